@@ -1,0 +1,27 @@
+// What a firm's administrator can change without building the application again.
+// Addresses start with https://, or with http:// for a server on this very machine.
+// An empty address switches the feature off that needs it.
+window.velmoraSettings = {
+  // The firm's server. A path without a host means the server that this page came from.
+  serverBaseUrl: '/pb/',
+
+  // The web applications of the customer firms, by company code: { CODE: 'https://…' }
+  companyWebUrls: {},
+
+  // The page that shows the ship map. Without one the application draws its own map.
+  webMapUrl: '',
+
+  // The role id of the deputy manager, who passes regulatory items on.
+  deputyManagerRoleId: '',
+
+  // The map: its tile hosts, the ship-data service with its key, the tracks and the weather.
+  map: {
+    baseTilesUrl: '',
+    chartTilesUrl: '',
+    errorTileUrl: '',
+    shipDataUrl: '',
+    shipDataKey: '',
+    trackUrl: '',
+    weatherUrl: '',
+  },
+}

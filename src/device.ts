@@ -1,0 +1,36 @@
+import { phone } from '@/platform/bridge'
+import { useAppStore, type FunMenuEntry } from '@/store/app'
+import { readRecord, writeRecord } from '@/utils/deviceStore'
+import { hasUnfinishedWork, whenFinished } from '@/utils/unfinished'
+
+/** What the application does about its page: the connection, the keyboard, being hidden. */
+export function watchDevice(): void {
+  keepClickCounts()
+  keepHeightWhileTyping()
+  window.addEventListener('offline', () => writeRecord('isOnline', false))
+  window.addEventListener('online', async () => {
+    writeRecord('isOnline', true)
+    // Every screen starts afresh with the connection, but not at the cost of what is being typed or sent.
+    while (hasUnfinishedWork()) await whenFinished()
+    location.reload()
+  })
+}
+
+function keepClickCounts(): void {
+  const app = useAppStore()
+  const saved = readRecord<FunMenuEntry[]>('store')
+  if (Array.isArray(saved)) app.funClickCount = saved
+  window.addEventListener('pagehide', () => writeRecord('store', app.funClickCount))
+  document.addEventListener('visibilitychange', () => {
+    if (document.hidden) writeRecord('store', app.funClickCount)
+  })
+}
+
+/** The keyboard shrinks the web view; the phone is asked to give it back its height. */
+function keepHeightWhileTyping(): void {
+  const startHeight = window.innerHeight
+  const isTyping = () => !!document.activeElement?.matches('input, textarea')
+  window.addEventListener('resize', () => {
+    if (window.innerHeight < startHeight && isTyping()) phone.setWebViewHeight(startHeight)
+  })
+}

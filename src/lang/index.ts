@@ -1,0 +1,80 @@
+import Cookies from 'js-cookie'
+import { createI18n, type Composer } from 'vue-i18n'
+import { deviceStore } from '@/utils/deviceStore'
+import enStart from './en/start'
+import type { MessageKey } from './keys'
+import zhStart from './zh/start'
+
+export type { MessageKey } from './keys'
+export type Language = 'zh' | 'en'
+
+/** The language of the first texts: the cookie, else what the phone speaks, else Chinese. */
+export function detectInitialLanguage(): Language {
+  const chosen = Cookies.get('language')
+  if (chosen) return chosen as Language
+  const spoken = (navigator.language || '').toLowerCase()
+  return (['en', 'zh'] as const).find((code) => spoken.includes(code)) ?? 'zh'
+}
+
+const resolve = (texts: unknown, key: string) =>
+  key.split('.').reduce<unknown>((group, name) => (group as Record<string, unknown> | undefined)?.[name], texts)
+
+export const i18n = createI18n({
+  legacy: false,
+  locale: detectInitialLanguage(),
+  // A missing text shows its key, never the other language's text.
+  fallbackLocale: false,
+  missingWarn: false,
+  messages: { zh: zhStart, en: enStart } as object as Record<string, Record<string, string>>,
+  // Texts are plain: "@", "|" and "{" mean nothing in them.
+  messageCompiler: (message) => () => String(message),
+  messageResolver: resolve as never,
+})
+
+const translator = i18n.global as unknown as Composer
+
+/** The text of a key in the current language. */
+export const t = (key: MessageKey): string => translator.t(key)
+
+/** The text of a key that is put together at run time; the key itself when there is none. */
+export const textOf = (key: string): string => translator.t(key)
+
+export const language = (): Language => translator.locale.value as Language
+
+export function setLanguage(code: Language): void {
+  translator.locale.value = code
+  document.documentElement.lang = code
+}
+
+/** Applies the language kept on the device; a device without one starts in Chinese. */
+export function applyDeviceLanguage(): void {
+  const kept = deviceStore.get('lan')
+  if (!kept) deviceStore.set('lan', 'zh')
+  setLanguage((kept || 'zh') as Language)
+}
+
+/**
+ * A record's text in the current language: its English twin (the same name with "En" behind it)
+ * when the language is English and the twin is filled, else the field itself.
+ */
+export function inLanguage(record: object | null | undefined, field: string): unknown {
+  const fields = record as Record<string, unknown> | null | undefined
+  return (language() === 'en' && fields?.[`${field}En`]) || fields?.[field]
+}
+
+let loading: Promise<void> | undefined
+
+/** The texts of all screens but the login; they arrive behind it, once. */
+export function loadTexts(): Promise<void> {
+  loading ??= Promise.all([import('./zh'), import('./en')]).then(
+    ([zh, en]) => {
+      translator.setLocaleMessage('zh', zh.default as object)
+      translator.setLocaleMessage('en', en.default as object)
+    },
+    (failure) => {
+      loading = undefined
+      throw failure
+    },
+  )
+  return loading
+}

@@ -1,0 +1,25 @@
+import { createPinia } from 'pinia'
+import { createApp } from 'vue'
+import 'vant/lib/index.css'
+import './common/css/base.css'
+import App from './App.vue'
+import { watchDevice } from './device'
+import { i18n } from './lang'
+import { prefetchScreens, router, toLogin } from './router'
+import { installDateFormat } from './utils/dateFormat'
+import { deviceStore } from './utils/deviceStore'
+import { hasPermission } from './utils/permissions'
+import { connectRequests } from './utils/request'
+
+installDateFormat()
+await deviceStore.open()
+connectRequests(toLogin)
+
+const app = createApp(App)
+app.use(i18n).use(createPinia()).use(router).directive('hasPermission', hasPermission)
+watchDevice()
+await router.isReady()
+app.mount('#app')
+
+// A failed fetch is repeated when the screen is asked for.
+setTimeout(() => void prefetchScreens().catch(() => {}), 500)

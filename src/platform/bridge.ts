@@ -1,0 +1,66 @@
+/**
+ * What the application asks of the phone it runs on. Inside the phone's runtime `window.velmoraRuntime`
+ * answers; in a browser each request is met as well as a browser can, and has no effect where it can't.
+ */
+export interface PhoneRuntime {
+  quit(): void
+  setWebViewHeight(height: number): void
+  /** Calls the handler on every press of the hardware back key; the swipe-back gesture stays off. */
+  onBackKey(handler: () => void): void
+  toast(text: string): void
+  copyText(text: string): void | Promise<void>
+  /** A camera picture as base64 JPEG. */
+  takePicture(): Promise<string>
+  pushRegistrationId(): Promise<string | undefined>
+}
+
+declare global {
+  interface Window {
+    velmoraRuntime?: Partial<PhoneRuntime>
+  }
+}
+
+const browser: PhoneRuntime = {
+  quit: () => window.close(),
+  setWebViewHeight: () => {},
+  onBackKey: () => {},
+  toast: showBriefly,
+  copyText: (text) => navigator.clipboard?.writeText(text),
+  takePicture: () => pickPicture(),
+  pushRegistrationId: async () => undefined,
+}
+
+export const phone = new Proxy(browser, {
+  get: (_, request: keyof PhoneRuntime) => {
+    const runtime = window.velmoraRuntime
+    return runtime?.[request]?.bind(runtime) ?? browser[request]
+  },
+})
+
+function showBriefly(text: string): void {
+  const note = document.createElement('div')
+  note.className = 'phone-toast'
+  note.setAttribute('role', 'status')
+  note.textContent = text
+  document.body.append(note)
+  setTimeout(() => note.remove(), 1000)
+}
+
+function pickPicture(): Promise<string> {
+  return new Promise((resolve, reject) => {
+    const input = document.createElement('input')
+    input.type = 'file'
+    input.accept = 'image/*'
+    input.capture = 'environment'
+    input.oncancel = () => reject(new Error('no picture taken'))
+    input.onchange = () => {
+      const file = input.files?.[0]
+      if (!file) return reject(new Error('no picture taken'))
+      const reader = new FileReader()
+      reader.onload = () => resolve(String(reader.result).replace(/^data:[^,]*,/, ''))
+      reader.onerror = () => reject(reader.error)
+      reader.readAsDataURL(file)
+    }
+    input.click()
+  })
+}

@@ -1,0 +1,57 @@
+import { defineComponent, h, type Component } from 'vue'
+import { createRouter, createWebHashHistory, type RouteRecordRaw } from 'vue-router'
+import { loadTexts, t } from '@/lang'
+import { alert } from '@/utils/dialogs'
+import { deviceStore } from '@/utils/deviceStore'
+import { dropAllScreens, watchKeptScreens } from './keptScreens'
+import { routeTable, type Area, type RouteName } from './table'
+
+type AreaScreens = Record<string, Component>
+
+const areaLoaders = import.meta.glob<AreaScreens>('../components/**/screens.ts')
+const publicScreens: unknown[] = [
+  'UserProtocal',
+  'PrivacyProtocol',
+  'Login',
+  'Register',
+  'RegisterOk',
+  'RetrievePassword',
+] satisfies RouteName[]
+
+const routes: RouteRecordRaw[] = (Object.keys(routeTable) as Area[]).flatMap((area) =>
+  routeTable[area].map(([name, path]) => ({ name, path, component: () => loadScreen(area, name) })),
+)
+
+export const router = createRouter({
+  history: createWebHashHistory(),
+  routes: [{ path: '/', redirect: '/login' }, ...routes],
+})
+
+watchKeptScreens(router)
+
+router.beforeEach(async function sessionGuard(to, from) {
+  if (from.name === 'Login' || publicScreens.includes(to.name) || deviceStore.get('userInfo')) return true
+  void alert(t('network.loginTimeout')).then(toLogin)
+  return false
+})
+
+/** Back to the login screen; nothing of this session's screens is kept for the next. */
+export async function toLogin(): Promise<void> {
+  await router.replace({ name: 'Login' satisfies RouteName })
+  dropAllScreens()
+}
+
+/** Fetches what the login screen did without, one area after the other, while nothing else is asked for. */
+export async function prefetchScreens(): Promise<void> {
+  await loadTexts()
+  for (const load of Object.values(areaLoaders)) await load()
+}
+
+const loadArea = async (area: Area): Promise<AreaScreens> => (await areaLoaders[`../components/${area}/screens.ts`]?.()) ?? {}
+
+async function loadScreen(area: Area, name: string): Promise<Component> {
+  const [screens] = await Promise.all([loadArea(area), area !== 'login' && loadTexts()])
+  const screen = screens[name] ?? (await loadArea('public')).generalNoData!
+  // The root view keeps screens by name, so those that share an implementation need names of their own.
+  return defineComponent({ name, render: () => h(screen) })
+}

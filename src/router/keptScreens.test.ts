@@ -1,0 +1,71 @@
+import { mount } from '@vue/test-utils'
+import { defineComponent, h } from 'vue'
+import { createMemoryHistory, createRouter } from 'vue-router'
+import { beforeEach, describe, expect, it } from 'vitest'
+import App from '@/App.vue'
+import { dropAllScreens, dropScreen, useKeptFor, watchKeptScreens } from './keptScreens'
+import type { RouteName } from './table'
+
+/** Screens that show how often a screen of their name was built. */
+async function start(followUps: { [Name in RouteName]?: RouteName[] }) {
+  const built: Record<string, number> = {}
+  const names: RouteName[] = ['Home', 'dynamicReport', 'otherReport', 'FilePage']
+  const router = createRouter({
+    history: createMemoryHistory(),
+    routes: names.map((name) => ({
+      name,
+      path: name === 'Home' ? '/' : `/${name}`,
+      component: defineComponent({
+        name,
+        setup() {
+          useKeptFor(followUps[name] ?? [])
+          const visit = (built[name] = (built[name] ?? 0) + 1)
+          return () => h('p', `${name} ${visit}`)
+        },
+      }),
+    })),
+  })
+  watchKeptScreens(router)
+  const app = mount(App, { global: { plugins: [router] } })
+  return async (name: RouteName) => {
+    await router.push({ name })
+    await app.vm.$nextTick()
+    return app.text()
+  }
+}
+
+describe('kept screens', () => {
+  beforeEach(dropAllScreens)
+
+  it('come back as they were left only from their own follow-up screens', async () => {
+    const go = await start({ dynamicReport: ['otherReport'], otherReport: ['FilePage'] })
+    expect(await go('dynamicReport')).toBe('dynamicReport 1')
+    await go('otherReport')
+    await go('FilePage')
+    expect(await go('otherReport')).toBe('otherReport 1')
+    expect(await go('dynamicReport')).toBe('dynamicReport 1')
+    expect(await go('otherReport')).toBe('otherReport 2')
+
+    await go('dynamicReport')
+    await go('Home')
+    expect(await go('dynamicReport')).toBe('dynamicReport 2')
+  })
+
+  it('start afresh after a decision, while the list behind them stays', async () => {
+    const go = await start({ dynamicReport: ['otherReport'], otherReport: ['FilePage'] })
+    await go('dynamicReport')
+    await go('otherReport')
+    await go('FilePage')
+    dropScreen('otherReport')
+    expect(await go('dynamicReport')).toBe('dynamicReport 1')
+    expect(await go('otherReport')).toBe('otherReport 2')
+  })
+
+  it('are all let go for the next user', async () => {
+    const go = await start({ dynamicReport: ['otherReport'] })
+    await go('dynamicReport')
+    await go('otherReport')
+    dropAllScreens()
+    expect(await go('dynamicReport')).toBe('dynamicReport 2')
+  })
+})

@@ -1,0 +1,24 @@
+import { toRaw } from 'vue'
+import type { LocationQueryRaw, Router, RouteLocationRaw } from 'vue-router'
+import type { RouteName } from './table'
+
+export interface Target {
+  name: RouteName
+  query?: LocationQueryRaw
+  /** Records for the next screen. They travel in the history entry and survive a step back and a reload. */
+  handOver?: object
+}
+
+export const locationOf = ({ name, query, handOver }: Target): RouteLocationRaw => ({
+  name,
+  query,
+  state: handOver && { handedOver: JSON.parse(JSON.stringify(toRaw(handOver))) },
+})
+
+export const openScreen = (router: Router, target: Target) => router.push(locationOf(target))
+
+/** What the screen before handed over; an absent record counts as an empty one. */
+export function handedOver<Records extends object>(): Partial<Records> {
+  const records = history.state?.handedOver
+  return records && typeof records === 'object' ? records : {}
+}

@@ -1,0 +1,42 @@
+declare global {
+  interface Date {
+    /** The date as text: each first run of y, M, d, h, m, s, q, w or S is replaced by its value. */
+    format(pattern: string): string
+    /** The map library's own pattern language; see the library. */
+    Format(pattern: string): string
+    DateAdd(unit: string, count: number): Date | undefined
+  }
+}
+
+export function formatDate(date: Date, pattern: string): string {
+  const fields: [string, number][] = [
+    ['M', date.getMonth() + 1],
+    ['d', date.getDate()],
+    ['h', date.getHours()],
+    ['m', date.getMinutes()],
+    ['s', date.getSeconds()],
+    ['q', Math.floor(date.getMonth() / 3) + 1],
+    ['w', date.getDay()],
+  ]
+  const withYear = pattern.replace(/y+/, (run) => String(date.getFullYear()).slice(-run.length))
+  return fields
+    .reduce(
+      (text, [letter, value]) =>
+        text.replace(new RegExp(`${letter}+`), (run) => (run.length > 1 ? String(value).padStart(2, '0') : String(value))),
+      withYear,
+    )
+    .replace('S', String(date.getMilliseconds()))
+}
+
+export function installDateFormat(): void {
+  Object.defineProperty(Date.prototype, 'format', {
+    configurable: true,
+    writable: true,
+    value(this: Date, pattern: string) {
+      return formatDate(this, pattern)
+    },
+  })
+}
+
+/** The current quarter, "1" to "4". */
+export const getQuarter = (): string => formatDate(new Date(), 'q')

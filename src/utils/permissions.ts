@@ -1,0 +1,24 @@
+import type { Directive } from 'vue'
+import { readRecord } from './deviceStore'
+
+export type PermissionGroups = Readonly<Record<string, readonly string[]>>
+
+const heldKeys = (): string[] => readRecord<{ resourceIds?: string[] }>('rules')?.resourceIds ?? []
+
+export const isHaveRule = (key: string): boolean => heldKeys().includes(key)
+
+/** Whether any key of the group is held. */
+export function groupIsHaveRule(group: string, groups: PermissionGroups): boolean {
+  const held = heldKeys()
+  return groups[group]?.some((key) => held.includes(key)) ?? false
+}
+
+/** Takes an element away from a user who lacks its key. */
+export const hasPermission: Directive<HTMLElement, string> = {
+  mounted: removeUnlessHeld,
+  updated: removeUnlessHeld,
+}
+
+function removeUnlessHeld(element: HTMLElement, { value }: { value: string }): void {
+  if (readRecord('rules') !== undefined && !isHaveRule(value)) element.remove()
+}

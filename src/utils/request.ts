@@ -1,0 +1,150 @@
+import axios, { AxiosError, type AxiosProgressEvent, type AxiosRequestConfig } from 'axios'
+import { t, textOf } from '@/lang'
+import { alert, loadingOverlay, toast } from './dialogs'
+import { deviceStore } from './deviceStore'
+import { onlineStatus } from './session'
+import { settings } from './settings'
+import { during, hasUnfinishedWork } from './unfinished'
+
+/** What the server answers to every call that doesn't fetch a file. */
+export interface ApiResponse<Data = unknown> {
+  code?: string
+  data?: Data
+  message?: string
+}
+
+export interface PageResult<Row = Record<string, unknown>> {
+  records?: Row[]
+  total?: number
+}
+
+export interface ApiRequest {
+  method: 'get' | 'post'
+  path: string
+  query?: object
+  /** A record goes out as JSON, a text as a form, FormData in parts. */
+  body?: object | string
+  headers?: Record<string, string>
+  answer?: 'json' | 'blob'
+  /** A file transfer has no time limit, and its failure is its caller's alone. */
+  transfer?: boolean
+  onUpload?: (event: AxiosProgressEvent) => void
+  onDownload?: (event: AxiosProgressEvent) => void
+}
+
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    transfer?: boolean
+    endsSession?: boolean
+  }
+}
+
+const tokenKey = 'wf-pf_admin-token'
+const sessionEndCodes = [-1022, 403, 401]
+
+export const readAuthToken = (): string | null => sessionStorage.getItem(tokenKey)
+export const saveAuthToken = (token: string): void => sessionStorage.setItem(tokenKey, token)
+
+let toLogin: () => unknown = () => {}
+
+/** Tells the client how to reach the login screen. */
+export function connectRequests(leadToLogin: () => unknown): void {
+  toLogin = leadToLogin
+}
+
+const client = axios.create({
+  baseURL: settings.serverBaseUrl,
+  withCredentials: true,
+  timeout: 60_000,
+  headers: { 'X-Requested-With': 'XMLHttpRequest' },
+})
+
+client.interceptors.request.use(function prepareRequest(config) {
+  config.url += `${config.url!.includes('?') ? '&' : '?'}time=${Date.now()}`
+  config.headers.set('Authorization', readAuthToken() ?? '')
+  return config
+})
+
+client.interceptors.response.use(function checkResponseCode(response) {
+  const code = response.data?.code
+  if (code && code !== '200') throw response.data
+  return response
+}, handleHttpError)
+
+export const apiClient = {
+  /** Gives the whole envelope, or the file. Fails with the envelope of a refusal, or with the transport's error. */
+  async send<Answer = ApiResponse>(request: ApiRequest, ownSettings: AxiosRequestConfig = {}): Promise<Answer> {
+    const form = typeof request.body === 'string' ? { 'Content-Type': 'application/x-www-form-urlencoded' } : undefined
+    const sending = client.request<Answer>({
+      method: request.method,
+      url: request.path,
+      params: request.query,
+      data: request.body,
+      headers: { ...form, ...request.headers },
+      responseType: request.answer ?? 'json',
+      transfer: request.transfer,
+      timeout: request.transfer ? 0 : undefined,
+      onUploadProgress: request.onUpload,
+      onDownloadProgress: request.onDownload,
+      ...ownSettings,
+    })
+    const changesSomething = request.method === 'post' || request.transfer
+    return (await (changesSomething ? during(sending) : sending)).data
+  },
+}
+
+export const get = <Data>(path: string, query?: object): Promise<ApiResponse<Data>> =>
+  apiClient.send({ method: 'get', path, query })
+
+export const post = <Data>(path: string, body?: object | string): Promise<ApiResponse<Data>> =>
+  apiClient.send({ method: 'post', path, body })
+
+export const authLogout = () => post('/auth/api/logout')
+
+function handleHttpError(error: AxiosError<ApiResponse>): never {
+  const { response, request, config } = error
+  loadingOverlay.close()
+  // The error itself carries the request with its token: it is never logged whole.
+  console.warn('request failed:', error.code ?? error.name, response?.status ?? 'no answer')
+
+  if (response && sessionEndCodes.includes(Number(response.data?.code))) {
+    if (!config?.endsSession) void endSession()
+  } else if (response) {
+    toast(statusText(response.status))
+  } else if (config?.transfer) {
+    // The transfer shows its own failure.
+  } else if (request) {
+    if (onlineStatus()) leaveWith(t('network.connectErr'))
+  } else {
+    leaveWith(t('network.requestErr'))
+  }
+  throw error
+}
+
+function statusText(status: number): string {
+  const key = `network.${status}`
+  const text = textOf(key)
+  return text === key ? t('network.timeout') : text
+}
+
+/** Says what is wrong and leads to the login screen, unless the user would lose something by it. */
+function leaveWith(text: string): void {
+  void alert(text)
+  if (!hasUnfinishedWork()) toLogin()
+}
+
+let ending = false
+
+/** Many answers may say at once that the session is over; the user is told once. */
+async function endSession(): Promise<void> {
+  if (ending) return
+  ending = true
+  try {
+    await alert(t('network.loginTimeout'))
+    await apiClient.send({ method: 'post', path: '/auth/api/logout' }, { endsSession: true }).catch(() => {})
+    deviceStore.remove('userInfo')
+    await toLogin()
+  } finally {
+    ending = false
+  }
+}
