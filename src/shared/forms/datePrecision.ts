@@ -1,0 +1,13 @@
+import { formatDate } from '@/utils/dateFormat'
+
+export type DatePrecision = 'day' | 'month' | 'year'
+
+const patterns: Record<DatePrecision, string> = { day: 'yyyy-MM-dd', month: 'yyyy-MM', year: 'yyyy' }
+
+export const dateText = (date: Date, precision: DatePrecision = 'day'): string => formatDate(date, patterns[precision])
+
+/** List filters reach from the first records to the end of next year, so that plans can be found too. */
+export const filterDates = (): { min: Date; max: Date } => ({
+  min: new Date(2020, 0, 1),
+  max: new Date(new Date().getFullYear() + 1, 11, 31),
+})

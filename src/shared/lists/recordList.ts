@@ -1,0 +1,30 @@
+import { defineComponent, h, type Component } from 'vue'
+import type { Data } from '@/api/call'
+import type { MessageKey } from '@/lang'
+import type { Target } from '@/router/navigation'
+import type { RouteName } from '@/router/table'
+import type { Card } from './card'
+import type { Filter } from './filters'
+import RecordList from './RecordList.vue'
+import type { ListSource } from './useRecordList'
+
+/** What is particular to a list of records; how a list behaves stands in RecordList. */
+export interface ListDescription extends ListSource {
+  title: MessageKey
+  filters: Filter[]
+  /** What each record shows, or a component that draws it. */
+  card?: Card
+  ownCard?: Component
+  /** The screen that a tap opens with the record's id; or a function that chooses, or refuses. */
+  opens?: RouteName | ((record: Data) => Target | undefined)
+  /** The screens from which the list comes back as it was left; by default the one that it opens. */
+  followUps?: readonly RouteName[]
+  /** On the right of the title, under the filters, and under the rows. Each gets the list's state. */
+  action?: Component
+  above?: Component
+  below?: Component
+}
+
+/** The screen of a list of records. */
+export const recordList = (description: ListDescription): Component =>
+  defineComponent({ render: () => h(RecordList, { description }) })

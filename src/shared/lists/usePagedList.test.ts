@@ -1,0 +1,93 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest'
+import { writeRecord } from '@/utils/deviceStore'
+import type { ApiResponse, PageResult } from '@/utils/request'
+import { usePagedList } from './usePagedList'
+
+type Page = ApiResponse<PageResult<number>>
+
+const page = (records: number[] | undefined, total?: number): Page => ({ code: '200', data: { records, total } })
+
+/** A server that answers when the test says so. */
+function lateServer() {
+  const answers: { give: (page: Page) => void; fail: () => void }[] = []
+  const fetchPage = vi.fn(
+    (_page: number) => new Promise<Page>((give, fail) => answers.push({ give, fail: () => fail(new Error('502')) })),
+  )
+  return { answers, fetchPage }
+}
+
+describe('a paged list', () => {
+  beforeEach(() => writeRecord('isOnline', true))
+
+  it('ends when all rows are there, or a page comes back empty', async () => {
+    const exact = usePagedList(async () => page([1, 2], 2))
+    await exact.reload()
+    expect(exact).toMatchObject({ rows: [1, 2], finished: true })
+
+    const pages = [page([1, 2], 9), page([])]
+    const shrunk = usePagedList(async () => pages.shift()!)
+    await shrunk.reload()
+    expect(shrunk.finished).toBe(false)
+    await shrunk.loadNext()
+    expect(shrunk).toMatchObject({ rows: [1, 2], finished: true })
+
+    const nothing = usePagedList(async () => page(undefined))
+    await nothing.reload()
+    expect(nothing).toMatchObject({ rows: [], finished: true, loading: false })
+  })
+
+  it('drops the answer to an earlier question', async () => {
+    const { answers, fetchPage } = lateServer()
+    const list = usePagedList(fetchPage)
+    const first = list.reload()
+    const second = list.reload()
+    answers[1]!.give(page([20], 1))
+    await second
+    answers[0]!.give(page([10], 1))
+    await first
+    expect(list.rows).toEqual([20])
+  })
+
+  it('asks again for the page that failed, under its own number and only when told to', async () => {
+    const { answers, fetchPage } = lateServer()
+    const list = usePagedList(fetchPage)
+    const first = list.reload()
+    answers[0]!.give(page([1], 2))
+    await first
+    const second = list.loadNext()
+    answers[1]!.fail()
+    await second
+    expect(list).toMatchObject({ rows: [1], failed: true, loading: false, finished: false })
+    const again = list.loadNext()
+    answers[2]!.give(page([2], 2))
+    await again
+    expect(fetchPage.mock.calls).toEqual([[1], [2], [2]])
+    expect(list).toMatchObject({ rows: [1, 2], failed: false, finished: true })
+  })
+
+  it('keeps its rows in sight while it asks the same question again', async () => {
+    const { answers, fetchPage } = lateServer()
+    const list = usePagedList(fetchPage)
+    const first = list.reload()
+    answers[0]!.give(page([1, 2], 2))
+    await first
+    const again = list.reload('stay')
+    expect(list.rows).toEqual([1, 2])
+    answers[1]!.give(page([2], 1))
+    await again
+    expect(list.rows).toEqual([2])
+  })
+
+  it('is empty without a connection, but asks all the same', async () => {
+    const list = usePagedList(async () => page([1], 1))
+    await list.reload()
+    writeRecord('isOnline', false)
+    const { answers, fetchPage } = lateServer()
+    const offline = usePagedList(fetchPage)
+    const asking = offline.reload()
+    expect(offline).toMatchObject({ rows: [], finished: true })
+    answers[0]!.fail()
+    await asking
+    expect(offline).toMatchObject({ rows: [], finished: true, failed: false })
+  })
+})

@@ -1,0 +1,72 @@
+import { flushPromises } from '@vue/test-utils'
+import { beforeEach, describe, expect, it, vi } from 'vitest'
+import { writeRecord } from '@/utils/deviceStore'
+import { chips, dateRange, search, ships, workQueue, type Query } from './filters'
+import { useRecordList } from './useRecordList'
+
+const filters = [
+  search('operation.message06'),
+  workQueue(),
+  ships(),
+  chips('status', 'common.status', () => []),
+  dateRange('from', 'to'),
+]
+
+describe('a list of records', () => {
+  beforeEach(() => {
+    writeRecord('isOnline', true)
+    writeRecord('userInfo', { compId: 'C1' })
+  })
+
+  it('sends every field of its filters, and counts with all of them but the queue', async () => {
+    const page = vi.fn(async (query?: object | string) => {
+      const { queryType } = query as Query
+      return { data: { records: [], total: queryType === '1' ? 3 : 8 } }
+    })
+    const state = useRecordList({ page, filters, query: () => ({ month: '' }) })
+    state.refresh()
+    await flushPromises()
+    const first = { compId: 'C1', searchKeyword: '', vesselId: '', status: '', from: '', to: '', month: '' }
+    expect(page.mock.calls.map(([query]) => query)).toEqual([
+      { ...first, queryType: '1', currentPage: 1, pageSize: 10 },
+      { ...first, queryType: '2', currentPage: 1, pageSize: 10 },
+      { ...first, queryType: '1', currentPage: 1, pageSize: 10 },
+    ])
+    expect(state.counts).toEqual({ 1: [3, 8] })
+
+    state.choose({ vesselId: 'V7', queryType: '' })
+    expect(page.mock.calls.slice(3).map(([query]) => (query as Query).queryType)).toEqual(['1', '2', ''])
+    expect(page.mock.calls.every(([query], call) => call < 3 || (query as Query).vesselId === 'V7')).toBe(true)
+  })
+
+  it('keeps a count that could not be asked for anew', async () => {
+    const page = vi.fn(async () => ({ data: { total: 5 } }))
+    const state = useRecordList({ page, filters })
+    await state.refresh()
+    await flushPromises()
+    page.mockRejectedValue(new Error('502'))
+    await state.refresh()
+    await flushPromises()
+    expect(state.counts).toEqual({ 1: [5, 5] })
+  })
+})
+
+describe('a range of dates', () => {
+  const range = dateRange('from', 'to')
+  const clearing = dateRange('from', 'to', { emptied: 'clears' })
+
+  it.each([
+    [{ from: '2024-05-10', to: '2024-05-01' }, true],
+    [{ from: '2024-05-01', to: '2024-05-01' }, false],
+    [{ from: '2024-05-10', to: '' }, false],
+  ])('refuses a start behind its end: %o', (draft, refused) => {
+    expect(!!range.refusal?.(draft)).toBe(refused)
+  })
+
+  it('leaves an emptied date in force, or clears it, as the list wants', () => {
+    const inForce = { from: '2024-01-01', to: '' }
+    const emptied = { from: '', to: '2024-02-01' }
+    expect(range.confirmed?.(emptied, inForce)).toEqual({ from: '2024-01-01', to: '2024-02-01' })
+    expect(clearing.confirmed?.(emptied, inForce)).toEqual({ from: '', to: '2024-02-01' })
+  })
+})

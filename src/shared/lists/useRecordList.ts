@@ -1,0 +1,56 @@
+import { reactive } from 'vue'
+import type { Call, Data } from '@/api/call'
+import type { PageResult } from '@/utils/request'
+import { userInfo } from '@/utils/session'
+import type { Filter, Query } from './filters'
+import { usePagedList } from './usePagedList'
+
+export interface ListSource {
+  /** The call that answers page by page, and whose totals are the counts. */
+  page: Call<PageResult>
+  filters?: readonly Filter[]
+  /** Fields that are sent beside those of the filters; those named here hold. */
+  query?: () => Query
+}
+
+/** A list of records with what narrows it: the query, the rows that answer it, and the counts beside the menus. */
+export function useRecordList({ page, filters = [], query: ownFields }: ListSource) {
+  const query: Query = reactive(
+    Object.assign({ compId: userInfo().compId ?? '' }, ...filters.map(({ start }) => start), ownFields?.()),
+  )
+  const pageSize = query.pageSize ?? 10
+  const list = usePagedList((currentPage) => page({ ...query, currentPage, pageSize }))
+  const counts: Record<number, number[]> = reactive({})
+  let asked = 0
+
+  function count(): void {
+    const own = ++asked
+    filters.forEach(({ counted = [] }, place) =>
+      counted.forEach(async (marker, index) => {
+        // A count that fails leaves the one before.
+        const answer = await page({ ...query, ...marker, currentPage: 1, pageSize }).catch(() => undefined)
+        if (answer && own === asked) (counts[place] ??= [])[index] = answer.data?.total ?? 0
+      }),
+    )
+  }
+
+  return {
+    query,
+    list,
+    counts,
+    /** Asks again for rows and counts; the rows stay in sight if the question is the same. */
+    refresh(rows: 'stay' | 'go' = 'stay') {
+      count()
+      return list.reload(rows)
+    },
+    /** Narrows the list by what was chosen. */
+    choose(fields: Query) {
+      Object.assign(query, fields)
+      count()
+      return list.reload()
+    },
+  }
+}
+
+export type RecordListState = ReturnType<typeof useRecordList>
+export type Row = Data

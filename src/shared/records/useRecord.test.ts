@@ -1,0 +1,63 @@
+import { flushPromises, mount } from '@vue/test-utils'
+import { defineComponent, h } from 'vue'
+import { createMemoryHistory, createRouter } from 'vue-router'
+import { describe, expect, it, vi } from 'vitest'
+import type { ApiResponse } from '@/utils/request'
+import { useRecord } from './useRecord'
+
+async function open(find: (asked: { id: string }) => Promise<ApiResponse>) {
+  const component = defineComponent({
+    setup: () => useRecord({ title: 'common.status', record: find, tabs: [] }),
+    render: () => h('p'),
+  })
+  const router = createRouter({
+    history: createMemoryHistory(),
+    routes: [
+      { path: '/record', name: 'otherReport', component },
+      { path: '/file', name: 'FilePage', component: { render: () => h('p') } },
+    ],
+  })
+  await router.push('/record?id=1')
+  const screen = mount(component, { global: { plugins: [router] } })
+  const go = async (path: string) => {
+    await router.push(path)
+    await flushPromises()
+  }
+  return { screen, go }
+}
+
+describe('the record of a screen', () => {
+  it('is asked for again only when the address names another one', async () => {
+    const find = vi.fn(async ({ id }: { id: string }) => ({ data: { id } }))
+    const { screen, go } = await open(find)
+    await flushPromises()
+    await go('/file?id=9')
+    await go('/record?id=1')
+    expect(find.mock.calls).toEqual([[{ id: '1' }]])
+    await go('/record?id=2')
+    expect(screen.vm.record).toEqual({ id: '2' })
+  })
+
+  it('is gone while the next one is on its way, and never comes late', async () => {
+    const answers: Record<string, () => void> = {}
+    const find = ({ id }: { id: string }) =>
+      new Promise<ApiResponse>((resolve) => (answers[id] = () => resolve({ data: { id } })))
+    const { screen, go } = await open(find)
+    await go('/record?id=2')
+    expect(screen.vm.record).toBeUndefined()
+    answers['2']!()
+    answers['1']!()
+    await flushPromises()
+    expect(screen.vm.record).toEqual({ id: '2' })
+  })
+
+  it('is asked for again on the next visit after it could not be had', async () => {
+    const find = vi.fn().mockRejectedValueOnce(new Error('502')).mockResolvedValue({ data: { id: '1' } })
+    const { screen, go } = await open(find)
+    await flushPromises()
+    expect(screen.vm.failed).toBe(true)
+    await go('/file')
+    await go('/record?id=1')
+    expect(screen.vm.record).toEqual({ id: '1' })
+  })
+})
