@@ -1,4 +1,4 @@
-import type { Component } from 'vue'
+import { shallowReactive, type Component } from 'vue'
 import type { PickerOption } from '@/api/optionList'
 import { purchaseShipOptions } from '@/api/shared'
 import { t, type MessageKey } from '@/lang'
@@ -18,7 +18,7 @@ export interface Filter {
   /** Where its control stands: the search box, the row of menus, or the sheet behind the last menu. */
   place: 'search' | 'menu' | 'sheet'
   /** What the query holds when the list starts afresh; a field that isn't here is not sent until it is chosen. */
-  start: Query
+  start: Query | (() => Query)
   /** What the reset of the sheet leaves; without it, the reset leaves the choice alone. */
   afterReset?: Query
   /** Queries whose totals stand behind the entries. */
@@ -74,12 +74,28 @@ export function workQueue(field = 'queryType', entries = queueEntries, start: un
 export const queueWithAll = (all: string): MenuEntry[] =>
   queueEntries.map((entry) => (entry.value === '' ? { ...entry, value: all } : entry))
 
-/** A menu of options; the query stays as it starts until somebody chooses. */
+/** A menu of options; the query starts empty, or with a value that is looked up then. */
 export const menu = (
   field: string,
   options: (query: Query) => PickerOption[],
-  { start = '' as unknown, afterReset = undefined as Query | undefined } = {},
-): Filter => ({ place: 'menu', start: { [field]: start }, afterReset, control: MenuFilter, props: { field, options } })
+  { start = () => '' as unknown, afterReset = undefined as Query | undefined } = {},
+): Filter => ({
+  place: 'menu',
+  start: () => ({ [field]: start() }),
+  afterReset,
+  control: MenuFilter,
+  props: { field, options },
+})
+
+/** Options that come as a whole, a moment later. */
+export const arriving = (options: () => Promise<PickerOption[]>) => (): PickerOption[] => {
+  const list = shallowReactive<PickerOption[]>([])
+  options().then(
+    (arrived) => list.push(...arrived),
+    () => {},
+  )
+  return list
+}
 
 export const ships = (field = 'vesselId', options: () => PickerOption[] = purchaseShipOptions): Filter =>
   menu(field, options, { afterReset: { [field]: '' } })

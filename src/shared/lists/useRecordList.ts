@@ -16,7 +16,11 @@ export interface ListSource {
 /** A list of records with what narrows it: the query, the rows that answer it, and the counts beside the menus. */
 export function useRecordList({ page, filters = [], query: ownFields }: ListSource) {
   const query: Query = reactive(
-    Object.assign({ compId: userInfo().compId ?? '' }, ...filters.map(({ start }) => start), ownFields?.()),
+    Object.assign(
+      { compId: userInfo().compId ?? '' },
+      ...filters.map(({ start }) => (typeof start === 'function' ? start() : start)),
+      ownFields?.(),
+    ),
   )
   const pageSize = query.pageSize ?? 10
   const list = usePagedList((currentPage) => page({ ...query, currentPage, pageSize }))

@@ -6,14 +6,20 @@ import CellGroup from './CellGroup.vue'
 import ChildCards from './ChildCards.vue'
 import DocumentItem from './DocumentItem.vue'
 import type { Cell, Line } from './lines'
+import NoticeLine from './NoticeLine.vue'
+import PanelGroup from './PanelGroup.vue'
 import RemarkCell from './RemarkCell.vue'
 import StatusLine from './StatusLine.vue'
+import TextBlock from './TextBlock.vue'
+import ValueGrid from './ValueGrid.vue'
 import type { Value } from './values'
 
 /** A piece of a record's page: a component that gets the record, and what it needs beside it. */
 export interface Section {
   component: Component
   props?: object
+  /** Narrows what the piece shows to a part of the record. */
+  of?: (record: Data) => Data
 }
 
 export interface RecordTab {
@@ -50,13 +56,43 @@ export const childCards = (field: string, card: { title?: Value | Cell; lines: r
   props: { field, card },
 })
 
+/** Pieces that show a part of the record, such as the first of its rows. */
+export const within = (of: (record: Data) => Data, sections: readonly Section[]): Section[] =>
+  sections.map((section) => ({ ...section, of }))
+
+/** Values side by side with their labels above them. */
+export const grid = (list: readonly Cell[], { heading = undefined as MessageKey | undefined, columns = 2 } = {}): Section => ({
+  component: ValueGrid,
+  props: { cells: list, heading, columns },
+})
+
+/** A long text in full under its heading. */
+export const textBlock = (value: Value, heading: MessageKey): Section => ({
+  component: TextBlock,
+  props: { value, heading },
+})
+
+/** A line that the reader must not miss. */
+export const noticeLine = (text: MessageKey): Section => ({ component: NoticeLine, props: { text } })
+
+export interface Panel {
+  title: MessageKey
+  sections: readonly Section[]
+}
+
+/** Panels that open and close one by one; so many of them are open at first. */
+export const panels = (list: readonly Panel[], open = 1): Section => ({
+  component: PanelGroup,
+  props: { panels: list, open },
+})
+
 /** The tab with which nearly every record begins. */
 export const basics = (
   list: readonly Cell[],
-  { status = statusLine(), text = remark(), files = attachments() as Section | undefined } = {},
+  { before = [statusLine()], after = [remark(), attachments()] }: { before?: Section[]; after?: Section[] } = {},
 ): RecordTab => ({
   title: 'wb.common.basicInfo',
-  sections: [status, cells(list), text, ...(files ? [files] : [])],
+  sections: [...before, cells(list), ...after],
 })
 
 export interface DocumentFields {

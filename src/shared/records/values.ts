@@ -4,39 +4,42 @@ import { emptyTxt, moneyFormat, roundTo } from '@/utils/numbers'
 
 /**
  * What a cell shows of a record: the name of a field, or a function. A named field that is absent,
- * empty or the number 0 shows "--".
+ * empty or the number 0 shows "--", and so does a function that gives nothing.
  */
 export type Value = string | ((record: Data) => unknown)
 
-export function valueOf(record: Data, value: Value): string {
-  const found = typeof value === 'function' ? value(record) : record?.[value]
-  return found || (found === 0 && typeof value === 'function') ? String(found) : emptyTxt
-}
+export const valueOf = (record: Data, value: Value): string =>
+  String(typeof value === 'function' ? (value(record) ?? emptyTxt) : record?.[value] || emptyTxt)
 
-/** The field as it is, with a 0 that counts as a figure. */
-export const figure = (field: string) => (record: Data) => record[field]
+/** The field with a 0 that counts as a figure. */
+export const figure = (field: string) => (record: Data) => record[field] === '' ? undefined : record[field]
 
-/** The field in the current language, or as sent where it has no English twin. */
-export const twin = (field: string) => (record: Data) => inLanguage(record, field) || ''
+/** The field exactly as it came; an absent one leaves the place empty. */
+export const asSent = (field: string) => (record: Data) => record[field] ?? ''
 
+/** The field in the current language. */
+export const twin = (field: string) => (record: Data) => inLanguage(record, field) || undefined
+
+/** The first of several fields that is filled. */
 export const firstOf =
-  (...values: Value[]) =>
+  (...fields: string[]) =>
   (record: Data) =>
-    values.map((value) => (typeof value === 'function' ? value(record) : record[value])).find(Boolean)
+    fields.map((field) => record[field]).find(Boolean)
 
-/** Several values in one cell; those that are missing leave no gap. */
+/** Several fields in one cell; those that are empty leave no gap. */
 export const joined =
   (separator: string, ...fields: string[]) =>
   (record: Data) =>
     fields
       .map((field) => record[field])
       .filter(Boolean)
-      .join(separator)
+      .join(separator) || undefined
 
-export const day = (field: string) => (record: Data) => String(record[field] ?? '').slice(0, 10)
+/** A date without its time. */
+export const day = (field: string) => (record: Data) => record[field]?.slice(0, 10) || undefined
 
 export const withUnit = (field: string, unit: string) => (record: Data) =>
-  record[field] || record[field] === 0 ? `${record[field]}${unit}` : ''
+  record[field] || record[field] === 0 ? `${record[field]}${unit}` : undefined
 
 export const money =
   (field: string, currency: (record: Data) => string = () => '') =>
@@ -48,18 +51,20 @@ export const rounded =
   (record: Data) =>
     roundTo(record[field], decimals)
 
-export const yesNo =
-  (isTrue: (record: Data) => unknown): ((record: Data) => string) =>
-  (record) =>
-    t(isTrue(record) ? 'common.yes' : 'common.no')
+export const yesNo = (isTrue: (record: Data) => unknown) => (record: Data) =>
+  t(isTrue(record) ? 'common.yes' : 'common.no')
 
 /** A code's text. */
-export const named =
-  (field: string, texts: Readonly<Record<string, MessageKey>>) =>
-  (record: Data): string => {
-    const key = texts[record[field]]
-    return key ? t(key) : ''
-  }
+export const named = (field: string, texts: Readonly<Record<string, MessageKey>>) => (record: Data) => {
+  const key = texts[record[field]]
+  return key && t(key)
+}
 
 /** How many ids a list such as "12,15,19" holds. */
 export const idCount = (ids: unknown): number => (ids ? String(ids).split(',').length : 0)
+
+/** The number of attachments; none shows 0. */
+export const attachmentCount =
+  (field = 'appendixIds') =>
+  (record: Data) =>
+    idCount(record[field])

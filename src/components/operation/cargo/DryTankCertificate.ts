@@ -2,34 +2,16 @@ import {
   operationDryTankProveInfoFindInfoById,
   operationDryTankProveInfoGetPageByCondition,
   operationDryTankProveInfoStatusOptions,
-} from '@/api/operation'
-import { recordList } from '@/shared/lists/recordList'
-import { recordDetail } from '@/shared/records/recordDetail'
-import { basics } from '@/shared/records/sections'
-import { cargoFilters, maker, sheetTab } from './records'
+} from '@/api/operation/cargo'
+import { cargoRecord, sheet } from './cargoRecord'
 
-export const DryTankCertificate = recordList({
+export const { list: DryTankCertificate, detail: DryTankCertificateDetail } = cargoRecord({
   title: 'operation.DryTankCertificate',
+  detailTitle: 'operation.DryTankCertificateDetail',
   page: operationDryTankProveInfoGetPageByCondition,
-  filters: cargoFilters(operationDryTankProveInfoStatusOptions),
-  card: {
-    title: 'vesselName',
-    lines: [
-      ['operation.CertificateHoldShipCabinInspection', 'dryTankDoc'],
-      ['dispatch.common.voyageUnit', 'voyage'],
-      ['cg.sparePurchase.remark', 'remarks'],
-      ...maker,
-    ],
-    status: 'statusName',
-  },
-  opens: 'DryTankCertificateDetail',
-})
-
-export const DryTankCertificateDetail = recordDetail({
-  title: 'operation.DryTankCertificateDetail',
   record: operationDryTankProveInfoFindInfoById,
-  tabs: [
-    basics([['navigation.shipSupply.shipName', 'vesselName'], ['dispatch.common.voyageUnit', 'voyage'], ...maker]),
-    sheetTab('operation.CertificateHoldShipCabinInspection'),
-  ],
+  statuses: operationDryTankProveInfoStatusOptions,
+  opens: 'DryTankCertificateDetail',
+  named: ['operation.CertificateHoldShipCabinInspection', 'dryTankDoc'],
+  document: sheet,
 })

@@ -2,34 +2,17 @@ import {
   operationShippingBillInfoFindInfoById,
   operationShippingBillInfoGetPageByCondition,
   operationShippingBillInfoStatusOptions,
-} from '@/api/operation'
-import { recordList } from '@/shared/lists/recordList'
-import { recordDetail } from '@/shared/records/recordDetail'
-import { basics } from '@/shared/records/sections'
-import { cargoFilters, fileTab, maker } from './records'
+} from '@/api/operation/cargo'
+import { cargoRecord, uploaded } from './cargoRecord'
 
-export const MarineFreightList = recordList({
+export const { list: MarineFreightList, detail: MarineFreightListDetail } = cargoRecord({
   title: 'operation.MarineFreightList',
+  detailTitle: 'operation.MarineFreightListDetail',
   page: operationShippingBillInfoGetPageByCondition,
-  filters: cargoFilters(operationShippingBillInfoStatusOptions),
-  card: {
-    title: 'vesselName',
-    lines: [
-      ['insp.own.voyage', 'voyage'],
-      ['operation.OceanFreightInvoice', 'templateName'],
-      ['cg.sparePurchase.remark', 'remarks'],
-      ...maker,
-    ],
-    status: 'statusName',
-  },
-  opens: 'MarineFreightListDetail',
-})
-
-export const MarineFreightListDetail = recordDetail({
-  title: 'operation.MarineFreightListDetail',
   record: operationShippingBillInfoFindInfoById,
-  tabs: [
-    basics([['navigation.shipSupply.shipName', 'vesselName'], ['insp.own.voyage', 'voyage'], ...maker]),
-    fileTab('operation.OceanFreightInvoice', 'shippingBillId'),
-  ],
+  statuses: operationShippingBillInfoStatusOptions,
+  opens: 'MarineFreightListDetail',
+  named: ['operation.OceanFreightInvoice', 'templateName'],
+  document: uploaded('shippingBillId'),
+  voyage: 'insp.own.voyage',
 })

@@ -2,34 +2,16 @@ import {
   operationAmountHandoverInfoFindInfoById,
   operationAmountHandoverInfoGetPageByCondition,
   operationAmountHandoverInfoStatusOptions,
-} from '@/api/operation'
-import { recordList } from '@/shared/lists/recordList'
-import { recordDetail } from '@/shared/records/recordDetail'
-import { basics } from '@/shared/records/sections'
-import { cargoFilters, maker, sheetTab } from './records'
+} from '@/api/operation/cargo'
+import { cargoRecord, sheet } from './cargoRecord'
 
-export const meteringInterchangeSheet = recordList({
+export const { list: meteringInterchangeSheet, detail: meteringInterchangeSheetDetail } = cargoRecord({
   title: 'operation.MeteringInterchangeSheet',
+  detailTitle: 'operation.MeteringInterchangeSheetDetail',
   page: operationAmountHandoverInfoGetPageByCondition,
-  filters: cargoFilters(operationAmountHandoverInfoStatusOptions),
-  card: {
-    title: 'vesselName',
-    lines: [
-      ['operation.MeteringInterchangeSheet', 'amountHandoverDoc'],
-      ['dispatch.common.voyageUnit', 'voyage'],
-      ['cg.sparePurchase.remark', 'remarks'],
-      ...maker,
-    ],
-    status: 'statusName',
-  },
-  opens: 'meteringInterchangeSheetDetail',
-})
-
-export const meteringInterchangeSheetDetail = recordDetail({
-  title: 'operation.MeteringInterchangeSheetDetail',
   record: operationAmountHandoverInfoFindInfoById,
-  tabs: [
-    basics([['navigation.shipSupply.shipName', 'vesselName'], ['dispatch.common.voyageUnit', 'voyage'], ...maker]),
-    sheetTab('operation.MeteringInterchangeSheet'),
-  ],
+  statuses: operationAmountHandoverInfoStatusOptions,
+  opens: 'meteringInterchangeSheetDetail',
+  named: ['operation.MeteringInterchangeSheet', 'amountHandoverDoc'],
+  document: sheet,
 })

@@ -2,7 +2,7 @@ import {
   operationSchedulingDynamicInfoFindInfoById,
   operationSchedulingDynamicInfoGetPageByCondition,
   operationSchedulingDynamicInfoStatusOptions,
-} from '@/api/operation'
+} from '@/api/operation/dispatch'
 import type { RouteName } from '@/router/table'
 import { chips, dateRange, search, ships, workQueue } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'

@@ -1,0 +1,66 @@
+import { reads } from './call'
+import { bilingual, optionList } from './optionList'
+import { parameterCompanyParameterTenant, servicerMerchantInfoGetBankListByCondition } from './shared'
+
+const ofCompany = (compId?: string) => ({ compId })
+
+// Monthly budgets
+
+export const financeMonthBudgetGetPageByCondition = reads('/financeMonthBudget/query/getPageByCondition')
+export const financeMonthBudgetGetInfoById = reads('/financeMonthBudget/query/getInfoById')
+export const financeMonthBudgetGetFinanceMonthBudgetDetailByDetailIds = reads(
+  '/financeMonthBudget/query/getFinanceMonthBudgetDetailByDetailIds',
+)
+export const financeMonthBudgetGetstatusList = reads('/financeMonthBudget/query/getstatusList')
+export const monthBudgetStatusOptions = optionList(financeMonthBudgetGetstatusList, {
+  text: 'value',
+  value: 'key',
+  sends: () => ({}),
+})
+export const financeBudgetSummaryGetListByCondition = reads('/financeBudgetSummary/query/getListByCondition')
+
+// Payment requests
+
+const flag = { text: bilingual('value'), value: 'flag', sends: ofCompany }
+
+export const financePaymentApplyGetPageByCondition = reads('/financePaymentApply/query/getPageByCondition')
+export const financePaymentApplyGetPaymentApplyById = reads('/financePaymentApply/query/getPaymentApplyById')
+export const financePaymentApplyGetPaymentDetailByIdsForPage = reads(
+  '/financePaymentApply/query/getPaymentDetailByIdsForPage',
+)
+export const financePaymentApplyGetStatus = reads('/financePaymentApply/query/getStatus')
+export const paymentStatusOptions = optionList(financePaymentApplyGetStatus, flag)
+export const financePaymentApplyGetApplicantName = reads('/financePaymentApply/query/getApplicantName')
+export const paymentApplicantOptions = optionList(financePaymentApplyGetApplicantName, flag)
+export const financePaymentApplyGetOriginalCurrency = reads('/financePaymentApply/query/getOriginalCurrency')
+export const originalCurrencyOptions = optionList(financePaymentApplyGetOriginalCurrency, flag)
+export const payTypeOptions = optionList(parameterCompanyParameterTenant, {
+  text: bilingual('parameterValue'),
+  value: 'parameterKey',
+  sends: (compId?: string) => ({ compId, constCode: 'PAY_TYPE' }),
+})
+
+// Budget against actual cost
+
+export const financeMonthSettlementGetMonthSettlementPage = reads(
+  '/financeMonthSettlement/query/getMonthSettlementPage',
+)
+export const financeMonthSettlementGePaymentStatisticsPage = reads(
+  '/financeMonthSettlement/query/gePaymentStatisticsPage',
+)
+
+// What all of them share
+
+export const financeBillOperateHisGetBillOperateHis = reads('/financeBillOperateHis/query/getBillOperateHis')
+export const financeParameterGetListByCondition = reads('/financeParameter/query/getListByCondition')
+export const financeCompanyOptions = optionList(financeParameterGetListByCondition, {
+  text: bilingual('constValue'),
+  value: 'constKey',
+  sends: (compId?: string) => ({ compId, constCode: 'CNAME_MANAGE' }),
+})
+export const servicerOptions = optionList(servicerMerchantInfoGetBankListByCondition, {
+  text: 'servicerName',
+  value: 'servicerId',
+  first: 'common.all',
+  sends: () => ({ enabled: '1' }),
+})

@@ -1,0 +1,99 @@
+import { reads } from './call'
+import { awaitedOptionList, bilingual, optionList, ownCompany } from './optionList'
+
+const status = { text: 'statusName', value: 'statusFlag' }
+const year = { text: 'oilYear', value: 'oilYear' }
+const ofAllShips = () => ({ ...ownCompany(), vesselId: '' })
+
+// Bunkering
+
+export const oilBunkeringApplyPage = reads('/oilBunkeringApply/query/page')
+export const oilBunkeringApplyOne = reads('/oilBunkeringApply/query/one')
+export const oilBunkeringApplyGetStatusList = reads('/oilBunkeringApply/query/getStatusList')
+export const oilBunkeringApplyStatusOptions = optionList(oilBunkeringApplyGetStatusList, {
+  text: bilingual('statusName'),
+  value: 'statusFlag',
+})
+
+export const oilBunkeringReportPage = reads('/oilBunkeringReport/query/page')
+export const oilBunkeringReportOne = reads('/oilBunkeringReport/query/one')
+export const oilBunkeringReportGetStatusList = reads('/oilBunkeringReport/query/getStatusList')
+export const oilBunkeringReportStatusOptions = optionList(oilBunkeringReportGetStatusList, status)
+
+export const oilTankGetOilInfos = reads('/oilTank/query/getOilInfos')
+/** The oils in a ship's tanks, or in those of all ships. */
+export const oilNameOptions = optionList(oilTankGetOilInfos, {
+  text: 'oilNameAndMark',
+  value: 'oilNameId',
+  sends: (compId?: string, vesselId?: string | null) => ({ compId, vesselId: vesselId ?? '' }),
+})
+
+export const oilFuelDeliveryNotePage = reads('/oilFuelDeliveryNote/query/page')
+export const oilFuelDeliveryNoteGetYearList = reads('/oilFuelDeliveryNote/query/getYearList')
+export const oilFuelDeliveryNoteYearOptions = optionList(oilFuelDeliveryNoteGetYearList, {
+  ...year,
+  first: 'operation.allYear',
+  sends: ofAllShips,
+})
+
+// Fuel on board and fuel burnt
+
+export const oilNoonReportIosOilReportDetail = reads('/oilNoonReport/query/IosOilReportDetail')
+export const oilNoonReportGetYearList = reads('/oilNoonReport/query/getYearList')
+export const oilNoonReportYearOptions = awaitedOptionList(oilNoonReportGetYearList, { ...year, sends: ofAllShips })
+
+export const oilFuelInventoryReportPage = reads('/oilFuelInventoryReport/query/page')
+export const oilFuelInventoryReportGetIosOne = reads('/oilFuelInventoryReport/query/getIosOne')
+export const oilFuelInventoryReportGetStatusList = reads('/oilFuelInventoryReport/query/getStatusList')
+/** The server names this report's statuses in the field in which the other lists hold a year. */
+export const oilFuelInventoryReportYearOptions = awaitedOptionList(oilFuelInventoryReportGetStatusList, {
+  ...year,
+  sends: ofAllShips,
+})
+
+export const oilVoyageConsumptionInfoGetPageByCondition = reads('/oilVoyageConsumptionInfo/query/getPageByCondition')
+export const oilVoyageConsumptionInfoGetInfo = reads('/oilVoyageConsumptionInfo/query/getInfo')
+export const oilVoyageConsumptionInfoGetIosOilDetail = reads('/oilVoyageConsumptionInfo/query/getIosOilDetail')
+export const oilVoyageConsumptionInfoGetStatusList = reads('/oilVoyageConsumptionInfo/query/getStatusList')
+export const oilVoyageConsumptionInfoStatusOptions = optionList(oilVoyageConsumptionInfoGetStatusList, {
+  text: 'status',
+  value: 'statusFlag',
+})
+export const oilVoyageConsumptionInfoGetOilMonth = reads('/oilVoyageConsumptionInfo/query/getOilMonth')
+export const oilVoyageConsumptionInfoMonthOptions = optionList(oilVoyageConsumptionInfoGetOilMonth, {
+  text: 'oilMonth',
+  value: 'oilMonth',
+  sends: ofAllShips,
+})
+export const oilVoyageConsumptionStatisticGetOilInfo = reads('/oilVoyageConsumptionStatistic/query/getOilInfo')
+
+export const oilAnnualStatisticsGetPage = reads('/oilAnnualStatistics/query/getPage')
+export const oilAnnualStatisticsGetYearList = reads('/oilAnnualStatistics/query/getYearList')
+export const oilAnnualStatisticsYearOptions = optionList(oilAnnualStatisticsGetYearList, {
+  ...year,
+  first: 'operation.allYear',
+  sends: ofAllShips,
+})
+
+// Energy efficiency
+
+export const oilEfficiencyReportPage = reads('/oilEfficiencyReport/query/page')
+export const oilEfficiencyReportOne = reads('oilEfficiencyReport/query/one')
+export const oilEfficiencyReportGetStatusList = reads('/oilEfficiencyReport/query/getStatusList')
+export const oilEfficiencyReportStatusOptions = optionList(oilEfficiencyReportGetStatusList, status)
+
+export const oilMaritimeEnergyEfficiencyPage = reads('/oilMaritimeEnergyEfficiency/query/page')
+export const oilMaritimeEnergyEfficiencyOne = reads('/oilMaritimeEnergyEfficiency/query/one')
+
+export const oilEnergyEfficiencyManagementPage = reads('/oilEnergyEfficiencyManagement/query/page')
+export const oilEnergyEfficiencyManagementGetIosOne = reads('/oilEnergyEfficiencyManagement/query/getIosOne')
+export const oilEnergyEfficiencyManagementGetStatusList = reads('/oilEnergyEfficiencyManagement/query/getStatusList')
+export const oilEnergyEfficiencyManagementStatusOptions = optionList(oilEnergyEfficiencyManagementGetStatusList, {
+  text: 'statusName',
+  value: 'status',
+})
+
+export const oilSelfAssessmentReportPage = reads('/oilSelfAssessmentReport/query/page')
+export const oilSelfAssessmentReportOne = reads('/oilSelfAssessmentReport/query/one')
+export const oilSelfAssessmentReportGetStatusList = reads('/oilSelfAssessmentReport/query/getStatusList')
+export const oilSelfAssessmentReportStatusOptions = optionList(oilSelfAssessmentReportGetStatusList, status)

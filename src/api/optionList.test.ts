@@ -1,0 +1,156 @@
+import { beforeAll, beforeEach, describe, expect, test } from 'vitest'
+import { computed } from 'vue'
+import { fakeServer } from './fakeServer'
+import { loadTexts, setLanguage } from '@/lang'
+import { writeRecord } from '@/utils/deviceStore'
+import { financeCompanyOptions } from './cost'
+import { oilNameOptions, oilNoonReportYearOptions } from './energy'
+import { operationVoyageEndInfoStatusOptions } from './operation/dispatch'
+import { operationMonthPlanInfoMonthOptions } from './operation/plans'
+import type { PickerOption } from './optionList'
+import { monitorSecurityFeeApplyStatusOptions } from './sea'
+import { seafarerStatusOptions, shipDeptOptionsWithAll, shipOptions, shipOptionsWithoutAll } from './shared'
+
+const answered = () => new Promise((resolve) => setTimeout(resolve))
+const texts = (list: PickerOption[]) => list.map(({ text }) => text).join()
+const values = (list: PickerOption[]) => list.map(({ value }) => value).join()
+
+beforeAll(loadTexts)
+beforeEach(() => {
+  writeRecord('userInfo', { compId: 'C1' })
+  setLanguage('zh')
+})
+
+interface Case {
+  options: () => PickerOption[] | Promise<PickerOption[]>
+  asks: string
+  data: unknown
+  values: string
+  zh: string
+  en: string
+}
+
+describe.each<Case>([
+  {
+    // A twin that is empty leaves the Chinese text.
+    options: monitorSecurityFeeApplyStatusOptions,
+    asks: 'monitorSecurityFeeApply/query/getStatusList?compId=C1',
+    data: [
+      { status: '待审核', statusEn: 'Pending', statusFlag: '10' },
+      { status: '已完成', statusEn: '', statusFlag: '20' },
+    ],
+    values: '10,20',
+    zh: '待审核,已完成',
+    en: 'Pending,已完成',
+  },
+  {
+    options: operationVoyageEndInfoStatusOptions,
+    asks: 'operationVoyageEndInfo/status?compId=C1',
+    data: [{ statusName: '待审核', statusNameEn: 'Pending', status: 1 }],
+    values: '1',
+    zh: '待审核',
+    en: '待审核',
+  },
+  {
+    options: operationMonthPlanInfoMonthOptions,
+    asks: 'operationMonthPlanInfo/monthSearch?compId=C1',
+    data: [{ month: '2024-02' }, { month: '2024-01' }],
+    values: ',2024-02,2024-01',
+    zh: '全部月份,2024-02,2024-01',
+    en: 'All months,2024-02,2024-01',
+  },
+  {
+    options: seafarerStatusOptions,
+    asks: 'enums/query/getEnumsList?compId=C1&enumCode=SEAFARER_STATUS',
+    data: [{ enumKey: 'ON', enumValue: '在船', enumEnValue: 'On board' }],
+    values: ',ON',
+    zh: '全部状态,在船',
+    en: 'All statuses,On board',
+  },
+  {
+    // The rows stand in a page.
+    options: () => financeCompanyOptions('C2'),
+    asks: 'financeParameter/query/getListByCondition?compId=C2&constCode=CNAME_MANAGE',
+    data: { records: [{ constKey: 'K', constValue: '公司', constValueEn: 'Company' }] },
+    values: 'K',
+    zh: '公司',
+    en: 'Company',
+  },
+  {
+    options: () => oilNameOptions('C2', null),
+    asks: 'oilTank/query/getOilInfos?compId=C2&vesselId=',
+    data: [{ oilNameAndMark: '重油 380', oilNameId: 'O1' }],
+    values: 'O1',
+    zh: '重油 380',
+    en: '重油 380',
+  },
+  {
+    options: oilNoonReportYearOptions,
+    asks: 'oilNoonReport/query/getYearList?compId=C1&vesselId=',
+    data: [{ oilYear: 2024 }],
+    values: '2024',
+    zh: '2024',
+    en: '2024',
+  },
+])('options of $asks', (expected) => {
+  test.each(['zh', 'en'] as const)('in %s', async (language) => {
+    setLanguage(language)
+    fakeServer.answer = { code: '200', data: expected.data }
+    const options = await expected.options()
+    await answered()
+    expect(fakeServer.request).toBe(`GET /pb/${expected.asks}`)
+    expect(values(options)).toBe(expected.values)
+    expect(texts(options)).toBe(expected[language])
+  })
+})
+
+test('a list is there at once, and a screen notices when it fills', async () => {
+  fakeServer.answer = { data: [{ month: '2024-01' }] }
+  const list = operationMonthPlanInfoMonthOptions()
+  const shown = computed(() => values(list))
+  expect(shown.value).toBe('')
+  await answered()
+  expect(shown.value).toBe(',2024-01')
+})
+
+test.each([
+  ['a lost connection', new Error()],
+  ['a refusal', { code: 'E1', data: [{ month: '2024-01' }] }],
+  ['an answer without data', { code: '200' }],
+  ['an answer that is no list', { code: '200', data: 'closed' }],
+])('%s leaves a list as it was', async (_, answer) => {
+  fakeServer.answer = answer
+  const list = operationMonthPlanInfoMonthOptions()
+  await answered()
+  expect(list).toEqual([{ text: '全部月份', value: '' }])
+  expect(await oilNoonReportYearOptions()).toEqual([])
+})
+
+describe('what an account may choose from', () => {
+  const vessels = [
+    { vesselId: 'V1', vesselName: '远航', vesselNameEn: 'Voyager' },
+    { vesselId: 'V2', vesselName: '海星', vesselNameEn: '' },
+  ]
+  const signIn = (vesselBankFlag: string, roleName: string) => {
+    writeRecord('userInfo', { compId: 'C1', vesselBankFlag, deptId: 'D1', deptName: '轮机部', deptNameEn: 'Engine' })
+    writeRecord('user', { roleName, vessels })
+    setLanguage('en')
+    fakeServer.request = ''
+    fakeServer.answer = { data: [{ deptId: 'D2', deptName: '甲板部', deptNameEn: 'Deck' }] }
+  }
+
+  test.each([
+    { account: 'ashore', flag: 'B', role: '经理', ships: 'Voyager,海星', all: ',V1,V2', depts: ',D2' },
+    { account: 'the captain', flag: 'V', role: '船长', ships: '远航', all: 'V1', depts: ',D2' },
+    { account: 'an officer on board', flag: 'V', role: '大副', ships: '远航', all: 'V1', depts: 'D1' },
+  ])('$account', async ({ flag, role, ships, all, depts }) => {
+    signIn(flag, role)
+    expect(texts(shipOptionsWithoutAll())).toBe(ships)
+    expect(values(shipOptions())).toBe(all)
+    const departments = shipDeptOptionsWithAll()
+    await answered()
+    expect(values(departments)).toBe(depts)
+    const asked = 'GET /pb/staff/query/deptListByCompId?compId=C1&vesselBankFlag=V'
+    expect(fakeServer.request).toBe(depts === 'D1' ? '' : asked)
+  })
+})

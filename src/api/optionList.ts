@@ -1,0 +1,70 @@
+import { shallowReactive } from 'vue'
+import { language, t, type MessageKey } from '@/lang'
+import { userInfo } from '@/utils/session'
+import type { Call, Data } from './call'
+
+/** An entry of a picker; the empty value filters nothing. */
+export interface PickerOption {
+  text: string
+  value: string | number
+}
+
+/** The name of a row's field, or what makes the value out of the row. */
+type Field = string | ((row: Data) => unknown)
+
+export interface OptionFields {
+  text: Field
+  value: Field
+}
+
+export interface OptionSource<Argument extends unknown[] = []> extends OptionFields {
+  /** The entry before the server's own, with the empty value. */
+  first?: MessageKey | (() => string)
+  /** What the call is asked with; by default the user's company. */
+  sends?: (...argument: Argument) => object
+}
+
+export const ownCompany = () => ({ compId: userInfo().compId })
+
+/** A text with an English twin, which is shown in English unless it is empty. */
+export const bilingual =
+  (field: string, english = `${field}En`) =>
+  (row: Data): unknown =>
+    (language() === 'en' && row[english]) || row[field]
+
+export const allEntry = (text: MessageKey | (() => string)): PickerOption => ({
+  text: typeof text === 'function' ? text() : t(text),
+  value: '',
+})
+
+const read = (row: Data, field: Field) => (typeof field === 'function' ? field(row) : row[field])
+
+/** One option for each row of an answer's data, be it a list or a page. */
+export function optionsFrom(data: Data, { text, value }: OptionFields): PickerOption[] {
+  const rows = Array.isArray(data) ? data : (data?.records ?? [])
+  return rows.map((row: Data) => ({ text: String(read(row, text) ?? ''), value: read(row, value) }))
+}
+
+function startList<Argument extends unknown[]>(call: Call, source: OptionSource<Argument>, argument: Argument) {
+  const { first, sends = ownCompany } = source
+  const list: PickerOption[] = shallowReactive(first ? [allEntry(first)] : [])
+  const filled = call(sends(...argument))
+    .then(({ data }) => void list.push(...optionsFrom(data, source)))
+    .catch(() => {}) // The list stays as it is; the user has been told of the failure.
+  return { list, filled }
+}
+
+/** Options that are there at once and grow when the server answers. */
+export const optionList =
+  <Argument extends unknown[] = []>(call: Call, source: OptionSource<Argument>) =>
+  (...argument: Argument): PickerOption[] =>
+    startList(call, source, argument).list
+
+/** Options for a screen that waits until they are complete. */
+export const awaitedOptionList =
+  <Argument extends unknown[] = []>(call: Call, source: OptionSource<Argument>) =>
+  async (...argument: Argument): Promise<PickerOption[]> => {
+    const { list, filled } = startList(call, source, argument)
+    await filled
+    return list
+  }

@@ -1,0 +1,70 @@
+import { reads } from './call'
+import { bilingual, optionList } from './optionList'
+
+// Security costs
+
+const securityStatus = { text: bilingual('status'), value: 'statusFlag' }
+
+export const monitorSecurityFeeApplyGetPageByCondition = reads('monitorSecurityFeeApply/query/getPageByCondition')
+export const monitorSecurityFeeApplyGetSecurityFeeApply = reads('/monitorSecurityFeeApply/query/getSecurityFeeApply')
+export const monitorSecurityFeeApplyGetStatusList = reads('monitorSecurityFeeApply/query/getStatusList')
+export const monitorSecurityFeeApplyStatusOptions = optionList(monitorSecurityFeeApplyGetStatusList, securityStatus)
+
+export const monitorSecurityDepartmentBudgetInfoSelectListByCondition = reads(
+  '/monitorSecurityDepartmentBudgetInfo/query/selectListByCondition',
+)
+export const monitorSecurityDepartmentBudgetInfoGetMonitorDepartmentBudgetInfo = reads(
+  '/monitorSecurityDepartmentBudgetInfo/query/getMonitorDepartmentBudgetInfo',
+)
+export const monitorSecurityDepartmentBudgetInfoGetStatusList = reads(
+  '/monitorSecurityDepartmentBudgetInfo/query/getStatusList',
+)
+export const monitorSecurityDepartmentBudgetInfoStatusOptions = optionList(
+  monitorSecurityDepartmentBudgetInfoGetStatusList,
+  securityStatus,
+)
+
+export const monitorSecurityBudgetSummaryInfoGetPageByCondition = reads(
+  '/monitorSecurityBudgetSummaryInfo/query/getPageByCondition',
+)
+export const monitorSecurityBudgetSummaryInfoGetMonitorBudgetSummaryInfo = reads(
+  '/monitorSecurityBudgetSummaryInfo/query/getMonitorBudgetSummaryInfo',
+)
+/** A summary has the statuses of the budgets it sums up. */
+export const monitorSecurityBudgetSummaryInfoStatusOptions = monitorSecurityDepartmentBudgetInfoStatusOptions
+
+// Ballast water
+
+export const workRecordInfoGetPageByCondition = reads('/monitor/workRecordInfo/query/getPageByCondition')
+export const workRecordInfoFindInfoById = reads('/monitor/workRecordInfo/findInfoById')
+export const workRecordInfoStatus = reads('/monitor/workRecordInfo/status')
+export const monitorWorkRecordInfoStatusOptions = optionList(workRecordInfoStatus, {
+  text: 'statusName',
+  value: 'status',
+})
+
+export const changeNoticeInfoFindPage = reads('/monitor/changeNoticeInfo/findPage')
+export const changeNoticeInfoFindInfoById = reads('/monitor/changeNoticeInfo/findInfoById')
+export const changeNoticeInfoStatus = reads('/monitor/changeNoticeInfo/status')
+export const monitorChangeNoticeInfoStatusOptions = optionList(changeNoticeInfoStatus, {
+  text: 'statusName',
+  value: 'status',
+})
+
+// Range tables and sail plans
+
+export const monitorLegDistanceInfoGetPageByCondition = reads('/monitorLegDistanceInfo/query/getPageByCondition')
+export const monitorLegDistanceInfoGetDetailById = reads('/monitorLegDistanceInfo/api/getDetailById')
+export const monitorLegDistanceInfoGetStatusList = reads('/monitorLegDistanceInfo/query/getStatusList')
+export const monitorLegDistanceInfoStatusOptions = optionList(monitorLegDistanceInfoGetStatusList, {
+  text: 'statusFlagName',
+  value: 'statusFlag',
+})
+
+export const monitorSailingPlanInfoGetPageByCondition = reads('/monitorSailingPlanInfo/query/getPageByCondition')
+export const monitorSailingPlanInfoGetDetailById = reads('/monitorSailingPlanInfo/api/getDetailById')
+export const monitorSailingPlanInfoGetStatusList = reads('/monitorSailingPlanInfo/query/getStatusList')
+export const monitorSailingPlanInfoStatusOptions = optionList(monitorSailingPlanInfoGetStatusList, {
+  text: 'statusFlagName',
+  value: 'statusFlag',
+})

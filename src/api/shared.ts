@@ -1,0 +1,95 @@
+import type { MessageKey } from '@/lang'
+import { boundToOwnDept, user, userInfo, type Vessel } from '@/utils/session'
+import { reads, writes } from './call'
+import { allEntry, bilingual, optionList, optionsFrom, ownCompany, type PickerOption } from './optionList'
+
+// Decisions and their histories
+
+export const workflowHandle = writes('/workflow/api/handle')
+export const workflowHistoryTaskHistories = reads('/workflowHistory/query/taskHistories')
+export const billOperateHisCommonBillOperateHis = reads('/billOperateHis/query/commonBillOperateHis')
+export const wasteMaterialsApplyInfoChangeInfo = writes('/wasteMaterialsApplyInfo/api/changeInfo')
+export const newsRegulatoryInforProcessingSelfHandleWorkFlow = writes(
+  '/newsRegulatoryInforProcessing/api/selfHandleWorkFlow',
+)
+
+// Departments, roles and ships of a company
+
+export const staffDeptListByCompId = reads('/staff/query/deptListByCompId')
+export const commonDeptRoleGetVesselDeptByCompId = reads('/commonDeptRole/query/getVesselDeptByCompId')
+export const commonDeptRoleGetVessleRoleByCompId = reads('/commonDeptRole/query/getVessleRoleByCompId')
+export const commonDeptRoleGetRoleListByDeptId = reads('/commonDeptRole/query/getRoleListByDeptId')
+export const visitVesselInfoGetRoles = reads('/visitVesselInfo/query/getRoles')
+export const staffVesselListByCompId = reads('/staff/query/vesselListByCompId')
+
+// Code lists and parameters
+
+export const enumsGetEnumsList = reads('/enums/query/getEnumsList')
+export const parameterCompanyParameterTenant = reads('/parameterCompany/query/parameterTenant')
+export const compParameterSelectList = reads('/compParameter/query/selectList')
+export const parameterCompanyQuerySystemParameter = reads('/parameterCompany/query/querySystemParameter')
+export const customDropDownCustomDropDown = reads('/customDropDown/query/customDropDown')
+export const servicerMerchantInfoGetBankListByCondition = reads(
+  'servicer-se/servicerMerchantInfo/query/getBankListByCondition',
+)
+
+// The company and the signed-in user
+
+export const systemGetCompany = reads<string>('/system/query/getCompany')
+export const companyCompanyInfo = reads('/company/query/companyInfo')
+export const staffGetCurrentUserInfo = reads('/staff/query/getCurrentUserInfo')
+
+// Ships on the map
+
+export const baseVesselGetDynamicTrajectoryVesselList = reads('/baseVessel/query/getDynamicTrajectoryVesselList')
+export const vesselTrajectoryGetShip = reads('/pd/trajectory-se/vesselTrajectory/query/getShip')
+
+// The ships a user may choose from
+
+/** A ship that has no list of its own is at least known by its login. */
+const firstShip = () => user().vessels?.[0] ?? userInfo()
+
+/** The user's ships behind an entry for all of them; on board, the own ship alone. */
+export const userShips =
+  (all?: MessageKey, ownShip: () => Partial<Vessel> = firstShip) =>
+  (): PickerOption[] => {
+    if (userInfo().vesselBankFlag === 'V') {
+      const { vesselName = '', vesselId = '' } = ownShip()
+      return [{ text: vesselName, value: vesselId }]
+    }
+    const ships = optionsFrom(user().vessels, { text: bilingual('vesselName'), value: 'vesselId' })
+    return all ? [allEntry(all), ...ships] : ships
+  }
+
+export const shipOptions = userShips('business.common.allShip')
+export const shipOptionsWithoutAll = userShips()
+export const purchaseShipOptions = userShips('wb.common.allShips')
+export const purchaseShipOptionsWithoutAll = userShips()
+
+// Departments and statuses
+
+const department = { text: bilingual('deptName'), value: 'deptId' }
+const shipDepartments = () => ({ ...ownCompany(), vesselBankFlag: 'V' })
+
+/** On board, only the captain chooses among departments; the others have their own. */
+const unlessBound = (options: () => PickerOption[]) => (): PickerOption[] =>
+  boundToOwnDept() ? optionsFrom([userInfo()], department) : options()
+
+export const userSideDeptOptions = optionList(staffDeptListByCompId, {
+  ...department,
+  sends: () => ({ ...ownCompany(), vesselBankFlag: userInfo().vesselBankFlag }),
+})
+export const shipDeptOptions = unlessBound(
+  optionList(staffDeptListByCompId, { ...department, sends: shipDepartments }),
+)
+export const shipDeptOptionsWithAll = unlessBound(
+  optionList(staffDeptListByCompId, { ...department, sends: shipDepartments, first: 'common.allDept' }),
+)
+export const vesselDeptOptions = unlessBound(optionList(commonDeptRoleGetVesselDeptByCompId, department))
+
+export const seafarerStatusOptions = optionList(enumsGetEnumsList, {
+  text: bilingual('enumValue', 'enumEnValue'),
+  value: 'enumKey',
+  first: 'crewManage.option.allStatus',
+  sends: () => ({ ...ownCompany(), enumCode: 'SEAFARER_STATUS' }),
+})

@@ -1,0 +1,31 @@
+import { operationGoodsDocumentsInfoGetPageByCondition } from '@/api/operation/cargo'
+import { search, ships } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { attachmentCount } from '@/shared/records/values'
+
+/** The card shows all there is to a cargo document but its files, so a tap opens these. */
+export const CargoDocuments = recordList({
+  title: 'operation.CargoDocuments',
+  page: operationGoodsDocumentsInfoGetPageByCondition,
+  filters: [search('operation.remark58'), ships()],
+  card: {
+    title: 'vesselName',
+    lines: [
+      [
+        ['dispatch.common.voyageUnit', 'voyage'],
+        ['operation.PortOf', 'portRev'],
+      ],
+      [
+        ['business.common.loadPort', 'portLoading'],
+        ['business.common.unloadPort', 'portDischarge'],
+      ],
+      [
+        ['operation.LadingCargoQuantityTons', 'cargoSingle'],
+        ['wb.common.file', attachmentCount()],
+      ],
+      ['cg.sparePurchase.remark', 'remarks'],
+    ],
+  },
+  opens: ({ appendixIds }) => ({ name: 'FilePage', query: { appendixIds } }),
+  followUps: ['FilePage'],
+})

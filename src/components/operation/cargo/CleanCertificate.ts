@@ -1,0 +1,17 @@
+import {
+  operationCleanProveInfoFindInfoById,
+  operationCleanProveInfoGetPageByCondition,
+  operationCleanProveInfoStatusOptions,
+} from '@/api/operation/cargo'
+import { cargoRecord, sheet } from './cargoRecord'
+
+export const { list: CleanCertificate, detail: CleanCertificateDetail } = cargoRecord({
+  title: 'operation.CleanCertificate',
+  detailTitle: 'operation.CleanCertificateDetail',
+  page: operationCleanProveInfoGetPageByCondition,
+  record: operationCleanProveInfoFindInfoById,
+  statuses: operationCleanProveInfoStatusOptions,
+  opens: 'CleanCertificateDetail',
+  named: ['operation.CertificateCleanlinessShipCabinInspection', 'dryTankDoc'],
+  document: sheet,
+})

@@ -1,0 +1,32 @@
+import {
+  operationCleaningRecordsInfoFindInfoById,
+  operationCleaningRecordsInfoGetPageByCondition,
+  operationCleaningRecordsInfoStatusOptions,
+} from '@/api/operation/cargo'
+import { recordList } from '@/shared/lists/recordList'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { documentTab } from '@/shared/records/sections'
+import { cargoBasics, cargoFilters, maker, sheet } from './cargoRecord'
+
+export const CleaningRecords = recordList({
+  title: 'operation.CleaningRecords',
+  page: operationCleaningRecordsInfoGetPageByCondition,
+  filters: cargoFilters(operationCleaningRecordsInfoStatusOptions),
+  card: {
+    title: 'vesselName',
+    lines: [
+      ['operation.ShipOilTankCleaningRecord', 'sailingPlanTemplateName'],
+      ['operation.TankNo', 'tankNumber'],
+      ['cg.sparePurchase.remark', 'remarks'],
+      ...maker,
+    ],
+    status: 'statusName',
+  },
+  opens: 'CleaningRecordsDetail',
+})
+
+export const CleaningRecordsDetail = recordDetail({
+  title: 'operation.CleaningRecordsDetail',
+  record: operationCleaningRecordsInfoFindInfoById,
+  tabs: [cargoBasics(), documentTab('operation.ShipOilTankCleaningRecord', sheet)],
+})

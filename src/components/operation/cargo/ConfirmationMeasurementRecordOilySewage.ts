@@ -1,0 +1,51 @@
+import {
+  operationOilSewageRecordInfoFindInfoById,
+  operationOilSewageRecordInfoGetPageByCondition,
+  operationOilSewageRecordInfoStatusOptions,
+} from '@/api/operation/cargo'
+import { recordList } from '@/shared/lists/recordList'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { cells } from '@/shared/records/sections'
+import { cargoBasics, cargoFilters, maker } from './cargoRecord'
+
+export const ConfirmationMeasurementRecordOilySewage = recordList({
+  title: 'operation.ConfirmationMeasurementRecordOilySewage',
+  page: operationOilSewageRecordInfoGetPageByCondition,
+  filters: cargoFilters(operationOilSewageRecordInfoStatusOptions, 'operation.remark57'),
+  card: {
+    title: 'vesselName',
+    lines: [
+      [
+        ['dispatch.common.voyageUnit', 'voyage'],
+        ['operation.NameForeLoadedCargo', 'beforeGoodsName'],
+      ],
+      ['operation.WashingSites', 'cleanTankPlace'],
+      ['operation.MeasureTime', 'measurementDate'],
+      ...maker,
+    ],
+    status: 'statusName',
+  },
+  opens: 'ConfirmationMeasurementRecordOilySewageDetail',
+})
+
+export const ConfirmationMeasurementRecordOilySewageDetail = recordDetail({
+  title: 'operation.ConfirmationMeasurementRecordOilySewageDetail',
+  record: operationOilSewageRecordInfoFindInfoById,
+  tabs: [
+    cargoBasics(),
+    {
+      title: 'operation.ConfirmationMeasurementRecordOilySewage',
+      sections: [
+        cells([
+          ['operation.NameForeLoadedCargo', 'beforeGoodsName'],
+          ['operation.WashingSites', 'cleanTankPlace'],
+          ['operation.OilSewageReceivingSite', 'sewageReceivePlace'],
+          ['operation.MeasurementDate', 'measurementDate'],
+          ['operation.RestingTime', 'letStand'],
+          ['operation.VolumeDirtyOil', 'oilVolume'],
+          ['operation.VolumeSewage', 'sewageVolume'],
+        ]),
+      ],
+    },
+  ],
+})

@@ -1,0 +1,17 @@
+import {
+  operationSamplingRecordInfoFindInfoById,
+  operationSamplingRecordInfoGetPageByCondition,
+  operationSamplingRecordInfoStatusOptions,
+} from '@/api/operation/cargo'
+import { cargoRecord, sheet } from './cargoRecord'
+
+export const { list: SamplingRecord, detail: SamplingRecordDetail } = cargoRecord({
+  title: 'operation.SamplingRecord',
+  detailTitle: 'operation.SamplingRecordDetail',
+  page: operationSamplingRecordInfoGetPageByCondition,
+  record: operationSamplingRecordInfoFindInfoById,
+  statuses: operationSamplingRecordInfoStatusOptions,
+  opens: 'SamplingRecordDetail',
+  named: ['operation.SamplingRecordAviationFuelShipTransportation', 'sailingPlanTemplateName'],
+  document: sheet,
+})

@@ -1,0 +1,17 @@
+import {
+  operationShipSafetyHandoverInfoFindInfoById,
+  operationShipSafetyHandoverInfoGetPageByCondition,
+  operationShipSafetyHandoverInfoStatusOptions,
+} from '@/api/operation/cargo'
+import { cargoRecord, sheet } from './cargoRecord'
+
+export const { list: ShipShoreDocumentHandover, detail: ShipShoreDocumentHandoverDetail } = cargoRecord({
+  title: 'operation.ShipShoreDocumentHandover',
+  detailTitle: 'operation.ShipShoreDocumentHandoverDetail',
+  page: operationShipSafetyHandoverInfoGetPageByCondition,
+  record: operationShipSafetyHandoverInfoFindInfoById,
+  statuses: operationShipSafetyHandoverInfoStatusOptions,
+  opens: 'ShipShoreDocumentHandoverDetail',
+  named: ['operation.ShipShoreDocumentHandover', 'sailingPlanTemplateName'],
+  document: sheet,
+})

@@ -1,0 +1,49 @@
+import {
+  operationVoyageTransportInfoFindInfoById,
+  operationVoyageTransportInfoGetPageByCondition,
+  operationVoyageTransportInfoStatusOptions,
+} from '@/api/operation/cargo'
+import { recordList } from '@/shared/lists/recordList'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { basics } from '@/shared/records/sections'
+import { attachmentCount } from '@/shared/records/values'
+import { cargoFilters } from './cargoRecord'
+
+export const VoyageTransportObtainingDocumentationReport = recordList({
+  title: 'operation.VoyageTransportObtainingDocumentationReport',
+  page: operationVoyageTransportInfoGetPageByCondition,
+  filters: cargoFilters(operationVoyageTransportInfoStatusOptions, 'operation.remark59'),
+  card: {
+    title: 'vesselName',
+    lines: [
+      ['dispatch.common.voyageUnit', 'voyage'],
+      ['operation.aiRoute', 'routes'],
+      [
+        ['operation.descriptionGoods', 'goodsName'],
+        ['operation.amountPlan', 'planCmount'],
+      ],
+      [
+        ['operation.WhetherOilySewageReceived', 'oilReceived'],
+        ['wb.common.file', attachmentCount()],
+      ],
+      ['cg.sparePurchase.remark', 'remarks'],
+    ],
+    status: 'statusName',
+  },
+  opens: 'VoyageTransportObtainingDocumentationReportDetail',
+})
+
+export const VoyageTransportObtainingDocumentationReportDetail = recordDetail({
+  title: 'operation.VoyageTransportObtainingDocumentationReportDetail',
+  record: operationVoyageTransportInfoFindInfoById,
+  tabs: [
+    basics([
+      ['navigation.shipSupply.shipName', 'vesselName'],
+      ['dispatch.common.voyageUnit', 'voyage'],
+      ['operation.aiRoute', 'routes'],
+      ['operation.descriptionGoods', 'goodsName'],
+      ['operation.amountPlan', 'planCmount'],
+      ['operation.WhetherOilySewageReceived', 'oilReceived'],
+    ]),
+  ],
+})

@@ -1,0 +1,18 @@
+import {
+  operationAbnormalReportInfoFindInfoById,
+  operationAbnormalReportInfoGetPageByCondition,
+  operationAbnormalReportInfoStatusOptions,
+} from '@/api/operation/cargo'
+import { cargoRecord, uploaded } from './cargoRecord'
+
+export const { list: abnormalSituationReport, detail: abnormalSituationReportDetail } = cargoRecord({
+  title: 'operation.AbnormalSituationReport',
+  detailTitle: 'operation.AbnormalSituationReportDetail',
+  page: operationAbnormalReportInfoGetPageByCondition,
+  record: operationAbnormalReportInfoFindInfoById,
+  statuses: operationAbnormalReportInfoStatusOptions,
+  opens: 'abnormalSituationReportDetail',
+  named: ['operation.AbnormalSituationReport', 'templateName'],
+  document: uploaded('abnormalReportId'),
+  placeholder: 'operation.remark58',
+})

@@ -1,0 +1,74 @@
+import type { Call } from '@/api/call'
+import type { PickerOption } from '@/api/optionList'
+import type { MessageKey } from '@/lang'
+import type { RouteName } from '@/router/table'
+import { chips, dateRange, search, ships, workQueue, type Filter } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import type { Cell } from '@/shared/records/lines'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { basics, documentTab, type DocumentFields } from '@/shared/records/sections'
+
+/** What most cargo records are narrowed by. */
+export const cargoFilters = (statuses: () => PickerOption[], placeholder: MessageKey = 'operation.remark56'): Filter[] => [
+  search(placeholder),
+  workQueue(),
+  ships(),
+  chips('status', 'common.status', statuses),
+  dateRange('formDateStart', 'formDateEnd'),
+]
+
+/** Who made a record, and when. */
+export const maker: Cell[] = [
+  ['cg.spareParity.makeUserName', 'preparedBy'],
+  ['cg.spareParity.makeDate', 'formDate'],
+]
+
+export const cargoBasics = (voyage: MessageKey = 'dispatch.common.voyageUnit') =>
+  basics([['navigation.shipSupply.shipName', 'vesselName'], [voyage, 'voyage'], ...maker])
+
+/** A document that was filled in from a template; the server finds its file by the record's id. */
+export const sheet: DocumentFields = {
+  name: 'sailingPlanTemplateName',
+  picture: 'sailingPlanTemplatePath',
+  file: 'id',
+}
+
+/** A document that was uploaded as a file of its own. */
+export const uploaded = (file: string): DocumentFields => ({ name: 'templateName', file })
+
+interface CargoRecord {
+  title: MessageKey
+  detailTitle: MessageKey
+  page: Call
+  record: Call
+  statuses: () => PickerOption[]
+  opens: RouteName
+  /** How the card names the document; its label is the title of the document's tab too. */
+  named: Cell
+  document: DocumentFields
+  voyage?: MessageKey
+  placeholder?: MessageKey
+}
+
+/** The list and the record of those cargo papers that are little more than a document with an approval. */
+export function cargoRecord(kind: CargoRecord) {
+  const voyage = kind.voyage ?? 'dispatch.common.voyageUnit'
+  return {
+    list: recordList({
+      title: kind.title,
+      page: kind.page,
+      filters: cargoFilters(kind.statuses, kind.placeholder),
+      card: {
+        title: 'vesselName',
+        lines: [kind.named, [voyage, 'voyage'], ['cg.sparePurchase.remark', 'remarks'], ...maker],
+        status: 'statusName',
+      },
+      opens: kind.opens,
+    }),
+    detail: recordDetail({
+      title: kind.detailTitle,
+      record: kind.record,
+      tabs: [cargoBasics(voyage), documentTab(kind.named[0], kind.document)],
+    }),
+  }
+}

@@ -1,0 +1,64 @@
+import {
+  operationEntrustedInspectionInfoFindInfoById,
+  operationEntrustedInspectionInfoGetPageByCondition,
+} from '@/api/operation/cargo'
+import { purchaseShipOptionsWithoutAll } from '@/api/shared'
+import { dateRange, menu, search } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { basics } from '@/shared/records/sections'
+import { attachmentCount } from '@/shared/records/values'
+import { maker } from './cargoRecord'
+
+export const commissionsCommodityInspection = recordList({
+  title: 'operation.commissionsCommodityInspection',
+  page: operationEntrustedInspectionInfoGetPageByCondition,
+  query: () => ({ status: '' }),
+  filters: [
+    search('operation.remark60'),
+    // There is no entry for all ships: the list is always that of one, at first of the user's first.
+    menu('vesselId', purchaseShipOptionsWithoutAll, {
+      start: () => purchaseShipOptionsWithoutAll()[0]?.value ?? '',
+    }),
+    dateRange('formDateStart', 'formDateEnd'),
+  ],
+  card: {
+    title: 'vesselName',
+    lines: [
+      [
+        ['dispatch.common.voyageUnit', 'voyage'],
+        ['operation.commodityInspectionCorporation', 'inspectionCompanyName'],
+      ],
+      ['operation.ServicesAvailable', 'serviceProject'],
+      [
+        ['operation.reportNo', 'reportNo'],
+        ['wb.common.file', attachmentCount()],
+      ],
+      [maker[0]!, maker[1]!],
+      ['cg.sparePurchase.remark', 'remarks'],
+    ],
+    status: 'statusName',
+  },
+  opens: 'commissionsCommodityInspectionDetail',
+})
+
+export const commissionsCommodityInspectionDetail = recordDetail({
+  title: 'operation.commissionsCommodityInspectionDetail',
+  record: operationEntrustedInspectionInfoFindInfoById,
+  tabs: [
+    basics([
+      ['navigation.shipSupply.shipName', 'vesselName'],
+      ['operation.voyageNumber', 'voyage'],
+      ...maker,
+      ['operation.loadingPort', 'loadingPort'],
+      ['operation.PortDischarge', 'dischargePort'],
+      ['operation.commodityInspectionCorporation', 'inspectionCompanyName'],
+      ['operation.reportNo', 'reportNo'],
+      ['operation.ServicesAvailable', 'serviceProject'],
+      ['operation.LoadingPortContact', 'loadingPortPeople'],
+      ['operation.ContactInformationLoading', 'loadingPortContact'],
+      ['operation.PortDischargeContact', 'dischargeContactPeople'],
+      ['operation.ContactInformationDischarge', 'dischargePortContact'],
+    ]),
+  ],
+})

@@ -1,0 +1,48 @@
+import {
+  operationInspectionCompanyInfoFindInfoById,
+  operationInspectionCompanyInfoGetPageByCondition,
+} from '@/api/operation/cargo'
+import { t } from '@/lang'
+import { search } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { basics, childCards } from '@/shared/records/sections'
+import { maker } from './cargoRecord'
+
+export const inspectionCompanies = recordList({
+  title: 'operation.inspectionCompanies',
+  page: operationInspectionCompanyInfoGetPageByCondition,
+  query: () => ({ vesselId: '', queryType: '1', status: '', formDateStart: '', formDateEnd: '' }),
+  filters: [search('operation.remark58')],
+  card: {
+    title: 'companyName',
+    lines: [
+      ['operation.ServicesAvailable', 'serviceProject'],
+      ['operation.TaxInformation', 'taxInformation'],
+      ['operation.BillingInfo', 'billingInfo'],
+    ],
+  },
+  opens: 'inspectionCompaniesDetail',
+})
+
+export const inspectionCompaniesDetail = recordDetail({
+  title: 'operation.inspectionCompaniesDetail',
+  record: operationInspectionCompanyInfoFindInfoById,
+  tabs: [
+    basics([
+      ['cost.monthlyBudget.compName', 'companyName'],
+      ...maker,
+      ['operation.TaxInformation', 'taxInformation'],
+      ['operation.BillingInfo', 'billingInfo'],
+    ]),
+    {
+      title: 'operation.ServicesAvailable',
+      sections: [
+        childCards('details', {
+          title: () => t('operation.ServicesAvailable'),
+          lines: [['operation.ServicesAvailable', 'serviceProject']],
+        }),
+      ],
+    },
+  ],
+})

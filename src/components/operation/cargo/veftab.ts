@@ -1,0 +1,32 @@
+import {
+  operationVefStatisticsInfoFindInfoById,
+  operationVefStatisticsInfoGetPageByCondition,
+  operationVefStatisticsInfoStatusOptions,
+} from '@/api/operation/cargo'
+import { recordList } from '@/shared/lists/recordList'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { documentTab } from '@/shared/records/sections'
+import { cargoBasics, cargoFilters, maker, sheet } from './cargoRecord'
+
+export const veftab = recordList({
+  title: 'operation.VEFTAB',
+  page: operationVefStatisticsInfoGetPageByCondition,
+  filters: cargoFilters(operationVefStatisticsInfoStatusOptions, 'operation.remark51'),
+  card: {
+    title: 'vesselName',
+    lines: [
+      ['operation.VEFTAB', 'sailingPlanTemplateName'],
+      ['cg.sparePurchase.remark', 'remarks'],
+      ...maker,
+      ['operation.updated', 'updateDate'],
+    ],
+    status: 'statusName',
+  },
+  opens: 'veftabDetail',
+})
+
+export const veftabDetail = recordDetail({
+  title: 'operation.VEFTABDetail',
+  record: operationVefStatisticsInfoFindInfoById,
+  tabs: [cargoBasics(), documentTab('operation.VEFTAB', sheet)],
+})

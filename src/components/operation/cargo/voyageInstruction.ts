@@ -1,0 +1,19 @@
+import {
+  operationVoyageInstructionInfoFindInfoById,
+  operationVoyageInstructionInfoGetPageByCondition,
+  operationVoyageInstructionInfoStatusOptions,
+} from '@/api/operation/cargo'
+import { cargoRecord, uploaded } from './cargoRecord'
+
+export const { list: voyageInstruction, detail: voyageInstructionDetail } = cargoRecord({
+  title: 'operation.voyageInstruction',
+  detailTitle: 'operation.voyageInstructionDetail',
+  page: operationVoyageInstructionInfoGetPageByCondition,
+  record: operationVoyageInstructionInfoFindInfoById,
+  statuses: operationVoyageInstructionInfoStatusOptions,
+  opens: 'voyageInstructionDetail',
+  named: ['operation.voyageInstruction', 'templateName'],
+  document: uploaded('voyageInstructionId'),
+  voyage: 'insp.own.voyage',
+  placeholder: 'operation.remark51',
+})

@@ -1,0 +1,65 @@
+import {
+  loadingDischargePortOptions,
+  operationAgencyCompaniesInfoFindInfoById,
+  operationAgencyCompaniesInfoGetPageByCondition,
+} from '@/api/operation/dispatch'
+import { arriving, menu, search } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { basics, cells } from '@/shared/records/sections'
+
+export const ListAgencyCompanies = recordList({
+  title: 'operation.ListAgencyCompanies',
+  page: operationAgencyCompaniesInfoGetPageByCondition,
+  query: () => ({ loadingOutPort: '', queryType: '1', status: '', formDateStart: '', formDateEnd: '' }),
+  filters: [search('operation.remark55'), menu('port', arriving(loadingDischargePortOptions))],
+  card: {
+    title: ['operation.port', 'port'],
+    lines: [
+      ['operation.companyName', 'companyName'],
+      [
+        ['operation.linkman', 'contact'],
+        ['operation.contactNumber', 'contactPhone'],
+      ],
+      ['operation.phone', 'mobilePhone'],
+      ['operation.site', 'address'],
+      ['operation.AgencyStandard', 'agencyFeeStandard'],
+      ['operation.contractLife', 'validityContract'],
+    ],
+  },
+  opens: 'ListAgencyCompaniesDetail',
+  // Starts afresh on every visit, the way back from a company included.
+  followUps: [],
+})
+
+export const ListAgencyCompaniesDetail = recordDetail({
+  title: 'operation.ListAgencyCompaniesDetail',
+  record: operationAgencyCompaniesInfoFindInfoById,
+  tabs: [
+    basics(
+      [
+        ['operation.port', 'port'],
+        ['operation.companyName', 'companyName'],
+        ['cg.spareParity.makeUserName', 'preparedBy'],
+        ['cg.spareParity.makeDate', 'formDate'],
+        ['operation.linkman', 'contact'],
+        ['operation.contactNumber', 'contactPhone'],
+        ['operation.phone', 'mobilePhone'],
+        ['operation.contractLife', 'validityContract'],
+        ['operation.site', 'address'],
+        ['operation.AgencyStandard', 'agencyFeeStandard'],
+      ],
+      { before: [] },
+    ),
+    {
+      title: 'operation.bankAccountInformation',
+      sections: [
+        cells([
+          ['crewManage.bankNo.accountTitle', 'accountName'],
+          ['operation.openingBank', 'accountBank'],
+          ['operation.paymentAccountNumber', 'accountPayment'],
+        ]),
+      ],
+    },
+  ],
+})

@@ -1,0 +1,75 @@
+import {
+  loadingDischargePortOptions,
+  operationAgentEntrustedInfoFindInfoById,
+  operationAgentEntrustedInfoGetPageByCondition,
+} from '@/api/operation/dispatch'
+import { arriving, menu, search, ships } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { basics, cells, noticeLine, textBlock } from '@/shared/records/sections'
+
+/** The entrustment of a port agent for one call of a ship. */
+export const agentEntrustedConfirmationForm = recordList({
+  title: 'operation.agentEntrustedConfirmationForm',
+  page: operationAgentEntrustedInfoGetPageByCondition,
+  query: () => ({ queryType: '1', status: '', formDateStart: '', formDateEnd: '' }),
+  filters: [search('operation.remark54'), ships(), menu('loadingOutPort', arriving(loadingDischargePortOptions))],
+  card: {
+    title: ['operation.loadingUnloadingPort', 'loadingOutPort'],
+    lines: [
+      ['navigation.application.shipName', 'vesselName'],
+      [
+        ['wb.inspection.voyageNumber', 'voyage'],
+        ['operation.descriptionGoods', 'goodsName'],
+      ],
+      ['operation.PartyName', 'partyAName'],
+      ['operation.nameAgency', 'agentCompanyName'],
+      [
+        ['cg.spareParity.makeUserName', 'preparedBy'],
+        ['cg.spareParity.makeDate', 'formDate'],
+      ],
+    ],
+    status: 'statusFlagName',
+  },
+  opens: 'agentEntrustedConfirmationFormDetail',
+})
+
+export const agentEntrustedConfirmationFormDetail = recordDetail({
+  title: 'operation.agentEntrustedConfirmationFormDetail',
+  record: operationAgentEntrustedInfoFindInfoById,
+  tabs: [
+    basics(
+      [
+        ['operation.loadingUnloadingPort', 'loadingOutPort'],
+        ['navigation.shipSupply.shipName', 'vesselName'],
+        ['cg.spareParity.makeUserName', 'preparedBy'],
+        ['cg.spareParity.makeDate', 'formDate'],
+        ['wb.inspection.voyageNumber', 'voyage'],
+        ['business.common.unloadPort', 'dischargePort'],
+        ['operation.descriptionGoods', 'goodsName'],
+        ['operation.PartyName', 'partyAName'],
+      ],
+      { before: [], after: [] },
+    ),
+    {
+      title: 'operation.agentEntrustedConfirmationForm',
+      sections: [
+        cells([
+          ['operation.NameAgency', 'agentCompanyName'],
+          ['operation.proxySource', 'proxySource'],
+          ['operation.EstimatesPortDues', 'portPrepaid'],
+          ['operation.RemarksPortChargesPrepaid', 'portPrepaidRemarks'],
+          ['operation.PortDuesPayableAfterPayment', 'portPayment'],
+          ['operation.RemarksShallMadeAfterPortCharges', 'portPaymentRemarks'],
+        ]),
+        noticeLine('operation.remark53'),
+        cells([
+          ['crewManage.bankNo.accountTitle', 'accountName'],
+          ['operation.paymentAccountNumber', 'paymentAccount'],
+          ['operation.openingBank', 'accountBank'],
+        ]),
+        textBlock('remarks', 'cg.sparePurchase.remark'),
+      ],
+    },
+  ],
+})

@@ -1,0 +1,23 @@
+import {
+  operationNorthChannelApplyInfoFindInfoById,
+  operationNorthChannelApplyInfoGetPageByCondition,
+  operationNorthChannelApplyInfoStatusOptions,
+} from '@/api/operation/dispatch'
+import { maker, ports, voyageDeclaration } from './voyageDeclaration'
+
+export const { list: applicationFormNorthTroughWaterway, detail: applicationFormNorthTroughWaterwayDetail } =
+  voyageDeclaration({
+    title: 'operation.ApplicationFormNorthTroughWaterway',
+    detailTitle: 'operation.ApplicationFormNorthTroughWaterwayDetail',
+    placeholder: 'sea.hint2',
+    page: operationNorthChannelApplyInfoGetPageByCondition,
+    record: operationNorthChannelApplyInfoFindInfoById,
+    statuses: operationNorthChannelApplyInfoStatusOptions,
+    opens: 'applicationFormNorthTroughWaterwayDetail',
+    document: 'applyIds',
+    portLines: ports,
+    makerLines: [maker],
+    status: 'statusFlagName',
+    ship: ['navigation.shipSupply.shipName', 'vesselName'],
+    more: [['operation.remark52', 'importExport']],
+  })

@@ -1,0 +1,23 @@
+import {
+  operationShipDangerousApplyInfoFindInfoById,
+  operationShipDangerousApplyInfoGetPageByCondition,
+  operationShipDangerousApplyInfoStatusOptions,
+} from '@/api/operation/dispatch'
+import { maker, ports, voyageDeclaration } from './voyageDeclaration'
+
+export const { list: declarationCarriageDangerousGoodsVessel, detail: declarationCarriageDangerousGoodsVesselDetail } =
+  voyageDeclaration({
+    title: 'operation.DeclarationCarriageDangerousGoodsVessel',
+    detailTitle: 'operation.DeclarationCarriageDangerousGoodsVesselDetail',
+    placeholder: 'operation.remark51',
+    page: operationShipDangerousApplyInfoGetPageByCondition,
+    record: operationShipDangerousApplyInfoFindInfoById,
+    statuses: operationShipDangerousApplyInfoStatusOptions,
+    opens: 'declarationCarriageDangerousGoodsVesselDetail',
+    all: '3',
+    document: 'applyId',
+    portLines: [ports],
+    makerLines: maker,
+    status: 'statusName',
+    ship: ['navigation.application.shipName', 'vesselName'],
+  })

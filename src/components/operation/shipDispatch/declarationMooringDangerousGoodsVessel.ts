@@ -1,0 +1,22 @@
+import {
+  operationDangerousAnchoringApplyInfoFindInfoById,
+  operationDangerousAnchoringApplyInfoGetPageByCondition,
+  operationDangerousAnchoringApplyInfoStatusOptions,
+} from '@/api/operation/dispatch'
+import { maker, ports, voyageDeclaration } from './voyageDeclaration'
+
+export const { list: declarationMooringDangerousGoodsVessel, detail: declarationMooringDangerousGoodsVesselDetail } =
+  voyageDeclaration({
+    title: 'operation.ApplicationAnchoringDangerousGoodsVessel',
+    detailTitle: 'operation.ApplicationAnchoringDangerousGoodsVesselDetail',
+    placeholder: 'sea.hint2',
+    page: operationDangerousAnchoringApplyInfoGetPageByCondition,
+    record: operationDangerousAnchoringApplyInfoFindInfoById,
+    statuses: operationDangerousAnchoringApplyInfoStatusOptions,
+    opens: 'declarationMooringDangerousGoodsVesselDetail',
+    document: 'applyIds',
+    portLines: ports,
+    makerLines: [maker],
+    status: 'statusFlagName',
+    ship: ['navigation.shipSupply.shipName', 'vesselName'],
+  })

@@ -1,0 +1,73 @@
+import type { Call } from '@/api/call'
+import type { PickerOption } from '@/api/optionList'
+import type { MessageKey } from '@/lang'
+import type { RouteName } from '@/router/table'
+import { chips, dateRange, queueWithAll, search, ships, workQueue } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import type { Cell, Line } from '@/shared/records/lines'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { basics, documentTab } from '@/shared/records/sections'
+
+export const ports: [Cell, Cell] = [
+  ['operation.remark49', 'beforePort'],
+  ['operation.remark50', 'nextPort'],
+]
+export const maker: [Cell, Cell] = [
+  ['cg.spareParity.makeUserName', 'preparedBy'],
+  ['cg.spareParity.makeDate', 'formDate'],
+]
+
+interface VoyageDeclaration {
+  /** Names the list, the document on its cards and the document's tab. */
+  title: MessageKey
+  detailTitle: MessageKey
+  placeholder: MessageKey
+  page: Call
+  record: Call
+  statuses: () => PickerOption[]
+  opens: RouteName
+  /** What the work queue sends for all records. */
+  all?: string
+  /** The attachment id of the declaration. */
+  document: string
+  /** The ports and the maker as the card arranges them. */
+  portLines: readonly Line[]
+  makerLines: readonly Line[]
+  status: string
+  ship: Cell
+  more?: readonly Cell[]
+}
+
+/** What a ship declares to the authorities before it sails, anchors or passes: a form with its document. */
+export const voyageDeclaration = (kind: VoyageDeclaration) => ({
+  list: recordList({
+    title: kind.title,
+    page: kind.page,
+    filters: [
+      search(kind.placeholder),
+      workQueue('queryType', queueWithAll(kind.all ?? '')),
+      ships(),
+      chips('status', 'common.status', kind.statuses),
+      dateRange('formDateStart', 'formDateEnd'),
+    ],
+    card: {
+      title: 'vesselName',
+      lines: [
+        [kind.title, kind.document],
+        ...kind.portLines,
+        ['cg.sparePurchase.remark', 'remarks'],
+        ...kind.makerLines,
+      ],
+      status: kind.status,
+    },
+    opens: kind.opens,
+  }),
+  detail: recordDetail({
+    title: kind.detailTitle,
+    record: kind.record,
+    tabs: [
+      basics([kind.ship, ...(kind.more ?? []), ...ports, ...maker]),
+      documentTab(kind.title, { name: 'sailingPlanTemplateName', file: kind.document }),
+    ],
+  }),
+})

@@ -1,0 +1,1 @@
+export { default as generalNoData } from '@/shared/frame/NoDataAvailable.vue'

@@ -1,0 +1,9 @@
+import type zh from '../zh/app'
+import type { EnglishOf } from '../keys'
+
+export default {
+  appName: 'Corvana Ship Management',
+  currency: {
+    noDataAvailable: 'Nothing here yet',
+  },
+} satisfies EnglishOf<typeof zh>

@@ -1,0 +1,14 @@
+import type zh from '../zh/button'
+import type { EnglishOf } from '../keys'
+
+export default {
+  reset: 'Reset',
+  confirm: 'Confirm',
+  approve: 'Approve',
+  noapprove: 'Return',
+  save: 'Save',
+  quotation: 'Quote',
+  agree: 'Agree',
+  reject: 'Reject',
+  passed: 'Pass',
+} satisfies EnglishOf<typeof zh>

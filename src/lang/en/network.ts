@@ -1,0 +1,12 @@
+import type zh from '../zh/network'
+import type { EnglishOf } from '../keys'
+
+export default {
+  connectErr: 'Server lost connection',
+  requestErr: 'Request failed',
+  loginTimeout: 'Login timeout, please login again',
+  timeout: "The network is in a mess, don't try to refresh the page~",
+  403: 'You do not have permission to do this, please contact the administrator to open ~',
+  404: 'Sorry, the page could not be found, customer service phone +86-0755-31415926',
+  500: 'You are not in the service area, please try again later~',
+} satisfies EnglishOf<typeof zh, 400>

@@ -1,0 +1,31 @@
+import type zh from '../../zh/operation/agents'
+import type { EnglishOf } from '../../keys'
+
+export default {
+  agentEntrustedConfirmationFormDetail: 'Agency appointment',
+  ListAgencyCompaniesDetail: 'Agency company',
+  remark53: 'Please remit the port dues to this account',
+  remark54: 'Ship, voyage or agency',
+  remark55: 'Company or contact',
+  loadingUnloadingPort: 'Loading / discharge port',
+  descriptionGoods: 'Cargo',
+  PartyName: 'Principal',
+  nameAgency: 'Agency',
+  NameAgency: 'Agency',
+  proxySource: 'Appointed through',
+  EstimatesPortDues: 'Port dues in advance',
+  RemarksPortChargesPrepaid: 'Remarks on the advance',
+  PortDuesPayableAfterPayment: 'Port dues payable afterwards',
+  RemarksShallMadeAfterPortCharges: 'Remarks on the later payment',
+  paymentAccountNumber: 'Account number',
+  openingBank: 'Bank',
+  bankAccountInformation: 'Bank account',
+  port: 'Port',
+  companyName: 'Company',
+  linkman: 'Contact',
+  contactNumber: 'Telephone',
+  phone: 'Mobile',
+  site: 'Address',
+  AgencyStandard: 'Agency fee',
+  contractLife: 'Contract period',
+} satisfies EnglishOf<typeof zh>

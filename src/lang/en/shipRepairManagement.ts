@@ -1,0 +1,9 @@
+import type zh from '../zh/shipRepairManagement'
+import type { EnglishOf } from '../keys'
+
+export default {
+  requisition: {
+    checkPerson: 'Decided by',
+    checkDate: 'Date',
+  },
+} satisfies EnglishOf<typeof zh>

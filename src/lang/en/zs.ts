@@ -1,0 +1,20 @@
+import type zh from '../zh/zs'
+import type { EnglishOf } from '../keys'
+
+export default {
+  common: {
+    allstatus: 'All statuses',
+    allShips: 'All ships',
+    companyName: 'Company',
+    filter: 'Filter',
+    noData: 'Nothing here yet',
+    noMessage: 'No messages',
+    noNet: 'No connection. Please check the network.',
+    noTask: 'No tasks',
+    operator: 'By',
+    status: 'Status',
+    shipName: 'Ship',
+    startDate: 'Start date',
+    endDate: 'End date',
+  },
+} satisfies EnglishOf<typeof zh>

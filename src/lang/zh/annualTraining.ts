@@ -1,0 +1,3 @@
+export default {
+  year: '年度',
+}

@@ -1,0 +1,6 @@
+export default {
+  appName: 'Corvana航运船舶信息系统',
+  currency: {
+    noDataAvailable: '暂无数据',
+  },
+}

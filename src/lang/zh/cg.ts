@@ -1,0 +1,19 @@
+export default {
+  applydetails: {
+    auditOpinion: '审核意见',
+    returnReason: '退回原因',
+    applUserName: '申请人',
+    applOperateDate: '申请日期',
+  },
+  spareParity: {
+    makeUserName: '编制人',
+    makeDate: '编制日期',
+  },
+  sparePurchase: {
+    remark: '备注',
+    status: '状态',
+  },
+  oilPurchase: {
+    track: '待跟踪',
+  },
+}

@@ -1,0 +1,5 @@
+export default {
+  own: {
+    voyage: '航次',
+  },
+}

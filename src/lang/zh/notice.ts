@@ -1,0 +1,4 @@
+export default {
+  enclosure: '附件',
+  noticeMainNavXX: '基本信息',
+}

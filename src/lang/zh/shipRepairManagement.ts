@@ -1,0 +1,6 @@
+export default {
+  requisition: {
+    checkPerson: '审核人',
+    checkDate: '审核日期',
+  },
+}
