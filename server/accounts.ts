@@ -1,0 +1,38 @@
+import { departments, people, ships } from './fleet'
+import { permissions } from './permissions'
+
+/** Somebody who can log in to the stand-in server. */
+export interface Account {
+  username: string
+  password: string
+  /** What the account is for. */
+  about: string
+  person: (typeof people)[number]
+  roleId: string
+  deptId: string
+  /** The ship of an account on board. */
+  vesselId?: string
+  keys: string[]
+  disabled?: boolean
+}
+
+/** The role that passes regulatory items on; the sample settings name it too. */
+export const deputyManagerRoleId = 'R05'
+
+const clerkKeys = permissions.filter((key) => /^(Operation(Scheduling|VefStatistics|ShippingBill)|Crew|Spare)/.test(key))
+
+export const accounts: Account[] = [
+  { username: 'manager', about: 'office manager, may do everything', person: 0, roleId: 'R01', dept: 0 },
+  { username: 'captain', about: 'captain of the first ship', person: 1, roleId: 'R02', dept: 5, ship: 0 },
+  { username: 'officer', about: "ship's officer, sees the own department", person: 2, roleId: 'R03', dept: 5, ship: 0 },
+  { username: 'clerk', about: 'dispatcher with few permissions', person: 3, roleId: 'R04', dept: 0, keys: clerkKeys },
+  { username: 'deputy', about: 'deputy manager', person: 4, roleId: deputyManagerRoleId, dept: 0 },
+  { username: 'former', about: 'disabled account', person: 9, roleId: 'R06', dept: 0, disabled: true },
+].map(({ person, dept, ship, keys = permissions, ...account }) => ({
+  ...account,
+  password: 'velmora6',
+  person: people[person]!,
+  deptId: departments[dept]!.deptId,
+  vesselId: ship === undefined ? undefined : ships[ship]!.vesselId,
+  keys,
+}))

@@ -1,0 +1,95 @@
+import { accounts, type Account } from '../accounts'
+import { company, departments, people, ships } from '../fleet'
+import { fileRecords, storeUpload } from '../files'
+import { Refusal, type Kit } from '../kit'
+import { startSession } from '../sessions'
+
+/** Login, the firm and its people, decisions and attachments: what every other area relies on. */
+export default function ({ read, write, decide, taskOf }: Kit) {
+  write('/auth/api/loginEnhanced', ({ body }) => {
+    const account = accounts.find(({ username }) => username === body.username)
+    if (!account || account.password !== body.password) throw new Refusal('AUTH_001')
+    if (account.disabled) throw new Refusal('AUTH_002')
+    return loginRecord(account)
+  })
+  write('/auth/api/logout', () => null)
+  read('/auth/query/loginInfo', ({ account }) => ({ resourceIds: account.keys }))
+  write('/auth/api/changePassword', ({ body, account }) => {
+    if (body.originalPassword !== account.password) throw new Refusal('AUTH_005')
+    if (body.password === account.password) throw new Refusal('AUTH_006')
+    account.password = body.password
+    return null
+  })
+  write('/accountResultId/api/setReg', () => null)
+  write('/funcClickInfo/api/saveFuncClickInfo', () => null)
+
+  read('/system/query/getCompany', () => 'Corvana')
+  read('/system/query/getComanyMgrUrl', ({ filesUrl }) => ({ fileUrl: filesUrl }))
+  read('/company/query/companyInfo', () => company)
+  read('/staff/query/getCurrentUserInfo', ({ account }) => staffRecord(account))
+  write('/staff/api/changeInfo', ({ body, account }) => {
+    const { staffName = account.person.name, staffNameEn = account.person.nameEn } = body
+    account.person = { ...account.person, name: staffName, nameEn: staffNameEn }
+    return null
+  })
+
+  const shipDepartments = departments.slice(5)
+  read('/staff/query/deptListByCompId', ({ query }) => (query.vesselBankFlag === 'V' ? shipDepartments : departments))
+  read('/commonDeptRole/query/getVesselDeptByCompId', () => shipDepartments)
+  read('/commonDeptRole/query/getVessleRoleByCompId', () => roles)
+  read('/visitVesselInfo/query/getRoles', () => roles.slice(0, 3))
+  read('/staff/query/vesselListByCompId', () => ships)
+
+  write('/workflow/api/handle', ({ body, account }) => {
+    decide(body.taskId, body.approved === true, body.auditMind ?? '', account)
+    return null
+  })
+  read('/workflowHistory/query/taskHistories', ({ query }) => taskOf(String(query.businessKey))?.steps ?? [])
+  read('/billOperateHis/query/commonBillOperateHis', ({ query }) => taskOf(String(query.id))?.operations ?? [])
+
+  read('/appendix/query/getFileList', ({ query }) => fileRecords(query.appendixIds ?? ''))
+  write('/appendix/api/uploadFiles', ({ body }) => storeUpload(body))
+  write('/appendix/api/saveFiles', ({ body }) => (body.newAppendixs ?? []).map(storeUpload.save))
+}
+
+const roles = people.map(({ role, roleEn }, index) => ({
+  roleId: `R0${index + 1}`,
+  roleName: role,
+  roleNameEn: roleEn,
+}))
+
+function loginRecord(account: Account) {
+  const ship = ships.find(({ vesselId }) => vesselId === account.vesselId)
+  const department = departments.find(({ deptId }) => deptId === account.deptId)!
+  return {
+    token: startSession(account),
+    compId: company.compId,
+    userId: account.username,
+    tenantId: 'T001',
+    ...department,
+    vesselBankFlag: ship ? 'V' : 'B',
+    ...(ship && { vesselId: ship.vesselId, vesselName: ship.vesselName, vesselNameEn: ship.vesselNameEn }),
+  }
+}
+
+function staffRecord(account: Account) {
+  const { name, nameEn, role, roleEn } = account.person
+  const department = departments.find(({ deptId }) => deptId === account.deptId)!
+  return {
+    staffId: account.username,
+    staffName: name,
+    staffNameEn: nameEn,
+    staffMobilePhone: '13800000000',
+    staffSex: '1',
+    staffHeadimg: '',
+    majorRole: { roleId: account.roleId, roleName: role, roleNameEn: roleEn },
+    compId: company.compId,
+    deptName: department.deptName,
+    deptNameEn: department.deptNameEn,
+    taskSwitch: '1',
+    messageSwitch: '1',
+    newsSwitch: '1',
+    languageFlag: 'zh',
+    vessels: account.vesselId ? ships.filter(({ vesselId }) => vesselId === account.vesselId) : ships,
+  }
+}

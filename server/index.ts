@@ -1,0 +1,22 @@
+import { accounts } from './accounts'
+import { startServer } from './server'
+
+/** Starts the server on the port in PORT, or on the first free one from 8080. */
+async function start(port: number): Promise<void> {
+  const running = await startServer({ port, forTests: process.env.VELMORA_TESTS === '1' }).catch((failure) => {
+    if (failure.code !== 'EADDRINUSE') throw failure
+    return undefined
+  })
+  if (!running) {
+    console.log(`Port ${port} is taken, trying ${port + 1}.`)
+    return start(port + 1)
+  }
+  console.log(`\nVelmora is at ${running.url}\n\nAccounts, all with the password ${accounts[0]!.password}:`)
+  for (const { username, about } of accounts) console.log(`  ${username.padEnd(10)}${about}`)
+  console.log('\nCtrl-C stops it.')
+  for (const signal of ['SIGINT', 'SIGTERM'] as const) {
+    process.once(signal, () => running.stop().then(() => process.exit(0)))
+  }
+}
+
+await start(Number(process.env.PORT) || 8080)

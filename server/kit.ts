@@ -1,0 +1,212 @@
+/**
+ * What an area of the stand-in server is made of. A file under `areas/` is found by itself:
+ *
+ *   import { between, day, many, oneOf, people, remark, voyage } from '../fleet'
+ *   import type { Kit } from '../kit'
+ *
+ *   export default function ({ resource, read, write }: Kit) {
+ *     resource('/operationVoyageEndInfo', {
+ *       page: 'query/getPageByCondition',
+ *       detail: 'findInfoById',
+ *       statuses: 'status',
+ *       rows: many(34, (index) => ({ ...voyage(index), turnover: between(100, 900), formDate: day(-index) })),
+ *     })
+ *     read('/system/query/getCompany', () => 'Corvana')
+ *     write('/notice/api/receive', ({ body }) => receive(body.id))
+ *   }
+ *
+ * Rows get an id, attachments, a status, and a workflow: some wait for the user, some are to be
+ * tracked, some are done. Filters, paging and counts work on them, and a decision moves them on.
+ */
+import type { Account } from './accounts'
+import { moment, people } from './fleet'
+
+export type Row = Record<string, unknown>
+
+export interface Call {
+  query: Record<string, string>
+  // Whatever the application sends.
+  // eslint-disable-next-line @typescript-eslint/no-explicit-any
+  body: any
+  account: Account
+  /** Where files are fetched from. */
+  filesUrl: string
+}
+
+export type Handler = (call: Call) => unknown
+
+/** An answer that is not a success: its code stands in the envelope. */
+export class Refusal extends Error {
+  constructor(readonly code: string) {
+    super(code)
+  }
+}
+
+export interface Resource {
+  rows: Row[]
+  /** What stands behind the resource's path for a page of rows, for one row, and for the list of statuses. */
+  page?: string
+  detail?: string
+  statuses?: string
+  /** The field that date ranges look at. */
+  date?: string
+  /** One row as the detail call answers it. */
+  asDetail?: (row: Row) => unknown
+  /** Rows without an approval. */
+  noWorkflow?: boolean
+}
+
+export type WorkState = 'pending' | 'tracked' | 'done' | 'returned'
+
+const states: Record<WorkState, { code: string; name: string; nameEn: string }> = {
+  pending: { code: '1', name: '待审核', nameEn: 'Pending approval' },
+  tracked: { code: '2', name: '审核中', nameEn: 'Being approved' },
+  done: { code: '3', name: '审核通过', nameEn: 'Approved' },
+  returned: { code: '4', name: '已退回', nameEn: 'Returned' },
+}
+
+/** What the work queues of the lists send for the rows that wait, and for those to be tracked. */
+const queueFields = ['queryType', 'statusType', 'statusFlagArr', 'searchType', 'navigationQueryType', 'orderType', 'crtStatus']
+const queues: Record<string, WorkState> = {
+  '1': 'pending',
+  '5': 'pending',
+  PENDING: 'pending',
+  warn: 'pending',
+  change: 'pending',
+  '2': 'tracked',
+  TO_BE_TRACKED: 'tracked',
+  delay: 'tracked',
+  check: 'tracked',
+}
+const unfiltered = ['currentPage', 'pageSize', 'compId', 'time', 'order', 'orderColunm', 'month', ...queueFields]
+
+interface Task {
+  row: Row
+  steps: Row[]
+  operations: Row[]
+}
+
+export function createKit() {
+  const reads = new Map<string, Handler>()
+  const writes = new Map<string, Handler>()
+  const tasks = new Map<string, Task>()
+  let nextId = 1000
+
+  const read = (path: string, handler: Handler) => void reads.set(normal(path), handler)
+  const write = (path: string, handler: Handler) => void writes.set(normal(path), handler)
+
+  function resource(path: string, { rows, date = 'formDate', ...calls }: Resource): Row[] {
+    const complete = rows.map((row, index) => (calls.noWorkflow ? identified(row) : inWorkflow(identified(row), index)))
+    if (calls.page) read(`${path}/${calls.page}`, ({ query }) => pageOf(complete, query, date))
+    if (calls.detail) {
+      read(`${path}/${calls.detail}`, ({ query }) => {
+        const row = complete.find(({ id }) => Object.values(query).includes(String(id)))
+        return row && (calls.asDetail?.(row) ?? row)
+      })
+    }
+    if (calls.statuses) read(`${path}/${calls.statuses}`, statusList)
+    return complete
+  }
+
+  function identified(row: Row): Row {
+    const id = String(nextId++)
+    // Attachments of every kind, none for some.
+    const appendixIds = ['', 'F1', 'F1,F2,F3', 'F2,F4'][nextId % 4]
+    return { id, appendixIds, ...row }
+  }
+
+  function inWorkflow(row: Row, index: number): Row {
+    const state = (['pending', 'tracked', 'pending', 'done', 'done'] as const)[index % 5]!
+    const workflowId = `W${row.id}`
+    tasks.set(`T${row.id}`, { row, steps: [], operations: [] })
+    const task = tasks.get(`T${row.id}`)!
+    record(task, state === 'done' ? true : undefined, state === 'done' ? '同意' : '', people[index % people.length]!, -2)
+    Object.assign(row, { workflowId, ...statusOf(state) })
+    if (state === 'pending') row.taskId = `T${row.id}`
+    return row
+  }
+
+  function record(task: Task, approved: boolean | undefined, auditMind: string, person: (typeof people)[number], offset = 0) {
+    const at = moment(offset)
+    if (approved !== undefined) {
+      task.steps.unshift({
+        approved,
+        endTime: at,
+        operatorName: person.name,
+        operatorMajorRoleName: person.role,
+        auditMind,
+      })
+    }
+    task.operations.unshift({
+      approveResult: approved === undefined ? '' : Number(approved),
+      operateDate: at,
+      operateUser: person.name,
+      dealMsg: approved === undefined ? '提交审核' : '审核',
+      dealMsgEn: approved === undefined ? 'Submitted for approval' : 'Approval',
+      verifyRemark: auditMind,
+    })
+  }
+
+  /** Takes a task out of the queue: the record moves on, and the step stands in its history. */
+  function decide(taskId: string, approved: boolean, auditMind: string, account: Account): void {
+    const task = tasks.get(taskId)
+    if (!task || task.row.taskId !== taskId) throw new Refusal('TASK_GONE')
+    delete task.row.taskId
+    Object.assign(task.row, statusOf(approved ? 'done' : 'returned'))
+    record(task, approved, auditMind, account.person)
+  }
+
+  const taskOf = (id: string) => tasks.get(`T${id}`)
+  const rowOfTask = (taskId: string) => tasks.get(taskId)?.row
+
+  return { read, write, resource, decide, taskOf, rowOfTask, reads, writes }
+}
+
+export type Kit = ReturnType<typeof createKit>
+
+/** Paths are compared without their doubled, leading and trailing slashes. */
+export const normal = (path: string): string => path.replace(/\/+/g, '/').replace(/^\/|\/$/g, '').toLowerCase()
+
+export const statusList = () =>
+  Object.values(states).map(({ code, name, nameEn }) => ({
+    status: code,
+    statusName: name,
+    statusNameEn: nameEn,
+    statusFlag: code,
+    statusFlagName: name,
+    statusFlagNameEn: nameEn,
+    statusCode: code,
+  }))
+
+export function statusOf(state: WorkState): Row {
+  const { code, name, nameEn } = states[state]
+  return {
+    state,
+    status: code,
+    statusName: name,
+    statusNameEn: nameEn,
+    statusFlag: code,
+    statusFlagName: name,
+    statusFlagNameEn: nameEn,
+  }
+}
+
+/** The rows that a list's query leaves, page by page. */
+export function pageOf(rows: Row[], query: Record<string, string>, date = 'formDate') {
+  const found = rows.filter((row) => matches(row, query, date))
+  const size = Number(query.pageSize) || 10
+  const start = (Math.max(Number(query.currentPage) || 1, 1) - 1) * size
+  return { records: found.slice(start, start + size), total: found.length }
+}
+
+function matches(row: Row, query: Record<string, string>, date: string): boolean {
+  const queue = queueFields.map((field) => queues[query[field] ?? '']).find(Boolean)
+  if (queue && row.state && row.state !== queue) return false
+  return Object.entries(query).every(([field, value]) => {
+    if (!value || unfiltered.includes(field)) return true
+    if (/keyword/i.test(field)) return Object.values(row).some((text) => typeof text === 'string' && text.includes(value))
+    if (/^\d{4}(-\d\d)*/.test(value) && /start|begin/i.test(field)) return String(row[date] ?? '') >= value
+    if (/^\d{4}(-\d\d)*/.test(value) && /end/i.test(field)) return String(row[date] ?? '').slice(0, value.length) <= value
+    return !(field in row) || String(row[field]) === value
+  })
+}

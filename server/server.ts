@@ -1,0 +1,177 @@
+import { randomBytes } from 'node:crypto'
+import { createReadStream, existsSync, readdirSync, readFileSync, statSync } from 'node:fs'
+import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http'
+import type { AddressInfo } from 'node:net'
+import { extname, join, normalize } from 'node:path'
+import { fileURLToPath, pathToFileURL } from 'node:url'
+import { deputyManagerRoleId } from './accounts'
+import { readBody } from './body'
+import { fileAt, fileById } from './files'
+import { createKit, normal, Refusal, type Handler, type Kit } from './kit'
+import { accountOf, endSession } from './sessions'
+import { setTroubles, troubleOf, withoutLists } from './trouble'
+
+const here = fileURLToPath(new URL('.', import.meta.url))
+const dist = join(here, '../dist')
+const apiRoot = '/pb/'
+
+/** Calls that are made before anybody has logged in. */
+const openCalls = [
+  'auth/api/loginenhanced',
+  'system/query/getcompany',
+  'staff/api/register',
+  'staff/api/sendvericode',
+  'staff/api/retrievepassword',
+]
+
+const types: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.mjs': 'text/javascript; charset=utf-8',
+  '.css': 'text/css; charset=utf-8',
+  '.svg': 'image/svg+xml',
+  '.png': 'image/png',
+  '.webmanifest': 'application/manifest+json',
+  '.woff2': 'font/woff2',
+}
+
+export interface Running {
+  url: string
+  port: number
+  stop(): Promise<void>
+}
+
+export interface ServerOptions {
+  /** 0 takes any free port. */
+  port?: number
+  /** Lets tests ask for trouble. */
+  forTests?: boolean
+}
+
+/** Serves the built application and stands in for the firm's server, on this machine alone. */
+export async function startServer({ port = 0, forTests = false }: ServerOptions = {}): Promise<Running> {
+  const kit = createKit()
+  for (const file of readdirSync(join(here, 'areas')).sort()) {
+    if (!/\.ts$/.test(file) || file.endsWith('.test.ts')) continue
+    const area = (await import(pathToFileURL(join(here, 'areas', file)).href)) as { default: (kit: Kit) => void }
+    area.default(kit)
+  }
+  if (forTests) {
+    openCalls.push('test/trouble')
+    kit.write('test/trouble', ({ body }) => setTroubles(body.troubles ?? []))
+  }
+
+  const mapKey = randomBytes(16).toString('hex')
+  const server = createServer((request, response) => {
+    answer(request, response, kit, mapKey).catch((failure) => {
+      console.error(request.method, request.url, failure)
+      response.writeHead(500).end()
+    })
+  })
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject)
+    server.listen(port, '127.0.0.1', resolve)
+  })
+  const taken = (server.address() as AddressInfo).port
+  return { url: `http://127.0.0.1:${taken}/`, port: taken, stop: () => stop(server) }
+}
+
+function stop(server: Server): Promise<void> {
+  server.closeAllConnections()
+  return new Promise((resolve) => server.close(() => resolve()))
+}
+
+async function answer(request: IncomingMessage, response: ServerResponse, kit: Kit, mapKey: string): Promise<void> {
+  const url = new URL(request.url!.replace(/^\/+/, '/'), 'http://localhost')
+  const path = decodeURIComponent(url.pathname)
+  if (path.startsWith(apiRoot)) return answerCall(request, response, kit, path.slice(apiRoot.length), url)
+  if (path === '/settings.js') return send(response, sampleSettings(mapKey), types['.js'])
+  if (path.startsWith('/files/')) {
+    const file = fileAt(path)
+    return file ? send(response, file.content, file.type) : notFound(response, path)
+  }
+  const asset = kit.reads.get(normal(path))
+  if (asset) {
+    const result = (await asset({ query: Object.fromEntries(url.searchParams), body: {} } as never)) as Asset
+    return send(response, result.content, result.type)
+  }
+  const file = join(dist, normalize(path === '/' ? '/index.html' : path))
+  if (!file.startsWith(dist) || !existsSync(file) || !statSync(file).isFile()) return notFound(response, path)
+  response.writeHead(200, { 'content-type': types[extname(file)] ?? 'application/octet-stream' })
+  createReadStream(file).pipe(response)
+}
+
+/** What a handler outside the API root gives: a picture, a file, or JSON of another service. */
+export interface Asset {
+  content: string | Buffer
+  type: string
+}
+
+async function answerCall(
+  request: IncomingMessage,
+  response: ServerResponse,
+  kit: Kit,
+  path: string,
+  url: URL,
+): Promise<void> {
+  const key = normal(path)
+  const trouble = key === 'test/trouble' ? undefined : troubleOf(path)
+  if (trouble?.delay) await new Promise((resolve) => setTimeout(resolve, trouble.delay))
+  if (trouble?.answer === 'none') return void request.socket.destroy()
+  if (trouble?.status) return sendJson(response, { code: String(trouble.status) }, trouble.status)
+
+  const token = request.headers.authorization
+  const account = accountOf(token)
+  if (!account && !openCalls.includes(key)) return sendJson(response, { code: 401, message: 'login first' }, 401)
+
+  if (key === 'appendix/api/singledownloadfile') {
+    const file = fileById(url.searchParams.get('appendixId') ?? '') ?? fileById('F2')!
+    return send(response, file.content, file.type)
+  }
+  const handler: Handler | undefined = (request.method === 'POST' ? kit.writes : kit.reads).get(key)
+  if (!handler) return notFound(response, `${request.method} ${path}`)
+  const filesUrl = `http://${request.headers.host}/files/`
+  const query = Object.fromEntries(url.searchParams)
+  const body = request.method === 'POST' ? await readBody(request) : {}
+  try {
+    const data = (await handler({ query, body, account: account!, filesUrl })) ?? null
+    if (key === 'auth/api/logout') endSession(token)
+    if (trouble?.answer === 'garbage') return send(response, '<html>Bad gateway', types['.html'])
+    if (trouble?.answer === 'null') return sendJson(response, { code: '200', data: null })
+    sendJson(response, { code: '200', data: trouble?.answer === 'withoutLists' ? withoutLists(data) : data })
+  } catch (failure) {
+    if (!(failure instanceof Refusal)) throw failure
+    sendJson(response, { code: failure.code, message: failure.code })
+  }
+}
+
+function send(response: ServerResponse, content: string | Buffer, type = 'application/octet-stream'): void {
+  response.writeHead(200, { 'content-type': type, 'cache-control': 'no-store' }).end(content)
+}
+
+function sendJson(response: ServerResponse, body: unknown, status = 200): void {
+  response.writeHead(status, { 'content-type': 'application/json; charset=utf-8' }).end(JSON.stringify(body))
+}
+
+/** A path that nobody answers is a forgotten one: it shows in the log. */
+function notFound(response: ServerResponse, path: string): void {
+  if (!path.includes('favicon')) console.warn('nothing here:', path)
+  sendJson(response, { code: '404', message: `nothing at ${path}` }, 404)
+}
+
+/** The settings file with the hosts that this server plays, and a key that is fresh at each start. */
+function sampleSettings(mapKey: string): string {
+  const settings = readFileSync(join(here, '../public/settings.js'), 'utf8')
+  return `${settings}
+Object.assign(window.velmoraSettings, { deputyManagerRoleId: '${deputyManagerRoleId}' })
+Object.assign(window.velmoraSettings.map, {
+  baseTilesUrl: location.origin + '/map/base/',
+  chartTilesUrl: location.origin + '/map/chart/',
+  errorTileUrl: location.origin + '/map/error-tile',
+  shipDataUrl: location.origin + '/map/ships',
+  shipDataKey: '${mapKey}',
+  trackUrl: location.origin + '/map/tracks',
+  weatherUrl: location.origin + '/map/weather',
+})
+`
+}
