@@ -20,6 +20,8 @@ export interface OptionFields {
 export interface OptionSource<Argument extends unknown[] = []> extends OptionFields {
   /** The entry before the server's own, with the empty value. */
   first?: MessageKey | (() => string)
+  /** The same, for a list that stays empty until the server answers. */
+  firstWithAnswer?: MessageKey
   /** What the call is asked with; by default the user's company. */
   sends?: (...argument: Argument) => object
 }
@@ -46,10 +48,13 @@ export function optionsFrom(data: Data, { text, value }: OptionFields): PickerOp
 }
 
 function startList<Argument extends unknown[]>(call: Call, source: OptionSource<Argument>, argument: Argument) {
-  const { first, sends = ownCompany } = source
+  const { first, firstWithAnswer, sends = ownCompany } = source
   const list: PickerOption[] = shallowReactive(first ? [allEntry(first)] : [])
   const filled = call(sends(...argument))
-    .then(({ data }) => void list.push(...optionsFrom(data, source)))
+    .then(({ data }) => {
+      if (firstWithAnswer) list.push(allEntry(firstWithAnswer))
+      list.push(...optionsFrom(data, source))
+    })
     .catch(() => {}) // The list stays as it is; the user has been told of the failure.
   return { list, filled }
 }

@@ -68,11 +68,11 @@ export const purchaseShipOptionsWithoutAll = userShips()
 
 // Departments and statuses
 
-const department = { text: bilingual('deptName'), value: 'deptId' }
+export const department = { text: bilingual('deptName'), value: 'deptId' }
 const shipDepartments = () => ({ ...ownCompany(), vesselBankFlag: 'V' })
 
 /** On board, only the captain chooses among departments; the others have their own. */
-const unlessBound = (options: () => PickerOption[]) => (): PickerOption[] =>
+export const unlessBound = (options: () => PickerOption[]) => (): PickerOption[] =>
   boundToOwnDept() ? optionsFrom([userInfo()], department) : options()
 
 export const userSideDeptOptions = optionList(staffDeptListByCompId, {

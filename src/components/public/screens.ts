@@ -1,1 +1,5 @@
+export { default as AuditOpinion } from './AuditOpinion.vue'
+export { default as FilePage } from './FilePage.vue'
+export { default as FileShowPage } from './FileShowPage.vue'
 export { default as generalNoData } from '@/shared/frame/NoDataAvailable.vue'
+export { default as ReturnReason } from './ReturnReason.vue'

@@ -5,5 +5,6 @@ export default {
   appName: 'Corvana Ship Management',
   currency: {
     noDataAvailable: 'Nothing here yet',
+    download: 'Download',
   },
 } satisfies EnglishOf<typeof zh>

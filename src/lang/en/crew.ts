@@ -7,4 +7,7 @@ export default {
       reviewAudit: 'Your opinion',
     },
   },
+  statisticalAnalysis: {
+    allDownShipReason: 'All reasons for leaving',
+  },
 } satisfies EnglishOf<typeof zh>

@@ -16,5 +16,9 @@ export default {
     shipName: 'Ship',
     startDate: 'Start date',
     endDate: 'End date',
+    allShipState: 'All statuses',
+    notOverDue: 'Valid',
+    warningState: 'Expiring soon',
+    overDue: 'Expired',
   },
 } satisfies EnglishOf<typeof zh>

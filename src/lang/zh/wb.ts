@@ -18,10 +18,27 @@ export default {
   report: {
     all: '全部',
     pending: '待处理',
+    delay: '已延期',
+    cancel: '已取消',
+    status01: '待执行',
+    status02: '执行中',
+    status03: '待提交',
+    status04: '待审核',
+    status05: '审核中',
+    status06: '已退回',
+    status07: '待回复',
+    status08: '已回复',
+    status09: '申请延期',
+    status10: '申请取消',
+    status11: '已取消',
+    status12: '已完成',
   },
   plan: {
     operateDate: '操作日期',
     deviceManager: '设备负责人',
     vesselName: '船舶名称',
+  },
+  history: {
+    complete: '已完成',
   },
 }

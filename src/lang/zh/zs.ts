@@ -13,5 +13,9 @@ export default {
     shipName: '船舶名称',
     startDate: '开始日期',
     endDate: '结束日期',
+    allShipState: '全部状态',
+    notOverDue: '正常',
+    warningState: '即将到期',
+    overDue: '已过期',
   },
 }

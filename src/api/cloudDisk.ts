@@ -1,0 +1,10 @@
+import { reads, writes } from './call'
+
+export const dataManagerFolderGetDataManagerFolderList = reads('/dataManagerFolder/query/getDataManagerFolderList')
+export const dataManagerFileFindFileUnderFolder = reads('/dataManagerFile/query/findFileUnderFolder')
+export const dataManagerFolderSaveInfo = writes('/dataManagerFolder/api/saveInfo')
+export const dataManagerFolderMoveFolder = writes('/dataManagerFolder/api/moveFolder')
+export const dataManagerFolderRemoveFolderFile = writes('/dataManagerFolder/api/removeFolderFile')
+export const dataManagerFolderChangeInfo = writes('/dataManagerFolder/api/changeInfo')
+export const dataManagerFileFileRename = writes('/dataManagerFile/api/fileRename')
+export const dataManagerFileSaveFile = writes('/dataManagerFile/api/saveFile')

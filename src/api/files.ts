@@ -1,0 +1,46 @@
+import type { AxiosProgressEvent } from 'axios'
+import { apiClient, type ApiResponse } from '@/utils/request'
+import { userInfo } from '@/utils/session'
+import { reads, writes } from './call'
+
+/** An attachment as the server keeps it. */
+export interface AppendixRecord {
+  appendixId: string
+  appendixName: string
+  /** Where the file lies below the address of the file server. */
+  appendixPath: string
+  /** With its unit, such as 1.5MB. */
+  appendixSize: string
+  appendixType?: string
+  compId?: string
+}
+
+export type UploadedFile = Pick<AppendixRecord, 'appendixName' | 'appendixPath' | 'appendixSize'>
+
+export const getSystemFileUrl = reads<{ fileUrl?: string }>('/system/query/getComanyMgrUrl')
+export const getFileList = reads<AppendixRecord[]>('/appendix/query/getFileList')
+/** Makes attachments of uploaded files; answers with their ids. */
+export const saveFiles = writes<string[]>('/appendix/api/saveFiles')
+
+const upload = (file: File, modelId: string, onUpload?: (event: AxiosProgressEvent) => void) => {
+  const body = new FormData()
+  body.append('fileName', file)
+  body.append('companyId', userInfo().compId ?? '')
+  body.append('modelId', modelId)
+  return apiClient.send<ApiResponse<UploadedFile>>({
+    method: 'post',
+    path: '/appendix/api/uploadFiles',
+    body,
+    headers: { 'Content-Type': 'multipart/form-data' },
+    transfer: true,
+    onUpload,
+  })
+}
+
+export const uploadFilesRequest = (file: File, modelId: string) => upload(file, modelId)
+
+/** The upload itself is the first four fifths of a task; what follows it is the rest. */
+export const uploadCloudDiskFilesRequest = (file: File, modelId: string, task: { progress: number }) =>
+  upload(file, modelId, ({ loaded, total }) => {
+    task.progress = total ? Math.round((80 * loaded * 100) / total) / 100 : 0
+  })

@@ -1,0 +1,124 @@
+import { reads, writes } from './call'
+import { bilingual, optionList, type PickerOption } from './optionList'
+
+const bills = (resource: string) => reads(`/${resource}/query/selectPage`)
+const oneBill = (resource: string) => reads(`/${resource}/query/selectDetail`)
+
+// Spare parts: from the application to the statement
+
+export const purSpApplInfoSelectPage = bills('purSpApplInfo')
+export const purSpApplInfoSelectDetail = oneBill('purSpApplInfo')
+export const purSpEnquiryInfoSelectPage = bills('purSpEnquiryInfo')
+export const purSpEnquiryInfoSelectDetail = oneBill('purSpEnquiryInfo')
+export const purSpQuotesInfoSelectPage = bills('purSpQuotesInfo')
+export const purSpQuotesInfoSelectDetail = oneBill('purSpQuotesInfo')
+export const purSpParityInfoSelectPage = bills('purSpParityInfo')
+export const purSpParityInfoSelectDetail = oneBill('purSpParityInfo')
+export const purSpPurchasInfoSelectPage = bills('purSpPurchasInfo')
+export const purSpPurchasInfoSelectDetail = oneBill('purSpPurchasInfo')
+export const purSpBillInfoSelectPage = bills('purSpBillInfo')
+export const purSpBillInfoSelectDetail = oneBill('purSpBillInfo')
+
+// Materials: from the application to the statement
+
+export const purMaApplInfoSelectPage = bills('purMaApplInfo')
+export const purMaApplInfoSelectDetail = oneBill('purMaApplInfo')
+export const purMaEnquiryInfoSelectPage = bills('purMaEnquiryInfo')
+export const purMaEnquiryInfoSelectDetail = oneBill('purMaEnquiryInfo')
+export const purMaQuotesInfoSelectPage = bills('purMaQuotesInfo')
+export const purMaQuotesInfoSelectDetail = oneBill('purMaQuotesInfo')
+export const purMaParityInfoSelectPage = bills('purMaParityInfo')
+export const purMaParityInfoSelectDetail = oneBill('purMaParityInfo')
+export const purMaPurchasInfoSelectPage = bills('purMaPurchasInfo')
+export const purMaPurchasInfoSelectDetail = oneBill('purMaPurchasInfo')
+export const purMaBillInfoSelectPage = bills('purMaBillInfo')
+export const purMaBillInfoSelectDetail = oneBill('purMaBillInfo')
+
+// Navigation supplies: from the application to the statement
+
+export const purMapApplInfoSelectPage = bills('purMapApplInfo')
+export const purMapApplInfoSelectDetail = oneBill('purMapApplInfo')
+export const purMapEnquiryInfoSelectPage = bills('purMapEnquiryInfo')
+export const purMapEnquiryInfoSelectDetail = oneBill('purMapEnquiryInfo')
+export const purMapQuotesInfoSelectPage = bills('purMapQuotesInfo')
+export const purMapQuotesInfoSelectDetail = oneBill('purMapQuotesInfo')
+export const purMapParityInfoSelectPage = bills('purMapParityInfo')
+export const purMapParityInfoSelectDetail = oneBill('purMapParityInfo')
+export const purMapPurchasInfoSelectPage = bills('purMapPurchasInfo')
+export const purMapPurchasInfoSelectDetail = oneBill('purMapPurchasInfo')
+export const purMapBillInfoSelectPage = bills('purMapBillInfo')
+export const purMapBillInfoSelectDetail = oneBill('purMapBillInfo')
+
+// Decisions on bills
+
+export const purSpBillInfoApproveWorkFlow = writes('/purchase-se/purSpBillInfo/api/approveWorkFlow')
+export const purMaBillInfoApproveWorkFlow = writes('/purchase-se/purMaBillInfo/api/approveWorkFlow')
+export const purSpPurchasInfoApproveWorkFlow = writes('/purchase-se/purSpPurchasInfo/api/approveWorkFlow')
+export const purMaPurchasInfoApproveWorkFlow = writes('/purchase-se/purMaPurchasInfo/api/approveWorkFlow')
+export const purMapParityInfoApproveWorkFlow = writes('/purMapParityInfo/api/approveWorkFlow')
+export const purMapPurchasInfoApproveWorkFlow = writes('/purMapPurchasInfo/api/approveWorkFlow')
+export const purMapBillInfoApproveWorkFlow = writes('/purMapBillInfo/api/approveWorkFlow')
+
+// What all bills share
+
+export const billOperateHisGetBillOperateHis = reads('/billOperateHis/query/getBillOperateHis')
+export const purSupplyMatCommonSelectBillHistory = reads('/purSupplyMatCommon/query/selectBillHistory')
+export const purchaseParameterStatusSelectList = reads('/purchaseParameterStatus/query/selectList')
+export const purContractTemplateInfoSelectPage = reads('/purContractTemplateInfo/query/selectPage')
+export const newsExchangeRateGetExchangeRate = reads('newsExchangeRate/query/getExchangeRate')
+export const purchaseStatisticsCostGetPageBy = reads('/purchaseStatisticsCost/query/getPageBy')
+export const purchaseStatisticsCostGetSummaryStatistics = reads('/purchaseStatisticsCost/query/getSummaryStatistics')
+export const supplyDeviceTypeInfoSelectList = reads('/supplyDeviceTypeInfo/query/selectList')
+export const supplyMaterielTypeInfoSelectList = reads('/supplyMaterielTypeInfo/query/selectList')
+export const navigationTypeGetNavigationTypes = reads('/navigationType/query/getNavigationTypes')
+
+// Statuses of the bills
+
+const status = { text: bilingual('statusName'), value: 'status' }
+const statusQuery = (queryType: unknown, queryMode: string) => ({
+  queryType: Number(queryType) ? queryType : '',
+  queryMode,
+  queryFrom: '2',
+})
+
+export const purchaseStatusOptions = optionList(purchaseParameterStatusSelectList, { ...status, sends: statusQuery })
+export const purchaseStatusOptionsWithAll = optionList(purchaseParameterStatusSelectList, {
+  ...status,
+  sends: statusQuery,
+  first: 'zs.common.allstatus',
+})
+export const purchaseBillStatusOptions = (queryType: unknown): PickerOption[] => purchaseStatusOptions(queryType, 'bill')
+
+const kindsByCode: Record<number, [queryType: string, queryMode: string]> = {
+  1: ['', 'enquiry'],
+  11: ['', 'enquiry'],
+  2: ['', 'quotes'],
+  12: ['', 'quotes'],
+  3: ['1', 'parity'],
+  13: ['1', 'parity'],
+  33: ['1', 'parity'],
+  4: ['1', 'purchas'],
+  24: ['1', 'purchas'],
+}
+
+export const purchaseStatusOptionsByCode = (code: number): PickerOption[] => {
+  const kind = kindsByCode[code]
+  return kind ? purchaseStatusOptions(...kind) : []
+}
+
+/** The entry for all statuses comes with the server's own: without an answer there is nothing to choose. */
+export const purchaseParameterOptions = optionList(purchaseParameterStatusSelectList, {
+  text: bilingual('parameterValue'),
+  value: 'parameterKey',
+  sends: (query: object) => query,
+  firstWithAnswer: 'crewManage.option.allStatus',
+})
+
+// Kinds of things to buy
+
+export const supplyDeviceTypeOptions = optionList(supplyDeviceTypeInfoSelectList, {
+  text: 'deviceTypeName',
+  value: 'deviceTypeId',
+})
+export const supplyMaterielTypeOptions = optionList(supplyMaterielTypeInfoSelectList, { text: 'label', value: 'id' })
+export const navigationTypeOptions = optionList(navigationTypeGetNavigationTypes, { text: 'typeName', value: 'id' })

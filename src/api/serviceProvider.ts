@@ -1,0 +1,17 @@
+import { reads, writes } from './call'
+import { bilingual, optionList, ownCompany } from './optionList'
+import { parameterCompanyParameterTenant } from './shared'
+
+export const servicerMerchantInfoGetPageByCondition = reads('/servicerMerchantInfo/query/getPageByCondition')
+export const servicerMerchantInfoGetServicerMerchantInfoById = reads(
+  '/servicerMerchantInfo/query/getServicerMerchantInfoById',
+)
+export const servicerMerchantInfoGetBillOperateHis = reads('/servicerMerchantInfo/query/getBillOperateHis')
+export const servicerMerchantInfoApproveServicerMerchant = writes('/servicerMerchantInfo/api/approveServicerMerchant')
+export const servicerMerchantInfoGetListByCondition = reads('/servicerMerchantInfo/query/getListByCondition')
+
+export const serviceTypeOptions = optionList(parameterCompanyParameterTenant, {
+  text: bilingual('parameterValue'),
+  value: 'parameterKey',
+  sends: () => ({ constCode: 'SERVICER_SERVICE_TYPE', ...ownCompany() }),
+})

@@ -1,0 +1,96 @@
+import type { Call, Data } from '@/api/call'
+import {
+  purMaBillInfoApproveWorkFlow,
+  purMapBillInfoApproveWorkFlow,
+  purMapParityInfoApproveWorkFlow,
+  purMapPurchasInfoApproveWorkFlow,
+  purMaPurchasInfoApproveWorkFlow,
+  purSpBillInfoApproveWorkFlow,
+  purSpPurchasInfoApproveWorkFlow,
+} from '@/api/purchase'
+import { servicerMerchantInfoApproveServicerMerchant } from '@/api/serviceProvider'
+import { wasteMaterialsApplyInfoChangeInfo, workflowHandle } from '@/api/shared'
+import { formBody, txFileOperationInfoReviewNotPass, txFileOperationInfoReviewPass } from '@/api/systemFile'
+import type { MessageKey } from '@/lang'
+
+/** What the address of the approval and return screens holds: ids, and the flag that names the kind. */
+export type ApprovalQuery = Readonly<Record<string, string | undefined>>
+
+export interface Decision {
+  approved: boolean
+  /** The opinion, or the reason for the return. */
+  auditMind: string
+}
+
+export interface ApprovalKind {
+  applies: (query: ApprovalQuery) => boolean
+  /** Stands for an opinion that was left empty. */
+  emptyOpinion?: MessageKey
+  send: (query: ApprovalQuery, decision: Decision, waste?: Data) => Promise<unknown>
+}
+
+/** A flag counts with any value, the empty one included. */
+const flag = (name: string) => (query: ApprovalQuery) => query[name] !== undefined
+
+/** A task of the workflow; some records go on without a new application when they are approved. */
+const task =
+  (reapplyAfterApproval = true) =>
+  ({ taskId }: ApprovalQuery, { approved, auditMind }: Decision) =>
+    workflowHandle({ taskId, approved, needReapply: !approved || reapplyAfterApproval, auditMind })
+
+const bill =
+  (call: Call, id: 'billId' | 'purchaseId' | 'enquiryId') =>
+  (query: ApprovalQuery, { approved, auditMind }: Decision) =>
+    call({ auditMind, [id]: query[id], isApprove: approved ? 1 : 2, workFlowId: query.workFlowId })
+
+const billPassed = { emptyOpinion: 'wb.common.auditPass' } as const
+
+/** The first kind that applies decides which call is sent. */
+export const approvalKinds: readonly ApprovalKind[] = [
+  // Own inspections: an empty opinion is sent as it is.
+  { applies: ({ routeName }) => routeName === '', send: task(false) },
+  // The application for waste materials is saved before it is approved; a return needs no saving.
+  {
+    applies: flag('wasteDetail'),
+    emptyOpinion: 'dispatch.common.auditPass',
+    async send(query, decision, waste) {
+      if (decision.approved) await wasteMaterialsApplyInfoChangeInfo(waste)
+      await task()(query, decision)
+    },
+  },
+  { applies: flag('spStatement'), ...billPassed, send: bill(purSpBillInfoApproveWorkFlow, 'billId') },
+  { applies: flag('maStatement'), ...billPassed, send: bill(purMaBillInfoApproveWorkFlow, 'billId') },
+  { applies: flag('maPurchase'), ...billPassed, send: bill(purMaPurchasInfoApproveWorkFlow, 'purchaseId') },
+  { applies: flag('spPurchase'), ...billPassed, send: bill(purSpPurchasInfoApproveWorkFlow, 'purchaseId') },
+  { applies: flag('schedule'), ...billPassed, send: task() },
+  { applies: flag('ismSe'), ...billPassed, send: task() },
+  {
+    applies: flag('ismSeCir'),
+    ...billPassed,
+    send: ({ id = '' }, { approved, auditMind }) =>
+      (approved ? txFileOperationInfoReviewPass : txFileOperationInfoReviewNotPass)(formBody({ id, message: auditMind })),
+  },
+  {
+    applies: (query) => flag('navigation')(query) || !!query.spareApply,
+    ...billPassed,
+    send: task(false),
+  },
+  { applies: flag('naviParity'), ...billPassed, send: bill(purMapParityInfoApproveWorkFlow, 'enquiryId') },
+  { applies: flag('naviPurchase'), ...billPassed, send: bill(purMapPurchasInfoApproveWorkFlow, 'purchaseId') },
+  { applies: flag('naviStatement'), ...billPassed, send: bill(purMapBillInfoApproveWorkFlow, 'billId') },
+  { applies: flag('costPayment'), ...billPassed, send: task() },
+  {
+    applies: flag('serviceProvider'),
+    ...billPassed,
+    send: ({ servicerId }, { approved, auditMind }) =>
+      servicerMerchantInfoApproveServicerMerchant({
+        auditMind,
+        isApprove: approved ? 1 : 2,
+        merchantInfo: { servicerId },
+      }),
+  },
+  // Everything else, price comparisons of spare parts and materials included, is a task of its own.
+  { applies: () => true, emptyOpinion: 'dispatch.common.auditPass', send: task() },
+]
+
+export const kindOf = (query: ApprovalQuery): ApprovalKind => approvalKinds.find(({ applies }) => applies(query))!

@@ -1,0 +1,19 @@
+import { deviceStore } from '@/utils/deviceStore'
+
+const systemFileUrl = (): string => deviceStore.get('systemFileUrl') ?? ''
+
+/** Where an attachment is fetched: the file server's address, directly followed by the stored path. */
+export const attachmentUrl = (appendixPath: string): string => systemFileUrl() + appendixPath
+
+/** The address of a stored path; a full address stays as it is. */
+export const fullFileUrl = (path: string): string => (path.includes('http') ? path : `${systemFileUrl()}/${path}`)
+
+/** The address if a browser may open it: a web address, and nothing that could run as a script. */
+export function openableAddress(address: unknown): string | undefined {
+  try {
+    const url = new URL(String(address), location.href)
+    return ['http:', 'https:'].includes(url.protocol) ? url.href : undefined
+  } catch {
+    return undefined
+  }
+}

@@ -1,0 +1,36 @@
+const extensionOf = (fileName: string): string => fileName.slice(fileName.lastIndexOf('.') + 1).toLowerCase()
+
+const byExtension =
+  (...extensions: string[]) =>
+  (fileName: string) =>
+    extensions.includes(extensionOf(fileName))
+
+const byName =
+  (...parts: string[]) =>
+  (fileName: string) =>
+    parts.some((part) => fileName.includes(part))
+
+/** Whether a file is a picture that can be shown as its own thumbnail. */
+export const isImageFile = byExtension('png', 'jpg', 'jpeg', 'bmp', 'gif')
+
+/** The first kind that fits counts. */
+const kinds: [kind: string, fits: (fileName: string) => boolean][] = [
+  ['image', isImageFile],
+  ['audio', byExtension('mp3', 'wav', 'ogg', 'aif', 'au', 'ram', 'wma', 'mmf', 'amr', 'aac', 'flac')],
+  ['video', byExtension('mp4', 'avi', 'wmv', 'mpg', 'mpeg', 'mov', 'rm', 'ram')],
+  ['txt', byExtension('txt', 'rtf')],
+  ['zip', byExtension('zip', 'rar', 'arj', 'gz', 'z')],
+  ['html', byName('html')],
+  ['xmind', byName('xmind')],
+  ['mirror', byName('iso', 'mdf')],
+  ['visio', byName('vsd')],
+  ['pdf', byName('pdf')],
+  ['excel', byExtension('xls', 'xlsx')],
+  ['word', byExtension('doc', 'docx')],
+  ['ppt', byExtension('ppt', 'pptx')],
+]
+
+export function fileIconPath(fileName: string): string {
+  const kind = kinds.find(([, fits]) => fits(fileName))?.[0] ?? 'default'
+  return `icon/file/${kind}.png`
+}
