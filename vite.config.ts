@@ -1,12 +1,13 @@
 import { fileURLToPath } from 'node:url'
 import vue from '@vitejs/plugin-vue'
 import { defineConfig } from 'vitest/config'
+import { agreementPages } from './scripts/agreementPages'
 
 const resolve = { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } }
 
 export default defineConfig({
   base: './',
-  plugins: [vue()],
+  plugins: [vue(), agreementPages()],
   resolve,
   define: {
     __VUE_OPTIONS_API__: true,

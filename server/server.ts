@@ -19,9 +19,10 @@ const apiRoot = '/pb/'
 const openCalls = [
   'auth/api/loginenhanced',
   'system/query/getcompany',
-  'staff/api/register',
-  'staff/api/sendvericode',
-  'staff/api/retrievepassword',
+  'visitorregister/api/create',
+  'vericode/api/send',
+  'vericode/api/sendregistercode',
+  'auth/api/retrievepassword',
 ]
 
 const types: Record<string, string> = {

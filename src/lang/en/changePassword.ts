@@ -1,4 +1,8 @@
 import type zh from '../zh/changePassword'
 import type { EnglishOf } from '../keys'
 
-export default {} satisfies EnglishOf<typeof zh>
+export default {
+  oldPassword: 'Current password',
+  newPassword: 'New password',
+  oldPlaceholder: 'Current password',
+} satisfies EnglishOf<typeof zh>

@@ -1,4 +1,34 @@
 import type zh from '../zh/login'
 import type { EnglishOf } from '../keys'
 
-export default {} satisfies EnglishOf<typeof zh>
+export default {
+  login: 'Log in',
+  registerTitle: 'Register',
+  rememberPwd: 'Remember password',
+  retrievePassword: 'Forgotten password',
+  forgotten: 'Forgotten your password?',
+  select01: 'User name',
+  select02: 'Password',
+  select03: 'Mobile number',
+  select04: 'Code',
+  select06: 'New password once more',
+  phoneNumber: 'Mobile',
+  registerPassword: 'Password',
+  registerPasswordPrompt: 'Choose a password',
+  registerPasswordY: 'Once more',
+  registerPasswordYPrompt: 'Password once more',
+  verificationCode: 'Code',
+  sendVerification: 'Send code',
+  retry: 'Send again',
+  newPassword: 'New password',
+  confirmPassword: 'Once more',
+  verification01: 'The password takes 6 to 20 letters and digits, at least one of each',
+  verification03: 'The two passwords differ',
+  verification04: 'The code has 6 digits',
+  verification05: 'Please enter a valid mobile number',
+  verification06: 'Please enter your user name',
+  agreementUser: 'User agreement',
+  agreementPrivate: 'Privacy agreement',
+  registerDepartment: 'Department',
+  registerPost: 'Position',
+} satisfies EnglishOf<typeof zh>

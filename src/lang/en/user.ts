@@ -1,4 +1,7 @@
 import type zh from '../zh/user'
 import type { EnglishOf } from '../keys'
 
-export default {} satisfies EnglishOf<typeof zh>
+export default {
+  correlation: 'My ships',
+  updatePsd: 'Change password',
+} satisfies EnglishOf<typeof zh>

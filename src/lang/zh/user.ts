@@ -1,1 +1,4 @@
-export default {}
+export default {
+  correlation: '关联船舶',
+  updatePsd: '修改密码',
+}

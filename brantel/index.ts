@@ -1,0 +1,3 @@
+import { installDates } from './dates'
+
+installDates()

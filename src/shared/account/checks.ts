@@ -1,0 +1,25 @@
+import { t, type MessageKey } from '@/lang'
+import { alert, errorText } from '@/utils/dialogs'
+import type { ApiResponse } from '@/utils/request'
+
+/** What must hold before a form is sent, and what is said when it doesn't. */
+export type Check = [holds: boolean, otherwise: MessageKey]
+
+/** The first check that fails speaks, and nothing is sent. */
+export function passes(checks: Check[]): boolean {
+  const failed = checks.find(([holds]) => !holds)
+  if (failed) void alert(t(failed[1]))
+  return !failed
+}
+
+/** The code of a refusal by the server; the transport's own errors have none that counts. */
+export const refusalCode = (failure: unknown): string | undefined =>
+  failure instanceof Error ? undefined : (failure as ApiResponse | undefined)?.code
+
+/** Says why the server refused, for those codes that this form expects. */
+export function explainRefusal(failure: unknown, expected: readonly string[]): boolean {
+  const code = refusalCode(failure)
+  if (!code || !expected.includes(code)) return false
+  void alert(errorText(code) ?? code)
+  return true
+}

@@ -1,0 +1,37 @@
+import { onUnmounted } from 'vue'
+import { useRouter } from 'vue-router'
+import { t } from '@/lang'
+import { phone } from '@/platform/bridge'
+
+/**
+ * For the screens that nothing lies behind: the back key says what a second press does, and that press,
+ * within a second, quits the application. Steps back in the page's own history stay on the screen too.
+ */
+export function useQuitOnBack(hint: () => string = () => t('common.backTid')): void {
+  const router = useRouter()
+  let pressedAt = -Infinity
+  let steppingBack = false
+
+  function press(): void {
+    if (Date.now() - pressedAt < 1000) return phone.quit()
+    pressedAt = Date.now()
+    phone.toast(hint())
+  }
+
+  phone.onBackKey(press)
+  const stopListening = router.options.history.listen((_to, _from, { type, direction }) => {
+    steppingBack = type === 'pop' && direction === 'back'
+  })
+  const stopGuarding = router.beforeEach(() => {
+    if (!steppingBack) return true
+    steppingBack = false
+    press()
+    return false
+  })
+
+  onUnmounted(() => {
+    phone.onBackKey(() => {})
+    stopListening()
+    stopGuarding()
+  })
+}
