@@ -45,9 +45,10 @@ export const oilNoonReportYearOptions = awaitedOptionList(oilNoonReportGetYearLi
 export const oilFuelInventoryReportPage = reads('/oilFuelInventoryReport/query/page')
 export const oilFuelInventoryReportGetIosOne = reads('/oilFuelInventoryReport/query/getIosOne')
 export const oilFuelInventoryReportGetStatusList = reads('/oilFuelInventoryReport/query/getStatusList')
-/** The server names this report's statuses in the field in which the other lists hold a year. */
+/** Statuses, which may stand in the field of the year lists or in those of the other status lists. */
 export const oilFuelInventoryReportYearOptions = awaitedOptionList(oilFuelInventoryReportGetStatusList, {
-  ...year,
+  text: (row) => row.oilYear ?? row.statusName,
+  value: (row) => row.oilYear ?? row.statusFlag,
   sends: ofAllShips,
 })
 

@@ -1,4 +1,7 @@
 import Cookies from 'js-cookie'
+import { Locale } from 'vant'
+import kitEnglish from 'vant/es/locale/lang/en-US'
+import { watch } from 'vue'
 import { createI18n, type Composer } from 'vue-i18n'
 import { deviceStore } from '@/utils/deviceStore'
 import enStart from './en/start'
@@ -33,6 +36,17 @@ export const i18n = createI18n({
 
 const translator = i18n.global as unknown as Composer
 
+Locale.add({ 'en-US': kitEnglish })
+watch(
+  translator.locale,
+  (code) => {
+    // The interface kit has words of its own, on pickers and below lists.
+    Locale.use(code === 'en' ? 'en-US' : 'zh-CN')
+    document.documentElement.lang = code
+  },
+  { immediate: true, flush: 'sync' },
+)
+
 /** The text of a key in the current language. */
 export const t = (key: MessageKey): string => translator.t(key)
 
@@ -43,7 +57,6 @@ export const language = (): Language => translator.locale.value as Language
 
 export function setLanguage(code: Language): void {
   translator.locale.value = code
-  document.documentElement.lang = code
 }
 
 /** Applies the language kept on the device; a device without one starts in Chinese. */

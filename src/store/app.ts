@@ -24,7 +24,7 @@ export const useAppStore = defineStore('app', {
     folderId: undefined as unknown,
     folderName: undefined as unknown,
     language: detectInitialLanguage(),
-    sidebar: { opened: Number(Cookies.get('sidebarStatus') ?? 1) !== 0, withoutAnimation: false },
+    sidebar: { opened: !!Number(Cookies.get('sidebarStatus') ?? 1), withoutAnimation: false },
     size: Cookies.get('size') || 'medium',
     device: 'desktop',
     onLine: true,

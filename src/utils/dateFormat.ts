@@ -1,3 +1,5 @@
+import { t } from '@/lang'
+
 declare global {
   interface Date {
     /** The date as text: each first run of y, M, d, h, m, s, q, w or S is replaced by its value. */
@@ -40,3 +42,6 @@ export function installDateFormat(): void {
 
 /** The current quarter, "1" to "4". */
 export const getQuarter = (): string => formatDate(new Date(), 'q')
+
+/** The current year as headings show it, "2024年". */
+export const doHandleYear = (): string => `${formatDate(new Date(), 'yyyy')}${t('waste.common.year')}`

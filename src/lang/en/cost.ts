@@ -102,7 +102,7 @@ export default {
     balance: 'balance',
     yuan: 'CNY',
     viewDetails: 'View details',
-    paymentRequestNo: 'Payment application No.',
+    paymentRequestNo: 'Payment application No',
     applyDeptPeople: 'Application department/applicant',
     costMoney: 'Expense amount',
     placeHolder: 'Please enter the payment application number,applicant and payment description',

@@ -24,7 +24,7 @@ export function useRecordList({ page, filters = [], query: ownFields }: ListSour
   )
   const pageSize = query.pageSize ?? 10
   const list = usePagedList((currentPage) => page({ ...query, currentPage, pageSize }))
-  const counts: Record<number, number[]> = reactive({})
+  const counts: number[][] = reactive(filters.map(() => []))
   let asked = 0
 
   function count(): void {
@@ -33,7 +33,7 @@ export function useRecordList({ page, filters = [], query: ownFields }: ListSour
       counted.forEach(async (marker, index) => {
         // A count that fails leaves the one before.
         const answer = await page({ ...query, ...marker, currentPage: 1, pageSize }).catch(() => undefined)
-        if (answer && own === asked) (counts[place] ??= [])[index] = answer.data?.total ?? 0
+        if (answer && own === asked) counts[place][index] = answer.data?.total ?? 0
       }),
     )
   }

@@ -1,0 +1,33 @@
+import vue from 'eslint-plugin-vue'
+import typescript from 'typescript-eslint'
+import { oneWay } from './scripts/oneWay.js'
+
+export default typescript.config(
+  { ignores: ['dist/', 'node_modules/', '.cache/'] },
+  typescript.configs.recommended,
+  vue.configs['flat/essential'],
+  {
+    files: ['**/*.vue'],
+    languageOptions: { parserOptions: { parser: typescript.parser } },
+  },
+  {
+    plugins: { house: { rules: { 'one-way': oneWay } } },
+    rules: {
+      'house/one-way': 'error',
+      'vue/no-v-html': 'error',
+      // A screen's file bears its route name.
+      'vue/multi-word-component-names': 'off',
+      '@typescript-eslint/no-unused-vars': ['error', { ignoreRestSiblings: true, argsIgnorePattern: '^_', varsIgnorePattern: '^_' }],
+      'no-console': ['error', { allow: ['warn', 'error'] }],
+      'no-restricted-globals': ['error', { name: 'localStorage', message: 'Records of the device go through deviceStore.' }],
+      'no-restricted-properties': [
+        'error',
+        { object: 'window', property: 'localStorage', message: 'Records of the device go through deviceStore.' },
+      ],
+    },
+  },
+  { files: ['src/utils/deviceStore.ts'], rules: { 'no-restricted-globals': 'off' } },
+  { files: ['server/**', 'scripts/**', 'tests/**', 'bench/**'], rules: { 'no-console': 'off' } },
+  // Tests look into the store from outside.
+  { files: ['**/*.test.ts', 'tests/**'], rules: { 'no-restricted-globals': 'off', 'no-restricted-properties': 'off' } },
+)

@@ -1,0 +1,39 @@
+import { spawn } from 'node:child_process'
+
+/** The development tools' own start scripts, run by this very Node.js: no shell in between. */
+export const tools = {
+  vite: ['node_modules/vite/bin/vite.js'],
+  vitest: ['node_modules/vitest/vitest.mjs'],
+  eslint: ['node_modules/eslint/bin/eslint.js'],
+  typeCheck: ['node_modules/vue-tsc/bin/vue-tsc.js', '--noEmit'],
+}
+
+/** Runs a command to its end and gives its exit code. */
+export function run(command, args, options = {}) {
+  return new Promise((resolve, reject) => {
+    const child = spawn(command, args, { stdio: 'inherit', ...options })
+    child.once('error', reject)
+    child.once('close', (code) => resolve(code ?? 1))
+  })
+}
+
+/** Runs a tool quietly; what it has to say comes with its exit code. */
+export function runQuietly(args) {
+  return new Promise((resolve, reject) => {
+    const child = spawn(process.execPath, args, { stdio: ['ignore', 'pipe', 'pipe'] })
+    const output = []
+    child.stdout.on('data', (text) => output.push(text))
+    child.stderr.on('data', (text) => output.push(text))
+    child.once('error', reject)
+    child.once('close', (code) => resolve({ code: code ?? 1, output: Buffer.concat(output).toString() }))
+  })
+}
+
+/** Builds the application and its map library into `dist/`; gives the exit code of what failed. */
+export async function build() {
+  for (const config of ['vite.config.ts', 'brantel/vite.config.ts']) {
+    const code = await run(process.execPath, [...tools.vite, 'build', '--config', config, '--logLevel', 'warn'])
+    if (code) return code
+  }
+  return 0
+}

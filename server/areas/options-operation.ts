@@ -1,0 +1,82 @@
+import { company, day, many, people, suppliers } from '../fleet'
+import { statusList, type Kit } from '../kit'
+
+const years = (field: string) => () => many(3, (ago) => ({ [field]: String(new Date().getFullYear() - ago) }))
+
+const months = (field: string) => () => {
+  const found = new Set(many(12 * 30, (ago) => day(-ago).slice(0, 7)))
+  return [...found].map((month) => ({ [field]: month }))
+}
+
+/** Lists that name a status in the field in which the others keep its code. */
+const namedStatuses = () =>
+  statusList().map(({ statusName, statusNameEn, statusFlag }) => ({
+    status: statusName,
+    statusEn: statusNameEn,
+    statusFlag,
+  }))
+
+const oils = ['重油 RMG380', '低硫重油 RMG180', '轻柴油 DMA', '气缸油 5070'].map((oilNameAndMark, index) => ({
+  oilNameAndMark,
+  oilNameId: `O${index + 1}`,
+}))
+
+const currencies = [
+  { flag: 'CNY', value: '人民币', valueEn: 'Chinese yuan' },
+  { flag: 'USD', value: '美元', valueEn: 'US dollar' },
+  { flag: 'SGD', value: '新加坡元', valueEn: 'Singapore dollar' },
+]
+
+const firms = [
+  { constKey: '1', constValue: company.compName, constValueEn: company.compNameEn },
+  { constKey: '2', constValue: 'Corvana船舶管理有限公司', constValueEn: 'Corvana Ship Management' },
+]
+
+/** What the lists of operations, energy, sea services and cost can be narrowed by. */
+export default function ({ read }: Kit) {
+  read('/operationBudgetIncomeInfo/yearSearch', years('years'))
+  read('/operationBudgetDisbursementInfo/yearSearch', years('years'))
+  read('/operationMonthPlanInfo/monthSearch', months('month'))
+  read('/operationMonthPlanInfo/status', statusList)
+  read('/operationVoyageTaskInfo/query/getStatusList', statusList)
+  read('/operationConfigurationPlanInfo/query/getMonthList', months('month'))
+
+  read('/oilTank/query/getOilInfos', () => oils)
+  read('/oilBunkeringApply/query/getStatusList', statusList)
+  read('/oilBunkeringReport/query/getStatusList', statusList)
+  read('/oilFuelInventoryReport/query/getStatusList', statusList)
+  read('/oilEfficiencyReport/query/getStatusList', statusList)
+  read('/oilEnergyEfficiencyManagement/query/getStatusList', statusList)
+  read('/oilSelfAssessmentReport/query/getStatusList', statusList)
+  read('/oilVoyageConsumptionInfo/query/getStatusList', namedStatuses)
+  read('/oilVoyageConsumptionInfo/query/getOilMonth', months('oilMonth'))
+  read('/oilNoonReport/query/getYearList', years('oilYear'))
+  read('/oilFuelDeliveryNote/query/getYearList', years('oilYear'))
+  read('/oilAnnualStatistics/query/getYearList', years('oilYear'))
+
+  read('/monitorSecurityFeeApply/query/getStatusList', namedStatuses)
+  read('/monitorSecurityDepartmentBudgetInfo/query/getStatusList', namedStatuses)
+  read('/monitor/workRecordInfo/status', statusList)
+  read('/monitor/changeNoticeInfo/status', statusList)
+  read('/monitorLegDistanceInfo/query/getStatusList', statusList)
+  read('/monitorSailingPlanInfo/query/getStatusList', statusList)
+
+  read('/financeMonthBudget/query/getstatusList', () =>
+    statusList().map(({ statusFlag, statusName }) => ({ key: statusFlag, value: statusName })),
+  )
+  read('/financePaymentApply/query/getStatus', () =>
+    statusList().map(({ status, statusName, statusNameEn }) => ({
+      flag: status,
+      value: statusName,
+      valueEn: statusNameEn,
+    })),
+  )
+  read('/financePaymentApply/query/getApplicantName', () =>
+    people.map(({ name, nameEn }, index) => ({ flag: `P${index + 1}`, value: name, valueEn: nameEn })),
+  )
+  read('/financePaymentApply/query/getOriginalCurrency', () => currencies)
+  read('/financeParameter/query/getListByCondition', () => ({ records: firms, total: firms.length }))
+  read('/servicer-se/servicerMerchantInfo/query/getBankListByCondition', () =>
+    suppliers.map(({ name }, index) => ({ servicerId: `S${index + 1}`, servicerName: name })),
+  )
+}

@@ -1,0 +1,63 @@
+import Cookies from 'js-cookie'
+import { Locale } from 'vant'
+import { beforeAll, beforeEach, describe, expect, it, test, vi } from 'vitest'
+import { applyDeviceLanguage, detectInitialLanguage, i18n, inLanguage, language, loadTexts, setLanguage, t, textOf } from '.'
+
+beforeAll(loadTexts)
+beforeEach(() => setLanguage('zh'))
+
+test.each([
+  ['en', 'zh-CN', 'en'],
+  [undefined, 'en-AU', 'en'],
+  [undefined, 'zh-TW', 'zh'],
+  [undefined, 'fr-FR', 'zh'],
+])('with the cookie %j on a phone that speaks %s the first texts are in %s', (cookie, spoken, first) => {
+  if (cookie) Cookies.set('language', cookie)
+  vi.spyOn(navigator, 'language', 'get').mockReturnValue(spoken)
+  expect(detectInitialLanguage()).toBe(first)
+  Cookies.remove('language')
+})
+
+test('the language kept on the device holds; without one it is Chinese, and kept', () => {
+  localStorage.setItem('lan', 'en')
+  applyDeviceLanguage()
+  expect(language()).toBe('en')
+  localStorage.removeItem('lan')
+  applyDeviceLanguage()
+  expect([language(), localStorage.getItem('lan')]).toEqual(['zh', 'zh'])
+})
+
+describe('texts', () => {
+  it('follow the language, those of the interface kit too', () => {
+    const shown = () => [t('common.delete'), Locale.messages().cancel]
+    expect(shown()).toEqual(['删除', '取消'])
+    setLanguage('en')
+    expect(shown()).toEqual([' Delete', 'Cancel'])
+  })
+
+  it('that are missing show their key, never the other language', () => {
+    expect(textOf('network.400')).toContain('0755-31415926')
+    setLanguage('en')
+    expect(['network.400', 'network.502', 'nowhere.at.all'].map(textOf)).toEqual([
+      'network.400',
+      'network.502',
+      'nowhere.at.all',
+    ])
+  })
+
+  it('are plain, whatever signs they hold', () => {
+    const text = "mail@ship.com | {0} @:common.yes {'x'} 100%"
+    i18n.global.mergeLocaleMessage('zh', { odd: { text } } as object)
+    expect(textOf('odd.text')).toBe(text)
+  })
+})
+
+test.each([
+  ['en', { deptName: '甲板部', deptNameEn: 'Deck' }, 'Deck'],
+  ['zh', { deptName: '甲板部', deptNameEn: 'Deck' }, '甲板部'],
+  ['en', { deptName: '甲板部', deptNameEn: '' }, '甲板部'],
+  ['en', undefined, undefined],
+] as const)('in %s, %j is shown as %j', (code, record, shown) => {
+  setLanguage(code)
+  expect(inLanguage(record, 'deptName')).toBe(shown)
+})

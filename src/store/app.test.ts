@@ -1,0 +1,44 @@
+import Cookies from 'js-cookie'
+import { createPinia, setActivePinia } from 'pinia'
+import { beforeEach, expect, test } from 'vitest'
+import { useAppStore } from './app'
+
+const entry = (ruleName: string, zhName = ruleName) => ({
+  ruleName,
+  zhName,
+  icon: '',
+  routerName: ruleName,
+  isShow: 1,
+  businessType: 'none',
+})
+
+beforeEach(() => setActivePinia(createPinia()))
+
+test('the functions are ranked by their taps; among equals, the one that got there first leads', () => {
+  const app = useAppStore()
+  const ranking = () => app.funClickCount.map(({ ruleName, count }) => `${ruleName}${count}`).join(' ')
+  for (const name of ['a', 'b', 'c', 'a', 'b', 'c', 'a']) app.clickFun(entry(name))
+  expect(ranking()).toBe('a3 b2 c2')
+  app.clickFun(entry('c', 'renamed'))
+  app.clickFun(entry('d'))
+  expect(ranking()).toBe('a3 c3 b2 d1')
+  expect(app.funClickCount[1]!.zhName).toBe('c')
+})
+
+test.each([
+  [undefined, true],
+  ['1', true],
+  ['0', false],
+  ['open', false],
+])('with the cookie %j the side bar starts open: %j', (cookie, opened) => {
+  if (cookie) Cookies.set('sidebarStatus', cookie)
+  else Cookies.remove('sidebarStatus')
+  expect(useAppStore().sidebar.opened).toBe(opened)
+})
+
+test('the chosen language is the one of the next start', () => {
+  useAppStore().setLanguage('en')
+  setActivePinia(createPinia())
+  expect(useAppStore().language).toBe('en')
+  Cookies.remove('language')
+})

@@ -1,0 +1,14 @@
+import { beforeAll, expect, test } from 'vitest'
+import { loadTexts, setLanguage } from '@/lang'
+import { businessNameWithType } from './businessName'
+
+beforeAll(loadTexts)
+
+test.each([
+  ['zh', '船员管理', '其他'],
+  ['en', 'Crew', 'Other'],
+] as const)('business areas have their titles in %s', (language, crew, other) => {
+  setLanguage(language)
+  expect(businessNameWithType('CREW')).toBe(crew)
+  expect(['crew', 'LEISURE', '', undefined].map(businessNameWithType)).toEqual([other, other, other, other])
+})

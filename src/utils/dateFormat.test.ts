@@ -1,0 +1,29 @@
+import { afterEach, expect, test, vi } from 'vitest'
+import { loadTexts, setLanguage } from '@/lang'
+import { doHandleYear, formatDate, getQuarter, installDateFormat } from './dateFormat'
+
+const date = new Date(2024, 2, 5, 9, 7, 3, 45)
+
+afterEach(() => void vi.useRealTimers())
+
+test.each([
+  ['yyyy-MM-dd hh:mm:ss', '2024-03-05 09:07:03'],
+  ['M/d yy', '3/5 24'],
+  ['yyyy年M月 w q', '2024年3月 2 1'],
+  ['HH S S', 'HH 45 S'],
+  ['dd dd', '05 dd'],
+])('%s gives %s', (pattern, text) => {
+  expect(formatDate(date, pattern)).toBe(text)
+  installDateFormat()
+  expect(date.format(pattern)).toBe(text)
+})
+
+test('the year and the quarter are those of today', async () => {
+  await loadTexts()
+  vi.useFakeTimers({ now: new Date(2024, 11, 31) })
+  expect(getQuarter()).toBe('4')
+  setLanguage('zh')
+  expect(doHandleYear()).toBe('2024年')
+  setLanguage('en')
+  expect(doHandleYear()).toBe('2024')
+})

@@ -1,0 +1,22 @@
+import { beforeEach, expect, test } from 'vitest'
+import { writeRecord } from './deviceStore'
+import { deptId, onlineStatus } from './session'
+
+beforeEach(() => localStorage.clear())
+
+test.each([
+  ['an officer on board', { vesselBankFlag: 'V', deptId: 'deck' }, { roleName: '大副' }, 'deck'],
+  ['the captain', { vesselBankFlag: 'V', deptId: 'deck' }, { roleName: '船长' }, ''],
+  ['the office', { vesselBankFlag: 'B', deptId: 'crewing' }, { roleName: '经理' }, ''],
+  ['someone without a staff record', { vesselBankFlag: 'V', deptId: 'deck' }, undefined, ''],
+])('%s', (_who, userInfo, user, department) => {
+  writeRecord('userInfo', userInfo)
+  if (user) writeRecord('user', user)
+  expect(deptId()).toBe(department)
+})
+
+test('the device counts as offline until it has said otherwise', () => {
+  expect(onlineStatus()).toBe(false)
+  writeRecord('isOnline', true)
+  expect(onlineStatus()).toBe(true)
+})

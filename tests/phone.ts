@@ -1,0 +1,58 @@
+import { chromium, type Browser, type BrowserContext, type BrowserContextOptions, type Page } from 'playwright-core'
+import { afterAll, afterEach, beforeAll, expect } from 'vitest'
+import { findBrowser } from '../scripts/install.js'
+import { accounts } from '../server/accounts'
+import { startServer, type Running } from '../server/server'
+import { setTroubles } from '../server/trouble'
+
+let server: Running
+let browser: Browser
+let contexts: BrowserContext[] = []
+
+/** Gives a test file a server and a browser of its own; `setTroubles` changes what that server answers. */
+export function usePhones(): void {
+  beforeAll(async () => {
+    ;[server, browser] = await Promise.all([startServer(), chromium.launch({ executablePath: findBrowser() })])
+  })
+  afterEach(async () => {
+    setTroubles([])
+    await Promise.all(contexts.map((context) => context.close()))
+    contexts = []
+  })
+  afterAll(() => Promise.all([browser?.close(), server?.stop()]))
+}
+
+/** The application, just started on a phone that has never seen it. */
+export async function startApplication(options: BrowserContextOptions = {}): Promise<Page> {
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    isMobile: true,
+    hasTouch: true,
+    locale: 'zh-CN',
+    ...options,
+  })
+  context.setDefaultTimeout(10_000)
+  contexts.push(context)
+  const page = await context.newPage()
+  await page.goto(server.url)
+  return page
+}
+
+export async function logIn(page: Page, username: string, password = accounts[0]!.password): Promise<void> {
+  await page.locator('[name=username]').fill(username)
+  await page.locator('[name=password]').fill(password)
+  await page.locator('.van-button').first().click()
+}
+
+export const screenOf = (page: Page): string => new URL(page.url()).hash.replace(/\?.*/, '')
+
+/** Waits until the screen with this address is shown. */
+export const reaches = (page: Page, address: string) => expect.poll(() => screenOf(page), { timeout: 10_000 }).toBe(address)
+
+/** An application that an account has logged in to. */
+export async function startAs(username: string, options?: BrowserContextOptions): Promise<Page> {
+  const page = await startApplication(options)
+  await logIn(page, username)
+  await reaches(page, '#/home')
+  return page
+}
