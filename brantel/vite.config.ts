@@ -1,18 +1,22 @@
 import { fileURLToPath } from 'node:url'
-import { defineConfig } from 'vite'
+import { defineConfig, type BuildEnvironmentOptions } from 'vite'
 
-/** Builds the map library into the static directory beside the start page. */
+const here = (path: string) => fileURLToPath(new URL(path, import.meta.url))
+
+/** A classic script in the static directory beside the start page. */
+const script = (name: string, entry: string): BuildEnvironmentOptions => ({
+  outDir: here('../dist/static'),
+  emptyOutDir: false,
+  lib: { entry: here(entry), name: 'brantel', formats: ['iife'], fileName: () => name },
+})
+
+/** Builds the map library: the little that every page needs at once, and the map itself, which follows on demand. */
 export default defineConfig({
   publicDir: false,
-  build: {
-    outDir: fileURLToPath(new URL('../dist/static', import.meta.url)),
-    emptyOutDir: false,
-    target: 'chrome111',
-    lib: {
-      entry: fileURLToPath(new URL('index.ts', import.meta.url)),
-      name: 'brantel',
-      formats: ['iife'],
-      fileName: () => 'brantel.js',
-    },
+  build: { target: 'chrome111' },
+  builder: {},
+  environments: {
+    client: { build: script('brantel.js', 'index.ts') },
+    map: { consumer: 'client', build: script('brantel-map.js', 'qv.ts') },
   },
 })

@@ -15,6 +15,7 @@ window.velmoraSettings = {
   deputyManagerRoleId: '',
 
   // The map: its tile hosts, the ship-data service with its key, the tracks and the weather.
+  // In baseTilesUrl, {s} stands for the number of a host: 'https://tiles{s}.example.com'.
   map: {
     baseTilesUrl: '',
     chartTilesUrl: '',

@@ -1,10 +1,11 @@
-import { build, createServer } from 'vite'
+import { createBuilder, createServer } from 'vite'
 import { startServer } from '../server/server'
 
 const standIn = await startServer()
 
 // The map library is a script of its own; the stand-in server serves what is built of it.
-await build({ configFile: 'brantel/vite.config.ts', logLevel: 'warn', build: { watch: {} } })
+const library = await createBuilder({ configFile: 'brantel/vite.config.ts', logLevel: 'warn', build: { watch: {} } })
+await library.buildApp()
 
 const fromStandIn = ['/pb/', '/files/', '/map/', '/static/', '/settings.js']
 const server = await createServer({

@@ -35,6 +35,15 @@ export interface Call {
 
 export type Handler = (call: Call) => unknown
 
+/** What a service outside the firm's server gives: a picture, a file, or JSON in its own form. */
+export interface Asset {
+  content: string | Buffer
+  type: string
+}
+
+/** Answers everything below its root; nothing for what it doesn't know. */
+export type Service = (asked: Pick<Call, 'query' | 'body'> & { path: string }) => Asset | undefined
+
 /** An answer that is not a success: its code stands in the envelope. */
 export class Refusal extends Error {
   constructor(readonly code: string) {
@@ -89,11 +98,14 @@ interface Task {
 export function createKit() {
   const reads = new Map<string, Handler>()
   const writes = new Map<string, Handler>()
+  const services = new Map<string, Service>()
   const tasks = new Map<string, Task>()
+  const resources = new Map<string, Row[]>()
   let nextId = 1000
 
   const read = (path: string, handler: Handler) => void reads.set(normal(path), handler)
   const write = (path: string, handler: Handler) => void writes.set(normal(path), handler)
+  const service = (root: string, answer: Service) => void services.set(root, answer)
 
   function resource(path: string, { rows, date = 'formDate', ...calls }: Resource): Row[] {
     const complete = rows.map((row, index) => (calls.noWorkflow ? identified(row) : inWorkflow(identified(row), index)))
@@ -105,6 +117,7 @@ export function createKit() {
       })
     }
     if (calls.statuses) read(`${path}/${calls.statuses}`, statusList)
+    resources.set(normal(path), complete)
     return complete
   }
 
@@ -156,10 +169,11 @@ export function createKit() {
     record(task, approved, auditMind, account.person)
   }
 
+  const rowsOf = (path: string) => resources.get(normal(path))
   const taskOf = (id: string) => tasks.get(`T${id}`)
   const rowOfTask = (taskId: string) => tasks.get(taskId)?.row
 
-  return { read, write, resource, decide, taskOf, rowOfTask, reads, writes }
+  return { read, write, service, resource, rowsOf, decide, taskOf, rowOfTask, reads, writes, services }
 }
 
 export type Kit = ReturnType<typeof createKit>
@@ -176,6 +190,14 @@ export const statusList = () =>
     statusFlagName: name,
     statusFlagNameEn: nameEn,
     statusCode: code,
+  }))
+
+/** Lists that name a status in the field in which the others keep its code. */
+export const namedStatuses = () =>
+  statusList().map(({ statusName, statusNameEn, statusFlag }) => ({
+    status: statusName,
+    statusEn: statusNameEn,
+    statusFlag,
   }))
 
 export function statusOf(state: WorkState): Row {

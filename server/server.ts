@@ -91,21 +91,16 @@ async function answer(request: IncomingMessage, response: ServerResponse, kit: K
     const file = fileAt(path)
     return file ? send(response, file.content, file.type) : notFound(response, path)
   }
-  const asset = kit.reads.get(normal(path))
-  if (asset) {
-    const result = (await asset({ query: Object.fromEntries(url.searchParams), body: {} } as never)) as Asset
-    return send(response, result.content, result.type)
+  const root = [...kit.services.keys()].find((root) => path.startsWith(root))
+  if (root) {
+    const query = Object.fromEntries(url.searchParams)
+    const asset = kit.services.get(root)!({ path: path.slice(root.length), query, body: await readBody(request) })
+    return asset ? send(response, asset.content, asset.type) : notFound(response, path)
   }
   const file = join(dist, normalize(path === '/' ? '/index.html' : path))
   if (!file.startsWith(dist) || !existsSync(file) || !statSync(file).isFile()) return notFound(response, path)
   response.writeHead(200, { 'content-type': types[extname(file)] ?? 'application/octet-stream' })
   createReadStream(file).pipe(response)
-}
-
-/** What a handler outside the API root gives: a picture, a file, or JSON of another service. */
-export interface Asset {
-  content: string | Buffer
-  type: string
 }
 
 async function answerCall(
@@ -119,7 +114,7 @@ async function answerCall(
   const trouble = key === 'test/trouble' ? undefined : troubleOf(path)
   if (trouble?.delay) await new Promise((resolve) => setTimeout(resolve, trouble.delay))
   if (trouble?.answer === 'none') return void request.socket.destroy()
-  if (trouble?.status) return sendJson(response, { code: String(trouble.status) }, trouble.status)
+  if (trouble?.status) return sendJson(response, { message: 'trouble' }, trouble.status)
 
   const token = request.headers.authorization
   const account = accountOf(token)
@@ -166,9 +161,9 @@ function sampleSettings(mapKey: string): string {
   return `${settings}
 Object.assign(window.velmoraSettings, { deputyManagerRoleId: '${deputyManagerRoleId}' })
 Object.assign(window.velmoraSettings.map, {
-  baseTilesUrl: location.origin + '/map/base/',
-  chartTilesUrl: location.origin + '/map/chart/',
-  errorTileUrl: location.origin + '/map/error-tile',
+  baseTilesUrl: location.origin + '/map/base/{s}',
+  chartTilesUrl: location.origin + '/map/chart',
+  errorTileUrl: location.origin + '/map/chart',
   shipDataUrl: location.origin + '/map/ships',
   shipDataKey: '${mapKey}',
   trackUrl: location.origin + '/map/tracks',

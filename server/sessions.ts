@@ -12,3 +12,6 @@ export function startSession(account: Account): string {
 
 export const accountOf = (token: string | undefined): Account | undefined => sessions.get(token ?? '')
 export const endSession = (token: string | undefined): boolean => sessions.delete(token ?? '')
+
+/** Ends everybody's session, as a restart of the server would. */
+export const endAllSessions = (): void => sessions.clear()

@@ -37,7 +37,7 @@ export default function ({ read, write, decide, taskOf }: Kit) {
   read('/staff/query/deptListByCompId', ({ query }) => (query.vesselBankFlag === 'V' ? shipDepartments : departments))
   read('/commonDeptRole/query/getVesselDeptByCompId', () => shipDepartments)
   read('/commonDeptRole/query/getVessleRoleByCompId', () => roles)
-  read('/visitVesselInfo/query/getRoles', () => roles.slice(0, 3))
+  read('/visitVesselInfo/query/getRoles', () => visitorRoles)
   read('/staff/query/vesselListByCompId', () => ships)
 
   write('/workflow/api/handle', ({ body, account }) => {
@@ -57,6 +57,11 @@ const roles = people.map(({ role, roleEn }, index) => ({
   roleName: role,
   roleNameEn: roleEn,
 }))
+
+const visitorRoles = [
+  { roleId: 'R21', roleName: '机务监督', roleNameEn: 'Technical superintendent' },
+  { roleId: 'R22', roleName: '海务监督', roleNameEn: 'Marine superintendent' },
+]
 
 function loginRecord(account: Account) {
   const ship = ships.find(({ vesselId }) => vesselId === account.vesselId)

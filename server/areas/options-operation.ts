@@ -1,5 +1,5 @@
 import { company, day, many, people, suppliers } from '../fleet'
-import { statusList, type Kit } from '../kit'
+import { namedStatuses, statusList, type Kit } from '../kit'
 
 const years = (field: string) => () => many(3, (ago) => ({ [field]: String(new Date().getFullYear() - ago) }))
 
@@ -7,14 +7,6 @@ const months = (field: string) => () => {
   const found = new Set(many(12 * 30, (ago) => day(-ago).slice(0, 7)))
   return [...found].map((month) => ({ [field]: month }))
 }
-
-/** Lists that name a status in the field in which the others keep its code. */
-const namedStatuses = () =>
-  statusList().map(({ statusName, statusNameEn, statusFlag }) => ({
-    status: statusName,
-    statusEn: statusNameEn,
-    statusFlag,
-  }))
 
 const oils = ['重油 RMG380', '低硫重油 RMG180', '轻柴油 DMA', '气缸油 5070'].map((oilNameAndMark, index) => ({
   oilNameAndMark,

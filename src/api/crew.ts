@@ -1,4 +1,4 @@
-import { t } from '@/lang'
+import { language, t } from '@/lang'
 import { reads } from './call'
 import { bilingual, optionList, optionsFrom, ownCompany, type PickerOption } from './optionList'
 import { servicerMerchantInfoGetListByCondition } from './serviceProvider'
@@ -218,7 +218,7 @@ export const trainingDeptOptions = optionList(crewTrainingNeedsGetVesselDept, {
 const trainingObject = {
   text: 'training',
   value: 'trainingId',
-  first: () => t('common.all') + t('crewManage.training.trainingObject'),
+  first: () => [t('common.all'), t('crewManage.training.trainingObject')].join(language() === 'en' ? ' ' : ''),
 }
 export const annualTrainingObjectOptions = optionList(crewAnnualTrainingProgramGetTrainingList, trainingObject)
 export const trainingRecordObjectOptions = optionList(crewTrainingRecordGetTrainingList, trainingObject)

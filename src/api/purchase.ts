@@ -87,7 +87,8 @@ export const purchaseStatusOptionsWithAll = optionList(purchaseParameterStatusSe
   sends: statusQuery,
   first: 'zs.common.allstatus',
 })
-export const purchaseBillStatusOptions = (queryType: unknown): PickerOption[] => purchaseStatusOptions(queryType, 'bill')
+export const purchaseBillStatusOptions = (queryType: unknown): PickerOption[] =>
+  purchaseStatusOptions(queryType, 'bill')
 
 const kindsByCode: Record<number, [queryType: string, queryMode: string]> = {
   1: ['', 'enquiry'],

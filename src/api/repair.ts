@@ -95,7 +95,10 @@ export const repairServChargeApproveStatusOptions = optionList(repairServChargeA
 export const repairVoyageApplyStatusOptions = optionList(repairVoyageRepairApplyInfoGetApplyStatusList, byStatus)
 export const repairVoyageQuotesStatusOptions = optionList(repairVoyageRepairQuotesInfoGetStatusList, byStatus)
 export const repairVoyageCompleteStatusOptions = optionList(repairVoyageRepairCompleteInfoGetStatusList, byStatus)
-export const repairVoyageSettlementStatusOptions = optionList(repairVoyageSettlementInfoGetSettlementStatusList, byStatus)
+export const repairVoyageSettlementStatusOptions = optionList(
+  repairVoyageSettlementInfoGetSettlementStatusList,
+  byStatus,
+)
 export const repairYardApplyStatusOptions = optionList(repairYardApplyInfoGetStatus, byText)
 export const repairYardOfferStatusOptions = optionList(repairYardOfferInfoGetStatusList, byName)
 export const repairYardParityStatusOptions = optionList(repairYardParityInfoGetStatusList, byStatus)

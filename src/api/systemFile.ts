@@ -48,7 +48,9 @@ export const ismDocumentRecoveryInfoGetPageByCondition = reads('/ismDocumentReco
 export const ismDocumentRecoveryInfoGetInfo = reads('ismDocumentRecoveryInfo/query/getInfo')
 export const ismLoanRegistrationInfoSelectInfoList = reads('/ismLoanRegistrationInfo/query/selectInfoList')
 export const ismFileModificationApplyInfoGetStatusList = reads('ismFileModificationApplyInfo/query/getStatusList')
-export const ismFileModificationAppraisalInfoGetStatusList = reads('ismFileModificationAppraisalInfo/query/getStatusList')
+export const ismFileModificationAppraisalInfoGetStatusList = reads(
+  'ismFileModificationAppraisalInfo/query/getStatusList',
+)
 export const ismDocumentModificationInfoGetStatusList = reads('ismDocumentModificationInfo/query/getStatusList')
 export const ismDocumentReceivingInfoGetStatusList = reads('ismDocumentReceivingInfo/query/getStatusList')
 export const ismDocumentRecoveryInfoGetStatusList = reads('ismDocumentRecoveryInfo/query/getStatusList')

@@ -4,7 +4,8 @@ import { t, textOf } from '@/lang'
 /** A short note that goes by itself. Without a text it says that the operation succeeded; "fail" says that it failed. */
 export function toast(text?: string, duration = 2000): void {
   const message = !text ? t('message.message1') : text === 'fail' ? t('message.message2') : text
-  showToast({ message, duration, type: 'text' })
+  covered = false
+  showToast({ message, duration, type: 'text', wordBreak: 'break-word' })
 }
 
 /** A text that the user must close; the promise ends when that is done. */
@@ -32,10 +33,19 @@ export function showProgress(text: string): { close(): void } {
   return showLoadingToast({ message: text, forbidClick: true, duration: 10_000 })
 }
 
+/** A note takes the place of the overlay, and must not go with it. */
+let covered = false
+
 /** Covers the screen while the application waits for the server. */
 export const loadingOverlay = {
-  open: () => void showLoadingToast({ forbidClick: true, duration: 0, overlay: true }),
-  close: () => closeToast(),
+  open(): void {
+    covered = true
+    showLoadingToast({ forbidClick: true, duration: 0, overlay: true })
+  },
+  close(): void {
+    if (covered) closeToast()
+    covered = false
+  },
 }
 
 /** The text for an error code of the server, if there is one. */

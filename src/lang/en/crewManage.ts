@@ -38,6 +38,6 @@ export default {
     middleAssessment: 'Mid-term',
   },
   training: {
-    trainingObject: 'trainees',
+    trainingObject: 'Trainees',
   },
 } satisfies EnglishOf<typeof zh>

@@ -1,4 +1,21 @@
 import type zh from '../zh/map'
 import type { EnglishOf } from '../keys'
 
-export default {} satisfies EnglishOf<typeof zh>
+export default {
+  allShips: 'All vessels',
+  navistatus: 'Navigational status',
+  shipLength: 'Length',
+  shipWidth: 'Breadth',
+  shipDraught: 'Draught',
+  chart: 'Chart',
+  road: 'Map',
+  satellite: 'Satellite',
+  date: 'Date',
+  time: 'Time',
+  begin: 'From',
+  end: 'To',
+  unavailable: 'The map is not available',
+  noShips: 'The list of vessels could not be fetched',
+  noPositions: 'The positions of the vessels could not be fetched',
+  noTrack: 'No track could be fetched for this period',
+} satisfies EnglishOf<typeof zh>

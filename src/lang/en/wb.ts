@@ -9,6 +9,7 @@ export default {
     auditPass: 'Approved',
     basicInfo: 'Particulars',
     file: 'Attachments',
+    failedText: 'Could not load. Tap to try again.',
     finishedText: 'No more entries',
     returnReason: 'Reason for the return',
     status: 'Status',

@@ -1,1 +1,18 @@
-export default {}
+export default {
+  allShips: '全部船舶',
+  navistatus: '航行状态',
+  shipLength: '船长',
+  shipWidth: '船宽',
+  shipDraught: '吃水',
+  chart: '海图',
+  road: '地图',
+  satellite: '卫星',
+  date: '日期',
+  time: '时间',
+  begin: '开始时间',
+  end: '结束时间',
+  unavailable: '地图暂不可用',
+  noShips: '未能获取船舶列表',
+  noPositions: '未能获取船舶位置',
+  noTrack: '未能获取该时间段的轨迹',
+}

@@ -1,0 +1,21 @@
+import type { IconOptions } from 'leaflet'
+import atRest from './pictures/at-rest.png?inline'
+import moving from './pictures/moving.png?inline'
+import type { ShipPosition } from './shipData'
+
+export const movingShip: IconOptions = {
+  iconUrl: moving,
+  iconSize: [32, 32],
+  iconAnchor: [16, 16],
+  popupAnchor: [0, 0],
+  shadowSize: [0, 0],
+  shadowAnchor: [0, 0],
+}
+
+export const shipAtRest: IconOptions = { iconUrl: atRest, iconSize: [26, 26], iconAnchor: [13, 13], shadowSize: [0, 0] }
+
+/** Above 3 knots a ship moves, whatever it reports; below, only when it reports to be under way. */
+export function isMoving({ speed, nav_status: status }: ShipPosition): boolean {
+  const knots = Number(speed)
+  return knots > 3 || (knots > 0.3 && (!status || String(status) === '1'))
+}

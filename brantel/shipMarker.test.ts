@@ -1,0 +1,102 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+
+vi.hoisted(() => {
+  window.velmoraSettings = { map: { shipDataUrl: 'https://ships.example' } }
+})
+
+import { EventBus, MAP_TYPE_CHANGE_KEY } from './eventBus'
+import { QvMap } from './qvMap'
+import type { ShipPosition } from './shipData'
+import { AddShip, type ShipMarkerOptions } from './shipMarker'
+
+let map: QvMap
+const options = { zoom: 5, mapType: 'chart', key: 'k' } as const
+const newMap = () => new QvMap(document.createElement('div'), { ...options, center: [30, 120] })
+
+beforeEach(() => {
+  map = newMap()
+})
+afterEach(() => map.remove())
+
+async function drawn(position: ShipPosition = {}, options?: ShipMarkerOptions): Promise<AddShip> {
+  const answer = { status: 0, data: [{ lat: 31_230_000, lon: 121_470_000, ...position }] }
+  vi.stubGlobal('fetch', async () => Response.json(answer))
+  const ship = new AddShip('413000000', options)
+  ship.addTo(map)
+  await ship.drawn
+  return ship
+}
+
+const iconWidth = (ship: AddShip) => (ship.marker()!.options.icon!.options.iconSize as number[])[0]
+
+it('stands where the kind of map wants it, also after it was moved', async () => {
+  const ship = await drawn()
+  expect(ship.getLatLng()).toMatchObject({ lat: 31.23, lng: 121.47 })
+  map.setMapType('sat')
+  expect(ship.getLatLng()!.distanceTo([31.23, 121.47])).toBeGreaterThan(300)
+  ship.setLatLng(30, 122)
+  expect(ship.getLatLng()!.lat).not.toBe(30)
+  map.setMapType('chart')
+  expect(ship.getLatLng()).toMatchObject({ lat: 30, lng: 122 })
+})
+
+it.each([
+  [{ heading: 0, course: 90, speed: 3.1, nav_status: 5 }, 90, 32],
+  [{ heading: 45, course: 90, speed: '2.5', nav_status: '1' }, 45, 32],
+  [{ speed: 2.5 }, 0, 32],
+  [{ speed: 2.5, nav_status: 5 }, 0, 26],
+  [{ speed: 0.3 }, 0, 26],
+  [{ speed: 'fast' }, 0, 26],
+])('%o turns by %i degrees and shows the icon of %i pixels', async (position, rotation, width) => {
+  const ship = await drawn(position)
+  expect(ship.marker()!.options.rotationAngle).toBe(rotation)
+  expect(ship.marker()!._icon!.style.transform).toContain(`rotate(${rotation}deg)`)
+  expect(iconWidth(ship)).toBe(width)
+})
+
+it('takes names as text, and a page element as it is', async () => {
+  const ship = await drawn({}, { tag: '<img src=x>', showTag: true })
+  const tooltip = () => map.getPane('tooltipPane')!
+  expect(tooltip().textContent).toContain('<img src=x>')
+  expect(tooltip().querySelector('img')).toBeNull()
+  ship.setContent('<b>x</b>')
+  expect(tooltip().textContent).toBe('<b>x</b>')
+  const element = document.createElement('b')
+  ship.setContent(element)
+  expect(tooltip().contains(element)).toBe(true)
+})
+
+it('opens its label only when told so, and keeps it so when it comes back', async () => {
+  const ship = await drawn({}, { tag: 'A', showTag: 'true' as never })
+  const isOpen = () => ship.marker()!.isTooltipOpen()
+  expect(isOpen()).toBe(false)
+  ship.remove()
+  ship.addTo(map)
+  expect(isOpen()).toBe(false)
+  ship.showTag()
+  ship.remove()
+  ship.addTo(map)
+  expect(isOpen()).toBe(true)
+})
+
+it('leaves the event bus with its map', async () => {
+  const ship = await drawn()
+  expect(EventBus.fire(MAP_TYPE_CHANGE_KEY)).toBe(true)
+  ship.remove()
+  expect(EventBus.fire(MAP_TYPE_CHANGE_KEY)).toBe(false)
+  ship.addTo(map)
+  expect(EventBus.fire(MAP_TYPE_CHANGE_KEY)).toBe(true)
+  map.remove()
+  expect(EventBus.fire(MAP_TYPE_CHANGE_KEY)).toBe(false)
+  map = newMap()
+})
+
+it('draws nothing without an answer, and fails quietly', async () => {
+  vi.stubGlobal('fetch', async () => Response.json({ status: 9 }))
+  const ship = new AddShip('413000000')
+  expect(await ship.drawn).toBe(false)
+  ship.setTag('x')
+  expect(ship.marker()).toBeUndefined()
+  await expect(ship.getShip()).rejects.toBe(9)
+  expect(() => new AddShip('')).toThrow(expect.toSatisfy((thrown) => thrown === '没有船舶 id'))
+})

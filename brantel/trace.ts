@@ -1,0 +1,237 @@
+import L, { type LatLng, type LatLngBounds, type LayerGroup } from 'leaflet'
+import { MAP_CONSTANTS } from './constants'
+import { correctTrackLatLng, suiting } from './correction'
+import { formatTime } from './dates'
+import { escapeText } from './escape'
+import { http } from './http'
+import { Label } from './label'
+import { platform } from './platform'
+import type { QvMap } from './qvMap'
+import { TrackUtil, type TrackPoint } from './trackUtil'
+
+export interface TraceOptions {
+  lineWidth?: number
+  lineColor?: string
+  opacity?: number
+  lineStyle?: 'solid' | 'dashed'
+  /** Pixels between two point circles. */
+  sparse?: number
+  /** The colour of the points where the ship hardly moved. */
+  pointColor?: string
+  pointWeight?: number
+  timeFormat?: string
+  /** Shows the whole track. */
+  fitBounds?: boolean
+}
+
+export interface TraceData {
+  status: '0'
+  continue: '0'
+  points: TrackPoint[]
+  updateTime?: number
+  /** Start and stop entries. */
+  specialResul?: TrackPoint[]
+}
+
+interface Drawing {
+  Layers: LayerGroup
+  data: { sourceData: TraceData; lineData: TrackPoint[]; startStopData?: TrackPoint[] }
+}
+
+const {
+  LATLON,
+  MIN_POINT_DISTANCE,
+  SHIP_TRACE_INFO_KEY,
+  SPEED_MORETHAN_TEN_COLOR,
+  SPEED_MORETHAN_FIVE_COLOR,
+  SPEED_MORETHAN_ONE_COLOR,
+} = MAP_CONSTANTS
+
+/** The platform's layer kind without its signatures: a track is never put on a map itself, only its layer group is. */
+const LayerKind = L.Layer as unknown as new (...given: unknown[]) => object
+
+const labelLook: L.TooltipOptions = {
+  direction: 'right',
+  offset: [6, 0],
+  opacity: 0.8,
+  className: 'brantel-track-label',
+}
+
+const degreesOf = (point: TrackPoint) => [point.latitude! / LATLON, point.longitude! / LATLON] as const
+
+function colourOf(speed: number, slow = SPEED_MORETHAN_ONE_COLOR as string): string {
+  if (speed > 10) return SPEED_MORETHAN_TEN_COLOR
+  if (speed > 5) return SPEED_MORETHAN_FIVE_COLOR
+  return speed > 1 ? SPEED_MORETHAN_ONE_COLOR : slow
+}
+
+function labelOf({ speed, course, postime }: TrackPoint, timeFormat?: string): string | undefined {
+  const knots = speed && !isNaN(Number(speed)) ? Number(speed) : ''
+  const time = postime ? formatTime(postime * 1000, timeFormat) : ''
+  if (!knots && !course && !time) return undefined
+  return `&nbsp;${escapeText(time)} &nbsp;&nbsp;${knots}kn/${escapeText(course || '')}°`
+}
+
+/** The track of a ship over a period: a line, circles in the colours of its speed, and arrows. */
+export class Trace extends LayerKind {
+  declare _traceOptions: TraceOptions
+  declare _traceLayer: LayerGroup
+  declare _traceData?: TraceData
+  declare _traceBounds?: LatLngBounds
+  declare _map?: QvMap
+  declare LineObject?: Drawing
+  /** True when there is a track to draw, false when the service gave none. */
+  declare drawn: Promise<boolean>
+  declare private _marks: LayerGroup[]
+
+  constructor(id: string | number, btm: number, etm: number, options?: TraceOptions) {
+    super(id, btm, etm, options)
+  }
+
+  /** The platform's constructor calls this. */
+  initialize(id: string | number, btm: number, etm: number, options: TraceOptions = {}): this {
+    this._traceOptions = options
+    this._traceLayer = L.layerGroup()
+    this._marks = []
+    this.drawn = this.getTraceData(id, btm, etm).then(
+      (answer) => {
+        const traceData: TraceData = { status: '0', continue: '0', points: answer?.data ?? [] }
+        // eslint-disable-next-line no-console -- the track's data is there to be looked at
+        console.info(traceData, id, options)
+        this.saveDataLocal(traceData)
+        // Without a map there is no zoom to draw for; then the track is drawn when it is added to one.
+        if (this._map?.hasLayer(this._traceLayer)) this.drawController(traceData, id, options)
+        return !!traceData.points.length
+      },
+      () => false,
+    )
+    return this
+  }
+
+  saveDataLocal(traceData: TraceData): void {
+    traceData.updateTime = Date.now()
+    this._traceData = traceData
+  }
+
+  getTraceData(id: string | number, btm: number, etm: number): Promise<{ data?: TrackPoint[] }> {
+    const k = platform.QvOptions?.map?.key ?? ''
+    return http.get(SHIP_TRACE_INFO_KEY, { k, id, mmsiCode: id, btm, etm })
+  }
+
+  drawController(traceData: TraceData, _id: string | number | undefined, options: TraceOptions = {}): void {
+    const { points } = traceData
+    if (!points.length) return
+    const special = (traceData.specialResul = [] as TrackPoint[])
+    for (const point of points) {
+      point.latitude = Number(point.lat)
+      point.longitude = Number(point.lon)
+      point.postime = point.utc
+    }
+    const merged = TrackUtil.dataListMerge(points, special)!
+    const lineData = TrackUtil.calcuteDateLineVals(merged, 'longitude', LATLON)
+    const startStopData = TrackUtil.getStartStopDateLine(special, lineData, 'longitude')
+    const Layers = this.drawHistroyInterface(lineData, startStopData, options)
+    this.LineObject = { Layers, data: { sourceData: traceData, lineData, startStopData } }
+  }
+
+  drawHistroyInterface(
+    points: TrackPoint[],
+    _startStop: TrackPoint[] | undefined,
+    options: TraceOptions = {},
+  ): LayerGroup {
+    const line = this.drawVoyageLine(points, options)
+    // First the view, then the marks: they are thinned for the zoom at which they will be seen.
+    if (options.fitBounds) this.setFitBounds()
+    this._traceLayer.addLayer(line)
+    this._drawMarks(this.drawVoyagePoint(points, options), this.drawVoyageDirection(points))
+    return this._traceLayer
+  }
+
+  drawVoyageLine(points: TrackPoint[], options: TraceOptions = {}): L.Polyline {
+    const normalLatlng = points.map((point) => L.latLng(...degreesOf(point)))
+    const transLatLng = normalLatlng.map(({ lat, lng }) => correctTrackLatLng(lat, lng))
+    const shown = suiting(this._map?.getMapType(), normalLatlng, transLatLng)
+    const line = L.polyline(shown, {
+      weight: options.lineWidth || 2,
+      color: options.lineColor || '#0073f5',
+      opacity: options.opacity || 1,
+      dashArray: options.lineStyle === 'dashed' ? '10,5' : undefined,
+      normalLatlng,
+      transLatLng,
+    })
+    this._traceBounds = line.getBounds()
+    return line
+  }
+
+  /** The circles that stand far enough apart on the screen; within bounds, only those that can be seen there. */
+  drawVoyagePoint(points: TrackPoint[], options: TraceOptions = {}, within?: LatLngBounds): LayerGroup {
+    const distance = options.sparse || MIN_POINT_DISTANCE
+    const kept = TrackUtil.pointDataSparing(points, 'latitude', 'longitude', LATLON, this._map, distance)
+    const seen = within ? kept.filter((point) => within.contains(degreesOf(point) as [number, number])) : kept
+    return L.layerGroup(seen.map((point) => this._circle(point, options)))
+  }
+
+  drawVoyageDirection(points: TrackPoint[]): LayerGroup {
+    return TrackUtil.getDirectionLayer(points, this._map!)!
+  }
+
+  addTo(map: QvMap): void {
+    this._map = map
+    this._traceLayer.addTo(map)
+    if (this._traceData && !this.LineObject) this.drawController(this._traceData, undefined, this._traceOptions)
+  }
+
+  remove(): void {
+    this._traceLayer.remove()
+  }
+
+  setSparse(sparse: number): void {
+    this.setOptions({ sparse })
+  }
+
+  /** Makes the circles and arrows again for what the map shows now, for instance after it was moved. */
+  redrawVoyagePoint(): void {
+    if (!this._map || !this.LineObject) return
+    const { lineData } = this.LineObject.data
+    const nearby = this._map.getBounds().pad(0.5)
+    this._drawMarks(this.drawVoyagePoint(lineData, this._traceOptions, nearby), this.drawVoyageDirection(lineData))
+  }
+
+  setFitBounds(): void {
+    if (this._traceBounds) this._map?.fitBounds(this._traceBounds, { animate: false })
+  }
+
+  getTrace(): TraceData | undefined {
+    return this._traceData
+  }
+
+  setOptions(options: TraceOptions): void {
+    Object.assign(this._traceOptions, options)
+    this._traceLayer.clearLayers()
+    if (this._traceData) this.drawController(this._traceData, undefined, this._traceOptions)
+  }
+
+  private _drawMarks(...marks: LayerGroup[]): void {
+    for (const layer of this._marks) this._traceLayer.removeLayer(layer)
+    for (const layer of marks) this._traceLayer.addLayer(layer)
+    this._marks = marks
+  }
+
+  private _circle(point: TrackPoint, options: TraceOptions): L.CircleMarker {
+    const normalLatlng: LatLng = L.latLng(...degreesOf(point))
+    const transLatLng = correctTrackLatLng(normalLatlng.lat, normalLatlng.lng)
+    const colour = colourOf(Number(point.speed || 0), options.pointColor)
+    const circle = L.circleMarker(suiting(this._map?.getMapType(), normalLatlng, transLatLng), {
+      radius: 3,
+      color: colour,
+      fillColor: colour,
+      weight: options.pointWeight || 1,
+      opacity: 1,
+      fillOpacity: 1,
+      normalLatlng,
+      transLatLng,
+    })
+    const label = labelOf(point, options.timeFormat)
+    return label ? circle.bindTooltip(new Label(label, labelLook)) : circle
+  }
+}

@@ -1,0 +1,201 @@
+import { company, people, suppliers } from '../fleet'
+import { namedStatuses, statusList, type Kit } from '../kit'
+
+const textStatuses = () =>
+  statusList().map(({ statusName, statusNameEn }) => ({ value: statusName, valueEn: statusNameEn }))
+const messageStatuses = () => statusList().map(({ status, statusName }) => ({ type: status, msg: statusName }))
+const parameterStatuses = () =>
+  statusList().map((row) => ({
+    ...row,
+    parameterKey: row.status,
+    parameterValue: row.statusName,
+    parameterValueEn: row.statusNameEn,
+  }))
+
+/** Who lists its statuses how. */
+const statuses: [rows: () => object[], paths: string[]][] = [
+  [parameterStatuses, ['purchaseParameterStatus/query/selectList']],
+  [
+    textStatuses,
+    [
+      'repairSelfApplyInfo/query/getApplyStatusList',
+      'repairYardApplyInfo/query/getStatus',
+      'repairAnnualPlanInfo/query/getStatus',
+      'crewInterviewInfo/query/getStatus',
+      'crewInterviewResumeInfo/query/getStatusByCompId',
+    ],
+  ],
+  [
+    namedStatuses,
+    [
+      'repairVoyageRepairApplyInfo/query/getApplyStatusList',
+      'repairVoyageRepairQuotesInfo/query/getStatusList',
+      'repairVoyageRepairCompleteInfo/query/getStatusList',
+      'repairVoyageSettlementInfo/query/getSettlementStatusList',
+      'repairYardParityInfo/query/getStatusList',
+      'repairYardCompletionInfo/query/getStatusList',
+      'repairYardSettlementInfo/query/getStatusList',
+      'repairQualityFeedbackInfo/query/getStatusList',
+      'ismFileModificationApplyInfo/query/getStatusList',
+      'ismFileModificationAppraisalInfo/query/getStatusList',
+      'ismDocumentModificationInfo/query/getStatusList',
+      'ismDocumentReceivingInfo/query/getStatusList',
+      'ismDocumentRecoveryInfo/query/getStatusList',
+    ],
+  ],
+  [
+    statusList,
+    [
+      'repairServChargeApproveInfo/query/getStatusList',
+      'repairYardOfferInfo/query/getStatusList',
+      'crewTrainingNeeds/query/getStatusList',
+      'crewAnnualTrainingProgram/query/getStatusList',
+      'crewTrainingPlan/query/getStatusList',
+      'crewTrainingRecord/query/getStatusList',
+      'crewSystemFamiliarityRecord/query/getStatusList',
+      'crewBeforeSailingInstruction/query/getStatusList',
+    ],
+  ],
+  [
+    messageStatuses,
+    [
+      'ship/internal/selfInspection/findApproveStatus',
+      'ship/securityCheckReport/findApproveStatus',
+      'ship/externalInspection/findApproveStatus',
+      'ship/followUpReport/findApproveStatus',
+      'ship/defectReport/findApproveStatus',
+      'ship/equipmentDefectReport/findApproveStatus',
+      'ship/nonConformityReport/findApproveStatus',
+      'ship/problemChecklist/findApproveStatus',
+    ],
+  ],
+]
+
+const circulationStatuses = [
+  { id: '1010', valueZh: '待处理', valueEn: 'To be dealt with' },
+  { id: '1020', valueZh: '已发船', valueEn: 'Sent to the ship' },
+  { id: '1030', valueZh: '已接收', valueEn: 'Received' },
+  { id: '1040', valueZh: '已归档', valueEn: 'Archived' },
+]
+
+const deviceTypes = [
+  ['主机', 'Main engine'],
+  ['发电机组', 'Generator sets'],
+  ['甲板机械', 'Deck machinery'],
+  ['货油系统', 'Cargo system'],
+  ['救生消防设备', 'Life-saving and fire-fighting'],
+]
+const materialTypes = ['油漆', '缆绳', '劳保用品', '工具', '清洁用品']
+const chartTypes = ['纸质海图', '电子海图', '航路指南', '灯标表', '潮汐表']
+
+const duties = people
+  .filter(({ role }) => ['船长', '大副', '二副', '轮机长'].includes(role))
+  .map(({ role, roleEn }, index) => ({
+    dutyId: `DU${index + 1}`,
+    aliasName: role,
+    chineseName: role,
+    englishName: roleEn,
+  }))
+
+const crewParameters: Record<string, [name: string, nameEn: string][]> = {
+  DISEMBARK_REASON: [
+    ['合同期满', 'End of contract'],
+    ['公休', 'Leave'],
+    ['伤病', 'Illness or injury'],
+    ['换船', 'Transfer to another ship'],
+  ],
+  SOCIAL_SECURITY: [
+    ['公司缴纳', 'Paid by the company'],
+    ['个人缴纳', 'Paid by the seafarer'],
+  ],
+  TRAINING_TYPE: [
+    ['安全培训', 'Safety'],
+    ['技能培训', 'Skills'],
+    ['体系培训', 'Management system'],
+  ],
+  EVALUATION_RESULTS: [
+    ['优秀', 'Excellent'],
+    ['合格', 'Passed'],
+    ['不合格', 'Failed'],
+  ],
+}
+
+const certificates = ['适任证书', '基本安全培训合格证', '油船货物操作培训合格证', '海员证', '健康证明']
+const crewFirms = ['海达船员服务公司', '中洋船员管理公司', '舟山船员外派公司']
+const trainees = ['全体船员', '甲板部船员', '轮机部船员', '岸基人员']
+const defects = [
+  ['救生设备', 'Life-saving appliances'],
+  ['消防设备', 'Fire safety'],
+  ['航行安全', 'Safety of navigation'],
+  ['防污染', 'Pollution prevention'],
+  ['船员证书', 'Certificates of the crew'],
+]
+
+const numbered = <Row>(names: readonly Row[], make: (id: string, name: Row) => object) =>
+  names.map((name, index) => make(String(index + 1), name))
+
+/** What the lists of purchasing, repair, maintenance, crew, system documents and inspections can be narrowed by. */
+export default function ({ read }: Kit) {
+  for (const [rows, paths] of statuses) for (const path of paths) read(path, rows)
+
+  read('/supplyDeviceTypeInfo/query/selectList', () =>
+    numbered(deviceTypes, (deviceTypeId, [deviceTypeName]) => ({ deviceTypeId, deviceTypeName })),
+  )
+  read('/supplyMaterielTypeInfo/query/selectList', () => numbered(materialTypes, (id, label) => ({ id, label })))
+  read('/navigationType/query/getNavigationTypes', () => numbered(chartTypes, (id, typeName) => ({ id, typeName })))
+  read('/maintainDeviceType/query/getPageByCondition', () => ({
+    records: numbered(deviceTypes, (id, [typeName, typeNameEn]) => ({ id, typeName, typeNameEn })),
+    total: deviceTypes.length,
+  }))
+
+  const repairers = () => numbered(suppliers, (repairerId, { name }) => ({ repairerId, repairer: name }))
+  read('/repairVoyageRepairCompleteInfo/query/getRepairerList', repairers)
+  read('/repairVoyageSettlementInfo/query/getSettlementShipyardList', repairers)
+  read('/repairYardOfferInfo/query/getShipyardList', () =>
+    numbered(suppliers, (shipYardId, { name }) => ({ shipYardId, shipYardName: name })),
+  )
+
+  read('/dutyParameter/query/getQueryList', () => duties)
+  read('/crewParameter/query/getListByCrewParmaeter', ({ query }) =>
+    numbered(crewParameters[query.constCode ?? ''] ?? [], (constKey, [constValue, constValueEn]) => ({
+      constKey,
+      constValue,
+      constValueEn,
+    })),
+  )
+  read('/crewInterviewResumeInfo/query/getResultInfo', () => ['通过', '待定', '未通过'])
+  read('/certificateParameter/query/getQueryList', () =>
+    numbered(certificates, (crtId, dataShowContent) => ({ crtId, dataShowContent })),
+  )
+  read('/outsourcingCompanyInfo/query/getQueryList', () =>
+    numbered(crewFirms, (outsourcingId, outsourcingCompName) => ({ outsourcingId, outsourcingCompName })),
+  )
+  read('/servicerMerchantInfo/query/getListByCondition', () =>
+    numbered(suppliers, (id, { name, nameEn }) => ({
+      servicerId: `S${id}`,
+      servicerName: name,
+      servicerEnName: nameEn,
+    })),
+  )
+  read('/crewTrainingNeeds/query/getVesselDept', () =>
+    numbered(['甲板部', '轮机部'], (trainingDepartmentId, trainingDepartment) => ({
+      trainingDepartmentId,
+      trainingDepartment,
+    })),
+  )
+  for (const records of ['crewAnnualTrainingProgram', 'crewTrainingRecord']) {
+    read(`/${records}/query/getTrainingList`, () =>
+      numbered(trainees, (trainingId, training) => ({ trainingId, training })),
+    )
+  }
+
+  read('/txFileTemplateInfo/query/getCompInfo', () => [company])
+  read('/txFileOperationInfo/query/getFileOperationStatusList', () => circulationStatuses)
+
+  read('/ship/internal/securityCheckNotice/findInspectionType', () =>
+    numbered(['月度检查', '季度检查', '专项检查'], (type, msg) => ({ type, msg })),
+  )
+  read('/txParameterCompany/query/getParameterCompanyDefectCategory', () =>
+    numbered(defects, (id, [parameterValue, parameterValueEn]) => ({ id, parameterValue, parameterValueEn })),
+  )
+}

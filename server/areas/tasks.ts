@@ -1,0 +1,128 @@
+import type { Account } from '../accounts'
+import { moment, ships, type Ship } from '../fleet'
+import { pageOf, type Kit, type Row } from '../kit'
+
+/** A kind of item: its business area, its code, the resource whose records it is about, and what it says. */
+type Kind = readonly [businessType: string, businessCode: string, resource: string, title: string, titleEn: string]
+
+/** Each record of these that waits for a decision is something to do. */
+const toDo: Kind[] = [
+  ['OPERATION', 'OPERATION-VOYAGE-TASK-BOOk', 'operationVoyageTaskInfo', '航次任务书待审核', 'Voyage order to approve'],
+  ['PURCHASE', 'PURCHASE-SP-PARITY', 'purSpParityInfo', '备件比价单待审核', 'Spare part quotations to compare'],
+  ['CREW', 'CREW-BATCHSHIFTS', 'crewBatchShiftsPlanInfo', '船员换班计划待审核', 'Crew change plan to approve'],
+  ['MAINTAIN', 'MAINTAIN-WORKORDER-REPORT', 'maintainWorkOrderReport', '工单报告待审核', 'Work order report to approve'],
+  ['SPAREPART', 'SPAREPART-SP-APPL', 'spareApply', '备件申请单待审核', 'Spare part requisition to approve'],
+  ['OIL', 'OIL-APPLY-APPROVE', 'oilBunkeringApply', '加油申请待审核', 'Bunker requisition to approve'],
+  ['REPAIR', 'REPAIR-SELF-APPLY', 'repairSelfApplyInfo', '自修申请待审核', 'Own repair to approve'],
+  ['SHIP', 'SHIP-EXTERNAL-INSPECTION', 'ship/externalInspection', '外部检查缺陷待整改确认', 'External inspection to follow up'],
+  ['MATERIEL', 'MATERIEL-MAT-APPL', 'materialApply', '物料申请单待审核', 'Stores requisition to approve'],
+  ['NAVIGATION', 'NAVIGATION-APPLY', 'navigationApplyPur', '航海资料申请待审核', 'Charts and publications to approve'],
+  ['OPERATION', 'OPERATION-MONTH-PLAN-TASK', 'operationMonthPlanInfo', '月度计划待审核', 'Monthly plan to approve'],
+  ['PURCHASE', 'PURCHASE-MA-PURCHAS', 'purMaPurchasInfo', '物料采购单待审核', 'Stores purchase order to approve'],
+  ['MONITOR', 'MONITOR-SAILING-PLAN-TASK', 'monitorSailingPlanInfo', '航行计划待审核', 'Passage plan to approve'],
+  ['INS', 'INS-INCOMPATIBLE-REPORT', 'ship/nonConformityReport', '不符合报告待审核', 'Non-conformity report to approve'],
+  ['OPERATION', 'OPERATION-PORT-CHARGE-RECORD', 'operationPortChargeRecord', '港口使费待审核', 'Port charges to approve'],
+  ['OIL1', 'OIL-CLASSIFICATION-SOCIETY', 'oilEfficiencyReport', '能效报告待审核', 'Energy efficiency report to approve'],
+  ['SERVICER', 'SERVICER-MERCHANT-ADD', 'servicerMerchantInfo', '新服务商待审核', 'New service provider to approve'],
+]
+
+const toRemember: Kind[] = [
+  ['CERTIFICATE', 'CERTIFICATE-CRTREMIND', 'certificate', '证书将于30天内到期', 'Certificate expires within 30 days'],
+  ['CERTIFICATE', 'CERTIFICATE-SURVEYREMIND', 'certificate', '年度检验窗口已打开', 'Annual survey window is open'],
+  ['CREW', 'ONBOARDDAYS', 'crewSeafarerInfo', '船员在船即将满六个月', 'Six months on board next week'],
+  ['MAINTAIN', 'MAINTAIN-WORKORDER-PLAN', 'maintainWorkOrderReport', '主机保养工单本周到期', 'Main engine work order due this week'],
+  ['CIRCULAR', 'CIRCULAR-ISSUE', 'announcementIssue', '防台风通函待阅', 'Typhoon precautions circular to read'],
+  ['ISM', 'ISM-SYSTEM-OPERATION', 'ismFileModificationApplyInfo', '体系文件修改征求意见', 'Comments wanted on a manual change'],
+]
+
+const late: Kind[] = [
+  ['CERTIFICATE', 'CERTIFICATE-CRTDELAY', 'certificate', '证书已过期，请尽快换证', 'Certificate has expired, renew it now'],
+  ['MAINTAIN', 'MAINTAIN-WORKORDER-DELAY', 'maintainWorkOrderReport', '救生艇检查工单已逾期', 'Lifeboat inspection is overdue'],
+  ['CREW', 'ONBOARDDAYS-OVERDUE', 'crewSeafarerInfo', '船员在船已超过合同期', 'Crew member is past the end of contract'],
+]
+
+const contents = ['', '请于今日18:00前处理，船舶明早开航。', '资料已齐全。', 'Documents are attached; the agent waits for an answer.']
+
+function item(kind: Kind, record: Row, ship: Ship, hoursAgo: number): Row {
+  const [businessType, businessCode, , title, titleEn] = kind
+  return {
+    id: `${businessCode}-${record.id}`,
+    businessType,
+    businessCode,
+    businessId: record.id,
+    messageTitle: `${ship.vesselName}：${title}`,
+    messageTitleEn: `${titleEn}: ${ship.vesselNameEn}`,
+    messageContent: contents[Math.round(hoursAgo) % contents.length],
+    createDate: moment(-hoursAgo / 24),
+  }
+}
+
+/** A morning like many: what waits, what comes up, what is late, and what has been said. */
+export default function ({ read, write, rowsOf }: Kit) {
+  const viewed = new Set<string>()
+
+  /** What an account sees of some kinds of item; on board, that is what concerns the own ship. */
+  function itemsOf(kinds: Kind[], account: Account, { waiting = false, each = 3, hoursApart = 1.7 } = {}): Row[] {
+    const concerns = ({ vesselId, taskId }: Row) =>
+      (!waiting || taskId) && (!account.vesselId || !vesselId || vesselId === account.vesselId)
+    return kinds
+      .flatMap((kind, place) => {
+        // An area that is not there yet still has something to say.
+        const records = rowsOf(kind[2])?.filter(concerns) ?? [{ id: '1' }]
+        return records.slice(0, each).map((record, index) => ({ kind, record, turn: place + index * kinds.length }))
+      })
+      .sort((one, other) => one.turn - other.turn)
+      .map(({ kind, record, turn }, place) => {
+        const own = record.vesselId ?? account.vesselId
+        const ship = ships.find(({ vesselId }) => vesselId === own) ?? ships[turn % ships.length]!
+        return item(kind, record, ship, place * hoursApart)
+      })
+  }
+
+  const lists: Record<string, (account: Account) => Row[]> = {
+    todoTask: (account) => itemsOf(toDo, account, { waiting: true }),
+    remindTask: (account) => itemsOf(toRemember, account, { hoursApart: 9 }),
+    overdueTask: (account) => itemsOf(late, account, { each: 1, hoursApart: 50 }),
+    message: (account) =>
+      itemsOf([...toRemember, ...toDo, ...late], account, { each: 2, hoursApart: 11 }).map((message, index) => ({
+        ...message,
+        showTime: index % 3 ? message.createDate : '',
+        messageStatus: index < 7 && !viewed.has(String(message.id)) ? 'TO_BE_VIEWED' : 'VIEWED',
+      })),
+  }
+
+  for (const [name, list] of Object.entries(lists)) {
+    read(`/${name}/query/getPage`, ({ account, query }) => pageOf(list(account), query, 'createDate'))
+    read(`/${name}/query/getCounts`, ({ account }) => {
+      const rows = list(account).filter(({ messageStatus }) => messageStatus !== 'VIEWED')
+      return [...new Set(rows.map(({ businessType }) => String(businessType)))].map((businessType) => ({
+        businessType,
+        ...areaNames[businessType],
+        amount: rows.filter((row) => row.businessType === businessType).length,
+      }))
+    })
+  }
+  write('/message/api/markViewed', ({ body }) => void viewed.add(String(body.id)))
+}
+
+const areaNames = Object.fromEntries(
+  [
+    ['CERTIFICATE', '船舶证书', 'Certificates'],
+    ['CIRCULAR', '通知通函', 'Circulars'],
+    ['CREW', '船员管理', 'Crew'],
+    ['INS', '船舶检查', 'Ship inspections'],
+    ['ISM', '体系管理', 'Safety management'],
+    ['MAINTAIN', '维护保养', 'Maintenance'],
+    ['MATERIEL', '物料管理', 'Materials'],
+    ['MONITOR', '航行管理', 'Passage planning'],
+    ['NAVIGATION', '航海资料', 'Publications'],
+    ['OIL', '油料管理', 'Bunkers'],
+    ['OIL1', '能效管理', 'Energy'],
+    ['OPERATION', '运营管理', 'Operations'],
+    ['PURCHASE', '采购管理', 'Purchasing'],
+    ['REPAIR', '修船管理', 'Ship repairs'],
+    ['SERVICER', '服务商', 'Service providers'],
+    ['SHIP', '安全检查', 'Safety inspections'],
+    ['SPAREPART', '备件管理', 'Spare parts'],
+  ].map(([code, businessTypeName, businessTypeNameEn]) => [code, { businessTypeName, businessTypeNameEn }]),
+)

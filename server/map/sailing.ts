@@ -1,0 +1,82 @@
+import { ships, type Ship } from '../fleet'
+import type { Place } from './coast'
+
+/** Longitudes go on past 180° where a route does. */
+const routes = {
+  north: [[122.3, 31], [123, 32.5], [123.3, 36.8], [123.3, 37.7], [121.9, 38.7]],
+  south: [[122.6, 29.8], [122.6, 28], [120.6, 25.9], [118.9, 24], [116.8, 22.7], [114.4, 21.9], [113.75, 22.1]],
+  southChinaSea: [[114.2, 22], [113, 18], [110.5, 12], [109, 7.5], [105.2, 2.5], [104.3, 1.3]],
+  korea: [[120.6, 35.9], [124, 34.8], [125.9, 33.9], [127.8, 34.1], [129.1, 34.9]],
+  pacific: [[141.5, 35], [150, 39.5], [165, 44], [180, 46.5], [195, 46.5], [210, 45], [225, 41], [241, 33.7]],
+} satisfies Record<string, Place[]>
+
+type Voyage =
+  | { route: keyof typeof routes; /** Nautical miles made good when the server started. */ made: number; knots: number }
+  | { at: Place; /** Days since the last report. */ silent?: number }
+
+const voyages: Voyage[] = [
+  { route: 'south', made: 300, knots: 8 },
+  { route: 'north', made: 120, knots: 9 },
+  { route: 'pacific', made: 2050, knots: 11 },
+  { at: [121.915, 29.898] },
+  { route: 'southChinaSea', made: 700, knots: 10 },
+  { at: [118.115, 24.398], silent: 9 },
+  { route: 'korea', made: 200, knots: 8 },
+  { route: 'south', made: 650, knots: 9 },
+  { route: 'pacific', made: 2900, knots: -10 },
+  { at: [121.715, 38.898] },
+  { route: 'southChinaSea', made: 1200, knots: -9 },
+  { route: 'north', made: 330, knots: -8 },
+  { at: [120.315, 36.098] },
+  { route: 'korea', made: 420, knots: -8 },
+]
+
+const started = Date.now() / 1000
+const radians = Math.PI / 180
+
+export interface Report {
+  lat: number
+  lng: number
+  knots: number
+  course: number
+  /** Seconds since 1970. */
+  time: number
+}
+
+const milesBetween = ([fromLng, fromLat]: Place, [lng, lat]: Place) =>
+  60 * Math.hypot(lat - fromLat, (lng - fromLng) * Math.cos(((lat + fromLat) / 2) * radians))
+
+/** The place so many miles along a route, to and fro without end, and the way the ship heads there. */
+function along(route: Place[], miles: number, knots: number) {
+  const legs = route.slice(1).map((end, index) => {
+    const start = route[index]!
+    return { start, end, miles: milesBetween(start, end) }
+  })
+  const whole = legs.reduce((sum, leg) => sum + leg.miles, 0)
+  const folded = ((miles % (2 * whole)) + 2 * whole) % (2 * whole)
+  const isReturning = folded > whole
+  let left = isReturning ? 2 * whole - folded : folded
+  const leg = legs.find((leg) => (left -= leg.miles) <= 0) ?? legs.at(-1)!
+  const part = 1 + left / leg.miles
+  const [east, north] = [leg.end[0] - leg.start[0], leg.end[1] - leg.start[1]]
+  const bearing = Math.atan2(east * Math.cos(leg.end[1] * radians), north) / radians
+  const turn = isReturning === knots > 0 ? 180 : 0
+  return { lng: leg.start[0] + part * east, lat: leg.start[1] + part * north, course: (bearing + turn + 360) % 360 }
+}
+
+/** Where a ship is, or was, at a time in seconds since 1970. */
+export function reportOf(ship: Ship, time = Date.now() / 1000): Report {
+  const voyage = voyages[ships.indexOf(ship) % voyages.length]!
+  const hours = (time - started) / 3600
+  if ('at' in voyage) {
+    const heard = voyage.silent ? started - voyage.silent * 86_400 : time
+    // At anchor a ship swings with the tide.
+    const [lng, lat] = [voyage.at[0] + 0.001 * Math.sin(hours), voyage.at[1] + 0.001 * Math.cos(hours)]
+    return { lng, lat, knots: 0.1, course: (Math.round(hours * 30) % 360 + 360) % 360, time: Math.min(time, heard) }
+  }
+  const { route, made, knots } = voyage
+  const miles = made + knots * hours + 18 * Math.sin(hours / 3)
+  const { lng, lat, course } = along(routes[route], miles, knots)
+  const speed = Math.abs(knots + 6 * Math.cos(hours / 3))
+  return { lng: lng > 180 ? lng - 360 : lng, lat, knots: Number(speed.toFixed(1)), course: Math.round(course), time }
+}

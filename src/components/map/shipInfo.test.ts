@@ -1,0 +1,33 @@
+import { afterEach, expect, it } from 'vitest'
+import { installDates } from '../../../brantel/dates'
+import { setLanguage, type Language } from '@/lang'
+import { lastReportText, navigationalStatusText, shipTypeText } from './shipInfo'
+
+afterEach(() => setLanguage('zh'))
+
+it.each<[string | number | undefined, Language, string]>([
+  [70, 'zh', '货船，全部'],
+  ['70', 'en', 'Cargo, all ships of this type'],
+  [29, 'en', 'Wing in ground (WIG), Reserved for future use'],
+  [49, 'en', 'High speed craft (HSC), No additional information'],
+  [110200, 'en', 'Bulk Carrier'],
+  [12, 'zh', '备用'],
+  [123, 'zh', '--'],
+  [undefined, 'en', '--'],
+])('ship type %s in %s is "%s"', (shiptype, language, text) => {
+  setLanguage(language)
+  expect(shipTypeText({ shiptype })).toBe(text)
+})
+
+it('a status is Chinese in both languages', () => {
+  setLanguage('en')
+  expect(navigationalStatusText({ navistat: 1 })).toBe('锚泊')
+  expect(navigationalStatusText({ navistat: 16 })).toBe('--')
+})
+
+it('the last report counts seconds, or milliseconds with thirteen digits', () => {
+  installDates()
+  expect(lastReportText({ lasttime: 1_700_000_000 })).toMatch(/^2023-11-1\d \d\d:13:20$/)
+  expect(lastReportText({ lasttime: '1700000000000' })).toBe(lastReportText({ lasttime: 1_700_000_000 }))
+  expect(lastReportText({})).toBe('--')
+})

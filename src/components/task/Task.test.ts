@@ -1,0 +1,86 @@
+import { flushPromises, mount } from '@vue/test-utils'
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { createMemoryHistory, createRouter } from 'vue-router'
+import type { Data } from '@/api/call'
+import * as calls from '@/api/tasks'
+import { loadTexts, setLanguage } from '@/lang'
+import { writeRecord } from '@/utils/deviceStore'
+import Task from './Task.vue'
+
+vi.mock('@/api/tasks', async (original) => ({
+  ...(await original<typeof calls>()),
+  ...Object.fromEntries(
+    ['todo', 'remind', 'overdue'].flatMap((list) => [
+      [`${list}TaskGetCounts`, vi.fn()],
+      [`${list}TaskGetPage`, vi.fn()],
+    ]),
+  ),
+}))
+
+beforeAll(loadTexts)
+beforeEach(() => {
+  writeRecord('isOnline', true)
+  setLanguage('en')
+})
+
+const page = (messageTitleEn: string) => ({
+  data: { records: [{ id: 1, messageTitleEn, businessType: 'CREW' }], total: 1 },
+})
+const counts = (...amounts: (number | undefined)[]) => ({
+  data: amounts.map((amount, index) => ({ businessType: `T${index}`, businessTypeNameEn: `Area ${index}`, amount })),
+})
+
+async function open(address: string) {
+  const screen = { render: () => null }
+  const routes = ['Home', 'Task', 'Fun', 'User'].map((name) => ({ name, path: `/${name}`, component: screen }))
+  const router = createRouter({ history: createMemoryHistory(), routes })
+  await router.push(address)
+  const task = mount(Task, { global: { plugins: [router] }, attachTo: document.body })
+  const titles = (within: string) => task.findAll(within).map((tab) => tab.text())
+  return { task, titles }
+}
+
+test('the overdue items open from the address, counted by area and narrowed to one', async () => {
+  vi.mocked(calls.overdueTaskGetCounts).mockResolvedValue(counts(3, 0, 4, undefined) as Data)
+  vi.mocked(calls.overdueTaskGetPage).mockResolvedValue(page('Late') as Data)
+  const { task, titles } = await open('/Task?type=overdue')
+  await flushPromises()
+  expect(titles('.areas .van-tab')).toEqual(['All (7)', 'Area 0 (3)', 'Area 1 (0)', 'Area 2 (4)', 'Area 3 (0)'])
+
+  await task.findAll('.areas .van-tab')[3]!.trigger('click')
+  expect(vi.mocked(calls.overdueTaskGetPage).mock.lastCall).toEqual([
+    { businessType: 'T2', createDateStart: '', createDateEnd: '', compId: '', pageSize: '10', currentPage: 1 },
+  ])
+  task.unmount()
+})
+
+test('answers for the list shown before are dropped', async () => {
+  const late: ((answer: Data) => void)[] = []
+  const lateAnswer = () => new Promise<Data>((answer) => late.push(answer))
+  vi.mocked(calls.todoTaskGetCounts).mockImplementation(lateAnswer)
+  vi.mocked(calls.todoTaskGetPage).mockImplementation(lateAnswer)
+  vi.mocked(calls.remindTaskGetCounts).mockResolvedValue(counts(1) as Data)
+  vi.mocked(calls.remindTaskGetPage).mockResolvedValue(page('Reminder') as Data)
+
+  const { task, titles } = await open('/Task')
+  await task.findAll('.lists .van-tab')[1]!.trigger('click')
+  await flushPromises()
+  late[0]!(counts(9, 9))
+  late[1]!(page('To do'))
+  await flushPromises()
+  expect(titles('.areas .van-tab')).toEqual(['All (1)', 'Area 0 (1)'])
+  expect(titles('.work-item h3')).toEqual(['Reminder'])
+  task.unmount()
+})
+
+test('a page that did not come is asked for again by a tap', async () => {
+  vi.mocked(calls.remindTaskGetCounts).mockRejectedValue(new Error('502'))
+  vi.mocked(calls.remindTaskGetPage).mockRejectedValueOnce(new Error('502')).mockResolvedValue(page('Reminder') as Data)
+  const { task, titles } = await open('/Task?type=remind')
+  await flushPromises()
+  expect(titles('.work-item h3')).toEqual([])
+  await task.find('.van-list__error-text').trigger('click')
+  await flushPromises()
+  expect(titles('.work-item h3')).toEqual(['Reminder'])
+  task.unmount()
+})

@@ -1,0 +1,50 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { companyCompanyInfo, staffGetCurrentUserInfo } from '@/api/shared'
+import { setLanguage } from '@/lang'
+import { saveAuthToken } from '@/utils/request'
+import { user } from '@/utils/session'
+import { fetchUser } from './staffRecord'
+
+vi.mock('@/api/shared', () => ({ staffGetCurrentUserInfo: vi.fn(), companyCompanyInfo: vi.fn() }))
+
+const staff = {
+  staffName: '王海涛',
+  staffNameEn: 'Wang Haitao',
+  majorRole: { roleName: '船长', roleNameEn: 'Master' },
+  compId: 'C1',
+}
+const company = { compName: '航运公司', compNameEn: 'Shipping' }
+
+beforeEach(() => {
+  localStorage.clear()
+  setLanguage('zh')
+  vi.mocked(staffGetCurrentUserInfo).mockResolvedValue({ data: staff })
+  vi.mocked(companyCompanyInfo).mockResolvedValue({ data: company })
+})
+
+test('the user is kept with names in the current language, and with the Chinese name', async () => {
+  await fetchUser()
+  expect(user()).toMatchObject({ staffName: '王海涛', roleName: '船长', compName: '航运公司', company })
+  setLanguage('en')
+  await fetchUser()
+  expect(user()).toMatchObject({ staffName: 'Wang Haitao', staffNameZh: '王海涛', roleName: 'Master', compName: 'Shipping' })
+})
+
+test('a missing company leaves the rest; a record without a role changes nothing', async () => {
+  vi.mocked(companyCompanyInfo).mockRejectedValue(new Error('502'))
+  await fetchUser()
+  expect(user()).toMatchObject({ roleName: '船长' })
+  expect(user()).not.toHaveProperty('company')
+
+  vi.mocked(staffGetCurrentUserInfo).mockResolvedValue({ data: { staffName: '无职务' } })
+  await fetchUser()
+  expect(user().staffName).toBe('王海涛')
+})
+
+test("an answer to the last user's question does not become the next user", async () => {
+  saveAuthToken('first')
+  const fetching = fetchUser()
+  saveAuthToken('second')
+  await fetching
+  expect(user()).toEqual({})
+})

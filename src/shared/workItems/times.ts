@@ -1,0 +1,21 @@
+import { formatDate } from '@/utils/dateFormat'
+
+/** A time as the server writes it: the local date with "-" in between, then the time of day. */
+export function localTime(text: string | undefined): Date | undefined {
+  const [year, month, day, hour = 0, minute = 0, second = 0] = text?.match(/\d+/g)?.map(Number) ?? []
+  if (year === undefined || month === undefined || day === undefined) return undefined
+  return new Date(year, month - 1, day, hour, minute, second)
+}
+
+export function fullTime(text: string | undefined): string {
+  const time = localTime(text)
+  return time ? formatDate(time, 'yyyy-MM-dd hh:mm') : ''
+}
+
+/** As short as it can be: the hour alone for today, without the year for this year. */
+export function shortTime(text: string | undefined, now = new Date()): string {
+  const time = localTime(text)
+  if (!time) return ''
+  if (time.getFullYear() !== now.getFullYear()) return formatDate(time, 'yyyy-MM-dd hh:mm')
+  return formatDate(time, time.toDateString() === now.toDateString() ? 'hh:mm' : 'MM-dd hh:mm')
+}

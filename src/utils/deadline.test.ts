@@ -1,0 +1,20 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { loadTexts, setLanguage } from '@/lang'
+import { remainingDaysText, remainingDaysTextPlusOne } from './deadline'
+
+beforeAll(loadTexts)
+beforeEach(() => {
+  setLanguage('zh')
+  vi.useFakeTimers({ now: new Date('2024-05-10T12:00:00') })
+})
+afterEach(() => void vi.useRealTimers())
+
+test.each([
+  ['2024-05-12 00:00:00', '1天', '2天'],
+  ['2024-05-10 14:00:00', '今日截止', '今日截止'],
+  ['2024-05-10 11:59:59', '已截止', '已截止'],
+  [undefined, '', ''],
+])('the time left until %s', (deadline, left, withToday) => {
+  expect(remainingDaysText(deadline)).toBe(left)
+  expect(remainingDaysTextPlusOne(deadline)).toBe(withToday)
+})

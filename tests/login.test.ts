@@ -1,0 +1,61 @@
+import { expect, test } from 'vitest'
+import { accounts } from '../server/accounts'
+import { setTroubles } from '../server/trouble'
+import { logIn, reaches, screenOf, startApplication, startAs, usePhones } from './phone'
+
+usePhones()
+
+const password = accounts[0]!.password
+
+test.each(accounts.filter(({ disabled }) => !disabled))('$username can log in', async ({ username, keys }) => {
+  const page = await startAs(username)
+  const rules = await page.evaluate(() => JSON.parse(localStorage.getItem('rules')!))
+  expect(rules.resourceIds).toEqual(keys)
+})
+
+test.each([
+  ['a wrong password', 'manager', 'velmora7', '您输入的用户名或密码错误'],
+  ['a disabled account', 'former', password, '账户已被禁用'],
+  ['a password that can not be one', 'manager', 'letters', '密码为6-20位字母和数字的组合'],
+])('%s is refused with its reason', async (_, username, typed, reason) => {
+  const page = await startApplication()
+  await logIn(page, username, typed)
+  await page.getByRole('dialog').getByText(reason).waitFor()
+  expect(screenOf(page)).toBe('#/login')
+  expect(await page.locator('[name=username]').inputValue()).toBe(username)
+})
+
+test('a dead server is told apart from a wrong password', async () => {
+  const page = await startApplication()
+  setTroubles([{ answer: 'none' }])
+  await logIn(page, 'manager')
+  await page.getByRole('dialog').getByText('服务器失去连接').waitFor()
+  expect(screenOf(page)).toBe('#/login')
+
+  setTroubles([])
+  await page.getByText('确认').click()
+  await page.getByRole('dialog').waitFor({ state: 'hidden' })
+  await logIn(page, 'manager')
+  await reaches(page, '#/home')
+})
+
+test('a remembered password comes back, but neither it nor the token is ever stored in clear', async () => {
+  const page = await startApplication()
+  await page.getByRole('checkbox').click()
+  await logIn(page, 'manager')
+  await reaches(page, '#/home')
+  // Encryption finishes a moment after the records were written.
+  await expect.poll(() => page.evaluate(() => !!localStorage.getItem('userInfo.secret'))).toBe(true)
+  const { stored, token } = await page.evaluate(() => ({
+    stored: JSON.stringify({ ...localStorage }) + document.cookie,
+    token: sessionStorage.getItem('wf-pf_admin-token')!,
+  }))
+  expect(token).toBeTruthy()
+  expect(stored).toContain('manager')
+  expect(stored).not.toContain(password)
+  expect(stored).not.toContain(token)
+
+  await page.goto(`${page.url().split('#')[0]}#/login`)
+  await page.reload()
+  await expect.poll(() => page.locator('[name=password]').inputValue()).toBe(password)
+})

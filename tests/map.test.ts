@@ -1,0 +1,106 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import { setTroubles } from '../server/trouble'
+import { reaches, startAs, usePhones } from './phone'
+
+usePhones()
+
+const openMap = (page: Page) => page.evaluate(() => void (location.hash = '#/mapview'))
+const choose = async (page: Page, name: string) => {
+  await page.locator('.van-dropdown-menu__title').click()
+  await page.locator('.chip', { hasText: name }).click()
+}
+
+/** Starts the application again on the map, with other settings. */
+async function openMapWith(page: Page, change: string): Promise<void> {
+  await page.route('**/settings.js', async (route) => {
+    const response = await route.fetch()
+    await route.fulfill({ response, body: `${await response.text()}\n${change}` })
+  })
+  await openMap(page)
+  await page.reload()
+}
+
+test('a ship is found on the map, with its track across the 180° meridian and its details', async () => {
+  const page = await startAs('manager')
+  await openMap(page)
+  await page.locator('.brantel-ship-label', { hasText: '金沙江' }).waitFor()
+
+  await choose(page, '东方启航')
+  await page.getByText('413214662').waitFor()
+  await page.getByRole('button', { name: '轨迹', exact: true }).click()
+  await page.getByRole('button', { name: '查询' }).click()
+  await page.locator('.brantel-track-label').first().waitFor()
+  const track = await page.evaluate(() => {
+    const { map, traceLayer } = window.brantelSDK()
+    const view = map!.getBounds()
+    const points = traceLayer!.getTrace()!.points.map(({ longitude }) => longitude! / 1e6)
+    const steps = points.slice(1).map((lng, index) => Math.abs(lng - points[index]!))
+    return { longest: Math.max(...steps), end: points.at(-1)!, isShown: view.getEast() > points.at(-1)! }
+  })
+  expect(track.longest).toBeLessThan(1)
+  expect(track.end).toBeGreaterThan(180)
+  expect(track.isShown).toBe(true)
+
+  await page.getByRole('button', { name: '船舶信息' }).click()
+  await reaches(page, '#/mapview/ship/detail')
+  await page.getByText('BOCQ').waitFor()
+})
+
+test('marker, tiles and view are in place after every change of projection', async () => {
+  const page = await startAs('manager')
+  await openMap(page)
+  await page.locator('.brantel-ship-label', { hasText: '金沙江' }).waitFor()
+  await page.evaluate(() => window.brantelSDK().map!.setView([29.9, 121.9], 13, { animate: false }))
+  for (const [name, crs] of [['地图', 'EPSG:3857'], ['卫星', 'EPSG:3857'], ['海图', 'EPSG:3395']] as const) {
+    await page.getByRole('button', { name, exact: true }).click()
+    await page.locator('.leaflet-tile-loaded').first().waitFor()
+    const seen = await page.evaluate(() => {
+      const map = window.brantelSDK().map!
+      const area = map.getContainer().getBoundingClientRect()
+      const icon = document.querySelector('[alt="金沙江"]')!.getBoundingClientRect()
+      const tile = document.querySelector<HTMLImageElement>('.leaflet-tile-loaded')!
+      const top = tile.getBoundingClientRect().y - area.y + map.getPixelBounds().min!.y
+      const row = /&y=(\d+)/.exec(tile.src)?.[1] ?? parseInt(/R(\w{8})/.exec(tile.src)![1]!, 16)
+      return {
+        crs: map.options.crs!.code,
+        centre: map.getCenter(),
+        ship: map.containerPointToLatLng([icon.x + icon.width / 2 - area.x, icon.y + icon.height / 2 - area.y]),
+        tileIsOff: Math.abs(top - Number(row) * 256),
+        corrected: Qv.util.GPSCorrect(29.898, 121.915),
+      }
+    })
+    expect(seen.crs).toBe(crs)
+    expect(seen.centre.lat).toBeCloseTo(29.9, 3)
+    expect(seen.tileIsOff).toBeLessThan(1.5)
+    // The ship swings a little at its anchor, by far less than the two datums differ.
+    const expected = name === '海图' ? { lat: 29.898, lng: 121.915 } : seen.corrected
+    expect(seen.ship.lat).toBeCloseTo(expected.lat, 2)
+    expect(Math.abs(seen.ship.lng - expected.lng)).toBeLessThan(0.0015)
+  }
+})
+
+test('the web map page is told the ships', async () => {
+  const page = await startAs('manager')
+  await page.route('https://ships.example/**', (route) =>
+    route.fulfill({
+      contentType: 'text/html',
+      body: `<body><script>
+        onmessage = ({ data }) => (document.body.textContent = data.type + ' ' + data.shipList.length)
+      </script>`,
+    }),
+  )
+  await openMapWith(page, `velmoraSettings.webMapUrl = 'https://ships.example'`)
+  await page.frameLocator('iframe').getByText('all 14').waitFor()
+  expect(await page.locator('iframe').getAttribute('src')).toBe('https://ships.example/#/ShipMapComponent?la=zh')
+  await page.locator('.van-toast').waitFor({ state: 'hidden' })
+})
+
+test('a map without its settings, or without ships, says so', async () => {
+  const page = await startAs('manager')
+  setTroubles([{ path: 'getDynamicTrajectoryVesselList', status: 500 }])
+  await openMap(page)
+  await page.getByText('未能获取船舶列表').waitFor()
+  await openMapWith(page, 'velmoraSettings.map = {}')
+  await page.getByText('地图暂不可用').waitFor()
+})

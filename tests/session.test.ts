@@ -1,0 +1,71 @@
+import { expect, test } from 'vitest'
+import { endAllSessions } from '../server/sessions'
+import { reaches, screenOf, startApplication, startAs, usePhones } from './phone'
+
+usePhones()
+
+const list = '#/operation/shipDispatch/reportManagement/endVoyageReport'
+
+test('a session that the server has ended is told once, and leads to the login screen', async () => {
+  const page = await startAs('manager')
+  const refused: string[] = []
+  const logouts: string[] = []
+  page.on('response', (response) => {
+    if (response.status() !== 401) return
+    ;(response.url().includes('/auth/api/logout') ? logouts : refused).push(response.url())
+  })
+  endAllSessions()
+  await page.evaluate((address) => void (location.hash = address), list)
+  await page.getByText('登录超时,请重新登录').waitFor()
+  await expect.poll(() => refused.length).toBeGreaterThan(2)
+
+  await page.getByText('确认').click()
+  await reaches(page, '#/login')
+  await page.getByRole('dialog').waitFor({ state: 'hidden' })
+  expect(logouts).toHaveLength(1)
+  expect(await page.evaluate(() => localStorage.getItem('userInfo'))).toBeNull()
+})
+
+test('nobody gets past the login screen without a session', async () => {
+  const page = await startApplication()
+  await page.goto(page.url().replace(/#.*/, '#/task'))
+  await page.reload()
+  await page.getByText('登录超时,请重新登录').waitFor()
+  await page.getByText('确认').click()
+  await reaches(page, '#/login')
+})
+
+test('the page starts afresh where it was when the connection is back', async () => {
+  const page = await startAs('manager')
+  await page.evaluate((address) => void (location.hash = address), list)
+  await reaches(page, list)
+  const isOnline = () => page.evaluate(() => localStorage.getItem('isOnline'))
+
+  await page.evaluate(() => void (document.title = 'before'))
+  await page.context().setOffline(true)
+  await expect.poll(isOnline).toBe('false')
+  expect(screenOf(page)).toBe(list)
+
+  const reloaded = page.waitForEvent('load')
+  await page.context().setOffline(false)
+  await reloaded
+  expect(await page.title()).not.toBe('before')
+  expect(await isOnline()).toBe('true')
+  await reaches(page, list)
+})
+
+test('a first start shows Chinese, also on an English phone', async () => {
+  const page = await startApplication({ locale: 'en-GB' })
+  await page.getByPlaceholder('请输入用户名').waitFor()
+  expect(await page.evaluate(() => localStorage.getItem('lan'))).toBe('zh')
+})
+
+test('a language cookie decides until the login screen applies the language of the device', async () => {
+  const page = await startAs('manager')
+  await page.context().addCookies([{ name: 'language', value: 'en', url: page.url() }])
+  await page.goto(page.url().replace(/#.*/, list))
+  await page.reload()
+  await page.getByText('End voyage report').first().waitFor()
+  await page.evaluate(() => void (location.hash = '#/login'))
+  await page.getByPlaceholder('请输入用户名').waitFor()
+})
