@@ -109,7 +109,7 @@ export function createKit() {
 
   function resource(path: string, { rows, date = 'formDate', ...calls }: Resource): Row[] {
     const complete = rows.map((row, index) => (calls.noWorkflow ? identified(row) : inWorkflow(identified(row), index)))
-    if (calls.page) read(`${path}/${calls.page}`, ({ query }) => pageOf(complete, query, date))
+    if (calls.page) read(`${path}/${calls.page}`, ({ query, account }) => pageOf(seenBy(account, complete), query, date))
     if (calls.detail) {
       read(`${path}/${calls.detail}`, ({ query }) => {
         const row = complete.find(({ id }) => Object.values(query).includes(String(id)))
@@ -212,6 +212,10 @@ export function statusOf(state: WorkState): Row {
     statusFlagNameEn: nameEn,
   }
 }
+
+/** On board, only the records of the own ship are to be seen. */
+const seenBy = ({ vesselId }: Account, rows: Row[]) =>
+  vesselId ? rows.filter((row) => !row.vesselId || row.vesselId === vesselId) : rows
 
 /** The rows that a list's query leaves, page by page. */
 export function pageOf(rows: Row[], query: Record<string, string>, date = 'formDate') {

@@ -27,13 +27,14 @@ test.each([
 
 test('a dead server is told apart from a wrong password', async () => {
   const page = await startApplication()
+  await page.waitForLoadState('networkidle')
   setTroubles([{ answer: 'none' }])
   await logIn(page, 'manager')
   await page.getByRole('dialog').getByText('服务器失去连接').waitFor()
   expect(screenOf(page)).toBe('#/login')
 
   setTroubles([])
-  await page.getByText('确认').click()
+  await page.getByRole('button', { name: '确定' }).click()
   await page.getByRole('dialog').waitFor({ state: 'hidden' })
   await logIn(page, 'manager')
   await reaches(page, '#/home')

@@ -4,7 +4,7 @@ import { reaches, screenOf, startApplication, startAs, usePhones } from './phone
 
 usePhones()
 
-const list = '#/operation/shipDispatch/reportManagement/endVoyageReport'
+const list = '#/operation/shipDispatch/voyageReport/endVoyageReport'
 
 test('a session that the server has ended is told once, and leads to the login screen', async () => {
   const page = await startAs('manager')
@@ -19,7 +19,7 @@ test('a session that the server has ended is told once, and leads to the login s
   await page.getByText('登录超时,请重新登录').waitFor()
   await expect.poll(() => refused.length).toBeGreaterThan(2)
 
-  await page.getByText('确认').click()
+  await page.getByRole('button', { name: '确定' }).click()
   await reaches(page, '#/login')
   await page.getByRole('dialog').waitFor({ state: 'hidden' })
   expect(logouts).toHaveLength(1)
@@ -31,7 +31,7 @@ test('nobody gets past the login screen without a session', async () => {
   await page.goto(page.url().replace(/#.*/, '#/task'))
   await page.reload()
   await page.getByText('登录超时,请重新登录').waitFor()
-  await page.getByText('确认').click()
+  await page.getByRole('button', { name: '确定' }).click()
   await reaches(page, '#/login')
 })
 
@@ -65,7 +65,7 @@ test('a language cookie decides until the login screen applies the language of t
   await page.context().addCookies([{ name: 'language', value: 'en', url: page.url() }])
   await page.goto(page.url().replace(/#.*/, list))
   await page.reload()
-  await page.getByText('End voyage report').first().waitFor()
+  await page.getByText('End-of-voyage reports').first().waitFor()
   await page.evaluate(() => void (location.hash = '#/login'))
   await page.getByPlaceholder('请输入用户名').waitFor()
 })

@@ -8,9 +8,9 @@ export function toast(text?: string, duration = 2000): void {
   showToast({ message, duration, type: 'text', wordBreak: 'break-word' })
 }
 
-/** A text that the user must close; the promise ends when that is done. */
+/** A text that the user must close; the promise ends when that is done, so a change of screen must not close it. */
 export async function alert(text: string): Promise<void> {
-  await showDialog({ message: text, allowHtml: false, confirmButtonText: t('message.confirm') })
+  await showDialog({ message: text, allowHtml: false, confirmButtonText: t('message.confirm'), closeOnPopstate: false })
 }
 
 /** True when the user agrees. */

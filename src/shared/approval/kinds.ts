@@ -13,8 +13,28 @@ import { wasteMaterialsApplyInfoChangeInfo, workflowHandle } from '@/api/shared'
 import { formBody, txFileOperationInfoReviewNotPass, txFileOperationInfoReviewPass } from '@/api/systemFile'
 import type { MessageKey } from '@/lang'
 
+type IdName = 'taskId' | 'billId' | 'purchaseId' | 'enquiryId' | 'workFlowId' | 'id' | 'servicerId'
+
+type KindFlag =
+  | 'routeName'
+  | 'wasteDetail'
+  | 'spStatement'
+  | 'maStatement'
+  | 'maPurchase'
+  | 'spPurchase'
+  | 'schedule'
+  | 'ismSe'
+  | 'ismSeCir'
+  | 'navigation'
+  | 'spareApply'
+  | 'naviParity'
+  | 'naviPurchase'
+  | 'naviStatement'
+  | 'costPayment'
+  | 'serviceProvider'
+
 /** What the address of the approval and return screens holds: ids, and the flag that names the kind. */
-export type ApprovalQuery = Readonly<Record<string, string | undefined>>
+export type ApprovalQuery = { readonly [Name in IdName | KindFlag]?: string }
 
 export interface Decision {
   approved: boolean
@@ -22,15 +42,16 @@ export interface Decision {
   auditMind: string
 }
 
-export interface ApprovalKind {
-  applies: (query: ApprovalQuery) => boolean
+interface ApprovalKind {
+  applies: (query: ApprovalQuery, approves: boolean) => boolean
   /** Stands for an opinion that was left empty. */
   emptyOpinion?: MessageKey
-  send: (query: ApprovalQuery, decision: Decision, waste?: Data) => Promise<unknown>
+  /** Gives false when a record that has to be saved first was not, and nothing has been decided. */
+  send: (query: ApprovalQuery, decision: Decision, wasteDetail?: Data) => Promise<unknown>
 }
 
 /** A flag counts with any value, the empty one included. */
-const flag = (name: string) => (query: ApprovalQuery) => query[name] !== undefined
+const flag = (name: KindFlag) => (query: ApprovalQuery) => query[name] !== undefined
 
 /** A task of the workflow; some records go on without a new application when they are approved. */
 const task =
@@ -46,16 +67,16 @@ const bill =
 const billPassed = { emptyOpinion: 'wb.common.auditPass' } as const
 
 /** The first kind that applies decides which call is sent. */
-export const approvalKinds: readonly ApprovalKind[] = [
+const approvalKinds: readonly ApprovalKind[] = [
   // Own inspections: an empty opinion is sent as it is.
   { applies: ({ routeName }) => routeName === '', send: task(false) },
   // The application for waste materials is saved before it is approved; a return needs no saving.
   {
-    applies: flag('wasteDetail'),
+    applies: (query, approves) => approves && flag('wasteDetail')(query),
     emptyOpinion: 'dispatch.common.auditPass',
-    async send(query, decision, waste) {
-      if (decision.approved) await wasteMaterialsApplyInfoChangeInfo(waste)
-      await task()(query, decision)
+    async send(query, decision, wasteDetail) {
+      const saved = await wasteMaterialsApplyInfoChangeInfo(wasteDetail).catch(() => false)
+      return saved && task()(query, decision)
     },
   },
   { applies: flag('spStatement'), ...billPassed, send: bill(purSpBillInfoApproveWorkFlow, 'billId') },
@@ -67,14 +88,12 @@ export const approvalKinds: readonly ApprovalKind[] = [
   {
     applies: flag('ismSeCir'),
     ...billPassed,
-    send: ({ id = '' }, { approved, auditMind }) =>
-      (approved ? txFileOperationInfoReviewPass : txFileOperationInfoReviewNotPass)(formBody({ id, message: auditMind })),
+    send: ({ id = '' }, { approved, auditMind }) => {
+      const review = approved ? txFileOperationInfoReviewPass : txFileOperationInfoReviewNotPass
+      return review(formBody({ id, message: auditMind }))
+    },
   },
-  {
-    applies: (query) => flag('navigation')(query) || !!query.spareApply,
-    ...billPassed,
-    send: task(false),
-  },
+  { applies: (query) => flag('navigation')(query) || !!query.spareApply, ...billPassed, send: task(false) },
   { applies: flag('naviParity'), ...billPassed, send: bill(purMapParityInfoApproveWorkFlow, 'enquiryId') },
   { applies: flag('naviPurchase'), ...billPassed, send: bill(purMapPurchasInfoApproveWorkFlow, 'purchaseId') },
   { applies: flag('naviStatement'), ...billPassed, send: bill(purMapBillInfoApproveWorkFlow, 'billId') },
@@ -93,4 +112,5 @@ export const approvalKinds: readonly ApprovalKind[] = [
   { applies: () => true, emptyOpinion: 'dispatch.common.auditPass', send: task() },
 ]
 
-export const kindOf = (query: ApprovalQuery): ApprovalKind => approvalKinds.find(({ applies }) => applies(query))!
+export const kindOf = (query: ApprovalQuery, approves: boolean): ApprovalKind =>
+  approvalKinds.find(({ applies }) => applies(query, approves))!

@@ -1,67 +1,27 @@
-import { reactive } from 'vue'
 import { dataManagerFileSaveFile } from '@/api/cloudDisk'
 import { getFileList, saveFiles, uploadCloudDiskFilesRequest } from '@/api/files'
-import { readRecord, writeRecord } from '@/utils/deviceStore'
+import { saveOnDevice } from '@/platform/download'
+import { formatDate } from '@/utils/dateFormat'
 import { apiClient } from '@/utils/request'
 import { userInfo } from '@/utils/session'
-import { attachmentUrl, openableAddress } from './fileAddress'
+import { attachmentUrl } from './fileAddress'
 import { isImageFile } from './fileKinds'
 import { sizeTextToBytes } from './fileSize'
+import {
+  listNames,
+  putFirst,
+  saveList,
+  takeOut,
+  TransferTaskStatus,
+  type TransferListKind,
+  type TransferTask,
+} from './transferLists'
 
-export const TransferTaskStatus = { waiting: 0, done: 1, running: 2, failed: 3 } as const
+const now = () => formatDate(new Date(), 'yyyy-MM-dd hh:mm:ss')
 
-/** A file on its way to or from the cloud disk. It outlives the screen that started it. */
-export interface TransferTask {
-  status: number
-  fileName: string
-  folderId: string
-  compId: string
-  size: string | number
-  localUrl: string
-  fileUrl: string
-  createDate: string
-  /** "1" for an upload, "0" for a download. */
-  taskType: '0' | '1'
-  progress: number
-  appendixId: string
-  floatSize: number
-}
+type StartOfTask = Pick<TransferTask, 'fileName' | 'folderId' | 'taskType'> & Partial<TransferTask>
 
-const listKeys = ['downloadTasks', 'downloadHistorys', 'uploadTasks', 'uploadHistorys'] as const
-type ListKey = (typeof listKeys)[number]
-
-/** The number by which a list is named when a task is deleted from it. */
-export type TransferListKind = 0 | 1 | 2 | 3
-
-/** A transfer that the last run of the application left behind goes no further by itself. */
-const interrupted = (task: TransferTask): TransferTask =>
-  task.status === TransferTaskStatus.running ? { ...task, status: TransferTaskStatus.failed } : task
-
-/**
- * The four lists of transfers, newest first. They are read from the device before anything is written
- * to it, and their contents change while the lists stay the same, so that a running transfer always
- * saves into the list that is shown.
- */
-export const transferLists = reactive(
-  Object.fromEntries(listKeys.map((key) => [key, (readRecord<TransferTask[]>(key) ?? []).map(interrupted)])),
-) as Record<ListKey, TransferTask[]>
-
-const save = (key: ListKey) => writeRecord(key, transferLists[key])
-const now = () => new Date().Format('yyyy-MM-dd hh:mm:ss')
-
-function putFirst(key: ListKey, task: TransferTask): TransferTask {
-  transferLists[key].unshift(task)
-  save(key)
-  // The list's own, reactive view of the task, so that its progress shows.
-  return transferLists[key][0]!
-}
-
-function remove(key: ListKey, task: TransferTask): void {
-  const index = transferLists[key].indexOf(task)
-  if (index >= 0) transferLists[key].splice(index, 1)
-}
-
-const newTask = (own: Pick<TransferTask, 'fileName' | 'folderId' | 'taskType'> & Partial<TransferTask>): TransferTask => ({
+const newTask = (own: StartOfTask): TransferTask => ({
   status: TransferTaskStatus.waiting,
   compId: '',
   size: '',
@@ -89,14 +49,17 @@ export async function startUploadTask(
   const { compId, userId } = userInfo()
   task.status = TransferTaskStatus.running
   try {
-    const { data: uploaded } = await uploadCloudDiskFilesRequest(file, modelId, task)
+    const { data } = await uploadCloudDiskFilesRequest(file, modelId, task)
+    const { appendixName, appendixPath, appendixSize } = data!
     task.progress = 80
     const entry = {
-      ...uploaded,
+      appendixName,
+      appendixPath,
+      appendixSize,
       appendixType: 'B',
       fromTableName: 'common_appendix',
       uid: userId,
-      url: uploaded?.appendixPath,
+      url: appendixPath,
       name: file.name,
       status: 'success',
     }
@@ -106,11 +69,11 @@ export async function startUploadTask(
       appendixIds: [ids![0]],
       folderId: task.folderId,
       compId,
-      filePath: uploaded!.appendixPath,
+      filePath: appendixPath,
     })
     Object.assign(task, {
-      size: uploaded!.appendixSize,
-      fileUrl: attachmentUrl(uploaded!.appendixPath),
+      size: appendixSize,
+      fileUrl: attachmentUrl(appendixPath),
       createDate: now(),
       progress: 100,
       status: TransferTaskStatus.done,
@@ -124,11 +87,9 @@ export async function startUploadTask(
 }
 
 export function uploadTaskFinish(task: TransferTask): void {
-  if (task.status === TransferTaskStatus.done) {
-    remove('uploadTasks', task)
-    addUploadHistory(task)
-  }
-  save('uploadTasks')
+  if (task.status !== TransferTaskStatus.done) return saveList('uploadTasks')
+  takeOut('uploadTasks', task)
+  addUploadHistory(task)
 }
 
 export function addDownloadTask(appendixId: string, fileName: string, folderId: string): TransferTask {
@@ -142,36 +103,49 @@ export async function startDownloadTask(task: TransferTask): Promise<void> {
   task.status = TransferTaskStatus.running
   try {
     if (!task.fileUrl) await findFile(task)
-    const content = await apiClient.send<Blob>({
-      method: 'get',
-      path: `appendix/api/singleDownLoadFile?appendixId=${encodeURIComponent(task.appendixId)}`,
-      answer: 'blob',
-      transfer: true,
-      onDownload: ({ loaded }) => showProgress(task, loaded),
-    })
+    const content = await fetchContent(task)
     task.status = TransferTaskStatus.done
     task.createDate = now()
-    task.localUrl = keepOnDevice(content, task)
-    remove('downloadTasks', task)
+    await saveOnDevice(task.fileUrl, nameOnDevice(task), content)
+    takeOut('downloadTasks', task)
     addDownloadHistory(task)
   } catch {
     task.status = TransferTaskStatus.failed
+    saveList('downloadTasks')
   }
-  save('downloadTasks')
 }
 
 async function findFile(task: TransferTask): Promise<void> {
   const { data } = await getFileList({ appendixIds: task.appendixId })
-  const file = data![0]!
+  const { appendixName, appendixPath, appendixSize, compId = '' } = data![0]!
   Object.assign(task, {
-    fileName: file.appendixName,
-    fileUrl: attachmentUrl(file.appendixPath),
-    compId: file.compId ?? '',
-    size: file.appendixSize,
-    floatSize: sizeTextToBytes(file.appendixSize),
+    fileName: appendixName,
+    fileUrl: attachmentUrl(appendixPath),
+    compId,
+    size: appendixSize,
+    floatSize: sizeTextToBytes(appendixSize),
     progress: 5,
   })
-  save('downloadTasks')
+  saveList('downloadTasks')
+}
+
+async function fetchContent(task: TransferTask): Promise<Blob> {
+  const content = await apiClient.send<Blob>({
+    method: 'get',
+    path: `appendix/api/singleDownLoadFile?appendixId=${encodeURIComponent(task.appendixId)}`,
+    answer: 'blob',
+    transfer: true,
+    onDownload: ({ loaded }) => showProgress(task, loaded),
+  })
+  if (await isRefusal(content)) throw new Error('The server refused the file.')
+  return content
+}
+
+/** A refusal comes as an envelope in place of the file. */
+async function isRefusal(content: Blob): Promise<boolean> {
+  if (!content.type.startsWith('application/json')) return false
+  const answer = await content.text().then(JSON.parse).catch(() => undefined)
+  return !!answer?.code && answer.code !== '200'
 }
 
 /** From 5 % to 99 %, and never backwards. */
@@ -181,23 +155,11 @@ function showProgress(task: TransferTask, loaded: number): void {
   task.progress = Math.max(task.progress, Math.round(fraction * 10_000) / 100)
 }
 
-/** Hands the fetched file to the device under its name. */
-function keepOnDevice(content: Blob, { fileName, fileUrl }: TransferTask): string {
-  const address = URL.createObjectURL(content)
-  const link = document.createElement('a')
-  link.href = address
-  link.download = isImageFile(fileName) ? fileUrl.replace(/\?.*$/, '').split('/').pop()! : fileName
-  if (openableAddress(fileUrl)) link.click()
-  setTimeout(() => URL.revokeObjectURL(address), 60_000)
-  return address
-}
+/** A picture is saved under its name on the file server. */
+const nameOnDevice = ({ fileName, fileUrl }: TransferTask): string =>
+  isImageFile(fileName) ? fileUrl.replace(/\?.*$/, '').split('/').pop()! : fileName
 
 export const addUploadHistory = (task: TransferTask): void => void putFirst('uploadHistorys', task)
 export const addDownloadHistory = (task: TransferTask): void => void putFirst('downloadHistorys', task)
-
-export function deleteTask(task: TransferTask, kind: TransferListKind | `${TransferListKind}`): void {
-  const key = listKeys[Number(kind)]
-  if (!key) return
-  remove(key, task)
-  save(key)
-}
+export const deleteTask = (task: TransferTask, kind: TransferListKind | `${TransferListKind}`): void =>
+  takeOut(listNames[Number(kind)]!, task)

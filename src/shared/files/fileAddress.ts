@@ -10,6 +10,7 @@ export const fullFileUrl = (path: string): string => (path.includes('http') ? pa
 
 /** The address if a browser may open it: a web address, and nothing that could run as a script. */
 export function openableAddress(address: unknown): string | undefined {
+  if (!address) return undefined
   try {
     const url = new URL(String(address), location.href)
     return ['http:', 'https:'].includes(url.protocol) ? url.href : undefined

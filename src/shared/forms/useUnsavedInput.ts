@@ -1,4 +1,4 @@
-import { onDeactivated, onUnmounted, watch } from 'vue'
+import { onUnmounted, watch } from 'vue'
 import { startWork } from '@/utils/unfinished'
 
 /** Keeps the page from being reloaded or left by itself as long as a screen holds input that isn't saved. */
@@ -8,10 +8,6 @@ export function useUnsavedInput(isDirty: () => boolean): void {
     end?.()
     end = undefined
   }
-  watch(isDirty, (dirty) => {
-    if (!dirty) release()
-    else end ??= startWork()
-  })
-  onDeactivated(release)
+  watch(isDirty, (dirty) => (dirty ? (end ??= startWork()) : release()), { immediate: true })
   onUnmounted(release)
 }

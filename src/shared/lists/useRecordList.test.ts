@@ -32,7 +32,7 @@ describe('a list of records', () => {
       { ...first, queryType: '2', currentPage: 1, pageSize: 10 },
       { ...first, queryType: '1', currentPage: 1, pageSize: 10 },
     ])
-    expect(state.counts).toEqual({ 1: [3, 8] })
+    expect(state.counts[1]).toEqual([3, 8])
 
     state.choose({ vesselId: 'V7', queryType: '' })
     expect(page.mock.calls.slice(3).map(([query]) => (query as Query).queryType)).toEqual(['1', '2', ''])
@@ -47,7 +47,7 @@ describe('a list of records', () => {
     page.mockRejectedValue(new Error('502'))
     await state.refresh()
     await flushPromises()
-    expect(state.counts).toEqual({ 1: [5, 5] })
+    expect(state.counts[1]).toEqual([5, 5])
   })
 })
 

@@ -1,8 +1,9 @@
 import { defineComponent, h, type Component } from 'vue'
-import type { LocationQuery, LocationQueryRaw } from 'vue-router'
+import type { LocationQuery } from 'vue-router'
 import type { Data } from '@/api/call'
 import type { MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
+import type { ApprovalQuery } from '@/shared/approval/kinds'
 import type { ApiResponse } from '@/utils/request'
 import type { HistorySource } from './histories'
 import RecordDetail from './RecordDetail.vue'
@@ -20,7 +21,7 @@ export interface DetailDescription {
   tabs: readonly RecordTab[]
   histories?: HistorySource
   /** What the approval and return screens get beside the task: the kind of the decision and its ids. */
-  decision?: (record: Data) => LocationQueryRaw
+  decision?: (record: Data) => ApprovalQuery
   /** On the right of the title. Gets the record. */
   action?: Component
   /** Further screens from which the record comes back as it was left. */

@@ -1,0 +1,121 @@
+import { flushPromises, mount, type VueWrapper } from '@vue/test-utils'
+import { createRouter, createWebHashHistory, type Router } from 'vue-router'
+import { afterEach, beforeAll, beforeEach, expect, test, vi, type MockInstance } from 'vitest'
+import App from '@/App.vue'
+import { loadTexts, setLanguage } from '@/lang'
+import { dropAllScreens, useKeptFor, watchKeptScreens } from '@/router/keptScreens'
+import { openScreen } from '@/router/navigation'
+import type { ApprovalQuery } from '@/shared/approval/kinds'
+import { apiClient } from '@/utils/request'
+import { hasUnfinishedWork } from '@/utils/unfinished'
+import AuditOpinion from './AuditOpinion.vue'
+import ReturnReason from './ReturnReason.vue'
+
+let router: Router
+let app: VueWrapper
+let recordsBuilt: number
+let send: MockInstance<typeof apiClient.send>
+
+beforeAll(async () => {
+  await loadTexts()
+  setLanguage('zh')
+  // jsdom doesn't scroll.
+  Element.prototype.scrollTo = () => {}
+})
+beforeEach(() => void (send = vi.spyOn(apiClient, 'send').mockResolvedValue({ code: '200' })))
+afterEach(() => {
+  app.unmount()
+  router.options.history.destroy()
+  dropAllScreens()
+})
+
+/** Comes from a list and a record, as users do. */
+async function open(name: 'AuditOpinion' | 'ReturnReason', query: ApprovalQuery = { taskId: 'T1' }) {
+  recordsBuilt = 0
+  const record = {
+    name: 'otherReport',
+    setup() {
+      useKeptFor(['AuditOpinion', 'ReturnReason'])
+      recordsBuilt++
+      return () => 'a record'
+    },
+  }
+  router = createRouter({
+    history: createWebHashHistory(),
+    routes: [
+      { path: '/list', name: 'dynamicReport', component: { render: () => 'a list' } },
+      { path: '/record', name: 'otherReport', component: record },
+      { path: '/audit', name: 'AuditOpinion', component: AuditOpinion },
+      { path: '/return', name: 'ReturnReason', component: ReturnReason },
+    ],
+  })
+  watchKeptScreens(router)
+  app = mount(App, { global: { plugins: [router] } })
+  await router.push('/list')
+  await router.push('/record?id=7')
+  await openScreen(router, { name, query })
+  await flushPromises()
+}
+
+const type = (text: string) => app.find('textarea').setValue(text)
+const complete = () => app.find('.complete').trigger('click')
+const shown = () => router.currentRoute.value.path
+const note = () => document.querySelector('.van-toast__text')?.textContent
+
+test('an approval sends its default once, and leads past the record, which is loaded afresh next time', async () => {
+  await open('AuditOpinion')
+  await complete()
+  await complete()
+  await flushPromises()
+  await complete()
+  await vi.waitFor(() => expect(shown()).toBe('/list'))
+  expect(send.mock.calls.map(([{ body }]) => body)).toEqual([
+    { taskId: 'T1', approved: true, needReapply: true, auditMind: '审核通过' },
+  ])
+  expect(note()).toBe('操作成功')
+  await router.push('/record?id=7')
+  await flushPromises()
+  expect(recordsBuilt).toBe(2)
+})
+
+test('a return needs a reason, which a failure leaves in place', async () => {
+  send.mockRejectedValue({ code: '500' })
+  await open('ReturnReason')
+  await complete()
+  expect(send).not.toHaveBeenCalled()
+  expect(hasUnfinishedWork()).toBe(false)
+
+  await type('缺发票')
+  expect(hasUnfinishedWork()).toBe(true)
+  await complete()
+  await flushPromises()
+  expect(note()).toBe('操作失败')
+  expect(shown()).toBe('/return')
+  expect(app.find('textarea').element.value).toBe('缺发票')
+
+  await complete()
+  expect(send).toHaveBeenCalledTimes(2)
+})
+
+test('an application that could not be saved is neither approved nor talked about', async () => {
+  send.mockRejectedValue({ code: '500' })
+  await open('AuditOpinion', { taskId: 'T1', wasteDetail: '' })
+  await complete()
+  await flushPromises()
+  expect(send.mock.calls.map(([{ path }]) => path)).toEqual(['/wasteMaterialsApplyInfo/api/changeInfo'])
+  expect(shown()).toBe('/audit')
+  expect(note()).toBe('提交中')
+})
+
+test('an answer that comes late moves nobody who has gone elsewhere', async () => {
+  let answer = (_: object) => {}
+  send.mockReturnValue(new Promise((resolve) => (answer = resolve)))
+  await open('AuditOpinion')
+  await complete()
+  await router.push('/list')
+  answer({ code: '200' })
+  await flushPromises()
+  await new Promise((resolve) => setTimeout(resolve, 50))
+  expect(shown()).toBe('/list')
+  expect(router.options.history.state.back).toBe('/audit?taskId=T1')
+})

@@ -1,0 +1,136 @@
+// jsdom's own can't be read.
+import { Blob } from 'node:buffer'
+import axios, { type InternalAxiosRequestConfig } from 'axios'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { saveOnDevice } from '@/platform/download'
+import { deviceStore, readRecord } from '@/utils/deviceStore'
+import type { TransferTask } from './transferLists'
+
+vi.mock('@/platform/download', () => ({ saveOnDevice: vi.fn() }))
+
+const file = { appendixName: '船图.png', appendixPath: 'c/1.png?v=2', appendixSize: '1KB' }
+
+/** The server's answers, by the last part of their path. */
+let answers: Record<string, (request: InternalAxiosRequestConfig) => unknown>
+let sent: Record<string, unknown>
+
+// Taken over by the application's own client, which is made when a test starts the manager.
+axios.defaults.adapter = async (request) => {
+  const name = request.url!.match(/(\w+)\?/)![1]!
+  sent[name] = typeof request.data === 'string' ? JSON.parse(request.data) : request.params
+  return { data: answers[name]!(request), status: 200, statusText: '', headers: {}, config: request }
+}
+
+/** The manager as it is when the application has just started. */
+async function start() {
+  vi.resetModules()
+  const { transferLists } = await import('./transferLists')
+  return { lists: transferLists, ...(await import('./cloudDiskTask')) }
+}
+
+const stored = () =>
+  (['downloadTasks', 'downloadHistorys', 'uploadTasks', 'uploadHistorys'] as const).map((key) =>
+    readRecord<TransferTask[]>(key)?.map(({ fileName }) => fileName),
+  )
+
+const refuses = () => ({ code: '500' })
+
+beforeEach(() => {
+  localStorage.clear()
+  deviceStore.set('userInfo', JSON.stringify({ compId: 'C1', userId: 'U1' }))
+  deviceStore.set('systemFileUrl', 'https://files.example/')
+  sent = {}
+  answers = {
+    uploadFiles: () => ({ data: file }),
+    saveFiles: () => ({ data: ['A9'] }),
+    saveFile: () => ({ code: '200' }),
+    getFileList: () => ({ data: [file] }),
+    singleDownLoadFile: () => new Blob(['picture']),
+  }
+})
+
+test('an upload becomes an attachment, is filed in its folder and goes into the history', async () => {
+  const { lists, addUploadTask, startUploadTask } = await start()
+  addUploadTask(new File([], 'first.txt'), 'F1')
+  const task = addUploadTask(new File([], '船图.png'), 'F1')
+  expect(stored()).toEqual([undefined, undefined, ['船图.png', 'first.txt'], undefined])
+
+  const progress: number[] = []
+  const note = () => void progress.push(lists.uploadTasks[0]!.progress)
+  answers.uploadFiles = ({ onUploadProgress }) => {
+    onUploadProgress!({ loaded: 1, total: 3 } as never)
+    note()
+    return { data: file }
+  }
+  answers.saveFiles = () => (note(), { data: ['A9'] })
+  answers.saveFile = () => (note(), {})
+  const whenDone = vi.fn()
+  await startUploadTask(new File([], '船图.png'), 'common', task, whenDone)
+
+  expect(progress).toEqual([26.67, 80, 90])
+  expect(sent.saveFiles).toEqual({
+    newAppendixs: [
+      {
+        ...file,
+        appendixType: 'B',
+        fromTableName: 'common_appendix',
+        uid: 'U1',
+        url: file.appendixPath,
+        name: '船图.png',
+        status: 'success',
+      },
+    ],
+    oldAppendixIds: '',
+  })
+  expect(sent.saveFile).toEqual({ appendixIds: ['A9'], folderId: 'F1', compId: 'C1', filePath: file.appendixPath })
+  expect(stored()).toEqual([undefined, undefined, ['first.txt'], ['船图.png']])
+  const fileUrl = 'https://files.example/c/1.png?v=2'
+  expect(lists.uploadHistorys[0]).toMatchObject({ status: 1, progress: 100, size: '1KB', fileUrl })
+  expect(whenDone).toHaveBeenCalledWith('F1', 100)
+})
+
+test('an upload that fails half-way stays where it was, and is still known after a restart', async () => {
+  const { addUploadTask, startUploadTask } = await start()
+  const task = addUploadTask(new File([], 'a.txt'), 'F1')
+  answers.saveFiles = refuses
+  const whenDone = vi.fn()
+  await startUploadTask(new File([], 'a.txt'), 'common', task, whenDone)
+  expect(task).toMatchObject({ status: 3, progress: 80 })
+  expect(whenDone).not.toHaveBeenCalled()
+
+  const { lists, addUploadTask: addAfterRestart } = await start()
+  expect(lists.uploadTasks).toMatchObject([{ fileName: 'a.txt', status: 3 }])
+  addAfterRestart(new File([], 'b.txt'), 'F1')
+  expect(stored()[2]).toEqual(['b.txt', 'a.txt'])
+})
+
+test('a download never goes back, and is saved under its name', async () => {
+  const { lists, addDownloadTask } = await start()
+  const progress: number[] = []
+  answers.singleDownLoadFile = ({ onDownloadProgress }) => {
+    for (const loaded of [0, 512, 100, 5000]) {
+      onDownloadProgress!({ loaded } as never)
+      progress.push(lists.downloadTasks[0]!.progress)
+    }
+    return new Blob(['picture'])
+  }
+  addDownloadTask('A1', '船图', 'F1')
+  await vi.waitFor(() => expect(stored()).toEqual([[], ['船图.png'], undefined, undefined]))
+  expect(progress).toEqual([5, 52.5, 52.5, 99])
+  expect(sent.getFileList).toEqual({ appendixIds: 'A1' })
+  expect(saveOnDevice).toHaveBeenCalledWith('https://files.example/c/1.png?v=2', '1.png', expect.any(Blob))
+})
+
+test('a refusal in place of the file is a failure, from which the download can start again', async () => {
+  const { lists, addDownloadTask, startDownloadTask, deleteTask } = await start()
+  answers.singleDownLoadFile = () => new Blob(['{"code":"500"}'], { type: 'application/json' })
+  const task = addDownloadTask('A1', '船图', 'F1')
+  await vi.waitFor(() => expect(readRecord('downloadTasks')).toMatchObject([{ status: 3, progress: 5 }]))
+
+  answers.singleDownLoadFile = () => new Blob(['{"sheets": []}'], { type: 'application/json' })
+  answers.getFileList = refuses
+  await startDownloadTask(task)
+  expect(lists.downloadHistorys).toMatchObject([{ status: 1 }])
+  deleteTask(lists.downloadHistorys[0]!, '1')
+  expect(stored()).toEqual([[], [], undefined, undefined])
+})
