@@ -2,15 +2,18 @@ import { mount } from '@vue/test-utils'
 import { expect, it, vi } from 'vitest'
 import OutsidePage from './OutsidePage.vue'
 
-it('talks with the origin of its page alone', () => {
+it('talks with its own page alone', () => {
   const page = mount(OutsidePage, { props: { address: 'https://firm.example/#/page?x=1' }, attachTo: document.body })
-  const receive = (origin: string, data: unknown) => window.dispatchEvent(new MessageEvent('message', { origin, data }))
+  const frame = page.find('iframe').element.contentWindow!
+  const receive = (origin: string, data: unknown, source: Window = frame) =>
+    window.dispatchEvent(new MessageEvent('message', { origin, data, source }))
   receive('https://stranger.example', 'close')
   receive('https://firm.example', null)
+  receive('https://firm.example', 'close', window)
   receive('https://firm.example', { action: 'close' })
   expect(page.emitted('message')).toEqual([[{ action: 'close' }]])
 
-  const postMessage = vi.spyOn(page.find('iframe').element.contentWindow!, 'postMessage').mockReturnValue()
+  const postMessage = vi.spyOn(frame, 'postMessage').mockReturnValue()
   page.vm.send({ type: 'all' })
   expect(postMessage).toHaveBeenCalledWith({ type: 'all' }, 'https://firm.example')
 })

@@ -1,0 +1,1 @@
+export { default as KQWebPage } from './KQWebPage.vue'

@@ -1,0 +1,7 @@
+export { default as About } from './About.vue'
+export { default as AboutVelmora } from './AboutVelmora.vue'
+export { default as ChangePassword } from './ChangePassword.vue'
+export { default as Correlation } from './Correlation.vue'
+export { default as Setup } from './Setup.vue'
+export { default as User } from './User.vue'
+export { default as UserInfo } from './UserInfo.vue'
