@@ -1,0 +1,60 @@
+import { gzipSync } from 'node:zlib'
+import type { Browser } from 'playwright-core'
+import { build, preview } from 'vite'
+
+const runs = 7
+
+const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)]!
+
+/** From the first byte to a login form that takes input, beside a page that has nothing but such a form. */
+export default async function measureLogin(browser: Browser, url: string) {
+  const outDir = '../../node_modules/.cache/bare'
+  const page = { root: 'bench/bare', configFile: false, logLevel: 'warn', build: { outDir, emptyOutDir: true } } as const
+  await build(page)
+  const bare = await preview({ ...page, preview: { port: 0, host: '127.0.0.1' } })
+  const measured = { 'the login screen': [] as Start[], 'a bare page': [] as Start[] }
+  // Turn by turn, so that both see the same machine.
+  for (let run = 0; run < runs; run++) {
+    measured['the login screen'].push(await start(browser, url))
+    measured['a bare page'].push(await start(browser, bare.resolvedUrls!.local[0]!))
+  }
+  await bare.close()
+  return Object.fromEntries(
+    Object.entries(measured).map(([name, starts]) => [
+      name,
+      {
+        'ms until it takes input': median(starts.map(({ time }) => time)),
+        'KB of compressed script': median(starts.map(({ script }) => script)),
+      },
+    ]),
+  )
+}
+
+type Start = { time: number; script: number }
+
+async function start(browser: Browser, url: string): Promise<Start> {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true })
+  const page = await context.newPage()
+  const phone = await context.newCDPSession(page)
+  await phone.send('Emulation.setCPUThrottlingRate', { rate: 4 })
+  const scripts: Promise<number>[] = []
+  page.on('response', (response) => {
+    if (!/javascript/.test(response.headers()['content-type'] ?? '')) return
+    scripts.push(response.body().then((body) => gzipSync(body).length, () => 0))
+  })
+  await page.addInitScript(() => {
+    new MutationObserver((_, observer) => {
+      if (!document.querySelector('input[name=password]')) return
+      observer.disconnect()
+      requestAnimationFrame(() => setTimeout(() => performance.mark('usable')))
+    }).observe(document, { childList: true, subtree: true })
+  })
+  await page.goto(url, { waitUntil: 'commit' })
+  const usable = await page.waitForFunction(() => performance.getEntriesByName('usable')[0]?.startTime)
+  // What is fetched after this moment nobody waits for.
+  const needed = scripts.slice()
+  const time = Math.round((await usable.jsonValue())!)
+  const script = Math.round((await Promise.all(needed)).reduce((sum, size) => sum + size, 0) / 1000)
+  await context.close()
+  return { time, script }
+}

@@ -1,0 +1,9 @@
+// Measures what users wait for, at a quarter of this machine's speed.
+import { build } from './commands.js'
+import { installBrowser, installPackages, runTypeScript } from './install.js'
+
+await installPackages()
+await installBrowser()
+const failure = await build()
+if (failure) process.exit(failure)
+await runTypeScript('../bench/index.ts')
