@@ -39,6 +39,9 @@ test('the page starts afresh where it was when the connection is back', async ()
   const page = await startAs('manager')
   await page.evaluate((address) => void (location.hash = address), list)
   await reaches(page, list)
+  // A request that the loss of the connection cuts off would lead to the login screen.
+  await page.reload()
+  await page.waitForLoadState('networkidle')
   const isOnline = () => page.evaluate(() => localStorage.getItem('isOnline'))
 
   await page.evaluate(() => void (document.title = 'before'))

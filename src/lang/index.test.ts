@@ -6,16 +6,20 @@ import { applyDeviceLanguage, detectInitialLanguage, i18n, inLanguage, language,
 beforeAll(loadTexts)
 beforeEach(() => setLanguage('zh'))
 
-test.each([
+test.each<[cookie: string | undefined, spoken: string, first: string, lan?: string]>([
   ['en', 'zh-CN', 'en'],
   [undefined, 'en-AU', 'en'],
   [undefined, 'zh-TW', 'zh'],
   [undefined, 'fr-FR', 'zh'],
-])('with the cookie %j on a phone that speaks %s the first texts are in %s', (cookie, spoken, first) => {
+  [undefined, 'zh-CN', 'en', 'en'],
+  ['zh', 'en-GB', 'zh', 'en'],
+])('with the cookie %j on a phone that speaks %s the first texts are in %s, after the choice of %j', (cookie, spoken, first, lan) => {
   if (cookie) Cookies.set('language', cookie)
+  if (lan) localStorage.setItem('lan', lan)
   vi.spyOn(navigator, 'language', 'get').mockReturnValue(spoken)
   expect(detectInitialLanguage()).toBe(first)
   Cookies.remove('language')
+  localStorage.removeItem('lan')
 })
 
 test('the language kept on the device holds; without one it is Chinese, and kept', () => {

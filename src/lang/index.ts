@@ -11,9 +11,9 @@ import zhStart from './zh/start'
 export type { MessageKey } from './keys'
 export type Language = 'zh' | 'en'
 
-/** The language of the first texts: the cookie, else what the phone speaks, else Chinese. */
+/** The language of the first texts: the cookie, else the user's last choice, else what the phone speaks, else Chinese. */
 export function detectInitialLanguage(): Language {
-  const chosen = Cookies.get('language')
+  const chosen = Cookies.get('language') || deviceStore.get('lan')
   if (chosen) return chosen as Language
   const spoken = (navigator.language || '').toLowerCase()
   return (['en', 'zh'] as const).find((code) => spoken.includes(code)) ?? 'zh'

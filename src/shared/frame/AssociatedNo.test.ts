@@ -9,7 +9,7 @@ enableAutoUnmount(afterEach)
 
 const entries = () => [...document.querySelectorAll<HTMLElement>('.van-cell')]
 
-test.each<[kind: string, props: { option: Data[] }, texts: string[], chosen: string[]]>([
+test.each<[kind: string, props: Data, texts: string[], chosen: string[]]>([
   [
     'bills by kind',
     {
