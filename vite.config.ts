@@ -25,6 +25,7 @@ export default defineConfig({
         test: {
           name: 'unit',
           environment: 'jsdom',
+          setupFiles: 'scripts/unitSetup.ts',
           include: ['{src,brantel}/**/*.test.ts'],
           restoreMocks: true,
         },

@@ -1,0 +1,14 @@
+import { afterAll } from 'vitest'
+
+// The interface kit measures its bars until half a second after they are mounted.
+// What is still to come when a test file ends would find no page any more.
+const start = globalThis.setTimeout
+const started: ReturnType<typeof start>[] = []
+
+globalThis.setTimeout = Object.assign((...timer: Parameters<typeof start>) => {
+  const id = start(...timer)
+  started.push(id)
+  return id
+}, start)
+
+afterAll(() => started.forEach((id) => clearTimeout(id)))
