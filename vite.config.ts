@@ -17,7 +17,12 @@ export default defineConfig({
     __VUE_I18N_LEGACY_API__: false,
     __INTLIFY_PROD_DEVTOOLS__: false,
   },
-  build: { target: 'chrome111', chunkSizeWarningLimit: 1200 },
+  build: {
+    target: 'chrome111',
+    chunkSizeWarningLimit: 1200,
+    // What the first screen needs comes in one piece: on a poor connection each request counts.
+    rolldownOptions: { output: { codeSplitting: { groups: [{ name: 'start', tags: ['$initial'] }] } } },
+  },
   test: {
     projects: [
       {

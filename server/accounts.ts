@@ -8,6 +8,7 @@ export interface Account {
   /** What the account is for. */
   about: string
   person: (typeof people)[number]
+  phone: string
   roleId: string
   deptId: string
   /** The ship of an account on board. */
@@ -28,10 +29,11 @@ export const accounts: Account[] = [
   { username: 'clerk', about: 'dispatcher with few permissions', person: 3, roleId: 'R04', dept: 0, keys: clerkKeys },
   { username: 'deputy', about: 'deputy manager', person: 4, roleId: deputyManagerRoleId, dept: 0 },
   { username: 'former', about: 'disabled account', person: 9, roleId: 'R06', dept: 0, disabled: true },
-].map(({ person, dept, ship, keys = permissions, ...account }) => ({
+].map(({ person, dept, ship, keys = permissions, ...account }, index) => ({
   ...account,
   password: 'velmora6',
   person: people[person]!,
+  phone: `1380000000${index}`,
   deptId: departments[dept]!.deptId,
   vesselId: ship === undefined ? undefined : ships[ship]!.vesselId,
   keys,

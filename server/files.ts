@@ -54,12 +54,15 @@ keep('Bill of lading.pdf', 'application/pdf', pdf('Bill of lading'))
 keep('航次说明.txt', 'text/plain; charset=utf-8', Buffer.from('本航次货物为3号喷气燃料。\nPlease check the seals before discharge.\n'))
 keep('Cargo figures.xlsx', 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet', Buffer.from('PK'))
 
-/** The records of the attachments that a list of ids names; a record's own id stands for its document. */
+/** A sample document stands in for the files that sample records name. */
+export const fileById = (id: string): StoredFile => files.get(id) ?? files.get('F2')!
+
+/** The records of the attachments that a list of ids names. */
 export const fileRecords = (ids: string) =>
   ids
     .split(',')
     .filter(Boolean)
-    .map((id) => [id, files.get(id) ?? files.get('F2')!] as const)
+    .map((id) => [id, fileById(id)] as const)
     .map(([appendixId, { content: _content, type: _type, ...file }]) => ({
       appendixId,
       ...file,
@@ -69,7 +72,6 @@ export const fileRecords = (ids: string) =>
     }))
 
 export const fileAt = (path: string): StoredFile | undefined => files.get(path.split('/').find((part) => files.has(part)) ?? '')
-export const fileById = (id: string): StoredFile | undefined => files.get(id)
 
 interface Upload {
   fileName?: { name: string; type: string; content: Buffer }

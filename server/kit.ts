@@ -179,7 +179,7 @@ export function createKit() {
 export type Kit = ReturnType<typeof createKit>
 
 /** Paths are compared without their doubled, leading and trailing slashes. */
-export const normal = (path: string): string => path.replace(/\/+/g, '/').replace(/^\/|\/$/g, '').toLowerCase()
+export const normal = (path: string): string => path.replace(/\/+/g, '/').replace(/^\/|\/$/g, '')
 
 export const statusList = () =>
   Object.values(states).map(({ code, name, nameEn }) => ({

@@ -6,8 +6,8 @@ import { extname, join, normalize } from 'node:path'
 import { fileURLToPath, pathToFileURL } from 'node:url'
 import { deputyManagerRoleId } from './accounts'
 import { readBody } from './body'
-import { fileAt, fileById } from './files'
-import { createKit, normal, Refusal, type Handler, type Kit } from './kit'
+import { fileAt } from './files'
+import { createKit, normal, Refusal, type Asset, type Handler, type Kit } from './kit'
 import { accountOf, endSession } from './sessions'
 import { setTroubles, troubleOf, withoutLists } from './trouble'
 
@@ -17,12 +17,12 @@ const apiRoot = '/pb/'
 
 /** Calls that are made before anybody has logged in. */
 const openCalls = [
-  'auth/api/loginenhanced',
-  'system/query/getcompany',
-  'visitorregister/api/create',
-  'vericode/api/send',
-  'vericode/api/sendregistercode',
-  'auth/api/retrievepassword',
+  'auth/api/loginEnhanced',
+  'system/query/getCompany',
+  'visitorRegister/api/create',
+  'veriCode/api/send',
+  'veriCode/api/sendRegisterCode',
+  'auth/api/retrievePassword',
 ]
 
 const types: Record<string, string> = {
@@ -120,10 +120,6 @@ async function answerCall(
   const account = accountOf(token)
   if (!account && !openCalls.includes(key)) return sendJson(response, { code: 401, message: 'login first' }, 401)
 
-  if (key === 'appendix/api/singledownloadfile') {
-    const file = fileById(url.searchParams.get('appendixId') ?? '') ?? fileById('F2')!
-    return send(response, file.content, file.type)
-  }
   const handler: Handler | undefined = (request.method === 'POST' ? kit.writes : kit.reads).get(key)
   if (!handler) return notFound(response, `${request.method} ${path}`)
   const filesUrl = `http://${request.headers.host}/files/`
@@ -132,6 +128,7 @@ async function answerCall(
   try {
     const data = (await handler({ query, body, account: account!, filesUrl })) ?? null
     if (key === 'auth/api/logout') endSession(token)
+    if (isFile(data)) return send(response, data.content, data.type)
     if (trouble?.answer === 'garbage') return send(response, '<html>Bad gateway', types['.html'])
     if (trouble?.answer === 'null') return sendJson(response, { code: '200', data: null })
     sendJson(response, { code: '200', data: trouble?.answer === 'withoutLists' ? withoutLists(data) : data })
@@ -140,6 +137,8 @@ async function answerCall(
     sendJson(response, { code: failure.code, message: failure.code })
   }
 }
+
+const isFile = (data: unknown): data is Asset => Buffer.isBuffer((data as Asset | null)?.content)
 
 function send(response: ServerResponse, content: string | Buffer, type = 'application/octet-stream'): void {
   response.writeHead(200, { 'content-type': type, 'cache-control': 'no-store' }).end(content)

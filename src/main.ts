@@ -3,6 +3,8 @@ import { createApp } from 'vue'
 import 'vant/lib/index.css'
 import './common/css/base.css'
 import App from './App.vue'
+// The first screen comes with the start-up; the router fetches the others.
+import './components/login/screens'
 import { watchDevice } from './device'
 import { i18n } from './lang'
 import { prefetchScreens, router, toLogin } from './router'
@@ -11,15 +13,20 @@ import { deviceStore } from './utils/deviceStore'
 import { hasPermission } from './utils/permissions'
 import { connectRequests } from './utils/request'
 
-installDateFormat()
-await deviceStore.open()
-connectRequests(toLogin)
+/** A function, since screens import from this bundle: they would wait forever for a module that waits for them. */
+async function start(): Promise<void> {
+  installDateFormat()
+  await deviceStore.open()
+  connectRequests(toLogin)
 
-const app = createApp(App)
-app.use(i18n).use(createPinia()).use(router).directive('hasPermission', hasPermission)
-watchDevice()
-await router.isReady()
-app.mount('#app')
+  const app = createApp(App)
+  app.use(i18n).use(createPinia()).use(router).directive('hasPermission', hasPermission)
+  watchDevice()
+  await router.isReady()
+  app.mount('#app')
 
-// A failed fetch is repeated when the screen is asked for.
-setTimeout(() => void prefetchScreens().catch(() => {}), 500)
+  // A failed fetch is repeated when the screen is asked for.
+  setTimeout(() => void prefetchScreens().catch(() => {}), 500)
+}
+
+void start()

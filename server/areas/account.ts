@@ -1,20 +1,29 @@
+import { accounts } from '../accounts'
 import { Refusal, type Kit } from '../kit'
 
-const taken = '13800000000'
+/** No phone receives it, so it is always the same. */
+const code = '123456'
+const outOfService = '13900000000'
 
-/** Registration and a forgotten password. The code that no phone receives here is 123456. */
+const accountWith = (phone: string) => accounts.find((account) => account.phone === phone)
+
+/** Registration and a forgotten password. */
 export default function ({ write }: Kit) {
   write('/visitorRegister/api/create', ({ body }) => {
-    if (body.linkmanPhone === taken) throw new Refusal('AUTH_003')
+    if (body.linkmanPhone === outOfService) throw new Refusal('AUTH_003')
     return null
   })
   write('/veriCode/api/sendRegisterCode', () => null)
   write('/veriCode/api/send', ({ body }) => {
-    if (body.mobilePhone !== taken) throw new Refusal('AUTH_003')
+    if (!accountWith(body.mobilePhone)) throw new Refusal('AUTH_003')
+    console.log(`Message to ${body.mobilePhone}: your code is ${code}`)
     return null
   })
   write('/auth/api/retrievePassword', ({ body }) => {
-    if (body.veriCode !== '123456') throw new Refusal('AUTH_004')
+    const account = accountWith(body.mobilePhone)
+    if (!account || body.veriCode !== code) throw new Refusal('AUTH_004')
+    if (body.password === account.password) throw new Refusal('AUTH_006')
+    account.password = body.password
     return null
   })
 }

@@ -1,6 +1,6 @@
 import { accounts, type Account } from '../accounts'
 import { company, departments, people, ships } from '../fleet'
-import { fileRecords, storeUpload } from '../files'
+import { fileById, fileRecords, storeUpload } from '../files'
 import { Refusal, type Kit } from '../kit'
 import { startSession } from '../sessions'
 
@@ -48,6 +48,7 @@ export default function ({ read, write, decide, taskOf }: Kit) {
   read('/billOperateHis/query/commonBillOperateHis', ({ query }) => taskOf(String(query.id))?.operations ?? [])
 
   read('/appendix/query/getFileList', ({ query }) => fileRecords(query.appendixIds ?? ''))
+  read('/appendix/api/singleDownLoadFile', ({ query }) => fileById(query.appendixId ?? ''))
   write('/appendix/api/uploadFiles', ({ body }) => storeUpload(body))
   write('/appendix/api/saveFiles', ({ body }) => (body.newAppendixs ?? []).map(storeUpload.save))
 }
@@ -84,8 +85,8 @@ function staffRecord(account: Account) {
     staffId: account.username,
     staffName: name,
     staffNameEn: nameEn,
-    staffMobilePhone: '13800000000',
-    staffSex: '1',
+    staffMobilePhone: account.phone,
+    staffSex: 'MALE',
     staffHeadimg: '',
     majorRole: { roleId: account.roleId, roleName: role, roleNameEn: roleEn },
     compId: company.compId,

@@ -1,4 +1,4 @@
-import { closeToast, showDialog, showLoadingToast, showToast } from 'vant'
+import { closeToast, showDialog, showLoadingToast, showToast, type DialogOptions } from 'vant'
 import { t, textOf } from '@/lang'
 
 /** A short note that goes by itself. Without a text it says that the operation succeeded; "fail" says that it failed. */
@@ -8,24 +8,42 @@ export function toast(text?: string, duration = 2000): void {
   showToast({ message, duration, type: 'text', wordBreak: 'break-word' })
 }
 
-/** A text that the user must close; the promise ends when that is done, so a change of screen must not close it. */
+let lastAnswer: Promise<unknown> = Promise.resolve()
+
+/**
+ * There is one dialog, and each question waits for the answer to the one before: whoever asked that would
+ * otherwise wait for ever. For the same reason a change of screen doesn't close it.
+ */
+function ask(question: DialogOptions): Promise<boolean> {
+  const show = () => showDialog({ allowHtml: false, closeOnPopstate: false, ...question })
+  const answer = lastAnswer.then(show).then(
+    () => true,
+    () => false,
+  )
+  lastAnswer = answer
+  return answer
+}
+
+const alerts = new Map<string, Promise<unknown>>()
+
+/** A text that the user must close. What several failures say at once is said once. */
 export async function alert(text: string): Promise<void> {
-  await showDialog({ message: text, allowHtml: false, confirmButtonText: t('message.confirm'), closeOnPopstate: false })
+  if (!alerts.has(text)) {
+    const closed = ask({ message: text, confirmButtonText: t('message.confirm') })
+    alerts.set(text, closed.finally(() => alerts.delete(text)))
+  }
+  await alerts.get(text)
 }
 
 /** True when the user agrees. */
 export function confirm(text: string, title?: string): Promise<boolean> {
-  return showDialog({
+  return ask({
     title,
     message: text,
-    allowHtml: false,
     showCancelButton: true,
     confirmButtonText: t('message.confirm'),
     cancelButtonText: t('message.cancel'),
-  }).then(
-    () => true,
-    () => false,
-  )
+  })
 }
 
 /** Shows that something is under way and blocks taps; it goes after ten seconds at the latest. */

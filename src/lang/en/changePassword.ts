@@ -4,5 +4,5 @@ import type { EnglishOf } from '../keys'
 export default {
   oldPassword: 'Current password',
   newPassword: 'New password',
-  oldPlaceholder: 'Current password',
+  oldPlaceholder: 'The one you log in with now',
 } satisfies EnglishOf<typeof zh>

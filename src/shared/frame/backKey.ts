@@ -9,6 +9,10 @@ import { phone } from '@/platform/bridge'
  */
 export function useQuitOnBack(hint: () => string = () => t('common.backTid')): void {
   const router = useRouter()
+  const pages = router.options.history
+  // With nothing of the application behind this screen, a step back would leave the page before anybody could ask.
+  if (!pages.state.back) pages.push(pages.location)
+
   let pressedAt = -Infinity
   let steppingBack = false
 
@@ -19,7 +23,7 @@ export function useQuitOnBack(hint: () => string = () => t('common.backTid')): v
   }
 
   phone.onBackKey(press)
-  const stopListening = router.options.history.listen((_to, _from, { type, direction }) => {
+  const stopListening = pages.listen((_to, _from, { type, direction }) => {
     steppingBack = type === 'pop' && direction === 'back'
   })
   const stopGuarding = router.beforeEach(() => {

@@ -1,0 +1,86 @@
+import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest'
+import { accounts } from './accounts'
+import type { Row } from './kit'
+import { startServer, type Running } from './server'
+import { setTroubles } from './trouble'
+
+let server: Running
+let token = ''
+
+beforeAll(async () => {
+  server = await startServer()
+  const { username, password } = accounts[0]!
+  token = (await call('/auth/api/loginEnhanced', { username, password })).data.token
+})
+afterEach(() => setTroubles([]))
+afterAll(() => server.stop())
+
+async function call(path: string, body?: object, authorization = token) {
+  const response = await fetch(`${server.url}pb/${path}`, {
+    method: body ? 'POST' : 'GET',
+    headers: { authorization, 'content-type': 'application/json' },
+    body: body && JSON.stringify(body),
+  })
+  return { status: response.status, ...(await response.json()) }
+}
+
+const reports = '/operationVoyageEndInfo'
+const page = async (query = ''): Promise<{ records: Row[]; total: number }> =>
+  (await call(`${reports}/query/getPageByCondition?${query}`)).data
+
+test('only those who have logged in are answered, and a forgotten path shows in the log', async () => {
+  const log = vi.spyOn(console, 'warn').mockReturnValue()
+  expect(await call('/staff/query/getCurrentUserInfo', undefined, 'stale')).toMatchObject({ status: 401, code: 401 })
+  expect(await call('//system/query//getCompany', undefined, '')).toMatchObject({ status: 200, code: '200' })
+  expect(await call('/nobody/query/knowsThis')).toMatchObject({ status: 404 })
+  expect(log.mock.calls.flat().join(' ')).toContain('/nobody/query/knowsThis')
+})
+
+test('a list comes page by page, each row once, and narrowed by what the query holds', async () => {
+  const { total, records } = await page('pageSize=10&currentPage=1')
+  const rows = [...records]
+  for (let next = 2; rows.length < total; next++) rows.push(...(await page(`pageSize=10&currentPage=${next}`)).records)
+  expect(new Set(rows.map(({ id }) => id)).size).toBe(total)
+  expect((await page(`pageSize=10&currentPage=99`)).records).toEqual([])
+
+  const { vesselId, formDate } = rows[3]!
+  const matching = rows.filter((row) => row.vesselId === vesselId && String(row.formDate) >= String(formDate))
+  const narrowed = await page(`pageSize=99&vesselId=${vesselId}&status=&formDateStart=${formDate}&formDateEnd=`)
+  expect(narrowed.records).toEqual(matching)
+})
+
+test('a decided task leaves the queue for good and stands in the history', async () => {
+  const waiting = await page('queryType=1')
+  const { id, taskId, workflowId } = waiting.records[0]!
+  const decision = { taskId, approved: false, needReapply: true, auditMind: '请补充附件' }
+  expect(await call('/workflow/api/handle', decision)).toMatchObject({ code: '200' })
+
+  expect((await page('queryType=1')).total).toBe(waiting.total - 1)
+  expect((await call(`${reports}/findInfoById?id=${id}`)).data).not.toHaveProperty('taskId')
+  const steps = await call(`/workflowHistory/query/taskHistories?workflowId=${workflowId}&businessKey=${id}`)
+  expect(steps.data[0]).toMatchObject({ approved: false, auditMind: '请补充附件' })
+  const operations = await call(`/billOperateHis/query/commonBillOperateHis?id=${id}`)
+  expect(operations.data[0]).toMatchObject({ approveResult: 0, verifyRemark: '请补充附件' })
+  expect((await call('/workflow/api/handle', decision)).code).not.toBe('200')
+})
+
+test('an uploaded file comes back as it was', async () => {
+  const form = new FormData()
+  form.set('fileName', new File([new Uint8Array([0, 13, 10, 255])], '靠泊.bin'))
+  const headers = { authorization: token }
+  const upload = await fetch(`${server.url}pb/appendix/api/uploadFiles`, { method: 'POST', headers, body: form })
+  const { data } = await upload.json()
+  expect(data).toMatchObject({ appendixName: '靠泊.bin' })
+  const [id] = (await call('/appendix/api/saveFiles', { newAppendixs: [data] })).data
+  for (const path of [`pb/appendix/api/singleDownLoadFile?appendixId=${id}`, `files/${data.appendixPath}`]) {
+    const file = await fetch(server.url + path, { headers })
+    expect([...new Uint8Array(await file.arrayBuffer())]).toEqual([0, 13, 10, 255])
+  }
+})
+
+test('a path can be in trouble while the others are well', async () => {
+  setTroubles([{ path: reports, answer: 'withoutLists' }, { path: 'getCompany', status: 502 }])
+  expect(await page()).toEqual({ total: expect.any(Number) })
+  expect((await call('/system/query/getCompany')).status).toBe(502)
+  expect((await call('/staff/query/getCurrentUserInfo')).status).toBe(200)
+})

@@ -1,0 +1,123 @@
+import { flushPromises, mount } from '@vue/test-utils'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { createMemoryHistory, createRouter, type Router } from 'vue-router'
+import type { Data } from '@/api/call'
+import { t } from '@/lang'
+import { deviceStore, readRecord, writeRecord } from '@/utils/deviceStore'
+import { alert } from '@/utils/dialogs'
+import { apiClient, readAuthToken } from '@/utils/request'
+import Login from './Login.vue'
+
+vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()), alert: vi.fn() }))
+
+const account = { token: 'T1', userId: 'U1', compId: 'C1' }
+const rules = { resourceIds: ['Crew'] }
+let answers: Record<string, Data>
+let router: Router
+let stop = () => {}
+
+beforeEach(() => {
+  localStorage.clear()
+  sessionStorage.clear()
+  vi.mocked(alert).mockClear()
+  answers = {
+    '/system/query/getCompany': { code: '200', data: 'Corvana' },
+    '/auth/api/loginEnhanced': { code: '200', data: account },
+    '/auth/query/loginInfo': { code: '200', data: rules },
+    '/system/query/getComanyMgrUrl': { code: '200', data: { fileUrl: 'https://files.example' } },
+  }
+})
+afterEach(() => stop())
+
+async function open() {
+  const send = vi.spyOn(apiClient, 'send').mockImplementation(async ({ path }) => {
+    const answer = answers[path]
+    if (answer?.code !== '200') throw answer
+    return answer as never
+  })
+  const screen = { render: () => null }
+  const names = ['Login', 'Home', 'Register', 'RetrievePassword']
+  const routes = names.map((name) => ({ name, path: `/${name}`, component: screen }))
+  router = createRouter({ history: createMemoryHistory(), routes })
+  await router.replace('/Login')
+  const login = mount(Login, { global: { plugins: [router] } })
+  stop = () => login.unmount()
+  await flushPromises()
+  const type = (name: string, text: string) => login.find(`[name=${name}]`).setValue(text)
+  const submit = async () => {
+    await login.find('.van-button').trigger('click')
+    await flushPromises()
+  }
+  const requests = () => send.mock.calls.map(([request]) => request)
+  const logins = () => requests().flatMap(({ path, body }) => (path === '/auth/api/loginEnhanced' ? [body] : []))
+  return { login, type, submit, logins }
+}
+
+test('the user name is judged from its first edit on, the password always, and the first fault speaks', async () => {
+  const { type, submit, logins } = await open()
+  await submit()
+  await type('username', 'manager')
+  await type('username', '')
+  await submit()
+  expect(vi.mocked(alert).mock.calls).toEqual([[t('login.verification01')], [t('login.verification06')]])
+  expect(logins()).toEqual([])
+})
+
+test('a login keeps the session, the permissions and what was to be remembered, and opens Home', async () => {
+  const { login, type, submit, logins } = await open()
+  await type('username', 'manager')
+  await type('password', 'velmora6')
+  await submit()
+  expect(logins()).toEqual([{ username: 'manager', password: 'velmora6', companyName: 'Corvana' }])
+  expect(readAuthToken()).toBe('T1')
+  expect(readRecord('userInfo')).toEqual(account)
+  expect(readRecord('rules')).toEqual(rules)
+  expect(readRecord('loginInfo')).toEqual({ companyName: '上海Corvana', username: 'manager', password: '' })
+  expect(deviceStore.get('userInfoStr')).toBe('comp=上海Corvana&user=manager&pwd=velmora6')
+  expect(deviceStore.get('systemFileUrl')).toBe('https://files.example')
+  expect(router.currentRoute.value.name).toBe('Home')
+  expect((login.find('[name=password]').element as HTMLInputElement).value).toBe('')
+})
+
+test('without the permissions nobody enters, and the last session stays as it was', async () => {
+  writeRecord('userInfo', { userId: 'U0' })
+  answers['/auth/query/loginInfo'] = { code: 'AUTH_001' }
+  const { type, submit } = await open()
+  await type('password', 'velmora6')
+  await submit()
+  expect(readAuthToken()).toBe('T1')
+  expect(readRecord('userInfo')).toEqual({ userId: 'U0' })
+  expect(router.currentRoute.value.name).toBe('Login')
+  expect(alert).not.toHaveBeenCalled()
+})
+
+test.each([
+  ['AUTH_001', [['您输入的用户名或密码错误']]],
+  ['AUTH_008', [['您输入的公司简称有误']]],
+  ['OTHER_001', []],
+])('a refusal with %s keeps the form and stores nothing', async (code, told) => {
+  answers['/auth/api/loginEnhanced'] = { code }
+  const { login, type, submit } = await open()
+  await type('username', 'manager')
+  await type('password', 'velmora7')
+  await submit()
+  expect(vi.mocked(alert).mock.calls).toEqual(told)
+  expect((login.find('[name=password]').element as HTMLInputElement).value).toBe('velmora7')
+  expect([readAuthToken(), readRecord('loginInfo')]).toEqual([null, undefined])
+})
+
+test('what is remembered follows its box at once, and fills the form the next time', async () => {
+  const first = await open()
+  await first.type('username', 'manager')
+  await first.type('password', 'velmora6')
+  await first.login.find('[role=checkbox]').trigger('click')
+  stop()
+  const second = await open()
+  const filled = () => second.login.findAll('input').map(({ element }) => element.value)
+  expect(filled()).toEqual(['manager', 'velmora6'])
+  const box = second.login.find('[role=checkbox]')
+  expect(box.attributes('aria-checked')).toBe('true')
+  await box.trigger('click')
+  expect(readRecord<{ password: string }>('loginInfo')?.password).toBe('')
+  expect(deviceStore.get('userInfoStr')).toMatch(/&pwd=velmora6$/)
+})

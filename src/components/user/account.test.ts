@@ -1,0 +1,112 @@
+import { flushPromises, mount, type VueWrapper } from '@vue/test-utils'
+import { afterEach, beforeAll, beforeEach, expect, test, vi, type MockInstance } from 'vitest'
+import { createMemoryHistory, createRouter, type Router } from 'vue-router'
+import { language, loadTexts, setLanguage, t } from '@/lang'
+import { toLogin } from '@/router'
+import { deviceStore, readRecord, writeRecord } from '@/utils/deviceStore'
+import { alert } from '@/utils/dialogs'
+import { apiClient } from '@/utils/request'
+import { user } from '@/utils/session'
+import ChangePassword from './ChangePassword.vue'
+import Setup from './Setup.vue'
+import UserInfo from './UserInfo.vue'
+
+vi.mock('@/router', () => ({ toLogin: vi.fn() }))
+vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()), alert: vi.fn() }))
+
+let router: Router
+let screen: VueWrapper
+let send: MockInstance<typeof apiClient.send>
+
+beforeAll(loadTexts)
+beforeEach(() => {
+  vi.clearAllMocks()
+  setLanguage('zh')
+  writeRecord('userInfo', { userId: 'U1' })
+  send = vi.spyOn(apiClient, 'send').mockResolvedValue({ code: '200' })
+})
+afterEach(() => screen.unmount())
+
+async function open(shown: object): Promise<void> {
+  const empty = { render: () => null }
+  const routes = ['User', 'UserInfo', 'About'].map((name) => ({ name, path: `/${name}`, component: empty }))
+  router = createRouter({ history: createMemoryHistory(), routes })
+  await router.replace('/UserInfo')
+  screen = mount(shown, { global: { plugins: [router] } })
+}
+const press = async (button: string) => {
+  await screen.find(button).trigger('click')
+  await flushPromises()
+}
+const fill = async (...texts: string[]) => {
+  for (const [index, text] of texts.entries()) await screen.findAll('input')[index]!.setValue(text)
+}
+const right = '.van-nav-bar__right button'
+
+test('a new password ends the session; a refused one does not', async () => {
+  await open(ChangePassword)
+  await fill('123456', 'abc123', 'abc123')
+  await press(right)
+  await fill('old123', 'abc123', 'abc124')
+  await press(right)
+  expect(send).not.toHaveBeenCalled()
+  await fill('old123', 'abc123', 'abc123')
+  send.mockRejectedValueOnce({ code: 'AUTH_005' })
+  await press(right)
+  expect(vi.mocked(alert).mock.calls.flat()).toEqual([
+    t('login.verification01'),
+    t('login.verification03'),
+    t('message.AUTH_005'),
+  ])
+  expect(readRecord('userInfo')).toBeDefined()
+
+  await press(right)
+  expect(send.mock.lastCall![0].body).toEqual({ originalPassword: 'old123', password: 'abc123' })
+  expect(readRecord('userInfo')).toBeUndefined()
+  expect(toLogin).toHaveBeenCalledOnce()
+})
+
+test('the language changes at once and is kept; a logout that fails changes nothing', async () => {
+  await open(Setup)
+  await screen.findAll('.van-cell')[1]!.trigger('click')
+  expect([language(), deviceStore.get('lan')]).toEqual(['en', 'en'])
+  expect(screen.find('.van-nav-bar__title').text()).toBe('Settings')
+
+  send.mockRejectedValueOnce({ code: 'BUSY' })
+  await press('.log-out')
+  expect(readRecord('userInfo')).toBeDefined()
+  await press('.log-out')
+  expect(readRecord('userInfo')).toBeUndefined()
+  expect(toLogin).toHaveBeenCalledOnce()
+})
+
+test('the profile keeps the Chinese name, also of a record that was fetched in English', async () => {
+  setLanguage('en')
+  const kept = { staffId: 'S1', staffName: 'Li Na', staffNameEn: 'Li Na', staffNameZh: '李娜', compName: 'Shipping' }
+  writeRecord('user', kept)
+  await open(UserInfo)
+  await fill('李娜', 'Lina')
+  const server: Record<string, unknown> = {
+    '/staff/api/changeInfo': {},
+    '/staff/query/getCurrentUserInfo': {
+      ...kept,
+      staffName: '李娜',
+      staffNameEn: 'Lina',
+      majorRole: { roleNameEn: 'Master' },
+    },
+    '/company/query/companyInfo': undefined,
+  }
+  send.mockImplementation(async ({ path }) => {
+    if (!server[path]) throw new Error('no answer')
+    return { code: '200', data: server[path] } as never
+  })
+  await press(right)
+  expect(send.mock.calls[0]![0].body).toEqual({ staffId: 'S1', staffName: '李娜', staffNameEn: 'Lina' })
+  expect(user()).toEqual(kept)
+  expect(router.currentRoute.value.name).toBe('UserInfo')
+
+  server['/company/query/companyInfo'] = { compName: '航运', compNameEn: 'Corvana' }
+  await press(right)
+  expect(user()).toMatchObject({ staffName: 'Lina', staffNameZh: '李娜', roleName: 'Master', compName: 'Corvana' })
+  expect(router.currentRoute.value.name).toBe('User')
+})

@@ -1,0 +1,65 @@
+import { flushPromises, mount, type VueWrapper } from '@vue/test-utils'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { createRouter, createWebHashHistory, type Router } from 'vue-router'
+import App from '@/App.vue'
+import { useQuitOnBack } from './backKey'
+
+const phone = { toast: vi.fn(), quit: vi.fn(), onBackKey: vi.fn() }
+let router: Router
+let app: VueWrapper
+
+beforeEach(async () => {
+  vi.clearAllMocks()
+  window.velmoraRuntime = phone
+  const home = { setup: () => (useQuitOnBack(() => 'once more'), () => 'home') }
+  router = createRouter({
+    history: createWebHashHistory(),
+    routes: [
+      { path: '/home', component: home },
+      { path: '/record', component: { render: () => 'a record' } },
+    ],
+  })
+  // The first page of all: nothing lies behind it.
+  await router.replace('/home')
+  app = mount(App, { global: { plugins: [router] } })
+  await flushPromises()
+})
+afterEach(() => {
+  app.unmount()
+  router.options.history.destroy()
+  delete window.velmoraRuntime
+})
+
+async function stepBack(): Promise<void> {
+  history.back()
+  await new Promise((resolve) => setTimeout(resolve, 50))
+}
+
+test('a step back stays and says how to quit; the next one within a second quits', async () => {
+  const now = vi.spyOn(Date, 'now').mockReturnValue(10_000)
+  await stepBack()
+  expect(phone.toast.mock.calls).toEqual([['once more']])
+  now.mockReturnValue(11_200)
+  await stepBack()
+  expect(phone.toast).toHaveBeenCalledTimes(2)
+  expect(phone.quit).not.toHaveBeenCalled()
+  now.mockReturnValue(12_000)
+  await stepBack()
+  expect(phone.quit).toHaveBeenCalledOnce()
+  expect(app.text()).toBe('home')
+})
+
+test("the phone's own key does the same, until the screen is left", async () => {
+  const press = () => phone.onBackKey.mock.lastCall![0]()
+  press()
+  press()
+  expect(phone.quit).toHaveBeenCalledOnce()
+
+  await router.push('/record')
+  press()
+  press()
+  expect(phone.quit).toHaveBeenCalledOnce()
+  await stepBack()
+  expect(app.text()).toBe('home')
+  expect(phone.toast).toHaveBeenCalledOnce()
+})

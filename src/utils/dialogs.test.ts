@@ -1,0 +1,32 @@
+import { flushPromises } from '@vue/test-utils'
+import { expect, test } from 'vitest'
+import { alert, confirm } from './dialogs'
+
+const shown = () => document.querySelector('.van-dialog__message')?.textContent
+const close = async (button: 'confirm' | 'cancel') => {
+  document.querySelector<HTMLElement>(`.van-dialog__${button}`)!.click()
+  await flushPromises()
+}
+
+test('every dialog is answered, one after the other, and nothing is said twice', async () => {
+  const answers: string[] = []
+  const heard = (name: string) => (answer: unknown) => void answers.push(`${name} ${answer ?? 'closed'}`)
+  void alert('session over').then(heard('session'))
+  void alert('session over').then(heard('again'))
+  void alert('no connection').then(heard('connection'))
+  void confirm('sure?').then(heard('sure'))
+  await flushPromises()
+
+  expect(shown()).toBe('session over')
+  await close('confirm')
+  expect(answers).toEqual(['session closed', 'again closed'])
+  expect(shown()).toBe('no connection')
+  await close('confirm')
+  expect(shown()).toBe('sure?')
+  await close('cancel')
+  expect(answers.slice(2)).toEqual(['connection closed', 'sure false'])
+
+  void alert('session over')
+  await flushPromises()
+  expect(shown()).toBe('session over')
+})
