@@ -182,15 +182,7 @@ export type Kit = ReturnType<typeof createKit>
 export const normal = (path: string): string => path.replace(/\/+/g, '/').replace(/^\/|\/$/g, '')
 
 export const statusList = () =>
-  Object.values(states).map(({ code, name, nameEn }) => ({
-    status: code,
-    statusName: name,
-    statusNameEn: nameEn,
-    statusFlag: code,
-    statusFlagName: name,
-    statusFlagNameEn: nameEn,
-    statusCode: code,
-  }))
+  (Object.keys(states) as WorkState[]).map((state) => ({ ...statusFields(state), statusCode: states[state].code }))
 
 /** Lists that name a status in the field in which the others keep its code. */
 export const namedStatuses = () =>
@@ -200,10 +192,12 @@ export const namedStatuses = () =>
     statusFlag,
   }))
 
-export function statusOf(state: WorkState): Row {
+const statusOf = (state: WorkState): Row => ({ state, ...statusFields(state) })
+
+/** Areas read a record's status from different fields. */
+function statusFields(state: WorkState) {
   const { code, name, nameEn } = states[state]
   return {
-    state,
     status: code,
     statusName: name,
     statusNameEn: nameEn,

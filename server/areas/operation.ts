@@ -13,7 +13,7 @@ function base(index: number): Row {
     remarks: remark(),
     createDate: moment(-index * 2),
     sailingPlanTemplateName: perhaps(oneOf(['货舱检查表.pdf', 'Cargo document.docx', '现场照片.PNG'])),
-    sailingPlanTemplatePath: '',
+    sailingPlanTemplatePath: '/files/F1',
     templateName: perhaps(oneOf(['航次文件.pdf', 'Statement of facts.xlsx', '签字页.JPG'])),
   }
 }

@@ -56,12 +56,12 @@ const secretParts: { [key in DeviceKey]?: SecretPart } = {
 
 const encryptedKey = (key: DeviceKey) => `${key}.secret`
 const secrets = new Map<DeviceKey, string>()
-let vault: Vault | undefined
+let vault: Promise<Vault | undefined> | undefined
 
 export const deviceStore = {
   /** Reads the secrets back. Without encryption (plain http to another machine) they live in memory only. */
   async open(): Promise<void> {
-    vault = await openVault()
+    vault = openVault()
     for (const [key, part] of Object.entries(secretParts) as [DeviceKey, SecretPart][]) {
       secrets.delete(key)
       const stored = localStorage.getItem(key)
@@ -72,7 +72,8 @@ export const deviceStore = {
         continue
       }
       const encrypted = localStorage.getItem(encryptedKey(key))
-      const secret = encrypted && (await vault?.decrypt(encrypted))
+      // Only who has something to decrypt waits for the key.
+      const secret = encrypted && (await (await vault)?.decrypt(encrypted))
       if (secret) secrets.set(key, secret)
     }
   },
@@ -90,10 +91,7 @@ export const deviceStore = {
     localStorage.setItem(key, rest)
     localStorage.removeItem(encryptedKey(key))
     secrets.set(key, secret)
-    void vault?.encrypt(secret).then((encrypted) => {
-      // A later write may have overtaken this one.
-      if (secret && secrets.get(key) === secret) localStorage.setItem(encryptedKey(key), encrypted)
-    })
+    if (secret) void keep(key, secret)
   },
 
   remove(key: DeviceKey): void {
@@ -101,6 +99,12 @@ export const deviceStore = {
     localStorage.removeItem(key)
     localStorage.removeItem(encryptedKey(key))
   },
+}
+
+async function keep(key: DeviceKey, secret: string): Promise<void> {
+  const encrypted = await (await vault)?.encrypt(secret)
+  // A later write may have overtaken this one.
+  if (encrypted && secrets.get(key) === secret) localStorage.setItem(encryptedKey(key), encrypted)
 }
 
 /** A JSON record, or nothing when it is absent or can't be read. */
