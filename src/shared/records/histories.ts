@@ -31,10 +31,12 @@ export interface HistoryIds {
 export interface HistorySource {
   operations?: (ids: HistoryIds) => Promise<AuditEntry[]>
   audit?: (ids: HistoryIds) => Promise<AuditEntry[]>
-  /** An empty history still has its tab. */
+  /** A history has its tab before it has rows, and is asked for when that is opened. */
   alwaysTabbed?: boolean
   /** A single page has its tab too, before any history is there. */
   tabsAtOnce?: boolean
+  /** What was done to the record is asked for again whenever the user comes back to it. */
+  asksWhenShown?: boolean
   /** An approval without an opinion reads "passed". */
   saysPassed?: boolean
 }
@@ -75,19 +77,20 @@ export const commonHistory: HistorySource = { operations: operationsBy(billOpera
 export const contractHistory: HistorySource = { ...commonHistory, alwaysTabbed: true }
 
 const inTabs = { saysPassed: true, tabsAtOnce: true }
+const ofChain = { ...inTabs, asksWhenShown: true }
 
 /** Monthly budgets and payment requests. */
 export const costHistory: HistorySource = {
   operations: operationsBy(financeBillOperateHisGetBillOperateHis),
   audit,
-  ...inTabs,
+  ...ofChain,
 }
 
 /** The bills of spare-part purchasing. */
 export const spareBillHistory = (billType: string): HistorySource => ({
   operations: operationsBy(billOperateHisGetBillOperateHis, operationEntry, ofBill(billType)),
   audit,
-  ...inTabs,
+  ...ofChain,
 })
 
 /** The bills of navigation-supply purchasing. */
@@ -98,7 +101,7 @@ export const naviPurchaseHistory = (billType: string): HistorySource => ({
     ofBill(billType),
   ),
   audit,
-  ...inTabs,
+  ...ofChain,
 })
 
 /** The bills of material purchasing: the steps of every bill in the chain, the latest first. */
@@ -119,7 +122,7 @@ export const billHistory = (billType: string): HistorySource => ({
       .reverse()
   },
   audit,
-  ...inTabs,
+  ...ofChain,
 })
 
 export const shipSupplyHistory: HistorySource = {
@@ -128,7 +131,7 @@ export const shipSupplyHistory: HistorySource = {
     auditName: row.operateUserName,
     dealMsg: inLanguage(row, 'operateContent') as string,
   })),
-  ...inTabs,
+  ...ofChain,
 }
 
 export const naviApplyHistory: HistorySource = {

@@ -11,7 +11,11 @@ export interface History {
  * A record's history. It empties when it is asked for another record, and keeps its rows when
  * asking again for the same one fails.
  */
-export function useHistory(fetchRows: () => Promise<AuditEntry[]> | undefined, id: () => string): History {
+export function useHistory(
+  fetchRows: () => Promise<AuditEntry[]> | undefined,
+  id: () => string,
+  asksAtOnce = true,
+): History {
   let asked = 0
   const history: History = reactive({
     rows: [],
@@ -32,8 +36,9 @@ export function useHistory(fetchRows: () => Promise<AuditEntry[]> | undefined, i
   watch(
     id,
     () => {
-      history.rows = []
-      void history.load()
+      asked++
+      Object.assign(history, { rows: [], loading: false })
+      if (asksAtOnce) void history.load()
     },
     { immediate: true },
   )

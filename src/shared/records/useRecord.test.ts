@@ -43,12 +43,16 @@ describe('the record of a screen', () => {
     const find = ({ id }: { id: string }) =>
       new Promise<ApiResponse>((resolve) => (answers[id] = () => resolve({ data: { id } })))
     const { screen, go } = await open(find)
-    await go('/record?id=2')
-    expect(screen.vm.record).toBeUndefined()
-    answers['2']!()
     answers['1']!()
     await flushPromises()
-    expect(screen.vm.record).toEqual({ id: '2' })
+    expect(screen.vm.record).toEqual({ id: '1' })
+    await go('/record?id=2')
+    expect(screen.vm.record).toBeUndefined()
+    await go('/record?id=3')
+    answers['3']!()
+    answers['2']!()
+    await flushPromises()
+    expect(screen.vm.record).toEqual({ id: '3' })
   })
 
   it('is asked for again on the next visit after it could not be had', async () => {

@@ -1,0 +1,86 @@
+import { enableAutoUnmount, flushPromises, mount } from '@vue/test-utils'
+import { h, KeepAlive, ref } from 'vue'
+import { createMemoryHistory, createRouter } from 'vue-router'
+import { afterEach, beforeAll, expect, test, vi } from 'vitest'
+import { loadTexts, setLanguage } from '@/lang'
+import { writeRecord } from '@/utils/deviceStore'
+import type { AuditEntry, HistorySource } from './histories'
+import ListPage from './ListPage.vue'
+
+enableAutoUnmount(afterEach)
+
+beforeAll(async () => {
+  await loadTexts()
+  setLanguage('en')
+  writeRecord('isOnline', true)
+  // jsdom doesn't scroll.
+  Element.prototype.scrollTo = () => {}
+})
+
+/** A kept record with one page of its own. */
+async function open(source: HistorySource) {
+  const built = vi.fn()
+  const page = { setup: () => (built(), () => 'the record') }
+  const ids = ref({ historyId: 'H1', workflowId: 'W1', businessKey: 'B1' })
+  const shown = ref(true)
+  const frame = () =>
+    h(ListPage, { title: 'Record', tabs: [{ title: 'Basics', slot: 'basics' }], ids: ids.value, source }, { basics: () => h(page) })
+  const record = { render: frame }
+  const router = createRouter({ history: createMemoryHistory(), routes: [{ path: '/', component: page }] })
+  const app = mount(() => h(KeepAlive, null, [shown.value ? h(record) : h('p')]), { global: { plugins: [router] } })
+  await flushPromises()
+  const tabs = () => app.findAll('.van-tab').map((tab) => tab.text())
+  const opened = () => app.findAll('.van-tab--active').map((tab) => tab.text())
+  const tap = async (title: string) => {
+    await app.findAll('.van-tab').find((tab) => tab.text() === title)!.trigger('click')
+    await flushPromises()
+  }
+  return { app, built, ids, shown, tabs, opened, tap }
+}
+
+test('a record that stands alone stays as it is when its histories arrive, and so does the open one of these', async () => {
+  let approve = (_: AuditEntry[]) => {}
+  let submit = approve
+  const { built, ids, tabs, opened, tap } = await open({
+    operations: () => new Promise((resolve) => (submit = resolve)),
+    audit: () => new Promise((resolve) => (approve = resolve)),
+  })
+  expect(tabs()).toEqual([])
+  submit([{ auditStatus: '1', dealMsg: 'Submitted' }])
+  await flushPromises()
+  expect(tabs()).toEqual(['Basics', 'History'])
+  await tap('History')
+
+  approve([{ auditStatus: true }])
+  await flushPromises()
+  expect(tabs()).toEqual(['Basics', 'Audit information', 'History'])
+  expect(opened()).toEqual(['History'])
+  expect(built).toHaveBeenCalledOnce()
+
+  ids.value = { historyId: 'H2', workflowId: '', businessKey: '' }
+  await flushPromises()
+  expect(tabs()).toEqual([])
+})
+
+test('a contract has its tabs at once, and asks for a history when it is opened', async () => {
+  const operations = vi.fn(async () => [])
+  const { app, tabs, tap } = await open({ operations, audit: operations, alwaysTabbed: true })
+  expect(tabs()).toEqual(['Basics', 'Audit information', 'History'])
+  expect(operations).not.toHaveBeenCalled()
+  await tap('History')
+  expect(operations).toHaveBeenCalledOnce()
+  expect(app.text()).toContain('Nothing here yet')
+})
+
+test.each([
+  [true, 2],
+  [false, 1],
+])('coming back to a record asks for its history again: %j', async (asksWhenShown, times) => {
+  const operations = vi.fn(async () => [])
+  const { shown } = await open({ operations, asksWhenShown })
+  for (const visible of [false, true]) {
+    shown.value = visible
+    await flushPromises()
+  }
+  expect(operations).toHaveBeenCalledTimes(times)
+})
