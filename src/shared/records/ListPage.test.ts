@@ -34,6 +34,8 @@ async function open(source: HistorySource) {
   const tap = async (title: string) => {
     await app.findAll('.van-tab').find((tab) => tab.text() === title)!.trigger('click')
     await flushPromises()
+    // The page swipes in two frames later.
+    for (let frame = 0; frame < 2; frame++) await new Promise(requestAnimationFrame)
   }
   return { app, built, ids, shown, tabs, opened, tap }
 }
