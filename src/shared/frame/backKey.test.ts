@@ -30,9 +30,11 @@ afterEach(() => {
   delete window.velmoraRuntime
 })
 
-async function stepBack(): Promise<void> {
+/** A step that is refused is followed by one forward again. */
+async function stepBack(steps = 2): Promise<void> {
   history.back()
-  await new Promise((resolve) => setTimeout(resolve, 50))
+  for (; steps; steps--) await new Promise((moved) => window.addEventListener('popstate', moved, { once: true }))
+  await flushPromises()
 }
 
 test('a step back stays and says how to quit; the next one within a second quits', async () => {
@@ -59,7 +61,7 @@ test("the phone's own key does the same, until the screen is left", async () => 
   press()
   press()
   expect(phone.quit).toHaveBeenCalledOnce()
-  await stepBack()
+  await stepBack(1)
   expect(app.text()).toBe('home')
   expect(phone.toast).toHaveBeenCalledOnce()
 })
