@@ -39,6 +39,18 @@ describe('a list of records', () => {
     expect(page.mock.calls.every(([query], call) => call < 3 || (query as Query).vesselId === 'V7')).toBe(true)
   })
 
+  it('drops the counts of an earlier question', async () => {
+    const answers: ((total: number) => void)[] = []
+    const page = () => new Promise<object>((resolve) => answers.push((total) => resolve({ data: { total } })))
+    const state = useRecordList({ page, filters })
+    void state.refresh()
+    state.choose({ vesselId: 'V7' })
+    // Two counts and a page were asked for each time.
+    answers.reverse().forEach((answer, place) => answer(place))
+    await flushPromises()
+    expect(state.counts[1]).toEqual([2, 1])
+  })
+
   it('keeps a count that could not be asked for anew', async () => {
     const page = vi.fn(async () => ({ data: { total: 5 } }))
     const state = useRecordList({ page, filters })
