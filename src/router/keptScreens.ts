@@ -67,6 +67,9 @@ const outdated = new Set<string>()
 /** Tells a list that the user comes back to that its rows have changed. */
 export const markOutdated = (name: RouteName): void => void outdated.add(name)
 
+/** A decision may concern any list that waits. */
+export const markAllOutdated = (): void => keptScreens.forEach((name) => outdated.add(name))
+
 /** Whether a list has been told so since it last asked. */
 export const takeOutdated = (name: string): boolean => outdated.delete(name)
 

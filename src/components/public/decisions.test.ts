@@ -3,7 +3,7 @@ import { createRouter, createWebHashHistory, type Router } from 'vue-router'
 import { afterEach, beforeAll, beforeEach, expect, test, vi, type MockInstance } from 'vitest'
 import App from '@/App.vue'
 import { loadTexts, setLanguage } from '@/lang'
-import { dropAllScreens, useKeptFor, watchKeptScreens } from '@/router/keptScreens'
+import { dropAllScreens, takeOutdated, useKeptFor, watchKeptScreens } from '@/router/keptScreens'
 import { openScreen } from '@/router/navigation'
 import type { ApprovalQuery } from '@/shared/approval/kinds'
 import { apiClient } from '@/utils/request'
@@ -32,6 +32,13 @@ afterEach(() => {
 /** Comes from a list and a record, as users do. */
 async function open(name: 'AuditOpinion' | 'ReturnReason', query: ApprovalQuery = { taskId: 'T1' }) {
   recordsBuilt = 0
+  const list = {
+    name: 'dynamicReport',
+    setup() {
+      useKeptFor(['otherReport'])
+      return () => 'a list'
+    },
+  }
   const record = {
     name: 'otherReport',
     setup() {
@@ -43,7 +50,7 @@ async function open(name: 'AuditOpinion' | 'ReturnReason', query: ApprovalQuery 
   router = createRouter({
     history: createWebHashHistory(),
     routes: [
-      { path: '/list', name: 'dynamicReport', component: { render: () => 'a list' } },
+      { path: '/list', name: 'dynamicReport', component: list },
       { path: '/record', name: 'otherReport', component: record },
       { path: '/audit', name: 'AuditOpinion', component: AuditOpinion },
       { path: '/return', name: 'ReturnReason', component: ReturnReason },
@@ -73,6 +80,7 @@ test('an approval sends its default once, and leads past the record, which is lo
     { taskId: 'T1', approved: true, needReapply: true, auditMind: '审核通过' },
   ])
   expect(note()).toBe('操作成功')
+  expect(takeOutdated('dynamicReport')).toBe(true)
   await router.push('/record?id=7')
   await flushPromises()
   expect(recordsBuilt).toBe(2)
