@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { createMemoryHistory, createRouter, type Router } from 'vue-router'
 import type { Data } from '@/api/call'
 import { t } from '@/lang'
+import { keptScreens } from '@/router/keptScreens'
 import { deviceStore, readRecord, writeRecord } from '@/utils/deviceStore'
 import { alert } from '@/utils/dialogs'
 import { apiClient, readAuthToken } from '@/utils/request'
@@ -64,10 +65,12 @@ test('the user name is judged from its first edit on, the password always, and t
 })
 
 test('a login keeps the session, the permissions and what was to be remembered, and opens Home', async () => {
+  keptScreens.add('dynamicReport')
   const { login, type, submit, logins } = await open()
   await type('username', 'manager')
   await type('password', 'velmora6')
   await submit()
+  expect([...keptScreens]).toEqual([])
   expect(logins()).toEqual([{ username: 'manager', password: 'velmora6', companyName: 'Corvana' }])
   expect(readAuthToken()).toBe('T1')
   expect(readRecord('userInfo')).toEqual(account)
