@@ -1,27 +1,57 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { reaches, startAs, usePhones } from './phone'
+import { reaches, screenOf, startAs, usePhones } from './phone'
 
 usePhones()
 
-const list = '#/operation/shipDispatch/voyageReport/endVoyageReport'
+const menu = '#/operation/operationMenu'
+const reports = ['船舶调度', '船舶动态报告']
+const loading = ['货物管理', '计量管理', 'VEF统计表']
+const voyages = ['船舶调度', '航次报告', '航次结束报告']
+const dangerousGoods = ['船舶调度', '航次报告', '船舶载运危险货物申报单']
+
 const pending = async (page: Page) => Number(/\((\d+)\)/.exec(await page.locator('.van-dropdown-menu__title').first().innerText())![1])
+const goBack = (page: Page) => page.locator('.van-nav-bar__left').click()
 
+// The two on board see their own ship alone, where one record waits in each list.
 test.each([
-  ['approved', '通过', ''],
-  ['returned', '退回', '航程与日志不符'],
-])('a record is %s, and no longer waits', async (_, button, opinion) => {
-  const page = await startAs('manager')
-  await page.evaluate((address) => void (location.hash = address), list)
-  await expect.poll(() => pending(page)).toBeGreaterThan(0)
-  const before = await pending(page)
-  const first = await page.locator('.record-card').first().innerText()
+  ['captain', reports, loading],
+  ['officer', voyages, dangerousGoods],
+  ['manager', reports, voyages],
+  ['deputy', dangerousGoods, loading],
+  ['clerk', loading, reports],
+])('the %s approves one record and returns another, from the menu to the way back', async (username, approved, returned) => {
+  const page = await startAs(username)
+  for (const [way, button, reason] of [
+    [approved, '通过', ''],
+    [returned, '退回', '航程与日志不符'],
+  ] as const) {
+    await page.evaluate((address) => void (location.hash = address), menu)
+    for (const name of way) await page.getByText(name, { exact: true }).click()
+    await page.locator('.record-card').first().waitFor()
+    const list = screenOf(page)
+    const search = page.locator('.van-search input')
+    await search.fill('20')
+    await search.press('Enter')
+    await expect.poll(() => pending(page)).toBeGreaterThan(0)
+    const waiting = await pending(page)
 
-  await page.locator('.record-card').first().click()
-  await page.getByRole('button', { name: button }).click()
-  if (opinion) await page.locator('textarea').fill(opinion)
-  await page.getByRole('button', { name: '完成' }).click()
-  await reaches(page, list)
-  await expect.poll(() => pending(page)).toBe(before - 1)
-  await expect.poll(() => page.locator('.record-card').first().innerText()).not.toBe(first)
+    await page.locator('.record-card').first().click()
+    const attachments = page.locator('.attachments-cell')
+    const files = Number(await attachments.locator('.count').innerText())
+    await attachments.click()
+    await reaches(page, '#/public/file')
+    await expect.poll(() => page.locator('.files button').count()).toBe(files)
+    await goBack(page)
+
+    await page.getByRole('button', { name: button }).click()
+    if (reason) await page.locator('textarea').fill(reason)
+    await page.getByRole('button', { name: '完成' }).click()
+    await reaches(page, list)
+    await expect.poll(() => pending(page)).toBe(waiting - 1)
+    expect(await search.inputValue()).toBe('20')
+
+    for (const _ of way) await goBack(page)
+    await reaches(page, menu)
+  }
 })
