@@ -1,4 +1,3 @@
-import { toRaw } from 'vue'
 import type { LocationQueryRaw, Router, RouteLocationRaw } from 'vue-router'
 import type { RouteName } from './table'
 
@@ -12,7 +11,7 @@ export interface Target {
 export const locationOf = ({ name, query, handOver }: Target): RouteLocationRaw => ({
   name,
   query,
-  state: handOver && { handedOver: JSON.parse(JSON.stringify(toRaw(handOver))) },
+  state: handOver && { handedOver: JSON.parse(JSON.stringify(handOver)) },
 })
 
 export const openScreen = (router: Router, target: Target) => router.push(locationOf(target))
