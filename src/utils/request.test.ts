@@ -1,0 +1,43 @@
+import { inspect } from 'node:util'
+import axios, { AxiosError } from 'axios'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { writeRecord } from './deviceStore'
+import { alert } from './dialogs'
+import { startWork } from './unfinished'
+
+vi.mock('./dialogs', async (original) => ({ ...(await original<object>()), alert: vi.fn() }))
+
+// Taken over by the client, which is made when its module is loaded.
+axios.defaults.adapter = async (config) => {
+  throw new AxiosError('Network Error', 'ERR_NETWORK', config, {})
+}
+const { apiClient, connectRequests, saveAuthToken } = await import('./request')
+
+const toLogin = vi.fn()
+connectRequests(toLogin)
+
+beforeEach(() => {
+  vi.clearAllMocks()
+  writeRecord('isOnline', true)
+})
+
+test.each([
+  ['a request leads to the login screen', { method: 'get' }, false, 1, 1],
+  ['a request leaves what is being typed alone', { method: 'get' }, true, 1, 0],
+  ['a write is told where it was made', { method: 'post' }, false, 1, 0],
+  ['a transfer is a matter of its own screen', { method: 'get', transfer: true }, false, 0, 0],
+] as const)('a lost connection: %s', async (_, request, typing, alerts, exits) => {
+  const end = typing ? startWork() : () => {}
+  await expect(apiClient.send({ path: '/any', ...request })).rejects.toThrow()
+  end()
+  expect(alert).toHaveBeenCalledTimes(alerts)
+  expect(toLogin).toHaveBeenCalledTimes(exits)
+})
+
+test('the log of a failure holds neither the token nor what was sent', async () => {
+  const warn = vi.spyOn(console, 'warn').mockReturnValue()
+  saveAuthToken('T-secret')
+  await apiClient.send({ method: 'post', path: '/any', body: { password: 'P-secret' } }).catch(() => {})
+  expect(warn).toHaveBeenCalled()
+  expect(inspect(warn.mock.calls, { depth: null })).not.toContain('secret')
+})
