@@ -1,6 +1,7 @@
 import { phone } from '@/platform/bridge'
 import { useAppStore, type FunMenuEntry } from '@/store/app'
 import { readRecord, writeRecord } from '@/utils/deviceStore'
+import { onlineStatus } from '@/utils/session'
 import { hasUnfinishedWork, whenFinished } from '@/utils/unfinished'
 
 /** What the application does about its page: the connection, the keyboard, being hidden. */
@@ -12,7 +13,8 @@ export function watchDevice(): void {
     writeRecord('isOnline', true)
     // Every screen starts afresh with the connection, but not at the cost of what is being typed or sent.
     while (hasUnfinishedWork()) await whenFinished()
-    location.reload()
+    // Lost again meanwhile, it would take the page with it.
+    if (onlineStatus()) location.reload()
   })
 }
 

@@ -8,19 +8,19 @@ const close = async (button: 'confirm' | 'cancel') => {
   await flushPromises()
 }
 
-test('every dialog is answered, one after the other, and nothing is said twice', async () => {
+test('every dialog shows its text as it is and is answered, one after the other, and nothing is said twice', async () => {
   const answers: string[] = []
   const heard = (name: string) => (answer: unknown) => void answers.push(`${name} ${answer ?? 'closed'}`)
   void alert('session over').then(heard('session'))
   void alert('session over').then(heard('again'))
-  void alert('no connection').then(heard('connection'))
+  void alert('no <b>connection</b>').then(heard('connection'))
   void confirm('sure?').then(heard('sure'))
   await flushPromises()
 
   expect(shown()).toBe('session over')
   await close('confirm')
   expect(answers).toEqual(['session closed', 'again closed'])
-  expect(shown()).toBe('no connection')
+  expect(shown()).toBe('no <b>connection</b>')
   await close('confirm')
   expect(shown()).toBe('sure?')
   await close('cancel')

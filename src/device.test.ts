@@ -1,0 +1,29 @@
+import { flushPromises } from '@vue/test-utils'
+import { createPinia, setActivePinia } from 'pinia'
+import { expect, test, vi } from 'vitest'
+import { startWork } from '@/utils/unfinished'
+import { watchDevice } from './device'
+
+test('the page starts afresh with the connection, but neither over typed text nor without a connection', async () => {
+  const reload = vi.fn()
+  vi.stubGlobal('location', { reload })
+  setActivePinia(createPinia())
+  watchDevice()
+  const connection = async (event: 'online' | 'offline') => {
+    window.dispatchEvent(new Event(event))
+    await flushPromises()
+  }
+  let save = startWork()
+  await connection('online')
+  expect(reload).not.toHaveBeenCalled()
+  await connection('offline')
+  save()
+  await flushPromises()
+  expect(reload).not.toHaveBeenCalled()
+
+  save = startWork()
+  await connection('online')
+  save()
+  await flushPromises()
+  expect(reload).toHaveBeenCalledOnce()
+})
