@@ -1,14 +1,15 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
+import texts from '@/lang/zh/operation'
 import { reaches, screenOf, startAs, usePhones } from './phone'
 
 usePhones()
 
 const menu = '#/operation/operationMenu'
-const reports = ['船舶调度', '船舶动态报告']
-const loading = ['货物管理', '计量管理', 'VEF统计表']
-const voyages = ['船舶调度', '航次报告', '航次结束报告']
-const dangerousGoods = ['船舶调度', '航次报告', '船舶载运危险货物申报单']
+const reports = [texts.shipDispatch, texts.dynamicReport]
+const loading = [texts.goodsManagement, texts.metrologicalManagement, texts.VEFTAB]
+const voyages = [texts.shipDispatch, texts.voyageEndReport, texts.EndVoyageReport]
+const dangerousGoods = [texts.shipDispatch, texts.voyageEndReport, texts.DeclarationCarriageDangerousGoodsVessel]
 
 const pending = async (page: Page) => Number(/\((\d+)\)/.exec(await page.locator('.van-dropdown-menu__title').first().innerText())![1])
 const goBack = (page: Page) => page.locator('.van-nav-bar__left').click()

@@ -1,5 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { deviceStore } from '@/utils/deviceStore'
+import { hasAppUpdate } from './appUpdate'
+import { createUuid } from './createUuid'
 import { attachmentUrl, fullFileUrl, openableAddress } from './fileAddress'
 import { fileIconPath, isImageFile } from './fileKinds'
 import { sizeTextToBytes } from './fileSize'
@@ -66,4 +68,20 @@ test('only web addresses are opened', () => {
   expect(openableAddress('https://files.example/船 1.pdf')).toBe('https://files.example/%E8%88%B9%201.pdf')
   const others = [' JavaScript:alert(1)', 'data:text/html,x', 'file:///etc/passwd', '', undefined]
   expect(others.map(openableAddress)).toEqual(others.map(() => undefined))
+})
+
+test('a random id has the form of a version 4 UUID', () => {
+  expect(createUuid()).toMatch(/^[0-9a-f]{8}-[0-9a-f]{4}-4[0-9a-f]{3}-[89ab][0-9a-f]{3}-[0-9a-f]{12}$/)
+  expect(createUuid()).not.toBe(createUuid())
+})
+
+test.each([
+  ['1.1.9', '1.2.0', true],
+  ['1.1.9', '1.1.10', false],
+  ['1.1.9', undefined, false],
+])('installed %s, offered %s: an update is there: %s', (installed, offered, isThere) => {
+  localStorage.clear()
+  deviceStore.set('appVersion', installed)
+  if (offered) deviceStore.set('cancelInstallAppVersion', offered)
+  expect(hasAppUpdate()).toBe(isThere)
 })
