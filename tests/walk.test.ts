@@ -1,28 +1,61 @@
+import { existsSync } from 'node:fs'
+import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
+import texts from '@/lang/zh'
 import { routeTable } from '@/router/table'
-import { setTroubles } from '../server/trouble'
+import { setTroubles, type Trouble } from '../server/trouble'
 import { startAs, usePhones } from './phone'
 
 usePhones()
 
-const screens = [...routeTable['operation/shipDispatch'], ...routeTable['operation/cargo']]
+/** The areas that have no screens yet show an empty page. */
+const areas = Object.entries(routeTable).filter(([area]) => existsSync(`src/components/${area}/screens.ts`))
+const addresses = areas.flatMap(([, routes]) => routes.map(([, path]) => path))
+const messageKey = new RegExp(`(?<![\\w./])(${Object.keys(texts).join('|')})(\\.\\w+)+`)
 
-test.each([
-  ['data', []],
-  ['an answer without data', [{ path: 'operation', answer: 'null' as const }]],
-  ['a failing server', [{ path: 'operation', status: 500 }]],
-])('every operations screen stands up to %s', { timeout: 180_000 }, async (_, troubles) => {
-  const page = await startAs('manager')
-  const errors: string[] = []
-  let address = ''
-  page.on('pageerror', (error) => errors.push(`${address}: ${error.message}`))
-  setTroubles(troubles)
-  for (const [, path] of screens) {
-    address = path
-    await page.evaluate((to) => void (location.hash = `${to}?id=1000`), path)
-    await page.waitForTimeout(120)
-    const title = await page.locator('.van-nav-bar__title').last().innerText().catch(() => '')
-    if (!title.trim()) errors.push(`${path}: no title`)
+/** Notes what is wrong with the screens that the page shows one after the other. */
+function inspect(page: Page) {
+  const faults = new Set<string>()
+  const underWay = new Set<unknown>()
+  let shown = ''
+  page.on('pageerror', (error) => faults.add(`${shown}: ${error.message}`))
+  page.on('request', (request) => underWay.add(request))
+  page.on('requestfailed', (request) => underWay.delete(request))
+  page.on('requestfinished', (request) => underWay.delete(request))
+  page.on('response', (response) => {
+    if (response.status() === 404) faults.add(`${shown}: nobody answers ${new URL(response.url()).pathname}`)
+  })
+
+  /** Goes on when the screen has everything it asked for. */
+  async function look(name: string, go: () => Promise<unknown>): Promise<void> {
+    shown = name
+    await go()
+    do await page.evaluate(() => new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn))))
+    while (underWay.size)
+    const text = await page.locator('#app-root').innerText()
+    if (!text.trim()) faults.add(`${name}: empty`)
+    const key = messageKey.exec(text)
+    if (key) faults.add(`${name}: ${key[0]}`)
   }
-  expect(errors).toEqual([])
+  return { faults, look }
+}
+
+test.each<[language: 'zh' | 'en', answers: string, troubles: Trouble[]]>([
+  ['zh', 'data', []],
+  ['en', 'data', []],
+  ['zh', 'nothing', [{ answer: 'null' }]],
+  ['zh', 'data without lists', [{ answer: 'withoutLists' }]],
+  ['zh', 'errors', [{ status: 500 }]],
+])('every screen, in %s, stands up to %s', { timeout: 180_000 }, async (language, _, troubles) => {
+  const page = await startAs('manager')
+  await page.evaluate((code) => localStorage.setItem('lan', code), language)
+  await page.reload({ waitUntil: 'networkidle' })
+  const { faults, look } = inspect(page)
+  setTroubles(troubles)
+  for (const address of addresses) {
+    await look(address, () => page.evaluate((to) => void (location.hash = `${to}?id=1000`), address))
+    const card = page.locator('.record-card').first()
+    if (await card.isVisible()) await look(`a record of ${address}`, () => card.click())
+  }
+  expect([...faults]).toEqual([])
 })
