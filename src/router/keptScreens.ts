@@ -41,8 +41,11 @@ export function watchKeptScreens(router: Router): void {
   })
 }
 
+/** The screens that can lie over another one while it waits; or what tells them. */
+export type FollowUps = readonly RouteName[] | LeaveCheck
+
 /** Keeps the current screen as it was left while the user is in one of its follow-up screens. */
-export function useKeptFor(followUps: readonly RouteName[] | LeaveCheck): void {
+export function useKeptFor(followUps: FollowUps): void {
   const name = String(useRoute().name)
   const check: LeaveCheck =
     typeof followUps === 'function' ? followUps : (to) => (followUps as readonly unknown[]).includes(to.name)
@@ -59,8 +62,17 @@ export function dropScreen(name: string): void {
   keptScreens.delete(name)
 }
 
+const outdated = new Set<string>()
+
+/** Tells a list that the user comes back to that its rows have changed. */
+export const markOutdated = (name: RouteName): void => void outdated.add(name)
+
+/** Whether a list has been told so since it last asked. */
+export const takeOutdated = (name: string): boolean => outdated.delete(name)
+
 /** Lets go of everything: the next user starts clean. */
 export function dropAllScreens(): void {
   keptScreens.clear()
+  outdated.clear()
   flags.clear()
 }

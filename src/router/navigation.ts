@@ -17,6 +17,13 @@ export const locationOf = ({ name, query, handOver }: Target): RouteLocationRaw 
 
 export const openScreen = (router: Router, target: Target) => router.push(locationOf(target))
 
+/** Leaves for a screen by a step back if it lies right behind this one; else it takes this one's place. */
+export function returnTo(router: Router, target: Target): void {
+  const { back } = router.options.history.state
+  if (typeof back === 'string' && router.resolve(back).name === target.name) router.back()
+  else void router.replace(locationOf(target))
+}
+
 /** What the screen before handed over; an absent record counts as an empty one. */
 export function handedOver<Records extends object>(): Partial<Records> {
   const records = history.state?.handedOver

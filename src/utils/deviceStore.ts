@@ -24,6 +24,7 @@ export type DeviceKey =
   | 'downloadTasks'
   | 'uploadHistorys'
   | 'downloadHistorys'
+  | 'cert-detail-active'
 
 interface SecretPart {
   /** The record without its secret, and the secret. */

@@ -1,4 +1,4 @@
-import { closeToast, showDialog, showLoadingToast, showToast, type DialogOptions } from 'vant'
+import { closeToast, showDialog, showLoadingToast, showNotify, showToast, type DialogOptions } from 'vant'
 import { t, textOf } from '@/lang'
 
 /** A short note that goes by itself. Without a text it says that the operation succeeded; "fail" says that it failed. */
@@ -7,6 +7,9 @@ export function toast(text?: string, duration = 2000): void {
   covered = false
   showToast({ message, duration, type: 'text', wordBreak: 'break-word' })
 }
+
+/** A coloured bar at the top of the screen, which goes by itself. */
+export const notify = (message: string, type: 'success' | 'warning' | 'danger'): void => void showNotify({ message, type })
 
 let lastAnswer: Promise<unknown> = Promise.resolve()
 

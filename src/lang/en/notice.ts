@@ -3,5 +3,6 @@ import type { EnglishOf } from '../keys'
 
 export default {
   enclosure: 'Attachments',
+  noticeSearchDate: 'Date of issue',
   noticeMainNavXX: 'Particulars',
 } satisfies EnglishOf<typeof zh>

@@ -11,3 +11,9 @@ export const filterDates = (): { min: Date; max: Date } => ({
   min: new Date(2020, 0, 1),
   max: new Date(new Date().getFullYear() + 1, 11, 31),
 })
+
+/** An old ship has old papers, and some of them hold for decades. */
+export const formDates = (): { min: Date; max: Date } => ({
+  min: new Date(1950, 0, 1),
+  max: new Date(new Date().getFullYear() + 50, 11, 31),
+})

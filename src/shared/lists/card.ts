@@ -1,17 +1,29 @@
 import type { Component } from 'vue'
 import type { Data } from '@/api/call'
+import type { Target } from '@/router/navigation'
 import type { Cell, Line } from '@/shared/records/lines'
 import type { Value } from '@/shared/records/values'
+
+/** Where a button leads, or that the rows have to be asked for again. */
+export type Outcome = Target | 'changed' | void
 
 export interface CardButton {
   text: (record: Data) => string
   shown?: (record: Data) => boolean
-  tap: (record: Data) => unknown
+  tap: (record: Data) => Outcome | Promise<Outcome>
   danger?: boolean
+}
+
+/** A sign before the title, with its meaning for those who can't see it. */
+export interface Mark {
+  icon: string
+  color: string
+  meaning: string
 }
 
 /** What a list shows of each record. */
 export interface Card {
+  mark?: (record: Data) => Mark | undefined
   /** A value, or a label with its value. */
   title: Value | Cell
   lines: readonly Line[]

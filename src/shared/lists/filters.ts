@@ -3,7 +3,7 @@ import type { PickerOption } from '@/api/optionList'
 import { purchaseShipOptions } from '@/api/shared'
 import { t, type MessageKey } from '@/lang'
 import ChipsFilter from './ChipsFilter.vue'
-import type { DatePrecision } from '@/shared/forms/datePrecision'
+import { filterDates, type DatePrecision } from '@/shared/forms/datePrecision'
 import DatesFilter from './DatesFilter.vue'
 import MenuFilter from './MenuFilter.vue'
 
@@ -74,17 +74,25 @@ export function workQueue(field = 'queryType', entries = queueEntries, start: un
 export const queueWithAll = (all: string): MenuEntry[] =>
   queueEntries.map((entry) => (entry.value === '' ? { ...entry, value: all } : entry))
 
-/** A menu of options; the query starts empty, or with a value that is looked up then. */
+export interface MenuOptions {
+  /** The value at first; without it, nothing is chosen. */
+  start?: () => unknown
+  afterReset?: Query
+  /** Says what the menu is about as long as nothing is chosen. */
+  caption?: MessageKey
+}
+
+/** A menu of options. */
 export const menu = (
   field: string,
   options: (query: Query) => PickerOption[],
-  { start = () => '' as unknown, afterReset = undefined as Query | undefined } = {},
+  { start = () => '', afterReset, caption }: MenuOptions = {},
 ): Filter => ({
   place: 'menu',
   start: () => ({ [field]: start() }),
   afterReset,
   control: MenuFilter,
-  props: { field, options },
+  props: { field, options, caption },
 })
 
 /** Options that come as a whole, a moment later. */
@@ -121,6 +129,11 @@ export interface DateRangeOptions {
   times?: [string, string]
   /** A date that is emptied and confirmed leaves the earlier one in force, or clears it. */
   emptied?: 'keeps' | 'clears'
+  /** What the picker's cancel does to the date. */
+  cancel?: 'empties' | 'keeps'
+  placeholders?: [MessageKey, MessageKey]
+  /** The first and the last date that can be picked. */
+  reach?: () => { min: Date; max: Date }
   /** For dates that are not sent until they are chosen: an empty record. */
   start?: Query
 }
@@ -128,6 +141,8 @@ export interface DateRangeOptions {
 /** Two dates in the filter sheet. */
 export function dateRange(from: string, to: string, options: DateRangeOptions = {}): Filter {
   const { title = 'common.time', precision = 'day', times = ['', ''], emptied = 'keeps' } = options
+  const { cancel = 'empties', reach = filterDates } = options
+  const { placeholders = ['common.selectStartDate', 'common.selectEndDate'] } = options
   const none = { [from]: '', [to]: '' }
   return {
     place: 'sheet',
@@ -139,6 +154,16 @@ export function dateRange(from: string, to: string, options: DateRangeOptions = 
     refusal: (draft) =>
       draft[from] && draft[to] && String(draft[from]) > String(draft[to]) ? '开始日期不能晚于结束日期' : undefined,
     control: DatesFilter,
-    props: { from, to, title, precision, times },
+    props: { from, to, title, precision, times, placeholders, cancel, reach },
   }
 }
+
+/** The two dates of the plainer lists, sent with the first and the last minute of their days. */
+export const plainDates = (): Filter =>
+  dateRange('startDate', 'endDate', {
+    title: 'notice.noticeSearchDate',
+    times: [' 00:00', ' 23:59'],
+    emptied: 'clears',
+    cancel: 'keeps',
+    placeholders: ['zs.common.startDate', 'zs.common.endDate'],
+  })

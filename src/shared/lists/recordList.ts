@@ -1,6 +1,7 @@
 import { defineComponent, h, type Component } from 'vue'
 import type { Data } from '@/api/call'
 import type { MessageKey } from '@/lang'
+import type { FollowUps } from '@/router/keptScreens'
 import type { Target } from '@/router/navigation'
 import type { RouteName } from '@/router/table'
 import type { Card } from './card'
@@ -17,8 +18,12 @@ export interface ListDescription extends ListSource {
   ownCard?: Component
   /** The screen that a tap opens with the record's id; or a function that chooses, or refuses. */
   opens?: RouteName | ((record: Data) => Target | undefined)
-  /** The screens from which the list comes back as it was left; by default the one that it opens. */
-  followUps?: readonly RouteName[]
+  /** The screens from which the list comes back with its filters; by default the one that it opens. */
+  followUps?: FollowUps
+  /** Coming back, it asks for its rows again, or only if it has been told that they have changed. */
+  comesBack?: 'refreshed' | 'unchanged'
+  /** Where the arrow in its title leads; by default one step back. */
+  back?: RouteName
   /** On the right of the title, under the filters, and under the rows. Each gets the list's state. */
   action?: Component
   above?: Component

@@ -1,0 +1,60 @@
+import { flushPromises, mount } from '@vue/test-utils'
+import { createRouter, createWebHashHistory } from 'vue-router'
+import { expect, test, vi } from 'vitest'
+import { loadTexts, setLanguage } from '@/lang'
+import DecisionDialog from './DecisionDialog.vue'
+import type { Decision } from './kinds'
+
+test('a decision on the record itself: what lacks comes first, a failure keeps the text, success leads back', async () => {
+  await loadTexts()
+  setLanguage('zh')
+  const router = createRouter({
+    history: createWebHashHistory(),
+    routes: ['/list', '/record'].map((path) => ({ path, component: { render: () => path } })),
+  })
+  await router.push('/list')
+  await router.push('/record')
+  let lack: string | undefined = '请选择处理部门'
+  const decide = vi.fn((_: Decision): Promise<unknown> => Promise.reject(new Error()))
+  const dialog = mount(DecisionDialog, {
+    props: { decide, refusal: () => lack },
+    global: { plugins: [router] },
+  })
+  const [returnButton, approveButton] = dialog.findAll('.decision-buttons button')
+  const warning = () => document.querySelector('.van-notify')?.textContent
+  const field = () => document.querySelector('textarea')!
+  const type = (text: string) => {
+    field().value = text
+    field().dispatchEvent(new Event('input'))
+  }
+  const confirm = async () => {
+    document.querySelector<HTMLElement>('.van-dialog__confirm')!.click()
+    await flushPromises()
+  }
+
+  await approveButton!.trigger('click')
+  expect(warning()).toBe('请选择处理部门')
+  expect(document.querySelector('.van-dialog')).toBeNull()
+
+  lack = undefined
+  await returnButton!.trigger('click')
+  await confirm()
+  expect(warning()).toBe('请填写退回原因')
+  expect(decide).not.toHaveBeenCalled()
+
+  await returnButton!.trigger('click')
+  type('缺附件')
+  await confirm()
+  expect(field().value).toBe('缺附件')
+  expect(router.currentRoute.value.path).toBe('/record')
+
+  decide.mockResolvedValue({})
+  type('')
+  await approveButton!.trigger('click')
+  await confirm()
+  await vi.waitFor(() => expect(router.currentRoute.value.path).toBe('/list'))
+  expect(decide.mock.calls).toEqual([
+    [{ approved: false, auditMind: '缺附件' }],
+    [{ approved: true, auditMind: '审核通过' }],
+  ])
+})

@@ -1,0 +1,49 @@
+import { expect, test, vi } from 'vitest'
+import * as calls from '@/api/files'
+import { useAttachments } from './useAttachments'
+
+const answer = <Data>(data: Data) => ({ code: '200', data })
+const named = (name: string) => new File(['x'], name)
+const entry = ({ appendixName }: calls.UploadedFile) => ({ appendixName })
+
+function mockServer() {
+  const upload = vi.spyOn(calls, 'uploadFilesRequest').mockImplementation(async ({ name }) => {
+    // The first file takes longest.
+    await new Promise((resolve) => setTimeout(resolve, name === 'one' ? 20 : 0))
+    return answer({ appendixName: name, appendixPath: name, appendixSize: '1KB' })
+  })
+  const save = vi
+    .spyOn(calls, 'saveFiles')
+    .mockImplementation(async (body) => answer((body as { newAppendixs: object[] }).newAppendixs.map((_, index) => `N${index}`)))
+  return { upload, save }
+}
+
+test('stored files stay, without their list too, and new ones follow in the order in which they were picked', async () => {
+  const { save } = mockServer()
+  vi.spyOn(calls, 'getFileList').mockRejectedValue(new Error())
+  const { files, show, remove, save: saveAttachments } = useAttachments('certificate')
+  await show('A,B,C').catch(() => {})
+  remove({ appendixId: 'B' })
+  expect(await saveAttachments('A,B,C', entry)).toBe('A,C')
+  expect(save).not.toHaveBeenCalled()
+
+  files.value.push({ file: named('one') }, { file: named('two') })
+  expect(await saveAttachments('A,B,C', entry)).toBe('A,C,N0,N1')
+  expect(save).toHaveBeenCalledExactlyOnceWith({
+    newAppendixs: [{ appendixName: 'one' }, { appendixName: 'two' }],
+    oldAppendixIds: 'B',
+  })
+})
+
+test('a failed upload saves nothing; what has been uploaded is not uploaded again', async () => {
+  const { upload, save } = mockServer()
+  const { files, save: saveAttachments } = useAttachments('certificate')
+  files.value.push({ file: named('one') }, { file: named('two') })
+  upload.mockRejectedValueOnce(new Error())
+  await expect(saveAttachments('', entry)).rejects.toThrow()
+  expect(save).not.toHaveBeenCalled()
+
+  expect(await saveAttachments('', entry)).toBe('N0,N1')
+  expect(await saveAttachments('', entry)).toBe('N0,N1')
+  expect(save).toHaveBeenCalledTimes(1)
+})

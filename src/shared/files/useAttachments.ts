@@ -1,0 +1,67 @@
+import { ref } from 'vue'
+import type { Data } from '@/api/call'
+import { getFileList, saveFiles, uploadFilesRequest, type UploadedFile } from '@/api/files'
+import { attachmentUrl } from './fileAddress'
+import { isImageFile } from './fileKinds'
+import { getModelId } from './storagePaths'
+
+/** A file in a form: one of the record's attachments, or one that the user has just picked. */
+export interface AttachedFile {
+  appendixId?: string
+  /** Present on a picked file. */
+  file?: File
+  url?: string
+  name?: string
+  isImage?: boolean
+}
+
+const idsIn = (ids: unknown): string[] => String(ids || '').split(',').filter(Boolean)
+
+/**
+ * The attachments of a record while a form changes them. A stored one stays until the user removes it,
+ * also when the list of them never arrived.
+ */
+export function useAttachments(business: string) {
+  const files = ref<AttachedFile[]>([])
+  const removed: string[] = []
+
+  return {
+    files,
+
+    /** Shows what is stored. */
+    async show(ids: string): Promise<void> {
+      if (!ids) return
+      const { data } = await getFileList({ appendixIds: ids })
+      const stored = (data ?? []).filter(({ appendixType }) => appendixType === 'B')
+      files.value.unshift(
+        ...stored.map(({ appendixId, appendixName, appendixPath }) => ({
+          appendixId,
+          name: appendixName,
+          url: attachmentUrl(appendixPath),
+          isImage: isImageFile(appendixName),
+        })),
+      )
+    },
+
+    remove({ appendixId }: AttachedFile): void {
+      if (appendixId) removed.push(appendixId)
+    },
+
+    /** Uploads what is new, and gives the ids that the record holds from now on. */
+    async save(ids: string, entry: (uploaded: UploadedFile) => Data): Promise<string> {
+      const fresh = files.value.filter(({ file, appendixId }) => file && !appendixId)
+      if (fresh.length) {
+        const modelId = getModelId(business)!
+        const uploads = await Promise.all(fresh.map(({ file }) => uploadFilesRequest(file!, modelId)))
+        const { data: newIds = [] } = await saveFiles({
+          newAppendixs: uploads.map(({ data }) => entry(data!)),
+          oldAppendixIds: removed.join(','),
+        })
+        // Should the record itself fail to save, the next attempt has nothing to upload again.
+        fresh.forEach((file, place) => (file.appendixId = newIds[place]))
+      }
+      const picked = files.value.filter(({ file }) => file).map(({ appendixId }) => appendixId!)
+      return [...idsIn(ids).filter((id) => !removed.includes(id) && !picked.includes(id)), ...picked].join(',')
+    },
+  }
+}

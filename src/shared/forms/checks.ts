@@ -1,0 +1,24 @@
+import type { Data } from '@/api/call'
+import { t, type MessageKey } from '@/lang'
+
+/** What a form demands: when it isn't met, the label and the condition make up the message. */
+export type Check = readonly [fails: (record: Data) => boolean, label: MessageKey, condition: MessageKey]
+
+/** The message of the first check that fails; the order of the checks is the order in which the user hears of them. */
+export function refusalOf(record: Data, checks: readonly Check[]): string | undefined {
+  const broken = checks.find(([fails]) => fails(record))
+  return broken && t(broken[1]) + t(broken[2])
+}
+
+const textOf = (value: unknown) => String(value ?? '')
+
+/** Nothing but blanks counts as nothing. */
+export const isBlank = (value: unknown): boolean => !textOf(value).trim()
+
+export const isGiven = (value: unknown): boolean => textOf(value) !== ''
+
+/** 0 or more, in digits alone. */
+export const isWholeNumber = (value: unknown): boolean => /^\d+$/.test(textOf(value))
+
+/** More than 0, with two decimals at most. */
+export const isAmount = (value: unknown): boolean => /^\d+(\.\d{1,2})?$/.test(textOf(value)) && Number(value) > 0
