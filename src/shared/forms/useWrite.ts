@@ -6,7 +6,7 @@ export interface Write<Given extends unknown[]> {
   send(...given: Given): Promise<unknown>
   /** Happens only if the user is still on the screen. */
   done?(): unknown
-  failed?(failure: unknown): unknown
+  failed?(): unknown
 }
 
 /** What a button sends, once at a time: until the outcome has been dealt with, further taps do nothing. */
@@ -21,7 +21,7 @@ export function useWrite<Given extends unknown[]>({ send, done, failed }: Write<
     loadingOverlay.open()
     const finish = await during(send(...given)).then(
       () => () => route.fullPath === screen && done?.(),
-      (failure) => () => failed?.(failure),
+      () => () => failed?.(),
     )
     loadingOverlay.close()
     try {
