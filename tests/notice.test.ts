@@ -26,10 +26,8 @@ async function tapTwice(page: Page, name: string, path: string): Promise<() => n
 
 test('a notice that must be learned is received with its feedback, and submitted', async () => {
   const page = await startAs('manager')
-  await open(page, '#/notice')
-  const card = page.locator('.record-card').first()
-  await card.getByText('状态：未接收').waitFor()
-  await card.click()
+  await tab(page, '提醒').click()
+  await page.getByText('有新通告待接收').first().click()
   await button(page, '接收').click()
   await hears(page, '请先上传学习反馈文件')
 
@@ -55,7 +53,9 @@ test('a notice that must be learned is received with its feedback, and submitted
   await hears(page, '操作成功')
   expect(received()).toBe(1)
 
-  await reaches(page, '#/notice')
+  await reaches(page, '#/home')
+  await open(page, '#/notice')
+  const card = page.locator('.record-card').first()
   await card.getByText('状态：待反馈').waitFor()
   await card.click()
   await tab(page, '学习反馈').click()

@@ -43,8 +43,9 @@ export interface HandlingForm {
   entries: Record<string, string>
 }
 
-const idsOf = (list: Data[]): string[] => list.map(({ id }) => id)
-const entriesOf = ({ parts }: Suggestion) => parts.flatMap(([, entry]) => entry ?? [])
+/** The names of the entries that belong to a proposal. */
+const entriesOf = (id: string): string[] =>
+  deputyProposals.filter((proposal) => proposal.id === id).flatMap(({ parts }) => parts.flatMap(([, entry]) => entry ?? []))
 
 export function handlingForm(record: Data): HandlingForm {
   const proposals: Data[] = record.vicePresidentProposalList ?? []
@@ -56,11 +57,11 @@ export function handlingForm(record: Data): HandlingForm {
       vicePresidentProposalList: proposals,
     },
     byDeputy: isDeputy && ['1', '2'].includes(record.statusId) && !!record.taskId,
-    proposed: idsOf(proposals),
+    proposed: proposals.map(({ id }) => id),
     entries: Object.fromEntries(
-      deputyProposals.flatMap((proposal) => {
-        const stored = proposals.find(({ id }) => id === proposal.id)
-        return entriesOf(proposal).map((entry) => [entry, stored?.[entry] ?? ''])
+      deputyProposals.flatMap(({ id }) => {
+        const stored = proposals.find((proposal) => proposal.id === id)
+        return entriesOf(id).map((entry) => [entry, stored?.[entry] ?? ''])
       }),
     ),
   }
@@ -73,16 +74,15 @@ const isOpen = (flag: string) => (form: HandlingForm) => !!form.item[flag]
 const lacks = (field: string) => (form: HandlingForm) => !form.item[field]
 
 /** Whether a proposal is ticked, but one of its entries is missing. */
-const isIncomplete = (place: number) => (form: HandlingForm) =>
-  form.proposed.includes(deputyProposals[place]!.id) &&
-  entriesOf(deputyProposals[place]!).some((entry) => !form.entries[entry])
+const isIncomplete = (id: string) => (form: HandlingForm) =>
+  form.proposed.includes(id) && entriesOf(id).some((entry) => !form.entries[entry])
 
 /** What must stand in the form before it is decided, for a return too; the first check that fails speaks. */
 const checks: readonly Check[] = [
   [byDeputy, lacks('vicePresidentComment'), '请输入副总经理办理意见'],
   [byDeputy, ({ proposed }) => !proposed.length, '请选择至少一个办理建议'],
-  [byDeputy, isIncomplete(3), '请补全办理意见第四条信息'],
-  [byDeputy, isIncomplete(4), '请补全办理意见第五条信息'],
+  [byDeputy, isIncomplete('4'), '请补全办理意见第四条信息'],
+  [byDeputy, isIncomplete('5'), '请补全办理意见第五条信息'],
   [byDeputy, lacks('deptId'), '请选择处理部门'],
   [isOpen('oneOpen'), lacks('deptHandleSituation'), '请输入相关部门办理情况'],
   [isOpen('twoOpen'), lacks('designatedMonitoring'), '请输入指定人员监控'],
@@ -93,10 +93,10 @@ export const refusalOf = (form: HandlingForm): string | undefined =>
 
 /** The record as it goes back. A return leaves the proposals as they came. */
 export function decided({ item, proposed, entries }: HandlingForm, { approved, auditMind }: Decision): Data {
-  const proposals = proposed.map((id) => {
-    const own = deputyProposals.filter((proposal) => proposal.id === id).flatMap(entriesOf)
-    return { id, ...Object.fromEntries(own.map((entry) => [entry, entries[entry]])) }
-  })
+  const proposals = proposed.map((id) => ({
+    id,
+    ...Object.fromEntries(entriesOf(id).map((entry) => [entry, entries[entry]])),
+  }))
   return {
     ...item,
     ...(approved && { vicePresidentProposalList: proposals }),

@@ -17,7 +17,7 @@ export default {
   noticeTypeYTH: 'Returned',
   noticeClassAll: 'All classes',
   noticeListKeyClass: 'Class',
-  noticeListKeyCode: 'No.',
+  noticeListKeyCode: 'Number',
   noticeListKeyDW: 'Department',
   noticeListKeyCDate: 'Issued',
   noticeListKeyEDate: 'Valid until',
@@ -56,7 +56,7 @@ export default {
   // Regulatory items
   noticedcl: 'To handle',
   noticedgz: 'To follow',
-  DateOfReceipt: 'Received',
+  DateOfReceipt: 'Arrived',
   ReceivingRegistrant: 'Registered by',
   // Stands before a date in the list, and before a document number in the record.
   DateOfIssue: 'Issued',
