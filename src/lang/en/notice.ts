@@ -40,7 +40,7 @@ export default {
     edate: 'Valid until',
     fk: 'Learning feedback',
     btn: 'Receive',
-    btn2: 'Receive and submit',
+    btn2: 'Receive & submit',
     btn3: 'Submit',
     btn4: 'Approve',
     btn5: 'Return',
