@@ -62,6 +62,9 @@ keep('航次说明.txt', 'text/plain; charset=utf-8', Buffer.from('本航次货�
 keep('Cargo figures.xlsx', 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet', Buffer.from('PK'))
 keep('签章扫描件.png', 'image/svg+xml', scan)
 
+/** Makes a document for a record, and gives its id. */
+export const sampleDocument = (name: string, title: string): string => keep(name, 'application/pdf', pdf(title))
+
 /** A sample document stands in for the files that sample records name. */
 export const fileById = (id: string): StoredFile => files.get(id) ?? files.get('F2')!
 
