@@ -148,11 +148,13 @@ export function voyage(index: number) {
   const ship = ships[index % ships.length]!
   const from = ports[index % ports.length]!
   const to = ports[(index * 5 + 3) % ports.length]!
+  // A ship's records go back in time, and its voyages with them.
+  const number = Math.max(1, 12 + (index % ships.length) - Math.floor(index / ships.length))
   return {
     vesselId: ship.vesselId,
     vesselName: ship.vesselName,
     vesselNameEn: ship.vesselNameEn,
-    voyage: `${new Date().getFullYear() % 100}${String((index % 18) + 1).padStart(2, '0')}`,
+    voyage: `${new Date().getFullYear() % 100}${String(number).padStart(2, '0')}`,
     routes: `${from.name} - ${to.name}`,
     from,
     to,

@@ -38,67 +38,6 @@ export default function ({ resource, read }: Kit) {
     resource(path, { ...calls, rows })
   }
 
-  const cargoPapers: Record<string, () => Row> = {
-    '/operationAmountHandoverInfo': () => ({ amountHandoverDoc: `JL-${between(1000, 9999)}` }),
-    '/operationDryTankProveInfo': () => ({ dryTankDoc: `GC-${between(1000, 9999)}` }),
-    '/operationSealCheckProveInfo': () => ({ dryTankDoc: `QF-${between(1000, 9999)}` }),
-    '/operationCleanProveInfo': () => ({ dryTankDoc: perhaps(`QJ-${between(1000, 9999)}`) }),
-    '/operationShipSafetyHandoverInfo': () => ({}),
-    '/operationSamplingRecordInfo': () => ({}),
-    '/operationCleaningRecordsInfo': () => ({ tankNumber: perhaps(`${between(1, 6)}P/${between(1, 6)}S`) }),
-    '/operationVefStatisticsInfo': () => ({ updateDate: day(-between(0, 30)) }),
-    '/operationAbnormalReportInfo': () => documentOf('abnormalReportId'),
-    '/operationVoyageInstructionInfo': () => documentOf('voyageInstructionId'),
-    '/operationLaytimeCalculationInfo': () => documentOf('laytimeCalculationId'),
-    '/operationShippingBillInfo': () => documentOf('shippingBillId'),
-    '/operationOilSewageRecordInfo': () => ({
-      beforeGoodsName: oneOf(cargoes),
-      cleanTankPlace: `${oneOf(ports).name}锚地`,
-      sewageReceivePlace: `${oneOf(ports).name}港`,
-      measurementDate: day(-between(0, 60)),
-      letStand: `${between(2, 24)}h`,
-      oilVolume: perhaps(between(1, 40, 2)),
-      sewageVolume: between(10, 300, 2),
-    }),
-    '/operationVoyageTransportInfo': () => ({
-      goodsName: oneOf(cargoes),
-      planCmount: perhaps(between(3000, 30000)),
-      oilReceived: oneOf(['是', '否', '']),
-    }),
-    '/operationEntrustedInspectionInfo': () => ({
-      inspectionCompanyName: oneOf(suppliers).name,
-      serviceProject: oneOf(['数量检验', '质量检验、数量检验', '干舱检验']),
-      reportNo: `SJ${between(100000, 999999)}`,
-      loadingPort: oneOf(ports).name,
-      dischargePort: oneOf(ports).name,
-      loadingPortPeople: oneOf(people).name,
-      loadingPortContact: '021-55501234',
-      dischargeContactPeople: oneOf(people).name,
-      dischargePortContact: perhaps('0574-55504321'),
-    }),
-    '/operationGoodsDocumentsInfo': () => ({
-      portRev: oneOf(ports).name,
-      portLoading: oneOf(ports).name,
-      portDischarge: oneOf(ports).name,
-      cargoSingle: between(2000, 30000, 3),
-    }),
-  }
-  for (const [path, own] of Object.entries(cargoPapers)) {
-    resource(path, { ...calls, rows: many(26, (index) => ({ ...base(index), ...own() })) })
-  }
-
-  resource('/operationInspectionCompanyInfo', {
-    ...calls,
-    noWorkflow: true,
-    rows: suppliers.map(({ name }, index) => ({
-      ...base(index),
-      companyName: name,
-      serviceProject: '数量检验、质量检验',
-      taxInformation: `9131${between(100000, 999999)}`,
-      billingInfo: '增值税专用发票',
-      details: [{ serviceProject: '数量检验' }, { serviceProject: '质量检验' }, { serviceProject: '' }],
-    })),
-  })
   resource('/operationAgentEntrustedInfo', {
     ...calls,
     rows: many(23, (index) => ({

@@ -31,7 +31,7 @@ const toRemember: Kind[] = [
   ['CERTIFICATE', 'CERTIFICATE-SURVEYREMIND', 'certificate', '年度检验窗口已打开', 'Annual survey window is open'],
   ['CREW', 'ONBOARDDAYS', 'crewSeafarerInfo', '船员在船即将满六个月', 'Six months on board next week'],
   ['MAINTAIN', 'MAINTAIN-WORKORDER-PLAN', 'maintainWorkOrderReport', '主机保养工单本周到期', 'Main engine work order due this week'],
-  ['CIRCULAR', 'CIRCULAR-ISSUE', 'announcementIssue', '防台风通函待阅', 'Typhoon precautions circular to read'],
+  ['CIRCULAR', 'CIRCULAR-ISSUE', 'notice', '有新通告待接收', 'New notice to receive'],
   ['ISM', 'ISM-SYSTEM-OPERATION', 'ismFileModificationApplyInfo', '体系文件修改征求意见', 'Comments wanted on a manual change'],
 ]
 

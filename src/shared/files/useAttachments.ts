@@ -15,7 +15,8 @@ export interface AttachedFile {
   isImage?: boolean
 }
 
-const idsIn = (ids: unknown): string[] => String(ids || '').split(',').filter(Boolean)
+/** The ids in a list such as "12,15,19"; an absent or empty one holds none. */
+export const idsIn = (ids: unknown): string[] => String(ids || '').split(',').filter(Boolean)
 
 /**
  * The attachments of a record while a form changes them. A stored one stays until the user removes it,

@@ -12,7 +12,7 @@ export interface History {
  * asking again for the same one fails.
  */
 export function useHistory(
-  fetchRows: () => Promise<AuditEntry[]> | undefined,
+  fetchRows: () => Promise<AuditEntry[] | undefined> | undefined,
   id: () => string,
   asksAtOnce = true,
 ): History {
