@@ -29,13 +29,14 @@ export function useRecord({
   async function reload(): Promise<void> {
     const own = ++load
     failed.value = false
-    try {
-      // An address without an id shows an empty record.
-      const { data } = recordId.value ? await find({ id: recordId.value }) : {}
-      if (own === load) record.value = unpack(data ?? {})
-    } catch {
-      if (own === load) failed.value = !record.value
-    }
+    // An address without an id shows an empty record.
+    const answer = recordId.value ? await find({ id: recordId.value }).catch(() => undefined) : {}
+    if (own !== load) return
+    failed.value = !record.value
+    if (!answer) return
+    // A fault in here is one of ours: it must come to light, and still leave the user a way on.
+    record.value = unpack(answer.data ?? {})
+    failed.value = false
   }
 
   watch(
