@@ -9,7 +9,10 @@ export interface Write<Given extends unknown[]> {
   failed?(): unknown
 }
 
-/** What a button sends, once at a time: until the server has answered, further taps do nothing. */
+/**
+ * What a button sends, once at a time: until the server has answered and what follows is done, such as
+ * the way to another screen, further taps do nothing.
+ */
 export function useWrite<Given extends unknown[]>({ send, done, failed }: Write<Given>) {
   const route = useRoute()
   let underWay = false
@@ -24,8 +27,8 @@ export function useWrite<Given extends unknown[]>({ send, done, failed }: Write<
       () => false,
     )
     loadingOverlay.close()
-    underWay = false
     if (!succeeded) await failed?.()
     else if (route.fullPath === screen) await done?.()
+    underWay = false
   }
 }
