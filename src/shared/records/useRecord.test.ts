@@ -7,7 +7,7 @@ import { useRecord } from './useRecord'
 
 async function open(find: (asked: { id: string }) => Promise<ApiResponse>) {
   const component = defineComponent({
-    setup: () => useRecord({ title: 'common.status', record: find, tabs: [] }),
+    setup: () => useRecord({ record: find }),
     render: () => h('p'),
   })
   const router = createRouter({

@@ -7,7 +7,11 @@ import type { DetailDescription } from './recordDetail'
  * The record that the address asks for. A kept screen shows it again as it was left; another id
  * clears everything first, so that nobody decides the wrong bill.
  */
-export function useRecord({ record: find, unpack = (data) => data, id = ({ id }) => id }: DetailDescription) {
+export function useRecord({
+  record: find,
+  unpack = (data) => data,
+  id = ({ id }) => id,
+}: Pick<DetailDescription, 'record' | 'unpack' | 'id'>) {
   const route = useRoute()
   const ownName = route.name
   const record = shallowRef<Data>()
