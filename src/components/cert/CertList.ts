@@ -72,6 +72,8 @@ const list = recordList({
     title: twin('crtName'),
     colon: '：',
     lines: [
+      // Every ship has one of each kind, and the buttons below delete and renew.
+      ['zs.common.shipName', 'vesselName'],
       [
         ['zs.common.crtCoding', 'crtNo'],
         ['zs.common.surveyDate', 'surveyDate'],
