@@ -5,9 +5,9 @@ import {
 import { purchaseShipOptionsWithoutAll } from '@/api/shared'
 import { dateRange, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
+import { fileCount } from '@/shared/records/fileCount'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics } from '@/shared/records/sections'
-import { attachmentCount } from '@/shared/records/values'
 import { maker } from './cargoRecord'
 
 export const commissionsCommodityInspection = recordList({
@@ -32,7 +32,7 @@ export const commissionsCommodityInspection = recordList({
       ['operation.ServicesAvailable', 'serviceProject'],
       [
         ['operation.reportNo', 'reportNo'],
-        ['wb.common.file', attachmentCount()],
+        fileCount(),
       ],
       [maker[0]!, maker[1]!],
       ['cg.sparePurchase.remark', 'remarks'],
