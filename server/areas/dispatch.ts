@@ -181,7 +181,7 @@ function dynamicReport(index: number): Row {
 
 function schedulingLog(index: number): Row {
   const { from, to, voyage: voyageNum } = voyage(index)
-  const departure = -index * 4 - 4.8
+  const departure = -index * 3.7 - 4.8
   const calls = [
     { port: from.name, work: '装货', arrival: departure + 1 },
     { port: to.name, work: '卸货', arrival: departure + 3.6 },

@@ -2,7 +2,7 @@ import type zh from '../../zh/operation/declarations'
 import type { EnglishOf } from '../../keys'
 
 export default {
-  DeclarationCarriageDangerousGoodsVesselDetail: 'DG carriage declaration',
+  DeclarationCarriageDangerousGoodsVesselDetail: 'DG declaration',
   ApplicationAnchoringDangerousGoodsVesselDetail: 'DG anchoring application',
   ApplicationFormNorthTroughWaterwayDetail: 'North channel application',
   remark49: 'Last port',

@@ -17,7 +17,7 @@ export default {
   generateDynamic: 'Fleet status',
   agentManagement: 'Port agents',
   EndVoyageReport: 'End-of-voyage reports',
-  DeclarationCarriageDangerousGoodsVessel: 'DG carriage declaration',
+  DeclarationCarriageDangerousGoodsVessel: 'DG declaration',
   ApplicationAnchoringDangerousGoodsVessel: 'DG anchoring application',
   ApplicationFormNorthTroughWaterway: 'North channel application',
   shipDynamicTable: 'Ship status table',
