@@ -2,7 +2,7 @@ import { h } from 'vue'
 import { Icon as VanIcon } from 'vant'
 import type { Data } from '@/api/call'
 import { t, type MessageKey } from '@/lang'
-import { appendixCount } from './values'
+import { attachmentCount } from './values'
 
 /** On a card: how many attachments a record has, behind their icon; none shows 0. */
 export const fileCount =
@@ -10,5 +10,5 @@ export const fileCount =
   ({ record }: { record: Data }) => [
     label ? `${t(label)}: ` : '',
     h(VanIcon, { name: 'description-o', role: 'img', 'aria-label': t('wb.common.file') }),
-    ` ${appendixCount(record[field])}`,
+    ` ${attachmentCount(field)(record)}`,
   ]

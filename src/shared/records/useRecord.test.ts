@@ -51,11 +51,14 @@ describe('the record of a screen', () => {
     expect(screen.vm.record).toEqual({ id: '2' })
   })
 
-  it('is asked for again on the next visit after it could not be had', async () => {
-    const find = vi.fn().mockRejectedValueOnce(new Error('502')).mockResolvedValue({ data: { id: '1' } })
+  it('is asked for again by a tap, or on the next visit, after it could not be had', async () => {
+    const lost = new Error('502')
+    const find = vi.fn().mockRejectedValueOnce(lost).mockRejectedValueOnce(lost).mockResolvedValue({ data: { id: '1' } })
     const { screen, go } = await open(find)
     await flushPromises()
     expect(screen.vm.failed).toBe(true)
+    await screen.vm.retry()
+    expect(find).toHaveBeenCalledTimes(2)
     await go('/file')
     await go('/record?id=1')
     expect(screen.vm.record).toEqual({ id: '1' })

@@ -37,5 +37,5 @@ export function useRecord({ record: find, unpack = (data) => data, id = ({ id })
     { immediate: true },
   )
 
-  return { record, recordId, failed }
+  return { record, recordId, failed, retry: () => show(recordId.value) }
 }

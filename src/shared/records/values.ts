@@ -62,3 +62,9 @@ export const named = (field: string, texts: Readonly<Record<string, MessageKey>>
 
 /** How many ids a list such as "12,15,19" holds. */
 export const appendixCount = (ids: unknown): number => (ids ? String(ids).split(',').length : 0)
+
+/** The number of attachments; none shows 0. */
+export const attachmentCount =
+  (field = 'appendixIds') =>
+  (record: Data) =>
+    appendixCount(record[field])

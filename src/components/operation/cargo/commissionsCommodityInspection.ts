@@ -19,6 +19,7 @@ export const commissionsCommodityInspection = recordList({
     // There is no entry for all ships: the list is always that of one, at first of the user's first.
     menu('vesselId', purchaseShipOptionsWithoutAll, {
       start: () => purchaseShipOptionsWithoutAll()[0]?.value ?? '',
+      caption: 'navigation.shipSupply.shipName',
     }),
     dateRange('formDateStart', 'formDateEnd'),
   ],
