@@ -7,7 +7,7 @@ import { useRecord } from './useRecord'
 
 async function open(find: (asked: { id: string }) => Promise<ApiResponse>) {
   const component = defineComponent({
-    setup: () => useRecord({ title: 'common.status', record: find, tabs: [] }),
+    setup: () => useRecord({ record: find }),
     render: () => h('p'),
   })
   const router = createRouter({
@@ -57,10 +57,21 @@ describe('the record of a screen', () => {
     const { screen, go } = await open(find)
     await flushPromises()
     expect(screen.vm.failed).toBe(true)
-    await screen.vm.retry()
+    await screen.vm.reload()
     expect(find).toHaveBeenCalledTimes(2)
     await go('/file')
     await go('/record?id=1')
     expect(screen.vm.record).toEqual({ id: '1' })
+  })
+
+  it('stays in sight while it is asked for again, and when that fails', async () => {
+    const find = vi.fn().mockResolvedValueOnce({ data: { id: '1' } }).mockRejectedValue(new Error('502'))
+    const { screen, go } = await open(find)
+    await flushPromises()
+    await screen.vm.reload()
+    await go('/file')
+    await go('/record?id=1')
+    expect(screen.vm.record).toEqual({ id: '1' })
+    expect(find).toHaveBeenCalledTimes(2)
   })
 })
