@@ -24,6 +24,12 @@ test.each([
     await page.waitForTimeout(120)
     const title = await page.locator('.van-nav-bar__title').last().innerText().catch(() => '')
     if (!title.trim()) errors.push(`${path}: no title`)
+    // A list opens its first record.
+    const card = page.locator('.record-card').first()
+    if (await card.count()) {
+      await card.click()
+      await page.waitForTimeout(120)
+    }
   }
   expect(errors).toEqual([])
 })
