@@ -31,7 +31,7 @@ export function runQuietly(args) {
 
 /** Builds the application and its map library into `dist/`; gives the exit code of what failed. */
 export async function build() {
-  // Tests build it too, and mark their environment as one in which the interface kit behaves differently.
+  // The test runner's own mode would make a build for development.
   const env = { ...process.env, NODE_ENV: 'production' }
   for (const config of ['vite.config.ts', 'brantel/vite.config.ts']) {
     const code = await run(process.execPath, [...tools.vite, 'build', '--config', config, '--logLevel', 'warn'], { env })

@@ -61,6 +61,8 @@ keep('Bill of lading.pdf', 'application/pdf', pdf('Bill of lading'))
 keep('航次说明.txt', 'text/plain; charset=utf-8', Buffer.from('本航次货物为3号喷气燃料。\nPlease check the seals before discharge.\n'))
 keep('Cargo figures.xlsx', 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet', Buffer.from('PK'))
 keep('签章扫描件.png', 'image/svg+xml', scan)
+keep('证书扫描件.png', 'image/svg+xml', picture('Certificate', '#f3ecd8'))
+keep('Certificate with endorsements.pdf', 'application/pdf', pdf('Certificate'))
 
 /** Makes a document for a record, and gives its id. */
 export const sampleDocument = (name: string, title: string): string => keep(name, 'application/pdf', pdf(title))

@@ -1,4 +1,4 @@
-import { closeToast, showDialog, showLoadingToast, showNotify, showToast, type DialogOptions } from 'vant'
+import { closeToast, showDialog, showLoadingToast, showNotify, showSuccessToast, showToast, type DialogOptions } from 'vant'
 import { t, textOf } from '@/lang'
 
 /** A short note that goes by itself. Without a text it says that the operation succeeded; "fail" says that it failed. */
@@ -6,6 +6,12 @@ export function toast(text?: string, duration = 2000): void {
   const message = !text ? t('message.message1') : text === 'fail' ? t('message.message2') : text
   covered = false
   showToast({ message, duration, type: 'text', wordBreak: 'break-word' })
+}
+
+/** A note with a tick: something has been saved or deleted. */
+export function toastSuccess(text: string): void {
+  covered = false
+  showSuccessToast({ message: text, wordBreak: 'break-word' })
 }
 
 /** A coloured bar at the top of the screen, which goes by itself. */

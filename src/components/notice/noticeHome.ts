@@ -4,8 +4,8 @@ import { menu } from '@/shared/menus/menu'
 export const noticeHome = menu({
   title: 'route.informationTransferNotice',
   cells: [
-    ['route.notificationReception', 'noticeList', 'MaintainWorkOrderPlan-View', { icon: 'volume-o' }],
-    ['route.regulatoryInformation', 'superviseNoticeList', 'MaintainWorkOrderReport-View', { icon: 'shield-o' }],
-    ['route.informationTransferStatistics', 'Statistics', 'MaintainWorkOrderHistory-View', { icon: 'bar-chart-o' }],
+    ['route.notificationReception', 'noticeList', 'MaintainWorkOrderPlan-View', { icon: 'megaphone' }],
+    ['route.regulatoryInformation', 'superviseNoticeList', 'MaintainWorkOrderReport-View', { icon: 'shield' }],
+    ['route.informationTransferStatistics', 'Statistics', 'MaintainWorkOrderHistory-View', { icon: 'figures' }],
   ],
 })

@@ -31,6 +31,7 @@ async function open(stored: string | null) {
 }
 
 beforeEach(() => {
+  vi.mocked(alert).mockClear()
   writeRecord('isOnline', true)
   vi.spyOn(console, 'warn').mockReturnValue()
   bound.mockReset().mockResolvedValue(answer(null))
@@ -58,10 +59,11 @@ test('a new file follows those that the notice holds, also when their list never
   ])
 })
 
-test('a file that could not be stored leaves the notice alone', async () => {
+test('a file that could not be stored leaves the notice alone, and says so', async () => {
   saveFiles.mockRejectedValue({ code: 'FULL' })
   await (await open('A')).add(new File([''], 'c'))
   expect(bound).not.toHaveBeenCalled()
+  expect(alert).toHaveBeenCalledTimes(1)
 })
 
 test('a removed file is gone at once, and for good when the server did not hear of it', async () => {

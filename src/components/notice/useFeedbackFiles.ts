@@ -29,8 +29,7 @@ export function useFeedbackFiles(notice: Ref<Data>, reload: () => Promise<void>)
   const failed = () => alert(t('message.message2'))
 
   const add = useWrite({
-    // A file that couldn't be stored changes nothing.
-    send: (file: File) => store(file).then(bind, () => {}),
+    send: (file: File) => store(file).then(bind),
     failed,
   })
   const remove = useWrite({

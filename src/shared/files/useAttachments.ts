@@ -25,14 +25,19 @@ export const idsIn = (ids: unknown): string[] => String(ids || '').split(',').fi
 export function useAttachments(business: string) {
   const files = ref<AttachedFile[]>([])
   const removed: string[] = []
+  let shown = 0
 
   return {
     files,
 
-    /** Shows what is stored. */
+    /** Shows what is stored, in place of another record's files. */
     async show(ids: string): Promise<void> {
+      const own = ++shown
+      files.value = []
+      removed.length = 0
       if (!ids) return
       const { data } = await getFileList({ appendixIds: ids })
+      if (own !== shown) return
       const stored = (data ?? []).filter(({ appendixType }) => appendixType === 'B')
       files.value.unshift(
         ...stored.map(({ appendixId, appendixName, appendixPath }) => ({
