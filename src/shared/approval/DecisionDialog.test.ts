@@ -1,55 +1,63 @@
-import { enableAutoUnmount, flushPromises, mount } from '@vue/test-utils'
-import { createMemoryHistory, createRouter } from 'vue-router'
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { flushPromises, mount } from '@vue/test-utils'
+import { createRouter, createWebHashHistory } from 'vue-router'
+import { expect, test, vi } from 'vitest'
 import { loadTexts, setLanguage } from '@/lang'
-import { notify } from '@/utils/dialogs'
+import { keptScreens, takeOutdated } from '@/router/keptScreens'
 import DecisionDialog from './DecisionDialog.vue'
 import type { Decision } from './kinds'
 
-vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()), notify: vi.fn() }))
-enableAutoUnmount(afterEach)
-
-beforeAll(async () => {
+test('a decision on the record itself: what lacks comes first, a failure keeps the text, success leads back', async () => {
   await loadTexts()
   setLanguage('zh')
-})
-beforeEach(() => vi.clearAllMocks())
-
-/** A record with the dialog, opened from a list; its server answers when the test says so. */
-async function open() {
-  let answer = () => {}
-  const decide = vi.fn((_: Decision) => new Promise<void>((resolve) => (answer = resolve)))
-  const component = { render: () => null }
-  const routes = ['/list', '/record', '/home'].map((path) => ({ path, component }))
-  const router = createRouter({ history: createMemoryHistory(), routes })
+  const router = createRouter({
+    history: createWebHashHistory(),
+    routes: ['/list', '/record'].map((path) => ({ path, component: { render: () => path } })),
+  })
   await router.push('/list')
   await router.push('/record')
-  const record = mount(DecisionDialog, { props: { decide }, global: { plugins: [router] } })
-  const press = async (name: '退回' | '审核通过') => {
-    await record.findAll('button').find((button) => button.text() === name)!.trigger('click')
+  let lack: string | undefined = '请选择处理部门'
+  const decide = vi.fn((_: Decision): Promise<unknown> => Promise.reject(new Error()))
+  const dialog = mount(DecisionDialog, {
+    props: { decide, refusal: () => lack },
+    global: { plugins: [router] },
+  })
+  const [returnButton, approveButton] = dialog.findAll('.decision-buttons button')
+  const warning = () => document.querySelector('.van-notify')?.textContent
+  const field = () => document.querySelector('textarea')!
+  const type = (text: string) => {
+    field().value = text
+    field().dispatchEvent(new Event('input'))
+  }
+  const confirm = async () => {
     document.querySelector<HTMLElement>('.van-dialog__confirm')!.click()
     await flushPromises()
   }
-  return { decide, press, router, answer: () => (answer(), flushPromises()) }
-}
 
-test('a return without a reason says what is missing; one decision is sent, and leads back', async () => {
-  const { decide, press, router, answer } = await open()
-  await press('退回')
-  expect(vi.mocked(notify).mock.calls).toEqual([['请填写退回原因', 'danger']])
+  await approveButton!.trigger('click')
+  expect(warning()).toBe('请选择处理部门')
+  expect(document.querySelector('.van-dialog')).toBeNull()
+
+  lack = undefined
+  await returnButton!.trigger('click')
+  await confirm()
+  expect(warning()).toBe('请填写退回原因')
   expect(decide).not.toHaveBeenCalled()
 
-  await press('审核通过')
-  await press('审核通过')
-  expect(decide.mock.calls).toEqual([[{ approved: true, auditMind: '审核通过' }]])
-  await answer()
-  expect(router.currentRoute.value.path).toBe('/list')
-})
+  await returnButton!.trigger('click')
+  type('缺附件')
+  await confirm()
+  expect(field().value).toBe('缺附件')
+  expect(router.currentRoute.value.path).toBe('/record')
 
-test('an answer that comes late moves nobody who has gone elsewhere', async () => {
-  const { press, router, answer } = await open()
-  await press('审核通过')
-  await router.push('/home')
-  await answer()
-  expect(router.currentRoute.value.path).toBe('/home')
+  decide.mockResolvedValue({})
+  keptScreens.add('dynamicReport')
+  type('')
+  await approveButton!.trigger('click')
+  await confirm()
+  await vi.waitFor(() => expect(router.currentRoute.value.path).toBe('/list'))
+  expect(takeOutdated('dynamicReport')).toBe(true)
+  expect(decide.mock.calls).toEqual([
+    [{ approved: false, auditMind: '缺附件' }],
+    [{ approved: true, auditMind: '审核通过' }],
+  ])
 })
