@@ -37,7 +37,9 @@ test.each([
     await expect.poll(() => pending(page)).toBeGreaterThan(0)
     const waiting = await pending(page)
 
-    await page.locator('.record-card').first().click()
+    const cards = page.locator('.record-card')
+    const first = await cards.first().innerText()
+    await cards.first().click()
     const attachments = page.locator('.attachments-cell')
     const files = Number(await attachments.locator('.count').innerText())
     await attachments.click()
@@ -50,6 +52,7 @@ test.each([
     await page.getByRole('button', { name: '完成' }).click()
     await reaches(page, list)
     await expect.poll(() => pending(page)).toBe(waiting - 1)
+    await expect.poll(() => cards.allInnerTexts()).not.toContain(first)
     expect(await search.inputValue()).toBe('20')
 
     for (const _ of way) await goBack(page)
