@@ -2,12 +2,13 @@ import { fileURLToPath } from 'node:url'
 import vue from '@vitejs/plugin-vue'
 import { defineConfig } from 'vitest/config'
 import { agreementPages } from './scripts/agreementPages.ts'
+import { compileOnArrival } from './scripts/compileOnArrival.ts'
 
 const resolve = { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } }
 
 export default defineConfig({
   base: './',
-  plugins: [vue(), agreementPages()],
+  plugins: [vue(), agreementPages(), compileOnArrival()],
   resolve,
   define: {
     __VUE_OPTIONS_API__: true,
@@ -16,6 +17,7 @@ export default defineConfig({
     __VUE_I18N_FULL_INSTALL__: false,
     __VUE_I18N_LEGACY_API__: false,
     __INTLIFY_PROD_DEVTOOLS__: false,
+    __INTLIFY_DROP_MESSAGE_COMPILER__: true,
   },
   build: {
     target: 'chrome111',

@@ -46,14 +46,15 @@ async function start(browser: Browser, url: string): Promise<Start> {
     new MutationObserver((_, observer) => {
       if (!document.querySelector('input[name=password]')) return
       observer.disconnect()
-      requestAnimationFrame(() => setTimeout(() => performance.mark('usable')))
+      requestAnimationFrame(() => setTimeout(() => console.info(performance.now())))
     }).observe(document, { childList: true, subtree: true })
   })
+  // The page tells its time by itself: a question would run a script of its own in it, and delay it.
+  const usable = page.waitForEvent('console', (message) => message.type() === 'info')
   await page.goto(url, { waitUntil: 'commit' })
-  const usable = await page.waitForFunction(() => performance.getEntriesByName('usable')[0]?.startTime)
+  const time = Math.round(Number((await usable).text()))
   // What is fetched after this moment nobody waits for.
   const needed = scripts.slice()
-  const time = Math.round((await usable.jsonValue())!)
   const script = Math.round((await Promise.all(needed)).reduce((sum, size) => sum + size, 0) / 1000)
   await context.close()
   return { time, script }

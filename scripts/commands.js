@@ -31,8 +31,10 @@ export function runQuietly(args) {
 
 /** Builds the application and its map library into `dist/`; gives the exit code of what failed. */
 export async function build() {
+  // The test runner's own mode would make a build for development.
+  const env = { ...process.env, NODE_ENV: 'production' }
   for (const config of ['vite.config.ts', 'brantel/vite.config.ts']) {
-    const code = await run(process.execPath, [...tools.vite, 'build', '--config', config, '--logLevel', 'warn'])
+    const code = await run(process.execPath, [...tools.vite, 'build', '--config', config, '--logLevel', 'warn'], { env })
     if (code) return code
   }
   return 0

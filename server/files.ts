@@ -14,6 +14,13 @@ const picture = (title: string, colour: string): Buffer =>
 <path d="M180 380h440l-50 90H230z" fill="#c23b2f"/><path d="M430 260h110v120H430z" fill="#fff"/>
 <text x="400" y="90" font-size="44" text-anchor="middle" font-family="sans-serif" fill="#1d2733">${title}</text></svg>`)
 
+/** A form with its lines, its signature and its stamp, as it comes out of a scanner. */
+const scan = Buffer.from(`<svg xmlns="http://www.w3.org/2000/svg" width="600" height="600" viewBox="0 0 600 600">
+<rect width="600" height="600" fill="#e4e8ee"/><path d="M90 30h420v540H90z" fill="#fff"/><path d="M200 80h200" stroke="#1d2733" stroke-width="16"/>
+<path d="M130 150h340M130 195h340M130 240h340M130 285h340M130 330h220M130 375h340" stroke="#9aa5b4" stroke-width="8"/>
+<path d="M140 500q30-60 45-10t40-20 45 10" fill="none" stroke="#1766c2" stroke-width="7"/>
+<circle cx="400" cy="470" r="62" fill="none" stroke="#d3392f" stroke-width="9"/><path d="m400 432 11 27h29l-23 18 9 28-26-17-26 17 9-28-23-18h29z" fill="#d3392f"/></svg>`)
+
 function pdf(text: string): Buffer {
   const page = `BT /F1 26 Tf 72 720 Td (${text}) Tj 0 -40 Td /F1 14 Tf (Sample document of the stand-in server) Tj ET`
   const objects = [
@@ -53,6 +60,12 @@ keep('靠泊现场.png', 'image/svg+xml', picture('At berth', '#dcebfa'))
 keep('Bill of lading.pdf', 'application/pdf', pdf('Bill of lading'))
 keep('航次说明.txt', 'text/plain; charset=utf-8', Buffer.from('本航次货物为3号喷气燃料。\nPlease check the seals before discharge.\n'))
 keep('Cargo figures.xlsx', 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet', Buffer.from('PK'))
+keep('签章扫描件.png', 'image/svg+xml', scan)
+keep('证书扫描件.png', 'image/svg+xml', picture('Certificate', '#f3ecd8'))
+keep('Certificate with endorsements.pdf', 'application/pdf', pdf('Certificate'))
+
+/** Makes a document for a record, and gives its id. */
+export const sampleDocument = (name: string, title: string): string => keep(name, 'application/pdf', pdf(title))
 
 /** A sample document stands in for the files that sample records name. */
 export const fileById = (id: string): StoredFile => files.get(id) ?? files.get('F2')!

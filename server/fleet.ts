@@ -148,13 +148,32 @@ export function voyage(index: number) {
   const ship = ships[index % ships.length]!
   const from = ports[index % ports.length]!
   const to = ports[(index * 5 + 3) % ports.length]!
+  // A ship's records go back in time, and its voyages with them.
+  const number = Math.max(1, 12 + (index % ships.length) - Math.floor(index / ships.length))
   return {
     vesselId: ship.vesselId,
     vesselName: ship.vesselName,
     vesselNameEn: ship.vesselNameEn,
-    voyage: `${new Date().getFullYear() % 100}${String((index % 18) + 1).padStart(2, '0')}`,
+    voyage: `${new Date().getFullYear() % 100}${String(number).padStart(2, '0')}`,
     routes: `${from.name} - ${to.name}`,
     from,
     to,
   }
 }
+
+/** What every form holds that was filed for a voyage. */
+export function filed(index: number) {
+  const { from: _from, to: _to, ...names } = voyage(index)
+  return { ...names, preparedBy: oneOf(people).name, formDate: day(-index * 2), remarks: remark() }
+}
+
+/** Where a ship came from before it went to load. */
+export const origin = (index: number): string => ports[(index + 7) % ports.length]!.name
+
+/** A moment as ships report it, to the ten minutes. */
+export const reported = (offset: number): string => `${moment(offset).slice(0, 15)}0`
+
+/** What the ship measured in its own tanks: a little less than the shore did. */
+export const shipsFigure = (shore: number): number => Number((shore * (1 - between(2, 25) / 10_000)).toFixed(3))
+
+export const sum = (numbers: number[]): number => Number(numbers.reduce((total, number) => total + number, 0).toFixed(1))

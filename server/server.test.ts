@@ -45,7 +45,7 @@ test('a list comes page by page, each row once, and narrowed by what the query h
 
   const { vesselId, formDate } = rows[3]!
   const matching = rows.filter((row) => row.vesselId === vesselId && String(row.formDate) >= String(formDate))
-  const narrowed = await page(`pageSize=99&vesselId=${vesselId}&status=&formDateStart=${formDate}&formDateEnd=`)
+  const narrowed = await page(`pageSize=99&vesselId=${vesselId}&status=&formDateStart=${formDate} 00:00&formDateEnd=`)
   expect(narrowed.records).toEqual(matching)
 })
 

@@ -6,7 +6,7 @@ import App from './App.vue'
 // The first screen comes with the start-up; the router fetches the others.
 import './components/login/screens'
 import { watchDevice } from './device'
-import { i18n } from './lang'
+import { detectInitialLanguage, i18n, setLanguage } from './lang'
 import { prefetchScreens, router, toLogin } from './router'
 import { installDateFormat } from './utils/dateFormat'
 import { deviceStore } from './utils/deviceStore'
@@ -17,6 +17,7 @@ import { connectRequests } from './utils/request'
 async function start(): Promise<void> {
   installDateFormat()
   await deviceStore.open()
+  setLanguage(detectInitialLanguage())
   connectRequests(toLogin)
 
   const app = createApp(App)

@@ -4,8 +4,10 @@ import { createApp, h } from 'vue'
 
 // The form of the login screen with nothing behind it: the least that the framework and the interface kit cost.
 createApp(() => [
-  h(Field, { name: 'username', placeholder: '请输入用户名' }),
-  h(Field, { name: 'password', type: 'password', placeholder: '请输入密码' }),
+  h(Field, { name: 'username', leftIcon: 'contact-o', placeholder: '请输入用户名' }),
+  h(Field, { name: 'password', type: 'password', leftIcon: 'lock', rightIcon: 'closed-eye', placeholder: '请输入密码' }),
   h(Checkbox, null, () => '记住密码'),
-  h(Button, { block: true, type: 'primary' }, () => '登录'),
+  h('a', { href: '#' }, '忘记密码？'),
+  h(Button, { block: true, round: true, type: 'primary' }, () => '登录'),
+  h(Button, { block: true, round: true, plain: true, type: 'primary' }, () => '注册'),
 ]).mount('#app')

@@ -88,6 +88,7 @@ function staffRecord(account: Account) {
     staffMobilePhone: account.phone,
     staffSex: 'MALE',
     staffHeadimg: '',
+    majorRoleId: account.roleId,
     majorRole: { roleId: account.roleId, roleName: role, roleNameEn: roleEn },
     compId: company.compId,
     deptName: department.deptName,

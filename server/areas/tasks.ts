@@ -2,8 +2,15 @@ import type { Account } from '../accounts'
 import { moment, ships, type Ship } from '../fleet'
 import { pageOf, type Kit, type Row } from '../kit'
 
-/** A kind of item: its business area, its code, the resource whose records it is about, and what it says. */
-type Kind = readonly [businessType: string, businessCode: string, resource: string, title: string, titleEn: string]
+/** A kind of item: its business area, its code, what it says, and the records that it is about. */
+type Kind = readonly [
+  businessType: string,
+  businessCode: string,
+  resource: string,
+  title: string,
+  titleEn: string,
+  about?: (record: Row) => boolean,
+]
 
 /** Each record of these that waits for a decision is something to do. */
 const toDo: Kind[] = [
@@ -26,17 +33,20 @@ const toDo: Kind[] = [
   ['SERVICER', 'SERVICER-MERCHANT-ADD', 'servicerMerchantInfo', '新服务商待审核', 'New service provider to approve'],
 ]
 
+const warns = (warning: string) => (record: Row) => [record.crtWarning, record.surveyWarning].includes(warning)
+
 const toRemember: Kind[] = [
-  ['CERTIFICATE', 'CERTIFICATE-CRTREMIND', 'certificate', '证书将于30天内到期', 'Certificate expires within 30 days'],
-  ['CERTIFICATE', 'CERTIFICATE-SURVEYREMIND', 'certificate', '年度检验窗口已打开', 'Annual survey window is open'],
+  ['CERTIFICATE', 'CERTIFICATE-CRTREMIND', 'certificate', '证书即将到期', 'Certificate expires soon', warns('warningChange')],
+  ['CERTIFICATE', 'CERTIFICATE-SURVEYREMIND', 'certificate', '检验即将到期', 'Survey is due soon', warns('warningCheck')],
   ['CREW', 'ONBOARDDAYS', 'crewSeafarerInfo', '船员在船即将满六个月', 'Six months on board next week'],
   ['MAINTAIN', 'MAINTAIN-WORKORDER-PLAN', 'maintainWorkOrderReport', '主机保养工单本周到期', 'Main engine work order due this week'],
-  ['CIRCULAR', 'CIRCULAR-ISSUE', 'announcementIssue', '防台风通函待阅', 'Typhoon precautions circular to read'],
+  ['CIRCULAR', 'CIRCULAR-ISSUE', 'notice', '有新通告待接收', 'New notice to receive'],
   ['ISM', 'ISM-SYSTEM-OPERATION', 'ismFileModificationApplyInfo', '体系文件修改征求意见', 'Comments wanted on a manual change'],
 ]
 
 const late: Kind[] = [
-  ['CERTIFICATE', 'CERTIFICATE-CRTDELAY', 'certificate', '证书已过期，请尽快换证', 'Certificate has expired, renew it now'],
+  ['CERTIFICATE', 'CERTIFICATE-CRTDELAY', 'certificate', '证书已过期，请尽快换证', 'Certificate has expired, renew it now', warns('dangerChange')],
+  ['CERTIFICATE', 'CERTIFICATE-SURVEYDELAY', 'certificate', '检验已逾期', 'Survey is overdue', warns('dangerCheck')],
   ['MAINTAIN', 'MAINTAIN-WORKORDER-DELAY', 'maintainWorkOrderReport', '救生艇检查工单已逾期', 'Lifeboat inspection is overdue'],
   ['CREW', 'ONBOARDDAYS-OVERDUE', 'crewSeafarerInfo', '船员在船已超过合同期', 'Crew member is past the end of contract'],
 ]
@@ -65,10 +75,11 @@ export default function ({ read, write, rowsOf }: Kit) {
   function itemsOf(kinds: Kind[], account: Account, { waiting = false, each = 3, hoursApart = 1.7 } = {}): Row[] {
     const concerns = ({ vesselId, taskId }: Row) =>
       (!waiting || taskId) && (!account.vesselId || !vesselId || vesselId === account.vesselId)
+    const isAbout = (kind: Kind, record: Row) => concerns(record) && (kind[5]?.(record) ?? true)
     return kinds
       .flatMap((kind, place) => {
         // An area that is not there yet still has something to say.
-        const records = rowsOf(kind[2])?.filter(concerns) ?? [{ id: '1' }]
+        const records = rowsOf(kind[2])?.filter((record) => isAbout(kind, record)) ?? [{ id: '1' }]
         return records.slice(0, each).map((record, index) => ({ kind, record, turn: place + index * kinds.length }))
       })
       .sort((one, other) => one.turn - other.turn)

@@ -12,6 +12,7 @@ export interface AppendixRecord {
   /** With its unit, such as 1.5MB. */
   appendixSize: string
   appendixType?: string
+  createDate?: string
   compId?: string
 }
 

@@ -1,5 +1,14 @@
 import { reads } from './call'
+import { bilingual, optionList } from './optionList'
+import { parameterCompanyQuerySystemParameter } from './shared'
 
 export const announcementIssuePage = reads('/announcementIssue/query/page')
 export const announcementIssueQueryHomePage = reads('/announcementIssue/query/queryHomePage')
 export const announcementIssueAnnoInfo = reads('/announcementIssue/query/annoInfo')
+
+export const newsTypeOptions = optionList(parameterCompanyQuerySystemParameter, {
+  text: bilingual('parameterValue'),
+  value: 'parameterId',
+  first: 'app.newsListSearchAll',
+  sends: () => ({ constCode: 'NEWS_TYPE' }),
+})

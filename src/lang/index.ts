@@ -24,7 +24,8 @@ const resolve = (texts: unknown, key: string) =>
 
 export const i18n = createI18n({
   legacy: false,
-  locale: detectInitialLanguage(),
+  // Until the start-up has chosen: reading the cookie while this script is evaluated makes the browser parse it again.
+  locale: 'zh',
   // A missing text shows its key, never the other language's text.
   fallbackLocale: false,
   missingWarn: false,

@@ -18,14 +18,30 @@ const publicScreens: unknown[] = [
   'RetrievePassword',
 ] satisfies RouteName[]
 
-const routes: RouteRecordRaw[] = (Object.keys(routeTable) as Area[]).flatMap((area) =>
-  routeTable[area].map(([name, path]) => ({ name, path, component: () => loadScreen(area, name) })),
-)
+const routesOf = (area: Area): RouteRecordRaw[] =>
+  routeTable[area].map(([name, path]) => ({ name, path, component: () => loadScreen(area, name) }))
+
+/** Stands for all screens behind the login until one is asked for: the login screen needn't wait for their routes. */
+const behindLogin: RouteRecordRaw = {
+  name: 'behindLogin',
+  path: '/:address(.*)',
+  redirect({ fullPath }) {
+    addScreensBehindLogin()
+    return fullPath
+  },
+}
 
 export const router = createRouter({
   history: createWebHashHistory(),
-  routes: [{ path: '/', redirect: '/login' }, ...routes],
+  routes: [{ path: '/', redirect: '/login' }, ...routesOf('login'), behindLogin],
 })
+
+function addScreensBehindLogin(): void {
+  if (!router.hasRoute('behindLogin')) return
+  router.removeRoute('behindLogin')
+  const areas = (Object.keys(routeTable) as Area[]).filter((area) => area !== 'login')
+  for (const route of areas.flatMap(routesOf)) router.addRoute(route)
+}
 
 watchKeptScreens(router)
 
@@ -43,6 +59,7 @@ export async function toLogin(): Promise<void> {
 
 /** Fetches what the login screen did without, one area after the other, while nothing else is asked for. */
 export async function prefetchScreens(): Promise<void> {
+  addScreensBehindLogin()
   await loadTexts()
   for (const load of Object.values(areaLoaders)) await load()
 }

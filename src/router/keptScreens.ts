@@ -62,10 +62,12 @@ export function dropScreen(name: string): void {
   keptScreens.delete(name)
 }
 
-const outdated = new Set<string>()
+const outdated = reactive(new Set<string>())
 
 /** Tells a list that the user comes back to that its rows have changed. */
 export const markOutdated = (name: RouteName): void => void outdated.add(name)
+
+export const isOutdated = (name: string): boolean => outdated.has(name)
 
 /** Whether a list has been told so since it last asked. */
 export const takeOutdated = (name: string): boolean => outdated.delete(name)

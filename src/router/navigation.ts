@@ -17,11 +17,21 @@ export const locationOf = ({ name, query, handOver }: Target): RouteLocationRaw 
 
 export const openScreen = (router: Router, target: Target) => router.push(locationOf(target))
 
+/** One step back; it is done when the screen behind is shown. */
+export const stepBack = (router: Router): Promise<void> =>
+  new Promise((resolve) => {
+    const stop = router.afterEach(() => {
+      stop()
+      resolve()
+    })
+    router.back()
+  })
+
 /** Leaves for a screen by a step back if it lies right behind this one; else it takes this one's place. */
-export function returnTo(router: Router, target: Target): void {
+export async function returnTo(router: Router, target: Target): Promise<void> {
   const { back } = router.options.history.state
-  if (typeof back === 'string' && router.resolve(back).name === target.name) router.back()
-  else void router.replace(locationOf(target))
+  if (typeof back === 'string' && router.resolve(back).name === target.name) await stepBack(router)
+  else await router.replace(locationOf(target))
 }
 
 /** What the screen before handed over; an absent record counts as an empty one. */

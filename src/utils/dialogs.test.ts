@@ -8,13 +8,14 @@ const close = async (button: 'confirm' | 'cancel') => {
   await flushPromises()
 }
 
-test('every dialog is answered, one after the other, and nothing is said twice', async () => {
+test('every dialog is answered, one after the other, and nothing is said or asked twice', async () => {
   const answers: string[] = []
   const heard = (name: string) => (answer: unknown) => void answers.push(`${name} ${answer ?? 'closed'}`)
   void alert('session over').then(heard('session'))
   void alert('session over').then(heard('again'))
   void alert('no connection').then(heard('connection'))
   void confirm('sure?').then(heard('sure'))
+  void confirm('sure?').then(heard('again'))
   await flushPromises()
 
   expect(shown()).toBe('session over')
@@ -24,7 +25,7 @@ test('every dialog is answered, one after the other, and nothing is said twice',
   await close('confirm')
   expect(shown()).toBe('sure?')
   await close('cancel')
-  expect(answers.slice(2)).toEqual(['connection closed', 'sure false'])
+  expect(answers.slice(2)).toEqual(['connection closed', 'sure false', 'again false'])
 
   void alert('session over')
   await flushPromises()

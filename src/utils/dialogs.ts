@@ -1,4 +1,4 @@
-import { closeToast, showDialog, showLoadingToast, showNotify, showToast, type DialogOptions } from 'vant'
+import { closeToast, showDialog, showLoadingToast, showNotify, showSuccessToast, showToast, type DialogOptions } from 'vant'
 import { t, textOf } from '@/lang'
 
 /** A short note that goes by itself. Without a text it says that the operation succeeded; "fail" says that it failed. */
@@ -8,46 +8,52 @@ export function toast(text?: string, duration = 2000): void {
   showToast({ message, duration, type: 'text', wordBreak: 'break-word' })
 }
 
+/** A note with a tick: something has been saved or deleted. */
+export function toastSuccess(text: string): void {
+  covered = false
+  showSuccessToast({ message: text, wordBreak: 'break-word' })
+}
+
 /** A coloured bar at the top of the screen, which goes by itself. */
 export const notify = (message: string, type: 'success' | 'warning' | 'danger'): void => void showNotify({ message, type })
 
+const openQuestions = new Map<string, Promise<boolean>>()
 let lastAnswer: Promise<unknown> = Promise.resolve()
 
 /**
  * There is one dialog, and each question waits for the answer to the one before: whoever asked that would
- * otherwise wait for ever. For the same reason a change of screen doesn't close it.
+ * otherwise wait for ever. For the same reason a change of screen doesn't close it. What several failures say
+ * at once is said once, and a button tapped twice asks once.
  */
-function ask(question: DialogOptions): Promise<boolean> {
-  const show = () => showDialog({ allowHtml: false, closeOnPopstate: false, ...question })
-  const answer = lastAnswer.then(show).then(
-    () => true,
-    () => false,
-  )
+function ask(message: string, options?: DialogOptions): Promise<boolean> {
+  const open = openQuestions.get(message)
+  if (open) return open
+  const show = () =>
+    showDialog({
+      message,
+      allowHtml: false,
+      closeOnPopstate: false,
+      confirmButtonText: t('message.confirm'),
+      cancelButtonText: t('message.cancel'),
+      ...options,
+    })
+  const answer = lastAnswer
+    .then(show)
+    .then(
+      () => true,
+      () => false,
+    )
+    .finally(() => openQuestions.delete(message))
+  openQuestions.set(message, answer)
   lastAnswer = answer
   return answer
 }
 
-const alerts = new Map<string, Promise<unknown>>()
-
-/** A text that the user must close. What several failures say at once is said once. */
-export async function alert(text: string): Promise<void> {
-  if (!alerts.has(text)) {
-    const closed = ask({ message: text, confirmButtonText: t('message.confirm') })
-    alerts.set(text, closed.finally(() => alerts.delete(text)))
-  }
-  await alerts.get(text)
-}
+/** A text that the user must close. */
+export const alert = async (text: string): Promise<void> => void (await ask(text))
 
 /** True when the user agrees. */
-export function confirm(text: string, title?: string): Promise<boolean> {
-  return ask({
-    title,
-    message: text,
-    showCancelButton: true,
-    confirmButtonText: t('message.confirm'),
-    cancelButtonText: t('message.cancel'),
-  })
-}
+export const confirm = (text: string, title?: string): Promise<boolean> => ask(text, { title, showCancelButton: true })
 
 /** Shows that something is under way and blocks taps; it goes after ten seconds at the latest. */
 export function showProgress(text: string): { close(): void } {

@@ -30,6 +30,7 @@ export interface User {
   staffSex?: string
   staffHeadimg?: string
   roleName?: string
+  majorRoleId?: string
   majorRole?: { roleName?: string; roleNameEn?: string; roleId?: string }
   compId?: string
   compName?: string

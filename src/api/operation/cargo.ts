@@ -67,8 +67,8 @@ export const operationShippingBillInfoStatusOptions = statusOptions(operationShi
 
 export const operationSamplingRecordInfoGetPageByCondition = pages('operationSamplingRecordInfo')
 export const operationSamplingRecordInfoFindInfoById = oneRecord('operationSamplingRecordInfo')
-export const operationSamplingRecordInfoStatus = statuses('operationSamplingRecordInfo')
-export const operationSamplingRecordInfoStatusOptions = statusOptions(operationSamplingRecordInfoStatus)
+export const getoperationSamplingRecordInfoStatusList = statuses('operationSamplingRecordInfo')
+export const operationSamplingRecordInfoStatusOptions = statusOptions(getoperationSamplingRecordInfoStatusList)
 
 export const operationEntrustedInspectionInfoGetPageByCondition = pages('operationEntrustedInspectionInfo')
 export const operationEntrustedInspectionInfoFindInfoById = oneRecord('operationEntrustedInspectionInfo')

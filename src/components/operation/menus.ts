@@ -141,13 +141,13 @@ const serviceManagement: MenuCell[] = [
 export const operationMenu = menu({
   title: 'funs.operationManagement',
   cells: [
-    ['operation.budgetPlan', 'budgetPlanMenu', keysOf(budgetPlan), { icon: 'balance-list-o' }],
-    ['operation.shipDispatch', 'shipDispatchMenu', keysOf(shipDispatch), { icon: 'logistics' }],
-    ['operation.goodsManagement', 'goodsManagementMenu', keysOf(goodsManagement), { icon: 'cluster-o' }],
-    ['operation.operationsManagement', 'serviceManagementMenu', keysOf(serviceManagement), { icon: 'chart-trending-o' }],
-    ['operation.internationalFreight', 'internationalFreightMenu', keysOf(internationalFreight), { icon: 'guide-o' }],
+    ['operation.budgetPlan', 'budgetPlanMenu', keysOf(budgetPlan), { icon: 'forms' }],
+    ['operation.shipDispatch', 'shipDispatchMenu', keysOf(shipDispatch), { icon: 'ship' }],
+    ['operation.goodsManagement', 'goodsManagementMenu', keysOf(goodsManagement), { icon: 'drop' }],
+    ['operation.operationsManagement', 'serviceManagementMenu', keysOf(serviceManagement), { icon: 'figures' }],
+    ['operation.internationalFreight', 'internationalFreightMenu', keysOf(internationalFreight), { icon: 'compass' }],
     // Goes by the keys of international freight too.
-    ['operation.standardManagement', 'voyageFuelConsumptionMenu', keysOf(internationalFreight), { icon: 'certificate' }],
+    ['operation.standardManagement', 'voyageFuelConsumptionMenu', keysOf(internationalFreight), { icon: 'energy' }],
     [
       'operation.settlementManagement',
       'SettlementManagementHome',
@@ -158,7 +158,7 @@ export const operationMenu = menu({
         'OperationFreightSettlementInfo-View',
         'OperationAviationCoalRateInfo-View',
       ],
-      { icon: 'gold-coin-o' },
+      { icon: 'coin' },
     ],
     [
       'operation.trainingManagement',
@@ -170,7 +170,7 @@ export const operationMenu = menu({
         'OperationWeekTaskInfo-View',
         'OperationWeekTaskInfo-ViewOneSelf',
       ],
-      { icon: 'friends-o' },
+      { icon: 'crew' },
     ],
     [
       'operation.customerInformation',
@@ -183,7 +183,7 @@ export const operationMenu = menu({
         'OperationAirportCoalOilInfo-View',
         'OperationRefineryAbilityInfo-View',
       ],
-      { icon: 'contact-o' },
+      { icon: 'shop' },
     ],
   ],
 })

@@ -1,4 +1,6 @@
 import type zh from '../zh/news'
 import type { EnglishOf } from '../keys'
 
-export default {} satisfies EnglishOf<typeof zh>
+export default {
+  placeholder: 'Search the news',
+} satisfies EnglishOf<typeof zh>

@@ -1,1 +1,3 @@
-export default {}
+export default {
+  placeholder: '搜索新闻',
+}

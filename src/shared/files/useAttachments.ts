@@ -15,7 +15,8 @@ export interface AttachedFile {
   isImage?: boolean
 }
 
-const idsIn = (ids: unknown): string[] => String(ids || '').split(',').filter(Boolean)
+/** The ids in a list such as "12,15,19"; an absent or empty one holds none. */
+export const idsIn = (ids: unknown): string[] => String(ids || '').split(',').filter(Boolean)
 
 /**
  * The attachments of a record while a form changes them. A stored one stays until the user removes it,
@@ -24,14 +25,19 @@ const idsIn = (ids: unknown): string[] => String(ids || '').split(',').filter(Bo
 export function useAttachments(business: string) {
   const files = ref<AttachedFile[]>([])
   const removed: string[] = []
+  let shown = 0
 
   return {
     files,
 
-    /** Shows what is stored. */
+    /** Shows what is stored, in place of another record's files. */
     async show(ids: string): Promise<void> {
+      const own = ++shown
+      files.value = []
+      removed.length = 0
       if (!ids) return
       const { data } = await getFileList({ appendixIds: ids })
+      if (own !== shown) return
       const stored = (data ?? []).filter(({ appendixType }) => appendixType === 'B')
       files.value.unshift(
         ...stored.map(({ appendixId, appendixName, appendixPath }) => ({

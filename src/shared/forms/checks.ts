@@ -22,3 +22,23 @@ export const isWholeNumber = (value: unknown): boolean => /^\d+$/.test(textOf(va
 
 /** More than 0, with two decimals at most. */
 export const isAmount = (value: unknown): boolean => /^\d+(\.\d{1,2})?$/.test(textOf(value)) && Number(value) > 0
+
+// The usual demands on a field
+
+export const required = (field: string, label: MessageKey): Check => [
+  (record) => isBlank(record[field]),
+  label,
+  'common.required',
+]
+
+export const wholeNumber = (field: string, label: MessageKey): Check => [
+  (record) => isGiven(record[field]) && !isWholeNumber(record[field]),
+  label,
+  'common.geZero',
+]
+
+/** A sum of money, which needs a currency beside it. */
+export const cost = (field: string, label: MessageKey): readonly Check[] => [
+  [(record) => isGiven(record[field]) && !isAmount(record[field]), label, 'common.gtZeroDigit'],
+  [(record) => isGiven(record[field]) && isBlank(record.currencyId), 'common.currencyType', 'common.required'],
+]

@@ -1,17 +1,21 @@
-import { ref } from 'vue'
+import { ref, type Ref } from 'vue'
 import type { Data } from '@/api/call'
 import { useUnsavedInput } from './useUnsavedInput'
 
+/** What the record says. Entry fields turn numbers into texts, and make an empty text of what is absent. */
+const written = (record: Data): string =>
+  JSON.stringify(record, (_, value) => (typeof value === 'object' ? value : String(value ?? '')) || undefined)
+
 /** The record that a form fills in. As long as it differs from what was loaded, the page isn't reloaded by itself. */
-export function useFormRecord(start: Data) {
-  const record = ref<Data>(start)
-  const loaded = ref(JSON.stringify(start))
-  useUnsavedInput(() => JSON.stringify(record.value) !== loaded.value)
+export function useFormRecord<Form = Data>(start: Form) {
+  const record = ref(start) as Ref<Form>
+  const loaded = ref(written(start))
+  useUnsavedInput(() => written(record.value) !== loaded.value)
 
   /** Puts a record from the server in place of what the form held. */
-  function load(data: Data): void {
+  function load(data: Form): void {
     record.value = data
-    loaded.value = JSON.stringify(data)
+    loaded.value = written(data)
   }
 
   return { record, load }

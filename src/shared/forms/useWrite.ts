@@ -9,7 +9,7 @@ export interface Write<Given extends unknown[]> {
   failed?(): unknown
 }
 
-/** What a button sends, once at a time: until the server has answered, further taps do nothing. */
+/** What a button sends, once at a time: until the outcome has been dealt with, further taps do nothing. */
 export function useWrite<Given extends unknown[]>({ send, done, failed }: Write<Given>) {
   const route = useRoute()
   let underWay = false
@@ -19,13 +19,15 @@ export function useWrite<Given extends unknown[]>({ send, done, failed }: Write<
     underWay = true
     const screen = route.fullPath
     loadingOverlay.open()
-    const succeeded = await during(send(...given)).then(
-      () => true,
-      () => false,
+    const finish = await during(send(...given)).then(
+      () => () => route.fullPath === screen && done?.(),
+      () => () => failed?.(),
     )
     loadingOverlay.close()
-    underWay = false
-    if (!succeeded) await failed?.()
-    else if (route.fullPath === screen) await done?.()
+    try {
+      await finish()
+    } finally {
+      underWay = false
+    }
   }
 }

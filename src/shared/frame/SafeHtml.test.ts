@@ -9,6 +9,7 @@ test('an article keeps its text, pictures and web links, and nothing that runs',
     <a href="https://a.example/">more</a>
     <a href="javascript:alert(1)">run</a>
     <a href="intent://x">another application</a>
+    <a href="#part-2">within the page</a>
     <script>alert(1)</script>
     <iframe src="https://a.example/"></iframe>`
   const article = mount(SafeHtml, { props: { html } })

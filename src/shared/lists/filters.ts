@@ -78,7 +78,7 @@ export interface MenuOptions {
   /** The value at first; without it, nothing is chosen. */
   start?: () => unknown
   afterReset?: Query
-  /** Says what the menu is about as long as nothing is chosen. */
+  /** Says what the menu is about until the user first chooses. */
   caption?: MessageKey
 }
 

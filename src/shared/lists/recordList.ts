@@ -22,6 +22,8 @@ export interface ListDescription extends ListSource {
   followUps?: FollowUps
   /** Coming back, it asks for its rows again, or only if it has been told that they have changed. */
   comesBack?: 'refreshed' | 'unchanged'
+  /** Pulling asks for the rows, or for the counts as well. */
+  pulling?: 'rows' | 'everything'
   /** Where the arrow in its title leads; by default one step back. */
   back?: RouteName
   /** On the right of the title, under the filters, and under the rows. Each gets the list's state. */

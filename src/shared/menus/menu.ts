@@ -1,6 +1,7 @@
 import { defineComponent, h, type Component } from 'vue'
 import type { MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
+import type { IconName } from '@/shared/functions/icons'
 import MenuPage from './MenuPage.vue'
 
 /**
@@ -12,7 +13,7 @@ export type MenuCell = readonly [
   opens: RouteName,
   permission?: string | readonly string[],
   more?: {
-    icon?: string
+    icon?: IconName
     /** A number behind the title. */
     count?: () => Promise<number | undefined>
   },

@@ -1,3 +1,4 @@
+import type { Component } from 'vue'
 import type { Data } from '@/api/call'
 import { t, type MessageKey } from '@/lang'
 import { valueOf, type Value } from './values'
@@ -5,10 +6,13 @@ import { valueOf, type Value } from './values'
 /** A label with its value. */
 export type Cell = readonly [label: MessageKey, value: Value]
 
-/** One cell over the whole width, or two side by side. */
-export type Line = Cell | readonly [Cell, Cell]
+/** One cell over the whole width, or two side by side; a component in place of a cell gets the record. */
+export type Line = Cell | Component | readonly [Cell | Component, Cell | Component]
 
-export const cellsOf = (line: Line): readonly Cell[] => (typeof line[0] === 'string' ? [line as Cell] : (line as [Cell, Cell]))
+export const isCell = (part: unknown): part is Cell => Array.isArray(part) && typeof part[0] === 'string'
+
+export const cellsOf = (line: Line): readonly (Cell | Component)[] =>
+  Array.isArray(line) && !isCell(line) ? line : [line as Cell | Component]
 
 /** The label, what stands between them, and the value. */
 export const labelled = (record: Data, [label, value]: Cell, colon = '：'): string =>

@@ -100,6 +100,8 @@ export interface DocumentFields {
   name: string
   /** Its picture as the server sent it; without it, the picture follows from the name and the file. */
   picture?: string
+  /** What the server sent for a picture, in case the file of an image can't be found. */
+  sparePicture?: string
   /** The attachment id that a tap opens. */
   file: string
 }

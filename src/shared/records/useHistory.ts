@@ -11,7 +11,7 @@ export interface History {
  * A record's history. It empties when it is asked for another record, and keeps its rows when
  * asking again for the same one fails.
  */
-export function useHistory(fetchRows: () => Promise<AuditEntry[]> | undefined, id: () => string): History {
+export function useHistory(fetchRows: () => Promise<AuditEntry[] | undefined> | undefined, id: () => string): History {
   let asked = 0
   const history: History = reactive({
     rows: [],

@@ -7,7 +7,7 @@ import { useRecord } from './useRecord'
 
 async function open(find: (asked: { id: string }) => Promise<ApiResponse>) {
   const component = defineComponent({
-    setup: () => useRecord({ title: 'common.status', record: find, tabs: [] }),
+    setup: () => useRecord({ record: find }),
     render: () => h('p'),
   })
   const router = createRouter({
@@ -51,13 +51,27 @@ describe('the record of a screen', () => {
     expect(screen.vm.record).toEqual({ id: '2' })
   })
 
-  it('is asked for again on the next visit after it could not be had', async () => {
-    const find = vi.fn().mockRejectedValueOnce(new Error('502')).mockResolvedValue({ data: { id: '1' } })
+  it('is asked for again by a tap, or on the next visit, after it could not be had', async () => {
+    const lost = new Error('502')
+    const find = vi.fn().mockRejectedValueOnce(lost).mockRejectedValueOnce(lost).mockResolvedValue({ data: { id: '1' } })
     const { screen, go } = await open(find)
     await flushPromises()
     expect(screen.vm.failed).toBe(true)
+    await screen.vm.reload()
+    expect(find).toHaveBeenCalledTimes(2)
     await go('/file')
     await go('/record?id=1')
     expect(screen.vm.record).toEqual({ id: '1' })
+  })
+
+  it('stays in sight while it is asked for again, and when that fails', async () => {
+    const find = vi.fn().mockResolvedValueOnce({ data: { id: '1' } }).mockRejectedValue(new Error('502'))
+    const { screen, go } = await open(find)
+    await flushPromises()
+    await screen.vm.reload()
+    await go('/file')
+    await go('/record?id=1')
+    expect(screen.vm.record).toEqual({ id: '1' })
+    expect(find).toHaveBeenCalledTimes(2)
   })
 })

@@ -7,7 +7,11 @@ import type { DetailDescription } from './recordDetail'
  * The record that the address asks for. A kept screen shows it again as it was left; another id
  * clears everything first, so that nobody decides the wrong bill.
  */
-export function useRecord({ record: find, unpack = (data) => data, id = ({ id }) => id }: DetailDescription) {
+export function useRecord({
+  record: find,
+  unpack = (data) => data,
+  id = ({ id }) => id,
+}: Pick<DetailDescription, 'record' | 'unpack' | 'id'>) {
   const route = useRoute()
   const ownName = route.name
   const record = shallowRef<Data>()
@@ -15,16 +19,22 @@ export function useRecord({ record: find, unpack = (data) => data, id = ({ id })
   const recordId = ref('')
   let load = 0
 
-  async function show(asked: string): Promise<void> {
-    const own = ++load
+  function show(asked: string): Promise<void> {
     record.value = undefined
-    failed.value = false
     recordId.value = asked
+    return reload()
+  }
+
+  /** Asks for the same record again. What is shown stays until it arrives, and if it doesn't. */
+  async function reload(): Promise<void> {
+    const own = ++load
+    failed.value = false
     try {
-      const { data } = await find({ id: asked })
+      // An address without an id shows an empty record.
+      const { data } = recordId.value ? await find({ id: recordId.value }) : {}
       if (own === load) record.value = unpack(data ?? {})
     } catch {
-      if (own === load) failed.value = true
+      if (own === load) failed.value = !record.value
     }
   }
 
@@ -37,5 +47,5 @@ export function useRecord({ record: find, unpack = (data) => data, id = ({ id })
     { immediate: true },
   )
 
-  return { record, recordId, failed }
+  return { record, recordId, failed, reload }
 }

@@ -1,7 +1,7 @@
 import { operationGoodsDocumentsInfoGetPageByCondition } from '@/api/operation/cargo'
 import { search, ships } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
-import { attachmentCount } from '@/shared/records/values'
+import { fileCount } from '@/shared/records/fileCount'
 
 /** The card shows all there is to a cargo document but its files, so a tap opens these. */
 export const CargoDocuments = recordList({
@@ -21,7 +21,7 @@ export const CargoDocuments = recordList({
       ],
       [
         ['operation.LadingCargoQuantityTons', 'cargoSingle'],
-        ['wb.common.file', attachmentCount()],
+        fileCount(),
       ],
       ['cg.sparePurchase.remark', 'remarks'],
     ],

@@ -4,9 +4,9 @@ import {
   operationVoyageTransportInfoStatusOptions,
 } from '@/api/operation/cargo'
 import { recordList } from '@/shared/lists/recordList'
+import { fileCount } from '@/shared/records/fileCount'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics } from '@/shared/records/sections'
-import { attachmentCount } from '@/shared/records/values'
 import { cargoFilters } from './cargoRecord'
 
 export const VoyageTransportObtainingDocumentationReport = recordList({
@@ -24,7 +24,7 @@ export const VoyageTransportObtainingDocumentationReport = recordList({
       ],
       [
         ['operation.WhetherOilySewageReceived', 'oilReceived'],
-        ['wb.common.file', attachmentCount()],
+        fileCount('wb.common.file'),
       ],
       ['cg.sparePurchase.remark', 'remarks'],
     ],

@@ -34,7 +34,7 @@ export const sheet: DocumentFields = {
 }
 
 /** A document that was uploaded as a file of its own. */
-export const uploaded = (file: string): DocumentFields => ({ name: 'templateName', file })
+export const uploaded = (file: string): DocumentFields => ({ name: 'templateName', sparePicture: 'templatePath', file })
 
 interface CargoRecord {
   title: MessageKey
@@ -46,13 +46,15 @@ interface CargoRecord {
   /** How the card names the document; its label is the title of the document's tab too. */
   named: Cell
   document: DocumentFields
-  voyage?: MessageKey
+  /** The label of the voyage on the papers that go by their voyage: there it stands before the document. */
+  voyageFirst?: MessageKey
   placeholder?: MessageKey
 }
 
 /** The list and the record of those cargo papers that are little more than a document with an approval. */
 export function cargoRecord(kind: CargoRecord) {
-  const voyage = kind.voyage ?? 'dispatch.common.voyageUnit'
+  const voyage: Cell = [kind.voyageFirst ?? 'dispatch.common.voyageUnit', 'voyage']
+  const heads = kind.voyageFirst ? [voyage, kind.named] : [kind.named, voyage]
   return {
     list: recordList({
       title: kind.title,
@@ -60,7 +62,7 @@ export function cargoRecord(kind: CargoRecord) {
       filters: cargoFilters(kind.statuses, kind.placeholder),
       card: {
         title: 'vesselName',
-        lines: [kind.named, [voyage, 'voyage'], ['cg.sparePurchase.remark', 'remarks'], ...maker],
+        lines: [...heads, ['cg.sparePurchase.remark', 'remarks'], ...maker],
         status: 'statusName',
       },
       opens: kind.opens,
@@ -68,7 +70,7 @@ export function cargoRecord(kind: CargoRecord) {
     detail: recordDetail({
       title: kind.detailTitle,
       record: kind.record,
-      tabs: [cargoBasics(voyage), documentTab(kind.named[0], kind.document)],
+      tabs: [cargoBasics(voyage[0]), documentTab(kind.named[0], kind.document)],
     }),
   }
 }

@@ -5,9 +5,9 @@ import {
 import { purchaseShipOptionsWithoutAll } from '@/api/shared'
 import { dateRange, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
+import { fileCount } from '@/shared/records/fileCount'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics } from '@/shared/records/sections'
-import { attachmentCount } from '@/shared/records/values'
 import { maker } from './cargoRecord'
 
 export const commissionsCommodityInspection = recordList({
@@ -19,6 +19,7 @@ export const commissionsCommodityInspection = recordList({
     // There is no entry for all ships: the list is always that of one, at first of the user's first.
     menu('vesselId', purchaseShipOptionsWithoutAll, {
       start: () => purchaseShipOptionsWithoutAll()[0]?.value ?? '',
+      caption: 'navigation.shipSupply.shipName',
     }),
     dateRange('formDateStart', 'formDateEnd'),
   ],
@@ -32,7 +33,7 @@ export const commissionsCommodityInspection = recordList({
       ['operation.ServicesAvailable', 'serviceProject'],
       [
         ['operation.reportNo', 'reportNo'],
-        ['wb.common.file', attachmentCount()],
+        fileCount(),
       ],
       [maker[0]!, maker[1]!],
       ['cg.sparePurchase.remark', 'remarks'],

@@ -7,6 +7,7 @@ import { search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, childCards } from '@/shared/records/sections'
+import { valueOf } from '@/shared/records/values'
 import { maker } from './cargoRecord'
 
 export const inspectionCompanies = recordList({
@@ -40,7 +41,7 @@ export const inspectionCompaniesDetail = recordDetail({
       sections: [
         childCards('details', {
           title: () => t('operation.ServicesAvailable'),
-          lines: [['operation.ServicesAvailable', 'serviceProject']],
+          lines: [({ record }) => valueOf(record, 'serviceProject')],
         }),
       ],
     },

@@ -2,8 +2,8 @@ import type zh from '../../zh/operation/declarations'
 import type { EnglishOf } from '../../keys'
 
 export default {
-  DeclarationCarriageDangerousGoodsVesselDetail: 'Dangerous goods carriage declaration',
-  ApplicationAnchoringDangerousGoodsVesselDetail: 'Dangerous goods anchoring application',
+  DeclarationCarriageDangerousGoodsVesselDetail: 'DG declaration',
+  ApplicationAnchoringDangerousGoodsVesselDetail: 'DG anchoring application',
   ApplicationFormNorthTroughWaterwayDetail: 'North channel application',
   remark49: 'Last port',
   remark50: 'Next port',

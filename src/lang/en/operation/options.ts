@@ -4,7 +4,7 @@ import type { EnglishOf } from '../../keys'
 export default {
   allMonth: 'All months',
   allYear: 'All years',
-  LoadingUnloadingType: 'Loading or discharge',
+  LoadingUnloadingType: 'Load / discharge',
   loadingPort: 'Loading port',
   PortDischarge: 'Discharge port',
 } satisfies EnglishOf<typeof zh>

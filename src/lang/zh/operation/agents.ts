@@ -14,7 +14,7 @@ export default {
   RemarksPortChargesPrepaid: '预付港口使费说明',
   PortDuesPayableAfterPayment: '后付港口使费',
   RemarksShallMadeAfterPortCharges: '后付港口使费说明',
-  paymentAccountNumber: '付款账号',
+  paymentAccountNumber: '收款账号',
   openingBank: '开户银行',
   bankAccountInformation: '银行账户信息',
   port: '港口',

@@ -20,7 +20,7 @@ export default {
   VEFTABDetail: 'VEF统计表详情',
   updated: '更新日期',
   ConfirmationMeasurementRecordOilySewageDetail: '含油污水计量确认单详情',
-  NameForeLoadedCargo: '前载货品名称',
+  NameForeLoadedCargo: '前载货品',
   WashingSites: '洗舱地点',
   MeasureTime: '计量时间',
   OilSewageReceivingSite: '含油污水接收地点',
@@ -48,6 +48,6 @@ export default {
   TaxInformation: '税务信息',
   BillingInfo: '开票信息',
   PortOf: '始发港',
-  LadingCargoQuantityTons: '提单量（吨）',
+  LadingCargoQuantityTons: '提单吨数',
   voyageInstructionDetail: '航次指令详情',
 }

@@ -1,0 +1,251 @@
+import { company, day, departments, many, people, ships } from '../fleet'
+import { pageOf, Refusal, type Call, type Kit, type Row } from '../kit'
+
+const agencies = [
+  ['A1', '中国船级社', 'China Classification Society'],
+  ['A2', '上海海事局', 'Shanghai MSA'],
+  ['A3', '中国船东互保协会', 'China P&I Club'],
+  ['A4', '挪威船级社', 'DNV'],
+  // Nobody has translated this one.
+  ['A5', '长江航务管理局船舶检验处', ''],
+] as const
+const types = [
+  ['T1', '法定证书', 'Statutory'],
+  ['T2', '入级证书', 'Class'],
+  ['T3', '保险证书', 'Insurance'],
+  ['T4', '设备证书', 'Equipment'],
+] as const
+const surveyItems = [
+  ['S1', '年度检验', 'Annual survey'],
+  ['S2', '中间检验', 'Intermediate survey'],
+  ['S3', '坞内检验', 'Docking survey'],
+  ['S4', '换证检验', 'Renewal survey'],
+] as const
+const codes: Record<string, readonly (readonly [string, string, string])[]> = {
+  ISSUE_DEPT: agencies,
+  CRT_TYPE: types,
+  SURVEY_ITEM: surveyItems,
+}
+const currencies = [
+  ['1', '人民币', 'CNY'],
+  ['2', '美元', 'USD'],
+  ['3', '新加坡元', 'SGD'],
+] as const
+
+/** Name, English name, type, agency, how many years it holds (0 for ever), and whether it needs surveys. */
+const kinds = [
+  ['安全管理证书', 'Safety Management Certificate', 0, 0, 5, true],
+  ['国际载重线证书', 'International Load Line Certificate', 0, 0, 5, true],
+  ['国际防止油污证书', 'International Oil Pollution Prevention Certificate (IOPP)', 0, 0, 5, true],
+  ['船舶入级证书', 'Certificate of Class', 1, 3, 5, true],
+  ['国际船舶保安证书', 'International Ship Security Certificate', 0, 0, 5, true],
+  ['船舶国籍证书', 'Certificate of Registry', 0, 1, 5, false],
+  ['国际吨位证书', 'International Tonnage Certificate', 0, 0, 0, false],
+  ['燃油污染损害民事责任保险或其他财务保证证书', '', 2, 2, 1, false],
+  ['救生筏检修证书', 'Liferaft Service Certificate', 3, 4, 1, false],
+] as const
+
+const remarks = [
+  '',
+  '正本在船上，副本存公司。',
+  '上次检验留下的两项船级条件已在离港前关闭；下次检验前请备好检验报告、条件清单和各项设备的有效证书，并提前一周通知验船师登轮。',
+  '',
+  'No conditions of class.',
+]
+
+/** Days until something is due: late, soon, and far off. */
+const daysLeft = [412, 1310, 28, 760, -9, 1080, 255, 61, 930, 1495]
+
+const daysUntil = (date: unknown) => (Date.parse(String(date)) - Date.parse(day())) / 86_400_000
+
+/** What the register says by itself about dates that come near. */
+function withWarnings(certificate: Row): Row {
+  const warning = (date: unknown, notice: number, name: string) =>
+    !date || daysUntil(date) > notice ? '' : `${daysUntil(date) < 0 ? 'danger' : 'warning'}${name}`
+  return Object.assign(certificate, {
+    crtWarning: warning(certificate.endDate, 90, 'Change'),
+    surveyWarning: warning(certificate.surveyDate, 30, 'Check'),
+  })
+}
+
+/** The certificates of all ships, their surveys and renewals. */
+export default function ({ resource, read, write }: Kit) {
+  const surveys: Row[] = []
+  const earlier: Row[] = []
+  let nextId = 1
+
+  const openSurvey = ({ crtId, version }: Row) =>
+    surveys.find((survey) => survey.crtId === crtId && survey.version === version && !survey.surveyFinishDate)
+
+  const certificates = resource('/certificate', {
+    noWorkflow: true,
+    rows: ships.flatMap((ship, place) => kinds.map((_, kind) => certificate(ship, place, kind))),
+  })
+  certificates.forEach((row, index) => {
+    if (row.version === 2) earlier.push(versionBefore(row))
+    if (kinds[index % kinds.length]![5]) addSurveys(row, index)
+    withWarnings(row)
+  })
+
+  function addSurveys(row: Row, index: number): void {
+    const { crtId, version } = row
+    const [surveyBodyId, surveyBody] = agencies[0]
+    const make = (offset: number, number: number): Row => {
+      const [surveyItemId, surveyItem] = surveyItems[number % 3]!
+      const common = { crtId, version, surveyItemId, surveyItem, surveyBodyId, surveyBody, surveyDate: day(offset) }
+      return { ...common, surveyId: `S${nextId++}`, windowPeriodFront: '90', windowPeriodBack: '90', remark: remarks[nextId % 5] }
+    }
+    const due = daysLeft[(index * 7 + 3) % daysLeft.length]! % 365
+    many(index % 4, (years) =>
+      surveys.push({
+        ...make(due - 365 * (years + 1), years),
+        surveyFinishDate: day(due - 365 * (years + 1) - 4),
+        surveyCost: years % 2 ? '' : '3200',
+        operatorUserName: people[index % people.length]!.name,
+      }),
+    )
+    // Some ships have nothing scheduled yet.
+    if (index % 5 === 4) return
+    surveys.unshift({ ...make(due, index), surveyFinishDate: null })
+    showSurvey(row)
+  }
+
+  /** A certificate names its open survey and the day on which it is due. */
+  function showSurvey(row: Row): void {
+    const { surveyId = null, surveyDate = null } = openSurvey(row) ?? {}
+    withWarnings(Object.assign(row, { surveyId, surveyDate }))
+  }
+
+  function find(id: unknown): Row {
+    const found = certificates.find((row) => row.id === String(id))
+    if (!found) throw new Refusal('CERTIFICATE_GONE')
+    return found
+  }
+
+  read('/certificate/query/getPage', ({ query, account }) => {
+    const { currentPage = '', pageSize = '' } = query
+    const found = certificates.filter((row) => isSeenBy(row, account) && isAskedFor(row, query))
+    return pageOf(found, { currentPage, pageSize })
+  })
+  read('/certificate/query/getDetail', ({ query }) => {
+    const row = find(query.id)
+    return { ...row, crtSurvey: openSurvey(row) ?? null }
+  })
+  read('/certificate/query/getHistoryPage', ({ query }) => pageOf(earlier, query))
+
+  const entered = ({ crtSurvey: _survey, ...fields }: Row): Row => ({ ...fields, endDate: fields.endDate || null })
+
+  write('/certificate/api/create', ({ body }) => {
+    const id = `N${nextId++}`
+    certificates.unshift(withWarnings({ ...entered(body), id, crtId: `C${id}`, version: 1, surveyDate: null }))
+  })
+  write('/certificate/api/change', ({ body }) => {
+    const old = find(body.id)
+    earlier.unshift(old)
+    const renewed = { ...entered(body), id: `N${nextId++}`, version: Number(old.version) + 1 }
+    certificates[certificates.indexOf(old)] = renewed
+    showSurvey(renewed)
+  })
+  write('/certificate/api/update', ({ body }) => showSurvey(Object.assign(find(body.id), entered(body))))
+  write('/certificate/api/delete', ({ body }) => void certificates.splice(certificates.indexOf(find(body.id)), 1))
+
+  const certificateOf = (survey: Row) => certificates.find(({ crtId }) => crtId === survey.crtId)!
+
+  read('/certificateSurvey/query/getPage', ({ query }) => pageOf(surveys, query))
+  // Some reminders of a survey name the certificate.
+  read('/certificateSurvey/query/getDetail', ({ query }) => {
+    const { surveyId } = query
+    return surveys.find((survey) => survey.surveyId === surveyId) ?? openSurvey(find(surveyId)) ?? null
+  })
+  write('/certificateSurvey/api/save', ({ body: { currentSurvey, nextSurvey }, account }) => {
+    const open = (survey: Row) =>
+      void surveys.unshift({ ...survey, version: Number(survey.version), surveyId: `S${nextId++}`, surveyFinishDate: null })
+    if (nextSurvey) {
+      const known = surveys.find(({ surveyId }) => surveyId === currentSurvey.surveyId)
+      if (!known) throw new Refusal('SURVEY_GONE')
+      Object.assign(known, currentSurvey, { operatorUserName: account.person.name })
+      open(nextSurvey)
+    } else open(currentSurvey)
+    showSurvey(certificateOf(currentSurvey))
+  })
+  write('/certificateSurvey/api/delete', ({ body }) => {
+    const [gone] = surveys.splice(surveys.findIndex(({ surveyId }) => surveyId === body.surveyId), 1)
+    if (gone) showSurvey(certificateOf(gone))
+  })
+
+  read('/certificateConst/query/getList', ({ query }) => ({
+    records: (codes[query.constCode ?? ''] ?? []).map(([constKey, constValue, constValueEn]) => ({
+      constKey,
+      constValue,
+      constValueEn,
+    })),
+  }))
+  read('/certificateCurrency/query/getList', () =>
+    currencies.map(([parameterKey, parameterValue, parameterValueEn]) => ({
+      parameterKey,
+      parameterValue,
+      parameterValueEn,
+    })),
+  )
+  read('/certificateDept/query/getList', () => departments)
+  read('/certificateVessel/query/getList', ({ account }) => ships.filter((ship) => isSeenBy({ ...ship }, account)))
+}
+
+const isSeenBy = ({ vesselId }: Row, account: Call['account']) => !account.vesselId || vesselId === account.vesselId
+
+function isAskedFor(row: Row, query: Record<string, string>): boolean {
+  const { crtName = '', crtStatus, vesselIdArr, issueDeptIdArr } = query
+  const isBetween = (date: unknown, from = '', to = '') =>
+    (!from || (!!date && String(date) >= from)) && (!to || (!!date && String(date) <= to))
+  return (
+    [row.crtName, row.crtNameEn].some((name) => String(name ?? '').toLowerCase().includes(crtName.toLowerCase())) &&
+    (!vesselIdArr || row.vesselId === vesselIdArr) &&
+    (!issueDeptIdArr || row.issueDeptId === issueDeptIdArr) &&
+    (crtStatus !== 'change' || !!row.crtWarning) &&
+    (crtStatus !== 'check' || !!row.surveyWarning) &&
+    isBetween(row.endDate, query.endDateStart, query.endDateEnd) &&
+    isBetween(row.surveyDate, query.surveyDateStart, query.surveyDateEnd)
+  )
+}
+
+function certificate(ship: (typeof ships)[number], place: number, kind: number): Row {
+  const [crtName, crtNameEn, type, agency, years] = kinds[kind]!
+  const index = place * kinds.length + kind
+  const left = daysLeft[index % daysLeft.length]! % (years * 365 || 1)
+  const responsible = departments[index % 3]!
+  return {
+    crtId: `C${index + 1}`,
+    version: index % 3 ? 2 : 1,
+    compId: company.compId,
+    crtName,
+    crtNameEn,
+    vesselId: ship.vesselId,
+    vesselName: ship.vesselName,
+    crtNo: index % 11 ? `${['SH', 'CCS', 'QD'][index % 3]}${25_000_000 + index * 7919}` : '',
+    crtTypeId: types[type][0],
+    crtType: types[type][1],
+    issueDeptId: agencies[agency][0],
+    issueDept: agencies[agency][1],
+    startDate: day(left - years * 365 || -2400),
+    usefulLife: years ? 0 : 1,
+    endDate: years ? day(left) : null,
+    windowPeriodFront: years ? '90' : '',
+    windowPeriodBack: index % 2 ? 0 : '',
+    manufacturer: type === 3 ? '上海航天船舶救生设备有限公司' : '',
+    model: type === 3 ? 'HYF-A25' : '',
+    amount: type === 3 ? '2' : '',
+    commonUseFlag: index % 4 ? '1' : '0',
+    savePlace: index % 2 ? '船长室证书柜' : '公司档案室',
+    responsibilityDepartmentId: responsible.deptId,
+    responsibilityDepartment: responsible.deptName,
+    principal: people[index % people.length]!.name,
+    remark: remarks[index % 5],
+    appendixFileUrls: ['F6,F7', 'F7', '', 'F6'][index % 4],
+  }
+}
+
+const versionBefore = (row: Row): Row => {
+  const startDate = day(daysUntil(row.startDate) - 5 * 365)
+  const endDate = row.endDate && row.startDate
+  return { ...row, id: `E${row.id}`, version: 1, startDate, endDate, replacementCost: '4800', currency: '人民币' }
+}

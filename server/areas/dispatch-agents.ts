@@ -1,0 +1,63 @@
+import { between, cargoes, day, filed, many, oneOf, perhaps, ports, voyage } from '../fleet'
+import type { Kit, Row } from '../kit'
+
+const calls = { page: 'query/getPageByCondition', detail: 'findInfoById', statuses: 'status' }
+
+const areaCodes = ['021', '0574', '0411', '0532', '022', '020', '0755', '0668', '0592', '00852', '0065', '0082']
+
+/** Two agents in each port. */
+function agency(index: number): Row {
+  const port = ports[index % ports.length]!.name
+  const companyName = `${port}${index < ports.length ? '海联' : '远帆'}船舶代理有限公司`
+  return {
+    companyName,
+    contact: oneOf(['张伟', '何芳', '郑凯', '许晴', '唐敏']),
+    contactPhone: `${areaCodes[index % ports.length]}-5550${between(1000, 9999)}`,
+    mobilePhone: `1390000${between(1000, 9999)}`,
+    address: `${port}港口路${between(1, 300)}号`,
+    agencyFeeStandard: `${between(2, 9)}000元/航次`,
+    validityContract: `${day(-200)} ~ ${day(165)}`,
+    accountName: companyName,
+    accountPayment: `6222 0000 ${between(1000, 9999)} ${between(1000, 9999)}`,
+    accountBank: `中国银行${port}分行`,
+  }
+}
+
+export default function ({ resource }: Kit) {
+  resource('/operationAgentEntrustedInfo', {
+    ...calls,
+    rows: many(23, (index) => {
+      const { from, to } = voyage(index)
+      const [loadingOutPort, port] = oneOf([
+        ['装港', from],
+        ['卸港', to],
+      ] as const)
+      const { companyName, accountName, accountPayment, accountBank } = agency(ports.indexOf(port))
+      return {
+        ...filed(index),
+        loadingOutPort,
+        dischargePort: to.name,
+        goodsName: oneOf(cargoes),
+        partyAName: 'Corvana航运有限公司',
+        agentCompanyName: companyName,
+        proxySource: oneOf(['船东指定', '租家指定']),
+        portPrepaid: between(200, 900) * 100,
+        portPrepaidRemarks: perhaps('含引航费和拖轮费'),
+        portPayment: perhaps(between(10, 200) * 100),
+        accountName,
+        paymentAccount: accountPayment,
+        accountBank,
+      }
+    }),
+  })
+  resource('/operationAgencyCompaniesInfo', {
+    ...calls,
+    noWorkflow: true,
+    rows: many(2 * ports.length, (index) => ({
+      ...filed(index),
+      ...agency(index),
+      port: oneOf(['装港', '卸港']),
+      remarks: perhaps('可垫付港口使费，每月结算一次。'),
+    })),
+  })
+}

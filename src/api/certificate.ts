@@ -1,0 +1,31 @@
+import { ownCompany, optionList, bilingual } from './optionList'
+import { reads, writes } from './call'
+
+export const certificateGetPage = reads('/certificate/query/getPage')
+export const certificateGetDetail = reads('/certificate/query/getDetail')
+export const certificateGetHistoryPage = reads('/certificate/query/getHistoryPage')
+export const certificateCreate = writes('/certificate/api/create')
+/** Renews a certificate: the record becomes its next version. */
+export const certificateChange = writes('/certificate/api/change')
+export const certificateUpdate = writes('/certificate/api/update')
+export const certificateDelete = writes('/certificate/api/delete')
+
+export const certificateSurveyGetPage = reads('/certificateSurvey/query/getPage')
+export const certificateSurveyGetDetail = reads('/certificateSurvey/query/getDetail')
+/** Schedules a survey, or completes one together with the next. */
+export const certificateSurveySave = writes('/certificateSurvey/api/save')
+export const certificateSurveyDelete = writes('/certificateSurvey/api/delete')
+
+// What the forms choose from
+
+export const certificateConstGetList = reads('/certificateConst/query/getList')
+export const certificateCurrencyGetList = reads('/certificateCurrency/query/getList')
+export const certificateDeptGetList = reads('/certificateDept/query/getList')
+export const certificateVesselGetList = reads('/certificateVessel/query/getList')
+
+export const issuingAgencyOptions = optionList(certificateConstGetList, {
+  text: bilingual('constValue'),
+  value: 'constKey',
+  first: 'zs.common.issuingAgency',
+  sends: () => ({ ...ownCompany(), constCode: 'ISSUE_DEPT' }),
+})

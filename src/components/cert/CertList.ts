@@ -1,0 +1,114 @@
+import { useRoute } from 'vue-router'
+import type { Data } from '@/api/call'
+import { certificateDelete, certificateGetDetail, certificateGetPage, issuingAgencyOptions } from '@/api/certificate'
+import { allEntry } from '@/api/optionList'
+import { userShips } from '@/api/shared'
+import { t, type MessageKey } from '@/lang'
+import type { Target } from '@/router/navigation'
+import { formDates } from '@/shared/forms/datePrecision'
+import type { Mark } from '@/shared/lists/card'
+import { dateRange, menu, search, workQueue } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { twin } from '@/shared/records/values'
+import { isHaveRule } from '@/utils/permissions'
+import { userInfo } from '@/utils/session'
+import AddCertificate from './AddCertificate.vue'
+import { deleteIfConfirmed } from './deleteIfConfirmed'
+import { passingOn } from './passingOn'
+
+const ownShips = userShips(undefined, userInfo)
+
+const states = workQueue(
+  'crtStatus',
+  [
+    { text: 'zs.common.status', value: '' },
+    { text: 'zs.common.change', value: 'change', counted: true },
+    { text: 'zs.common.check', value: 'check', counted: true },
+  ],
+  '',
+)
+
+const dates = (from: string, to: string, title: MessageKey) =>
+  dateRange(from, to, {
+    title,
+    emptied: 'clears',
+    cancel: 'keeps',
+    placeholders: ['zs.common.startDate', 'zs.common.endDate'],
+    reach: formDates,
+  })
+
+/** The worse of what is known about the certificate and its survey. */
+function warningOf({ crtWarning, surveyWarning }: Data): Mark | undefined {
+  if (crtWarning === 'dangerChange' || surveyWarning === 'dangerCheck') {
+    return { icon: 'warning', color: 'var(--refused)', meaning: t('zs.common.overdueType') }
+  }
+  if (crtWarning === 'warningChange' || surveyWarning === 'warningCheck') {
+    return { icon: 'clock', color: 'var(--van-orange)', meaning: t('zs.common.warningState') }
+  }
+}
+
+async function toSurvey({ id, crtId, version, surveyDate }: Data): Promise<Target | undefined> {
+  if (!surveyDate) return { name: 'CertCheckAdd', query: { id, crtId, version, isCertList: 1 } }
+  const answer = await certificateGetDetail({ id }).catch(() => undefined)
+  const surveyId = answer?.data?.crtSurvey?.surveyId
+  return surveyId && { name: 'CertCheckComplete', query: { surveyId } }
+}
+
+const list = recordList({
+  title: 'funs.funCBZS',
+  page: certificateGetPage,
+  query: () => ({ compId: undefined, companyId: userInfo().compId, orderColunm: 'crtName' }),
+  filters: [
+    search('zs.common.certificateName', 'crtName'),
+    menu('vesselIdArr', () => [allEntry('zs.common.allShips'), ...ownShips()]),
+    // An address can name the state to begin with.
+    { ...states, start: () => ({ crtStatus: useRoute().query.sta ?? '' }) },
+    menu('issueDeptIdArr', issuingAgencyOptions),
+    dates('endDateStart', 'endDateEnd', 'zs.common.maturityDate'),
+    dates('surveyDateStart', 'surveyDateEnd', 'zs.common.surveyDate'),
+  ],
+  card: {
+    mark: warningOf,
+    title: twin('crtName'),
+    colon: '：',
+    lines: [
+      // Every ship has one of each kind, and the buttons below delete and renew.
+      ['zs.common.shipName', 'vesselName'],
+      [
+        ['zs.common.crtCoding', 'crtNo'],
+        ['zs.common.surveyDate', 'surveyDate'],
+      ],
+      [
+        ['zs.common.issuingAgency', 'issueDept'],
+        ['zs.common.maturityDate', ({ endDate }) => endDate || t('zs.common.neverExpires')],
+      ],
+    ],
+    buttons: [
+      {
+        text: () => t('route.delete'),
+        shown: () => isHaveRule('CertificateManage-DeleteCrt'),
+        tap: ({ id }) => deleteIfConfirmed(() => certificateDelete(`id=${encodeURIComponent(id)}`)),
+        danger: true,
+      },
+      {
+        text: ({ surveyDate }) => t(surveyDate ? 'route.certificateEndCheck' : 'route.certificateAddCheck'),
+        shown: () => isHaveRule('CertificateManage-CheckCrt'),
+        tap: toSurvey,
+      },
+      {
+        text: () => t('route.certificateChange'),
+        shown: () => isHaveRule('CertificateManage-ChangeCrt'),
+        tap: ({ id }) => ({ name: 'CertChange', query: { id } }),
+      },
+    ],
+  },
+  opens: ({ id, crtId }) => ({ name: 'CertDetail', query: { id, crtId } }),
+  followUps: ['CertDetail', 'CertChange', 'CertAdd'],
+  comesBack: 'unchanged',
+  pulling: 'everything',
+  back: 'Fun',
+  action: AddCertificate,
+})
+
+/** The certificates of all ships, with those that need attention marked. */
+export const CertList = passingOn(({ src }) => (src === 'home' ? { name: 'CertAdd' } : undefined), list)

@@ -1,0 +1,25 @@
+import type { Data } from '@/api/call'
+import { cost, isGiven, isWholeNumber, required, wholeNumber, type Check } from '@/shared/forms/checks'
+
+export const neverExpires = ({ usefulLife }: Data): boolean => Number(usefulLife) === 1
+
+const ifItExpires = ([fails, ...message]: Check): Check => [(record) => !neverExpires(record) && fails(record), ...message]
+
+/** What every certificate must fulfil, in the order of the form. */
+export const certificateChecks: readonly Check[] = [
+  required('crtName', 'zs.common.chineseName'),
+  required('vesselId', 'zs.common.shipName'),
+  required('crtTypeId', 'zs.common.crtType'),
+  required('issueDeptId', 'zs.common.issuingAgency'),
+  required('startDate', 'zs.common.issuingDate'),
+  ifItExpires(required('endDate', 'zs.common.maturityDate')),
+  ifItExpires(required('windowPeriodFront', 'zs.common.windowPeriodBefore')),
+  wholeNumber('windowPeriodFront', 'zs.common.windowPeriodBefore'),
+  wholeNumber('windowPeriodBack', 'zs.common.windowPeriodAfter'),
+  [({ amount }) => isGiven(amount) && !(isWholeNumber(amount) && Number(amount) > 0), 'common.count', 'common.gtZero'],
+]
+
+export const renewalChecks: readonly Check[] = [
+  ...certificateChecks,
+  ...cost('replacementCost', 'zs.common.replacementCost'),
+]

@@ -1,0 +1,45 @@
+import type { Data } from '@/api/call'
+import {
+  certificateConstGetList,
+  certificateCurrencyGetList,
+  certificateDeptGetList,
+  certificateVesselGetList,
+} from '@/api/certificate'
+import { bilingual, ownCompany } from '@/api/optionList'
+import { choicesFrom, type Choice } from '@/shared/forms/choices'
+
+// The record keeps the Chinese names, in whatever language they were chosen.
+
+const codes = (constCode: string, id: string, name: string) => (): Choice[] =>
+  choicesFrom(certificateConstGetList({ ...ownCompany(), constCode }), {
+    text: bilingual('constValue'),
+    writes: ({ constKey, constValue }) => ({ [id]: constKey, [name]: constValue }),
+  })
+
+export const typeChoices = codes('CRT_TYPE', 'crtTypeId', 'crtType')
+export const agencyChoices = codes('ISSUE_DEPT', 'issueDeptId', 'issueDept')
+export const surveyItemChoices = codes('SURVEY_ITEM', 'surveyItemId', 'surveyItem')
+/** Whoever issues certificates also surveys ships. */
+export const surveyBodyChoices = codes('ISSUE_DEPT', 'surveyBodyId', 'surveyBody')
+
+export const shipChoices = (): Choice[] =>
+  choicesFrom(certificateVesselGetList({ vesselStatus: 'UNDER_CONTROL' }), {
+    text: bilingual('vesselName'),
+    writes: ({ vesselId, vesselName }: Data) => ({ vesselId, vesselName }),
+  })
+
+export const departmentChoices = (): Choice[] =>
+  choicesFrom(certificateDeptGetList(ownCompany()), {
+    text: bilingual('deptName'),
+    writes: ({ deptId, deptName }) => ({ responsibilityDepartmentId: deptId, responsibilityDepartment: deptName }),
+  })
+
+export const currencyChoices = (): Choice[] =>
+  choicesFrom(certificateCurrencyGetList({ ...ownCompany(), constCode: 'CURRENCY' }), {
+    text: bilingual('parameterValue'),
+    writes: ({ parameterKey, parameterValue, parameterValueEn }) => ({
+      currencyId: parameterKey,
+      currency: parameterValue,
+      currencyEn: parameterValueEn,
+    }),
+  })

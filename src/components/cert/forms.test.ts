@@ -1,0 +1,187 @@
+import { flushPromises, mount, type VueWrapper } from '@vue/test-utils'
+import { afterEach, beforeAll, beforeEach, describe, expect, it, test, vi, type MockInstance } from 'vitest'
+import type { Component } from 'vue'
+import { createMemoryHistory, createRouter, type Router } from 'vue-router'
+import type { Data } from '@/api/call'
+import { loadTexts, setLanguage } from '@/lang'
+import { refusalOf } from '@/shared/forms/checks'
+import ChoiceField from '@/shared/forms/ChoiceField.vue'
+import DatePopup from '@/shared/forms/DatePopup.vue'
+import DayField from '@/shared/forms/DayField.vue'
+import FilesField from '@/shared/forms/FilesField.vue'
+import { deviceStore, writeRecord } from '@/utils/deviceStore'
+import { alert } from '@/utils/dialogs'
+import { apiClient } from '@/utils/request'
+import { hasUnfinishedWork } from '@/utils/unfinished'
+import { certificateChecks, renewalChecks } from './certificateChecks'
+import * as screens from './screens'
+
+vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()), alert: vi.fn() }))
+
+/** As the server sends it: numbers where the form has texts, nothing where it has gaps. */
+const certificate: Data = {
+  id: '7',
+  crtId: 'C7',
+  version: 2,
+  compId: 'C001',
+  crtName: '国际载重线证书',
+  vesselId: 'V1',
+  crtTypeId: 'T1',
+  issueDeptId: 'A1',
+  startDate: '2024-03-01',
+  usefulLife: '0',
+  endDate: '2029-02-28',
+  windowPeriodFront: 0,
+  windowPeriodBack: null,
+  commonUseFlag: '1',
+  appendixFileUrls: 'F1,F2,F3',
+  crtWarning: 'warningChange',
+}
+
+beforeAll(async () => {
+  await loadTexts()
+  setLanguage('zh')
+})
+
+test.each<[object, string?]>([
+  [{}],
+  [{ crtName: ' ', vesselId: '' }, '中文名称不能为空'],
+  [{ vesselId: '', crtTypeId: '' }, '船舶名称不能为空'],
+  [{ crtTypeId: '', issueDeptId: '' }, '证书类型不能为空'],
+  [{ issueDeptId: '', startDate: '' }, '发证机构不能为空'],
+  [{ startDate: '', endDate: '' }, '发证日期不能为空'],
+  [{ endDate: null, windowPeriodFront: '' }, '到期日期不能为空'],
+  [{ windowPeriodFront: '' }, '窗口期（前）不能为空'],
+  [{ usefulLife: 1, endDate: '', windowPeriodFront: '' }],
+  [{ usefulLife: 1, windowPeriodFront: '1.5' }, '窗口期（前）必须为大于等于0整数'],
+  [{ windowPeriodBack: '-1', amount: '0' }, '窗口期（后）必须为大于等于0整数'],
+  [{ amount: '0' }, '数量必须为大于0整数'],
+  [{ amount: '007' }],
+  [{ replacementCost: '12.345' }, '换证费用必须为大于0整数或小数'],
+  [{ replacementCost: '12.3' }, '币种不能为空'],
+  [{ replacementCost: '12.3', currencyId: '1' }],
+])('a renewal with %o: %s', (changes, refusal) => {
+  const record = { ...certificate, ...changes }
+  expect(refusalOf(record, renewalChecks)).toBe(refusal)
+  // Costs concern renewals alone.
+  expect(refusalOf(record, certificateChecks)).toBe('replacementCost' in changes ? undefined : refusal)
+})
+
+describe('a form', () => {
+  let router: Router
+  let form: VueWrapper
+  let send: MockInstance<typeof apiClient.send>
+  let answers: Record<string, unknown>
+
+  beforeEach(() => {
+    vi.mocked(alert).mockClear()
+    writeRecord('userInfo', { compId: 'C001', userId: 'U1' })
+    writeRecord('user', { staffId: 'P1' })
+    writeRecord('rules', { resourceIds: ['CertificateManage-EditCrt'] })
+    deviceStore.set('systemFileUrl', 'http://files/')
+    answers = { '/certificate/query/getDetail': certificate, '/appendix/api/saveFiles': ['N1'] }
+    send = vi.spyOn(apiClient, 'send').mockImplementation(async ({ path }) => {
+      if (answers[path] instanceof Error) throw answers[path]
+      return { code: '200', data: answers[path] } as never
+    })
+  })
+  afterEach(() => form.unmount())
+
+  async function open(name: keyof typeof screens, query = {}): Promise<void> {
+    const list = { render: () => 'the list' }
+    const others = ['CertList', 'CertCheckComplete'].map((other) => ({ name: other, path: `/${other}`, component: list }))
+    router = createRouter({
+      history: createMemoryHistory(),
+      routes: [...others, { name, path: '/form', component: screens[name] }],
+    })
+    await router.push({ name, query })
+    form = mount({ template: '<RouterView />' }, { global: { plugins: [router] } })
+    await flushPromises()
+  }
+
+  const row = (label: string) => form.findAll('.van-field').find((field) => field.text().startsWith(label))!
+  const save = async () => {
+    await form.find('.van-nav-bar__right button').trigger('click')
+    await flushPromises()
+  }
+  const sentTo = (path: string) => send.mock.calls.filter(([request]) => request.path === path).map(([{ body }]) => body)
+  const choose = (field: Component, value: string, place = 0) =>
+    form.findAllComponents(field)[place]!.vm.$emit(field === DatePopup ? 'pick' : 'update:modelValue', value)
+
+  it('corrects a certificate and leaves the rest of it alone, files that could not be listed included', async () => {
+    answers['/appendix/query/getFileList'] = new Error('no connection')
+    await open('CertDetail', { id: '7', crtId: 'C7' })
+    expect(hasUnfinishedWork()).toBe(false)
+    await row('证书编号').find('input').setValue('LL-1')
+    expect(hasUnfinishedWork()).toBe(true)
+    await row('到期日期').find('.van-checkbox').trigger('click')
+    await save()
+    const sent = { ...certificate, crtNo: 'LL-1', usefulLife: 1, endDate: '' }
+    expect(sentTo('/certificate/api/update')).toEqual([expect.objectContaining({ ...sent, windowPeriodFront: '0', windowPeriodBack: '' })])
+  })
+
+  it('renews a certificate without what belonged to the old version', async () => {
+    await open('CertChange', { id: '7' })
+    await save()
+    expect(alert).toHaveBeenLastCalledWith('发证日期不能为空')
+    choose(DayField, '2026-03-01')
+    await row('到期日期').find('.van-checkbox').trigger('click')
+    await save()
+    const renewed = { id: '7', crtId: 'C7', version: 2, compId: 'C001', crtWarning: 'warningChange' }
+    const cleared = { endDate: '', replacementCost: '', currencyId: '', validTime: ' ', appendixFileUrls: '' }
+    const body = { ...renewed, ...cleared, startDate: '2026-03-01', usefulLife: 1 }
+    expect(sentTo('/certificate/api/change')).toEqual([expect.objectContaining(body)])
+  })
+
+  it('registers a certificate once, with its files, however often the button is pressed', async () => {
+    await open('CertAdd')
+    await row('中文名称').find('input').setValue('船级证书')
+    const [ships, types, agencies] = form.findAllComponents(ChoiceField)
+    ships!.vm.$emit('choose', { vesselId: 'V1', vesselName: '海鸿' })
+    types!.vm.$emit('choose', { crtTypeId: 'T1' })
+    agencies!.vm.$emit('choose', { issueDeptId: 'A1' })
+    choose(DayField, '2026-03-01')
+    choose(DatePopup, '2031-02-28', 1)
+    await row('窗口期（前）').find('input').setValue('90')
+    const file = { appendixName: '扫描件.pdf', appendixPath: 'saas/1.pdf', appendixSize: '1KB' }
+    answers['/appendix/api/uploadFiles'] = { ...file, id: 'not ours' }
+    form.findComponent(FilesField).vm.$emit('update:modelValue', [{ file: new File(['x'], '扫描件.pdf') }])
+    await Promise.all([save(), save()])
+
+    const attachment = { ...file, appendixType: 'B', fromTableName: 'certificate_info', vesselId: 'V1', uid: 'P1' }
+    const newAppendixs = [{ ...attachment, url: 'http://files/saas/1.pdf', name: '扫描件.pdf', status: 'success' }]
+    expect(sentTo('/appendix/api/saveFiles')).toEqual([{ newAppendixs, oldAppendixIds: '' }])
+    const body = { compId: 'C001', usefulLife: 0, endDate: '2031-02-28', validTime: '', appendixFileUrls: 'N1' }
+    expect(sentTo('/certificate/api/create')).toEqual([expect.objectContaining(body)])
+    expect(router.currentRoute.value.name).toBe('CertList')
+  })
+
+  it('completes the open survey of a certificate together with the next, and nothing where none is open', async () => {
+    await open('CertCheckComplete', { id: '7' })
+    await save()
+    expect(sentTo('/certificateSurvey/api/save')).toEqual([])
+    form.unmount()
+
+    const crtSurvey = { surveyId: 'S1', crtId: 'C7', version: 2, surveyItemId: 'I1', surveyBodyId: 'A1', surveyDate: '2026-04-01' }
+    answers['/certificate/query/getDetail'] = { ...certificate, crtSurvey }
+    await open('CertCheckComplete', { id: '7' })
+    choose(DayField, '2026-04-02')
+    await row('检验费用').find('input').setValue('12.5')
+    await save()
+    expect(alert).toHaveBeenLastCalledWith('币种不能为空')
+    await row('检验费用').find('input').setValue('')
+    await save()
+    expect(alert).toHaveBeenLastCalledWith('下次检验项目不能为空')
+    const [, , , item, body] = form.findAllComponents(ChoiceField)
+    item!.vm.$emit('choose', { surveyItemId: 'I2' })
+    body!.vm.$emit('choose', { surveyBodyId: 'A1' })
+    choose(DayField, '2027-04-01', 1)
+    await save()
+    expect(sentTo('/certificateSurvey/api/save')).toEqual([
+      {
+        currentSurvey: expect.objectContaining({ ...crtSurvey, surveyFinishDate: '2026-04-02' }),
+        nextSurvey: expect.objectContaining({ crtId: 'C7', version: 2, surveyItemId: 'I2', surveyDate: '2027-04-01' }),
+      },
+    ])
+  })
+})

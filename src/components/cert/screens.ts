@@ -1,0 +1,6 @@
+export { default as CertAdd } from './CertAdd.vue'
+export { default as CertChange } from './CertChange.vue'
+export { default as CertCheckAdd } from './CertCheckAdd.vue'
+export { default as CertCheckComplete } from './CertCheckComplete.vue'
+export { CertDetail } from './CertDetail'
+export { CertList } from './CertList'

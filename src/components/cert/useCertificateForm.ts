@@ -1,0 +1,51 @@
+import type { Call, Data } from '@/api/call'
+import type { UploadedFile } from '@/api/files'
+import { markOutdated } from '@/router/keptScreens'
+import { createUuid } from '@/shared/files/createUuid'
+import { useAttachments } from '@/shared/files/useAttachments'
+import { refusalOf, type Check } from '@/shared/forms/checks'
+import { useFormRecord } from '@/shared/forms/useFormRecord'
+import { useSave } from '@/shared/forms/useSave'
+import { certificateChecks, neverExpires } from './certificateChecks'
+
+interface CertificateForm {
+  start?: Data
+  checks?: readonly Check[]
+  call: Call
+  /** What the record of a new attachment holds beside the usual. */
+  attachment?: (uploaded: UploadedFile) => Data
+  /** Happens after the user has been told. */
+  saved: () => unknown
+}
+
+/** A certificate while a form fills it in, with its attachments, and what saves both. */
+export function useCertificateForm({ start = {}, checks = certificateChecks, call, attachment, saved }: CertificateForm) {
+  const { record, load } = useFormRecord(start)
+  const attachments = useAttachments('certificate')
+
+  const newAttachment = (uploaded: UploadedFile): Data => ({
+    appendixName: uploaded.appendixName,
+    appendixPath: uploaded.appendixPath,
+    appendixSize: uploaded.appendixSize,
+    appendixType: 'B',
+    fromTableName: 'certificate_info',
+    vesselId: record.value.vesselId,
+    uid: createUuid(),
+    url: uploaded.appendixPath,
+    name: uploaded.appendixName,
+    ...attachment?.(uploaded),
+  })
+
+  const save = useSave({
+    refusal: () => refusalOf(record.value, checks),
+    async send() {
+      const appendixFileUrls = await attachments.save(record.value.appendixFileUrls, newAttachment)
+      const validity = neverExpires(record.value) ? { usefulLife: 1, endDate: '' } : { usefulLife: 0 }
+      await call({ ...record.value, ...validity, appendixFileUrls })
+      markOutdated('CertList')
+    },
+    saved,
+  })
+
+  return { record, load, attachments, save }
+}

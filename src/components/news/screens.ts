@@ -1,0 +1,2 @@
+export { newsList } from './newsList'
+export { default as newsShow } from './newsShow.vue'

@@ -1,0 +1,107 @@
+import type { Data } from '@/api/call'
+import type { Decision } from '@/shared/approval/kinds'
+import { user } from '@/utils/session'
+import { settings } from '@/utils/settings'
+
+/** A suggestion with a box to tick; some parts of its text are followed by an entry. The texts are Chinese in both languages. */
+export interface Suggestion {
+  id: string
+  parts: readonly (readonly [text: string, entry?: string])[]
+}
+
+/** What the department that received a regulatory item suggests. */
+export const departmentSuggestions: readonly Suggestion[] = [
+  { id: '1', parts: [['1.组织学习']] },
+  { id: '2', parts: [['2.传递到相关船舶和岗位']] },
+  { id: '3', parts: [['3.纳入体系文件']] },
+  { id: '4', parts: [['4.制定专项方案落实']] },
+]
+
+/** What the deputy manager proposes, with the procedures of the safety management system. */
+export const deputyProposals: readonly Suggestion[] = [
+  { id: '1', parts: [['1.组织学习，《SMS培训程序》']] },
+  { id: '2', parts: [['2.传递到相关船舶和岗位，《SMS信息传递程序》']] },
+  { id: '3', parts: [['3.纳入体系文件，《SMS文件控制程序》']] },
+  {
+    id: '4',
+    parts: [
+      ['4、制定专项方案落实，主办部门', 'hostDept'],
+      ['，协办部门', 'assistDept'],
+    ],
+  },
+  { id: '5', parts: [['5.其他相关要求：', 'otherRequirement']] },
+]
+
+/** A regulatory item while it is being handled. */
+export interface HandlingForm {
+  /** The record; it goes back whole, with what was entered. */
+  item: Data
+  /** Whether the deputy manager is at work on it. */
+  byDeputy: boolean
+  /** His proposals and their entries join the record when he approves it. */
+  proposed: string[]
+  entries: Record<string, string>
+}
+
+/** The names of the entries that belong to a proposal. */
+const entriesOf = (id: string): string[] =>
+  deputyProposals.filter((proposal) => proposal.id === id).flatMap(({ parts }) => parts.flatMap(([, entry]) => entry ?? []))
+
+export function handlingForm(record: Data): HandlingForm {
+  const proposals: Data[] = record.vicePresidentProposalList ?? []
+  const isDeputy = !!settings.deputyManagerRoleId && user().majorRoleId === settings.deputyManagerRoleId
+  return {
+    item: {
+      ...record,
+      receiveDeptOpinionList: record.receiveDeptOpinionList ?? [],
+      vicePresidentProposalList: proposals,
+    },
+    byDeputy: isDeputy && ['1', '2'].includes(record.statusId) && !!record.taskId,
+    proposed: proposals.map(({ id }) => id),
+    entries: Object.fromEntries(
+      deputyProposals.flatMap(({ id }) => {
+        const stored = proposals.find((proposal) => proposal.id === id)
+        return entriesOf(id).map((entry) => [entry, stored?.[entry] ?? ''])
+      }),
+    ),
+  }
+}
+
+type Check = readonly [applies: (form: HandlingForm) => boolean, fails: (form: HandlingForm) => boolean, warning: string]
+
+const byDeputy = (form: HandlingForm) => form.byDeputy
+const isOpen = (flag: string) => (form: HandlingForm) => !!form.item[flag]
+const lacks = (field: string) => (form: HandlingForm) => !form.item[field]
+
+/** Whether a proposal is ticked, but one of its entries is missing. */
+const isIncomplete = (id: string) => (form: HandlingForm) =>
+  form.proposed.includes(id) && entriesOf(id).some((entry) => !form.entries[entry])
+
+/** What must stand in the form before it is decided, for a return too; the first check that fails speaks. */
+const checks: readonly Check[] = [
+  [byDeputy, lacks('vicePresidentComment'), '请输入副总经理办理意见'],
+  [byDeputy, ({ proposed }) => !proposed.length, '请选择至少一个办理建议'],
+  [byDeputy, isIncomplete('4'), '请补全办理意见第四条信息'],
+  [byDeputy, isIncomplete('5'), '请补全办理意见第五条信息'],
+  [byDeputy, lacks('deptId'), '请选择处理部门'],
+  [isOpen('oneOpen'), lacks('deptHandleSituation'), '请输入相关部门办理情况'],
+  [isOpen('twoOpen'), lacks('designatedMonitoring'), '请输入指定人员监控'],
+]
+
+export const refusalOf = (form: HandlingForm): string | undefined =>
+  checks.find(([applies, fails]) => applies(form) && fails(form))?.[2]
+
+/** The record as it goes back. A return leaves the proposals as they came. */
+export function decided({ item, proposed, entries }: HandlingForm, { approved, auditMind }: Decision): Data {
+  const proposals = proposed.map((id) => ({
+    id,
+    ...Object.fromEntries(entriesOf(id).map((entry) => [entry, entries[entry]])),
+  }))
+  return {
+    ...item,
+    ...(approved && { vicePresidentProposalList: proposals }),
+    approved,
+    auditMind,
+    needReapply: !approved,
+  }
+}

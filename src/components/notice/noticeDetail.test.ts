@@ -1,0 +1,90 @@
+import { flushPromises, mount } from '@vue/test-utils'
+import { createMemoryHistory, createRouter } from 'vue-router'
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import type { Data } from '@/api/call'
+import * as calls from '@/api/notice'
+import { loadTexts, setLanguage } from '@/lang'
+import * as dialogs from '@/utils/dialogs'
+import noticeDetail from './noticeDetail.vue'
+
+const [received, submitted, said, asked] = [
+  vi.mocked(calls.noticeSetReceived),
+  vi.mocked(calls.noticeSubmit),
+  vi.mocked(dialogs.alert),
+  vi.mocked(dialogs.confirm),
+]
+
+vi.mock('@/api/notice')
+vi.mock('@/utils/dialogs')
+
+async function open(notice: Data) {
+  vi.mocked(calls.noticeGetDetail).mockResolvedValue({ data: notice })
+  const router = createRouter({
+    history: createMemoryHistory(),
+    routes: [
+      { path: '/list', component: { render: () => null } },
+      { path: '/notice', name: 'noticeDetail', component: noticeDetail },
+    ],
+  })
+  await router.push('/list')
+  await router.push('/notice?id=N1')
+  const screen = mount(noticeDetail, { global: { plugins: [router] } })
+  await flushPromises()
+  return {
+    buttons: () => screen.findAll('footer button').map((button) => button.text()),
+    async tap(label: string, times = 1) {
+      const button = screen.findAll('footer button').find((one) => one.text() === label)!
+      await Promise.all(Array.from({ length: times }, () => button.trigger('click')))
+      await flushPromises()
+      await flushPromises()
+    },
+    path: () => router.currentRoute.value.path,
+  }
+}
+
+beforeAll(async () => {
+  await loadTexts()
+  setLanguage('zh')
+})
+beforeEach(() => {
+  vi.spyOn(console, 'warn').mockReturnValue()
+  for (const call of [received, submitted]) call.mockReset().mockResolvedValue({ code: '200' })
+  said.mockReset().mockResolvedValue()
+  asked.mockReset().mockResolvedValue(true)
+})
+
+test.each([
+  ['1', ['接收并提交', '接收']],
+  ['3', ['提交']],
+  ['2', []],
+  ['0', []],
+  ['4', []],
+])('in state %s the buttons are %j, and none goes without the feedback that is asked for', async (statusId, labels) => {
+  const { buttons, tap } = await open({ statusId, learnFeedback: true, receiveAttachmentPath: '' })
+  expect(buttons()).toEqual(labels)
+  for (const label of labels) await tap(label)
+  expect(said.mock.calls).toEqual(labels.map(() => ['请先上传学习反馈文件']))
+  expect([received, submitted, asked].some(({ mock }) => mock.calls.length)).toBe(false)
+})
+
+test('a notice is received once, however often the button is tapped, and the screen steps back once', async () => {
+  const { tap, path } = await open({ statusId: '1', learnFeedback: false, receiveAttachmentPath: null })
+  await tap('接收', 2)
+  expect(received.mock.calls).toEqual([[{ id: 'N1', receiveAttachmentPath: '' }]])
+  expect(submitted).not.toHaveBeenCalled()
+  expect(path()).toBe('/list')
+})
+
+test('a failed submission is told, and leaves everything as it is', async () => {
+  submitted.mockRejectedValueOnce(new Error('502'))
+  const { tap, path } = await open({ statusId: '1', learnFeedback: true, receiveAttachmentPath: 'A,B' })
+  asked.mockResolvedValueOnce(false)
+  await tap('接收并提交')
+  expect(received).not.toHaveBeenCalled()
+  await tap('接收并提交')
+  expect(said.mock.calls).toEqual([['操作失败']])
+  expect(path()).toBe('/notice')
+  await tap('接收并提交')
+  expect(received.mock.calls).toEqual(Array(2).fill([{ id: 'N1', receiveAttachmentPath: 'A,B' }]))
+  expect(path()).toBe('/list')
+})

@@ -1,0 +1,63 @@
+import type { Data } from '@/api/call'
+import { noticeGetPage, noticeGetTypeList } from '@/api/notice'
+import { allEntry, optionList, type PickerOption } from '@/api/optionList'
+import { t, type MessageKey } from '@/lang'
+import { menu, plainDates, search } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { asSent } from '@/shared/records/values'
+import { learningMark } from './learningMark'
+import { ownDepartment } from './ownDepartment'
+
+const statusOptions = (): PickerOption[] => [
+  allEntry('notice.noticeTypeAll'),
+  { text: t('notice.noticeTypeWJS'), value: '1' },
+  { text: t('notice.noticeTypeYJS'), value: '2' },
+  { text: t('notice.noticeTypeYTH'), value: '0' },
+  { text: t('notice.noticeListValDFK'), value: '3' },
+  { text: t('notice.noticeListValYFK'), value: '4' },
+]
+
+const classOptions = optionList(noticeGetTypeList, {
+  text: 'parameterValue',
+  value: 'id',
+  first: 'notice.noticeClassAll',
+  sends: () => ({}),
+})
+
+/** The server names a notice's state in Chinese; a state that isn't here is not shown. */
+const states: Readonly<Record<string, MessageKey>> = {
+  未接收: 'notice.noticeListValWJS',
+  已接收: 'notice.noticeListValYJS',
+  已退回: 'notice.noticeListValYTH',
+  待反馈: 'notice.noticeListValDFK',
+  已反馈: 'notice.noticeListValYFK',
+}
+const stateText = ({ status }: Data) => (states[status] ? t(states[status]) : '')
+
+export const noticeList = recordList({
+  title: 'route.informationTransfer',
+  page: noticeGetPage,
+  query: ownDepartment,
+  filters: [
+    search('zs.common.noticePlaceHolder'),
+    menu('statusId', statusOptions, { caption: 'notice.list.statusAll' }),
+    menu('typeId', classOptions, { caption: 'notice.list.typeAll' }),
+    plainDates(),
+  ],
+  card: {
+    mark: learningMark,
+    title: asSent('theme'),
+    colon: '：',
+    lines: [
+      [
+        ['notice.noticeListKeyClass', asSent('circularTypeName')],
+        ['notice.noticeListKeyCode', asSent('circularCode')],
+      ],
+      ['notice.noticeListKeyDW', asSent('deptName')],
+      ['notice.noticeListKeyCDate', asSent('dateOfIssue')],
+      ['notice.noticeListKeyEDate', asSent('validityPeriod')],
+    ],
+    status: ['notice.noticeListKeyState', stateText],
+  },
+  opens: 'noticeDetail',
+})

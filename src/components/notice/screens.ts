@@ -1,0 +1,6 @@
+export { default as noticeDetail } from './noticeDetail.vue'
+export * from './noticeHome'
+export * from './noticeList'
+export * from './Statistics'
+export { default as superviseDetail } from './superviseDetail.vue'
+export * from './superviseNoticeList'

@@ -1,0 +1,78 @@
+import { flushPromises, mount } from '@vue/test-utils'
+import { defineComponent, shallowRef } from 'vue'
+import { createMemoryHistory, createRouter } from 'vue-router'
+import { beforeEach, expect, test, vi } from 'vitest'
+import type { Data } from '@/api/call'
+import * as fileCalls from '@/api/files'
+import { noticeBindFeedbackFile } from '@/api/notice'
+import { writeRecord } from '@/utils/deviceStore'
+import { alert } from '@/utils/dialogs'
+import { useFeedbackFiles } from './useFeedbackFiles'
+
+vi.mock('@/api/files')
+vi.mock('@/api/notice')
+vi.mock('@/utils/dialogs')
+
+const { getFileList, saveFiles, uploadFilesRequest } = vi.mocked(fileCalls)
+const bound = vi.mocked(noticeBindFeedbackFile)
+const answer = <Data>(data: Data) => ({ code: '200', data })
+const named = (appendixId: string) => ({ appendixId, appendixName: appendixId, appendixPath: appendixId, appendixSize: '1KB' })
+const sentLists = () => bound.mock.calls.map(([body]) => (body as Data).receiveAttachmentPath)
+
+/** The feedback of a notice that holds these files. */
+async function open(stored: string | null) {
+  const notice = shallowRef<Data>()
+  const component = defineComponent({ setup: () => useFeedbackFiles(notice, async () => {}), render: () => null })
+  const router = createRouter({ history: createMemoryHistory(), routes: [{ path: '/', component }] })
+  const feedback = mount(component, { global: { plugins: [router] } }).vm
+  notice.value = { id: 'N1', receiveAttachmentPath: stored }
+  await flushPromises()
+  return feedback
+}
+
+beforeEach(() => {
+  vi.mocked(alert).mockClear()
+  writeRecord('isOnline', true)
+  vi.spyOn(console, 'warn').mockReturnValue()
+  bound.mockReset().mockResolvedValue(answer(null))
+  getFileList.mockImplementation(async (query) =>
+    answer((query as { appendixIds: string }).appendixIds.split(',').map(named)),
+  )
+  uploadFilesRequest.mockImplementation(async ({ name }) => answer({ ...named(name), appendixId: undefined }))
+  saveFiles.mockResolvedValue(answer(['C']))
+})
+
+test('a new file follows those that the notice holds, also when their list never came', async () => {
+  getFileList.mockRejectedValue(new Error('502'))
+  const { add, shown } = await open('A,B')
+  expect(shown).toEqual({ files: [], settled: false })
+  await Promise.all([add(new File([''], 'c')), add(new File([''], 'c'))])
+  await (await open(null)).add(new File([''], 'c'))
+  expect(sentLists()).toEqual(['A,B,C', 'C'])
+  expect(saveFiles.mock.calls[0]).toEqual([
+    {
+      newAppendixs: [
+        expect.objectContaining({ name: 'c', vesselId: 'null', fromTableName: 'ism_circular_management_info' }),
+      ],
+      oldAppendixIds: '',
+    },
+  ])
+})
+
+test('a file that could not be stored leaves the notice alone, and says so', async () => {
+  saveFiles.mockRejectedValue({ code: 'FULL' })
+  await (await open('A')).add(new File([''], 'c'))
+  expect(bound).not.toHaveBeenCalled()
+  expect(alert).toHaveBeenCalledTimes(1)
+})
+
+test('a removed file is gone at once, and for good when the server did not hear of it', async () => {
+  const feedback = await open('A,B,C')
+  bound.mockRejectedValueOnce(new Error('502'))
+  await feedback.remove('B')
+  expect(alert).toHaveBeenCalledTimes(1)
+  expect(feedback.shown.files.map(({ appendixId }) => appendixId)).toEqual(['A', 'C'])
+  await feedback.remove('A')
+  await feedback.remove('C')
+  expect(sentLists()).toEqual(['A,C', 'C', ''])
+})

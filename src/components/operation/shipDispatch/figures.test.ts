@@ -1,0 +1,47 @@
+import { flushPromises, mount, type VueWrapper } from '@vue/test-utils'
+import { expect, test, vi } from 'vitest'
+import {
+  operationDynamicStatisticsInfoGetPageByCondition as statistics,
+  operationShipDynamicInfoGetPageByCondition as ships,
+} from '@/api/operation/dispatch'
+import DatePopup from '@/shared/forms/DatePopup.vue'
+import { deviceStore } from '@/utils/deviceStore'
+import operationStatistics from './operationStatistics.vue'
+import shipDynamicTable from './shipDynamicTable.vue'
+
+vi.mock('vue-router', () => ({ useRouter: () => ({}), useRoute: () => ({ name: 'operationStatistics' }) }))
+vi.mock('@/api/operation/dispatch')
+
+async function answer(screen: VueWrapper, picker: number, event: 'pick' | 'cancel', date?: string): Promise<void> {
+  screen.findAllComponents(DatePopup)[picker]!.vm.$emit(event, date)
+  await flushPromises()
+}
+
+test('every answer to a date picker asks for the daily figures, a cancelled one without a date too', async () => {
+  vi.mocked(statistics).mockResolvedValue({ data: { records: [{ operationDate: '2024-03-05' }], total: 1 } })
+  const screen = mount(operationStatistics)
+  await flushPromises()
+  await answer(screen, 0, 'pick', '2024-03-05')
+  await answer(screen, 1, 'cancel')
+  expect(vi.mocked(statistics).mock.calls.flat()).toEqual([
+    { operationDateStart: '', operationDateEnd: '' },
+    { operationDateStart: '2024-03-05', operationDateEnd: '' },
+    { operationDateStart: '2024-03-05', operationDateEnd: '' },
+  ])
+})
+
+test('without a connection the ships of another day go, and their total with them', async () => {
+  deviceStore.set('isOnline', 'true')
+  vi.mocked(ships).mockResolvedValueOnce({ data: [{ cargoCapacity: '5000' }, { cargoCapacity: 1250.5 }, {}] } as never)
+  const screen = mount(shipDynamicTable)
+  await flushPromises()
+  expect(screen.findAll('.record-card')).toHaveLength(3)
+  expect(screen.find('strong').text()).toBe('6250.5')
+
+  deviceStore.set('isOnline', 'false')
+  vi.mocked(ships).mockRejectedValueOnce(new Error('offline'))
+  await answer(screen, 0, 'pick', '2024-03-05')
+  expect(vi.mocked(ships)).toHaveBeenLastCalledWith(expect.objectContaining({ beginDate: '2024-03-05' }))
+  expect(screen.findAll('.record-card')).toHaveLength(0)
+  expect(screen.find('strong').text()).toBe('')
+})

@@ -1,0 +1,135 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import { setTroubles } from '../server/trouble'
+import { reaches, startAs, usePhones } from './phone'
+
+usePhones()
+
+const list = '#/cert/list'
+const card = (page: Page, name: string) => page.locator('.record-card', { hasText: name }).first()
+const tapOn = (page: Page, name: string, button: string) => card(page, name).getByRole('button', { name: button }).click()
+const row = (page: Page, label: string) => page.locator('.form-field', { hasText: label })
+
+async function closeAlert(page: Page, text: string): Promise<void> {
+  await page.getByRole('dialog').getByText(text).waitFor()
+  await page.getByRole('dialog').getByRole('button', { name: '确定' }).click()
+}
+
+async function choose(page: Page, label: string, option: string): Promise<void> {
+  await row(page, label).click()
+  await page.getByRole('button', { name: option, exact: true }).click()
+}
+
+/** Takes the day on which the picker opens: today. */
+async function chooseToday(page: Page, label: string): Promise<void> {
+  await row(page, label).click()
+  await page.locator('.van-picker__confirm:visible').click()
+}
+
+const save = (page: Page) => page.getByRole('button', { name: '保存' })
+const attach = (page: Page, name: string) =>
+  page.locator('input[type=file]').setInputFiles({ name, mimeType: 'application/pdf', buffer: Buffer.from('%PDF') })
+const files = async (page: Page) => (await page.locator('.files-field .document').allInnerTexts()).map((name) => name.trim())
+
+/** Counts what the server is asked to change. */
+function watchWrites(page: Page): string[] {
+  const writes: string[] = []
+  page.on('response', (response) => {
+    const [, path] = /\/(certificate\w*\/api\/\w+)/.exec(response.url()) ?? []
+    if (path && response.ok()) writes.push(path)
+  })
+  return writes
+}
+
+test('a certificate loses one file and gets another, though a request fails and the button is tapped twice', async () => {
+  const page = await startAs('manager')
+  const writes = watchWrites(page)
+  await page.evaluate((address) => void (location.hash = address), list)
+  await card(page, '安全管理证书').click()
+  await page.locator('.van-uploader__preview').nth(1).waitFor()
+  await page.locator('.van-uploader__preview-delete').first().click()
+  await attach(page, '新扫描件.pdf')
+  await page.locator('.files-field .document').first().click()
+  await reaches(page, '#/public/file')
+  await page.goBack()
+
+  setTroubles([{ path: 'certificate/api/update', status: 500 }])
+  await save(page).click()
+  await closeAlert(page, '保存失败')
+  setTroubles([{ path: 'certificate/api/update', delay: 300 }])
+  await save(page).dblclick()
+  await reaches(page, list)
+  expect(writes).toEqual(['certificate/api/update'])
+
+  await card(page, '安全管理证书').click()
+  await expect.poll(() => files(page)).toEqual(['Certificate with endorsements.pdf', '新扫描件.pdf'])
+
+  // Who doesn't wait for the end of a save still finds it in the list.
+  setTroubles([{ path: 'certificate/api/update', delay: 800 }])
+  await row(page, '证书编号').locator('input').fill('SMC-7')
+  await save(page).click()
+  await page.goBack()
+  await page.locator('.record-card', { hasText: 'SMC-7' }).waitFor()
+})
+
+test('a reminder leads to a renewal, and the way back to the list', async () => {
+  const page = await startAs('manager')
+  await page.getByRole('tab', { name: '提醒' }).click()
+  await page.getByText('证书即将到期').first().click()
+  await reaches(page, '#/cert/change')
+  const name = await row(page, '中文名称').locator('input').inputValue()
+  await chooseToday(page, '发证日期')
+  await row(page, '到期日期').getByText('长期有效').click()
+  await attach(page, '新证书.pdf')
+  setTroubles([{ path: 'appendix/api/saveFiles', answer: 'none' }])
+  await save(page).click()
+  await closeAlert(page, '服务器失去连接')
+  await closeAlert(page, '保存失败')
+  setTroubles([])
+  await save(page).click()
+  await reaches(page, list)
+
+  await card(page, name).click()
+  await expect.poll(() => files(page)).toEqual(['新证书.pdf'])
+  await page.getByRole('tab', { name: '换证历史' }).click()
+  await page.locator('.record-card', { hasText: '换证费用' }).first().waitFor()
+  await page.goBack()
+  await reaches(page, list)
+  await page.goBack()
+  await reaches(page, '#/home')
+})
+
+test('a survey is scheduled, and completed together with the next', async () => {
+  const page = await startAs('manager')
+  const writes = watchWrites(page)
+  await page.evaluate((address) => void (location.hash = address), list)
+  await tapOn(page, '国际船舶保安证书', '新增检验')
+  await choose(page, '检验项目', '年度检验')
+  await choose(page, '检验机构', '中国船级社')
+  await chooseToday(page, '检验日期')
+  await save(page).click()
+  await reaches(page, list)
+
+  await tapOn(page, '国际船舶保安证书', '检验完成')
+  await chooseToday(page, '检验完成日期')
+  await choose(page, '下次检验项目', '中间检验')
+  await choose(page, '下次检验机构', '中国船级社')
+  await chooseToday(page, '下次检验日期')
+  await save(page).dblclick()
+  await reaches(page, list)
+  expect(writes).toEqual(['certificateSurvey/api/save', 'certificateSurvey/api/save'])
+
+  await card(page, '国际船舶保安证书').click()
+  await page.locator('.record-card', { hasText: '中间检验' }).getByRole('button', { name: '检验完成' }).waitFor()
+  await page.locator('.record-card', { hasText: '年度检验' }).first().waitFor()
+})
+
+test('a reminder of a survey leads past the certificate, and back home', async () => {
+  const page = await startAs('manager')
+  await page.getByRole('tab', { name: '提醒' }).click()
+  await page.getByText('检验即将到期').first().click()
+  await reaches(page, '#/cert/check/complete')
+  await row(page, '本次检验项目').waitFor()
+  await page.goBack()
+  await reaches(page, '#/home')
+})

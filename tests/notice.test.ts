@@ -1,0 +1,113 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import { setTroubles } from '../server/trouble'
+import { reaches, startAs, usePhones } from './phone'
+
+usePhones()
+
+const open = (page: Page, address: string) => page.evaluate((to) => void (location.hash = to), address)
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
+
+/** Waits for a message and closes it. */
+async function hears(page: Page, text: string): Promise<void> {
+  await page.getByRole('dialog').getByText(text).waitFor()
+  await button(page, '确定').click()
+  await page.getByText(text).waitFor({ state: 'hidden' })
+}
+
+/** Taps twice, faster than any answer; gives the number of requests that went out to the path. */
+async function tapTwice(page: Page, name: string, path: string): Promise<() => number> {
+  let sent = 0
+  page.on('request', (request) => void (request.url().includes(path) && sent++))
+  await button(page, name).evaluate((element: HTMLElement) => [1, 2].forEach(() => element.click()))
+  return () => sent
+}
+
+test('a notice that must be learned is received with its feedback, and submitted', async () => {
+  const page = await startAs('manager')
+  await tab(page, '提醒').click()
+  await page.getByText('有新通告待接收').first().click()
+  await button(page, '接收').click()
+  await hears(page, '请先上传学习反馈文件')
+
+  await tab(page, '学习反馈').click()
+  const attach = (name: string) =>
+    page.locator('input[type=file]').setInputFiles({ name, mimeType: 'text/plain', buffer: Buffer.from('已学习') })
+  await attach('签到表.txt')
+  await page.getByText('签到表.txt').waitFor()
+  setTroubles([{ path: 'bindFeedbackFile', status: 500 }])
+  await attach('照片.txt')
+  await hears(page, '操作失败')
+  setTroubles([{ path: 'getFileList', status: 500 }])
+  await attach('照片.txt')
+  await expect.poll(() => page.locator('.van-toast').count()).toBe(1)
+
+  setTroubles([{ path: 'setReceived', answer: 'none' }])
+  await tab(page, '基本信息').click()
+  await button(page, '接收').click()
+  await hears(page, '服务器失去连接')
+  await hears(page, '操作失败')
+  setTroubles([{ path: 'setReceived', delay: 300 }])
+  const received = await tapTwice(page, '接收', 'setReceived')
+  await hears(page, '操作成功')
+  expect(received()).toBe(1)
+
+  await reaches(page, '#/home')
+  await open(page, '#/notice')
+  const card = page.locator('.record-card').first()
+  await card.getByText('状态：待反馈').waitFor()
+  await card.click()
+  await tab(page, '学习反馈').click()
+  await expect.poll(() => page.getByRole('tabpanel', { name: '学习反馈' }).locator('strong').allInnerTexts()).toEqual(['签到表.txt', '照片.txt'])
+  await tab(page, '基本信息').click()
+  await button(page, '提交').click()
+  await hears(page, '操作成功')
+  await card.getByText('状态：已反馈').waitFor()
+})
+
+test('a regulatory item passes through the deputy manager', async () => {
+  const page = await startAs('deputy')
+  await open(page, '#/superviseNoticeList')
+  const card = page.locator('.record-card').first()
+  const theme = await card.locator('h3').innerText()
+  await card.click()
+  await button(page, '审核通过').click()
+  await page.getByText('请输入副总经理办理意见').waitFor()
+
+  await tab(page, '信息传递').click()
+  await page.getByRole('textbox', { name: '副总经理办理意见' }).fill('同意，抓紧办理')
+  await page.getByRole('checkbox', { name: '4、制定专项方案落实' }).click()
+  await page.locator('[name=hostDept]').fill('海务部')
+  await page.locator('[name=assistDept]').fill('机务部')
+  await page.getByText('处理部门').click()
+  await button(page, '确定').click()
+
+  // A look at the attachments costs none of it.
+  await tab(page, '基本信息').click()
+  await page.getByText('附件').click()
+  await reaches(page, '#/public/file')
+  await page.goBack()
+
+  const workflow = 'selfHandleWorkFlow'
+  const approve = async () => {
+    await button(page, '审核通过').click()
+    return tapTwice(page, '确定', workflow)
+  }
+  setTroubles([{ path: workflow, status: 500 }])
+  await approve()
+  await page.getByText('您不在服务区').waitFor()
+  setTroubles([{ path: workflow, delay: 300 }])
+  const sent = await approve()
+  await reaches(page, '#/superviseNoticeList')
+  expect(sent()).toBe(1)
+  await expect.poll(() => card.locator('h3').innerText()).not.toBe(theme)
+
+  const office = await startAs('manager')
+  await open(office, '#/superviseNoticeList')
+  await office.locator('.record-card', { hasText: theme }).first().click()
+  await tab(office, '信息传递').click()
+  await expect.poll(() => office.getByRole('textbox', { name: '副总经理办理意见' }).inputValue()).toBe('同意，抓紧办理')
+  expect(await office.locator('[name=assistDept]').inputValue()).toBe('机务部')
+  expect(await office.getByRole('textbox', { name: '相关部门办理情况' }).isEditable()).toBe(true)
+})
