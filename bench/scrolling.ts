@@ -3,7 +3,10 @@ import type { Addresses } from './bare'
 import { count, giveManyReports } from './manyReports'
 import { logIn, runAt, startAt, takePhone } from './phone'
 
-/** A list of 1,000 rows, scrolled down while they arrive and back up when they are there. */
+/**
+ * A list of 1,000 rows, scrolled down while they arrive and back up when they are there. On the way up the browser
+ * collects the garbage of the way down, once or twice: those are the frames of about 200 ms.
+ */
 export default async function measureScrolling(browser: Browser, { application }: Addresses) {
   const phone = await takePhone(browser)
   await logIn(phone, application)
@@ -23,8 +26,8 @@ async function scroll({ pixelsPerFrame, count }: { pixelsPerFrame: number; count
   const frame = () => new Promise<number>((resolve) => requestAnimationFrame(resolve))
   const area = document.querySelector('.kept-scroll')!
   const rows = area.getElementsByTagName('article')
-  const isThere = () =>
-    pixelsPerFrame < 0 ? !area.scrollTop : rows.length === count && rows[count - 1]!.getBoundingClientRect().top < innerHeight
+  const isAtEnd = () => rows.length === count && rows[count - 1]!.getBoundingClientRect().top < innerHeight
+  const isThere = () => (pixelsPerFrame < 0 ? !area.scrollTop : isAtEnd())
   const times: number[] = []
   let last = await frame()
   while (!isThere()) {
@@ -33,5 +36,9 @@ async function scroll({ pixelsPerFrame, count }: { pixelsPerFrame: number; count
     times.push(now - last)
     last = now
   }
-  return { 'longest frame, ms': Math.round(Math.max(...times)), 'frames over 50 ms': times.filter((time) => time > 50).length, frames: times.length }
+  return {
+    'longest frame, ms': Math.round(Math.max(...times)),
+    'frames over 50 ms': times.filter((time) => time > 50).length,
+    frames: times.length,
+  }
 }
