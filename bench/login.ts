@@ -1,24 +1,18 @@
 import { gzipSync } from 'node:zlib'
 import type { Browser } from 'playwright-core'
-import { build, preview } from 'vite'
+import type { Addresses } from './bare'
+import { median, runAt, takePhone } from './phone'
 
 const runs = 7
 
-const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)]!
-
 /** From the first byte to a login form that takes input, beside a page that has nothing but such a form. */
-export default async function measureLogin(browser: Browser, url: string) {
-  const outDir = '../../node_modules/.cache/bare'
-  const page = { root: 'bench/bare', configFile: false, logLevel: 'warn', build: { outDir, emptyOutDir: true } } as const
-  await build(page)
-  const bare = await preview({ ...page, preview: { port: 0, host: '127.0.0.1' } })
+export default async function measureLogin(browser: Browser, { application, bare }: Addresses) {
   const measured = { 'the login screen': [] as Start[], 'a bare page': [] as Start[] }
   // Turn by turn, so that both see the same machine.
   for (let run = 0; run < runs; run++) {
-    measured['the login screen'].push(await start(browser, url))
-    measured['a bare page'].push(await start(browser, bare.resolvedUrls!.local[0]!))
+    measured['the login screen'].push(await start(browser, application))
+    measured['a bare page'].push(await start(browser, bare))
   }
-  await bare.close()
   return Object.fromEntries(
     Object.entries(measured).map(([name, starts]) => [
       name,
@@ -33,10 +27,9 @@ export default async function measureLogin(browser: Browser, url: string) {
 type Start = { time: number; script: number }
 
 async function start(browser: Browser, url: string): Promise<Start> {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true })
-  const page = await context.newPage()
-  const phone = await context.newCDPSession(page)
-  await phone.send('Emulation.setCPUThrottlingRate', { rate: 4 })
+  const phone = await takePhone(browser)
+  const { page } = phone
+  await runAt(phone, 1 / 4)
   const scripts: Promise<number>[] = []
   page.on('response', (response) => {
     if (!/javascript/.test(response.headers()['content-type'] ?? '')) return
@@ -56,6 +49,6 @@ async function start(browser: Browser, url: string): Promise<Start> {
   // What is fetched after this moment nobody waits for.
   const needed = scripts.slice()
   const script = Math.round((await Promise.all(needed)).reduce((sum, size) => sum + size, 0) / 1000)
-  await context.close()
+  await page.context().close()
   return { time, script }
 }

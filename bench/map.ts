@@ -1,4 +1,6 @@
 import type { Browser } from 'playwright-core'
+import type { Addresses } from './bare'
+import { runAt, takePhone } from './phone'
 
 /** What a slow phone needs, in milliseconds. */
 interface Times {
@@ -11,21 +13,17 @@ type Subject = '500 ships with labels' | 'a track of 20,000 points'
 type Drawer = 'our map library' | 'plain markers and lines'
 
 /** Ships and tracks on our map, side by side with the map platform's own markers and lines doing the same. */
-export default async function measureMap(browser: Browser, url: string): Promise<Record<string, Times>> {
+export default async function measureMap(browser: Browser, { application }: Addresses): Promise<Record<string, Times>> {
   const results: Record<string, Times> = {}
   for (const subject of ['500 ships with labels', 'a track of 20,000 points'] as const) {
     for (const drawer of ['our map library', 'plain markers and lines'] as const) {
-      const viewport = { width: 390, height: 844 }
-      const context = await browser.newContext({ viewport, isMobile: true, hasTouch: true })
-      const page = await context.newPage()
-      // The TypeScript runner names functions with a helper that the page doesn't know.
-      await page.addInitScript('window.__name = (value) => value')
-      await page.goto(url)
+      const phone = await takePhone(browser)
+      const { page } = phone
+      await page.goto(application)
       await page.evaluate(() => Qv.load())
-      const phone = await context.newCDPSession(page)
-      await phone.send('Emulation.setCPUThrottlingRate', { rate: 4 })
+      await runAt(phone, 1 / 4)
       results[`${subject}: ${drawer}`] = await page.evaluate(draw, { subject, drawer })
-      await context.close()
+      await page.context().close()
     }
   }
   return results

@@ -1,4 +1,4 @@
-import axios, { AxiosError, type AxiosProgressEvent, type AxiosRequestConfig } from 'axios'
+import axios, { AxiosError, type AxiosProgressEvent, type AxiosRequestConfig, type InternalAxiosRequestConfig } from 'axios'
 import { t, textOf } from '@/lang'
 import { alert, loadingOverlay, toast } from './dialogs'
 import { deviceStore } from './deviceStore'
@@ -57,13 +57,18 @@ const client = axios.create({
   withCredentials: true,
   timeout: 60_000,
   headers: { 'X-Requested-With': 'XMLHttpRequest' },
+  // The session's token stands in a header. Looking for one in a cookie would hold every request back.
+  xsrfCookieName: '',
 })
 
-client.interceptors.request.use(function prepareRequest(config) {
+function prepareRequest(config: InternalAxiosRequestConfig): InternalAxiosRequestConfig {
   config.url += `${config.url!.includes('?') ? '&' : '?'}time=${Date.now()}`
   config.headers.set('Authorization', readAuthToken() ?? '')
   return config
-})
+}
+
+// Otherwise a request of a new screen would leave only after the screen has been drawn.
+client.interceptors.request.use(prepareRequest, null, { synchronous: true })
 
 client.interceptors.response.use(function checkResponseCode(response) {
   const code = response.data?.code

@@ -1,14 +1,15 @@
-import { onActivated, onDeactivated, onMounted } from 'vue'
+import { onActivated, onDeactivated } from 'vue'
 
-/** Runs each time the screen around a component is shown, the first time included. */
+/**
+ * Runs at once, and again each time the kept screen around a component comes back. What it asks of the server
+ * is on its way while the screen is drawn.
+ */
 export function onShown(show: () => void): void {
-  let shown = false
-  const showOnce = () => {
-    if (shown) return
+  let shown = true
+  show()
+  onActivated(() => {
+    if (!shown) show()
     shown = true
-    show()
-  }
-  onMounted(showOnce)
-  onActivated(showOnce)
+  })
   onDeactivated(() => (shown = false))
 }

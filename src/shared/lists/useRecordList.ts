@@ -38,22 +38,20 @@ export function useRecordList({ page, filters = [], query: ownFields }: ListSour
     )
   }
 
-  return {
-    query,
-    list,
-    counts,
-    /** Asks again for rows and counts; the rows stay in sight if the question is the same. */
-    refresh(rows: 'stay' | 'go' = 'stay') {
-      count()
-      return list.reload(rows)
-    },
-    /** Narrows the list by what was chosen. */
-    choose(fields: Query) {
-      Object.assign(query, fields)
-      count()
-      return list.reload()
-    },
+  /** Asks again for the rows, and behind them for the counts; the rows stay in sight if the question is the same. */
+  function refresh(rows: 'stay' | 'go' = 'stay') {
+    const reloaded = list.reload(rows)
+    count()
+    return reloaded
   }
+
+  /** Narrows the list by what was chosen. */
+  function choose(fields: Query) {
+    Object.assign(query, fields)
+    return refresh('go')
+  }
+
+  return { query, list, counts, refresh, choose }
 }
 
 export type RecordListState = ReturnType<typeof useRecordList>
