@@ -45,8 +45,8 @@ describe('a list of records', () => {
     const state = useRecordList({ page, filters })
     void state.refresh()
     state.choose({ vesselId: 'V7' })
-    // Two counts and a page were asked for each time.
-    answers.reverse().forEach((answer, place) => answer(place))
+    // A page and two counts were asked for each time.
+    answers.reverse().forEach((answer, place) => answer(place + 1))
     await flushPromises()
     expect(state.counts[1]).toEqual([2, 1])
   })
