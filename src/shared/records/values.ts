@@ -1,5 +1,6 @@
 import type { Data } from '@/api/call'
 import { inLanguage, t, type MessageKey } from '@/lang'
+import { idsIn } from '@/shared/files/useAttachments'
 import { emptyTxt, moneyFormat, roundTo } from '@/utils/numbers'
 
 /**
@@ -61,7 +62,7 @@ export const named = (field: string, texts: Readonly<Record<string, MessageKey>>
 }
 
 /** How many ids a list such as "12,15,19" holds. */
-export const appendixCount = (ids: unknown): number => (ids ? String(ids).split(',').length : 0)
+export const appendixCount = (ids: unknown): number => idsIn(ids).length
 
 /** The number of attachments; none shows 0. */
 export const attachmentCount =
