@@ -14,16 +14,16 @@ export default defineConfig({
     __VUE_OPTIONS_API__: true,
     __VUE_PROD_DEVTOOLS__: false,
     __VUE_PROD_HYDRATION_MISMATCH_DETAILS__: false,
-    __VUE_I18N_FULL_INSTALL__: false,
-    __VUE_I18N_LEGACY_API__: false,
-    __INTLIFY_PROD_DEVTOOLS__: false,
-    __INTLIFY_DROP_MESSAGE_COMPILER__: true,
   },
   build: {
     target: 'chrome111',
     chunkSizeWarningLimit: 1200,
-    // What the first screen needs comes in one piece: on a poor connection each request counts.
-    rolldownOptions: { output: { codeSplitting: { groups: [{ name: 'start', tags: ['$initial'] }] } } },
+    rolldownOptions: {
+      // What the first screen needs comes in one piece: on a poor connection each request counts.
+      output: { codeSplitting: { groups: [{ name: 'start', tags: ['$initial'] }] } },
+      // The login screen is in that piece, though the router asks for it like for any other.
+      checks: { ineffectiveDynamicImport: false },
+    },
   },
   test: {
     projects: [
