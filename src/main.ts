@@ -6,7 +6,7 @@ import App from './App.vue'
 // The first screen comes with the start-up; the router fetches the others.
 import './components/login/screens'
 import { watchDevice } from './device'
-import { detectInitialLanguage, i18n, setLanguage } from './lang'
+import { detectInitialLanguage, setLanguage } from './lang'
 import { prefetchScreens, router, toLogin } from './router'
 import { installDateFormat } from './utils/dateFormat'
 import { deviceStore } from './utils/deviceStore'
@@ -21,7 +21,7 @@ async function start(): Promise<void> {
   connectRequests(toLogin)
 
   const app = createApp(App)
-  app.use(i18n).use(createPinia()).use(router).directive('hasPermission', hasPermission)
+  app.use(createPinia()).use(router).directive('hasPermission', hasPermission)
   watchDevice()
   await router.isReady()
   app.mount('#app')

@@ -1,7 +1,7 @@
 import Cookies from 'js-cookie'
 import { Locale } from 'vant'
 import { beforeAll, beforeEach, describe, expect, it, test, vi } from 'vitest'
-import { applyDeviceLanguage, detectInitialLanguage, i18n, inLanguage, language, loadTexts, setLanguage, t, textOf } from '.'
+import { applyDeviceLanguage, detectInitialLanguage, inLanguage, language, loadTexts, setLanguage, t, textOf } from '.'
 
 beforeAll(loadTexts)
 beforeEach(() => setLanguage('zh'))
@@ -47,12 +47,6 @@ describe('texts', () => {
       'network.502',
       'nowhere.at.all',
     ])
-  })
-
-  it('are plain, whatever signs they hold', () => {
-    const text = "mail@ship.com | {0} @:common.yes {'x'} 100%"
-    i18n.global.mergeLocaleMessage('zh', { odd: { text } } as object)
-    expect(textOf('odd.text')).toBe(text)
   })
 })
 

@@ -1,8 +1,7 @@
 import Cookies from 'js-cookie'
 import { Locale } from 'vant'
 import kitEnglish from 'vant/es/locale/lang/en-US'
-import { watch } from 'vue'
-import { createI18n, type Composer } from 'vue-i18n'
+import { ref, shallowReactive, watch } from 'vue'
 import { deviceStore } from '@/utils/deviceStore'
 import enStart from './en/start'
 import type { MessageKey } from './keys'
@@ -19,27 +18,19 @@ export function detectInitialLanguage(): Language {
   return (['en', 'zh'] as const).find((code) => spoken.includes(code)) ?? 'zh'
 }
 
-const resolve = (texts: unknown, key: string) =>
-  key.split('.').reduce<unknown>((group, name) => (group as Record<string, unknown> | undefined)?.[name], texts)
+interface Texts {
+  [name: string]: string | Texts
+}
 
-export const i18n = createI18n({
-  legacy: false,
-  // Until the start-up has chosen: reading the cookie while this script is evaluated makes the browser parse it again.
-  locale: 'zh',
-  // A missing text shows its key, never the other language's text.
-  fallbackLocale: false,
-  missingWarn: false,
-  messages: { zh: zhStart, en: enStart } as object as Record<string, Record<string, string>>,
-  // Texts are plain: "@", "|" and "{" mean nothing in them.
-  messageCompiler: (message) => () => String(message),
-  messageResolver: resolve as never,
-})
+/** Those of the login screen; the others arrive behind it. */
+const texts = shallowReactive<Record<Language, Texts>>({ zh: zhStart, en: enStart })
 
-const translator = i18n.global as unknown as Composer
+// Until the start-up has chosen: reading the cookie while this script is evaluated makes the browser parse it again.
+const current = ref<Language>('zh')
 
 Locale.add({ 'en-US': kitEnglish })
 watch(
-  translator.locale,
+  current,
   (code) => {
     // The interface kit has words of its own, on pickers and below lists.
     Locale.use(code === 'en' ? 'en-US' : 'zh-CN')
@@ -49,15 +40,21 @@ watch(
 )
 
 /** The text of a key in the current language. */
-export const t = (key: MessageKey): string => translator.t(key)
+export const t = (key: MessageKey): string => textOf(key)
 
-/** The text of a key that is put together at run time; the key itself when there is none. */
-export const textOf = (key: string): string => translator.t(key)
+/**
+ * The text of a key that is put together at run time. A missing text shows its key, never the other language's text.
+ */
+export function textOf(key: string): string {
+  let found: string | Texts | undefined = texts[current.value]
+  for (const name of key.split('.')) found = (found as Texts | undefined)?.[name]
+  return typeof found === 'string' ? found : key
+}
 
-export const language = (): Language => translator.locale.value as Language
+export const language = (): Language => current.value
 
 export function setLanguage(code: Language): void {
-  translator.locale.value = code
+  current.value = code
 }
 
 /** Applies the language kept on the device; a device without one starts in Chinese. */
@@ -82,8 +79,7 @@ let loading: Promise<void> | undefined
 export function loadTexts(): Promise<void> {
   loading ??= Promise.all([import('./zh'), import('./en')]).then(
     ([zh, en]) => {
-      translator.setLocaleMessage('zh', zh.default as object)
-      translator.setLocaleMessage('en', en.default as object)
+      Object.assign(texts, { zh: zh.default, en: en.default })
     },
     (failure) => {
       loading = undefined
