@@ -29,14 +29,13 @@ describe('a list of records', () => {
     const first = { compId: 'C1', searchKeyword: '', vesselId: '', status: '', from: '', to: '', month: '' }
     expect(page.mock.calls.map(([query]) => query)).toEqual([
       { ...first, queryType: '1', currentPage: 1, pageSize: 10 },
-      { ...first, queryType: '1', currentPage: 1, pageSize: 10 },
       { ...first, queryType: '2', currentPage: 1, pageSize: 10 },
     ])
     expect(state.counts[1]).toEqual([3, 8])
 
     state.choose({ vesselId: 'V7', queryType: '' })
-    expect(page.mock.calls.slice(3).map(([query]) => (query as Query).queryType)).toEqual(['', '1', '2'])
-    expect(page.mock.calls.every(([query], call) => call < 3 || (query as Query).vesselId === 'V7')).toBe(true)
+    expect(page.mock.calls.slice(2).map(([query]) => (query as Query).queryType)).toEqual(['', '1', '2'])
+    expect(page.mock.calls.every(([query], call) => call < 2 || (query as Query).vesselId === 'V7')).toBe(true)
   })
 
   it('drops the counts of an earlier question', async () => {
@@ -45,7 +44,7 @@ describe('a list of records', () => {
     const state = useRecordList({ page, filters })
     void state.refresh()
     state.choose({ vesselId: 'V7' })
-    // A page and two counts were asked for each time.
+    // A page, whose total is the first count, and the second count were asked for each time.
     answers.reverse().forEach((answer, place) => answer(place + 1))
     await flushPromises()
     expect(state.counts[1]).toEqual([2, 1])

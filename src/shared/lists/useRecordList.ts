@@ -23,16 +23,20 @@ export function useRecordList({ page, filters = [], query: ownFields }: ListSour
     ),
   )
   const pageSize = query.pageSize ?? 10
-  const list = usePagedList((currentPage) => page({ ...query, currentPage, pageSize }))
+  const ask = (fields: Query) => page({ ...query, ...fields, pageSize })
+  let rowsAnswer: ReturnType<typeof ask>
+  const list = usePagedList((currentPage) => (rowsAnswer = ask({ currentPage })))
   const counts: number[][] = reactive(filters.map(() => []))
   let asked = 0
 
+  /** A count that would ask the same as the rows takes its number from their answer. */
   function count(): void {
     const own = ++asked
     filters.forEach(({ counted = [] }, place) =>
       counted.forEach(async (marker, index) => {
+        const isShown = Object.keys(marker).every((field) => marker[field] === query[field])
         // A count that fails leaves the one before.
-        const answer = await page({ ...query, ...marker, currentPage: 1, pageSize }).catch(() => undefined)
+        const answer = await (isShown ? rowsAnswer : ask({ ...marker, currentPage: 1 })).catch(() => undefined)
         if (answer && own === asked) counts[place][index] = answer.data?.total ?? 0
       }),
     )
