@@ -23,7 +23,8 @@ async function start(): Promise<void> {
   const app = createApp(App)
   app.use(createPinia()).use(router).directive('hasPermission', hasPermission)
   watchDevice()
-  await router.isReady()
+  // A first screen that is refused or can't be fetched still needs the application around it.
+  await router.isReady().catch(() => {})
   app.mount('#app')
 
   // A failed fetch is repeated when the screen is asked for.

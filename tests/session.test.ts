@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { endAllSessions } from '../server/sessions'
-import { reaches, screenOf, startApplication, startAs, usePhones } from './phone'
+import { logIn, reaches, screenOf, startApplication, startAs, usePhones } from './phone'
 
 usePhones()
 
@@ -32,7 +32,23 @@ test('nobody gets past the login screen without a session', async () => {
   await page.reload()
   await page.getByText('登录超时,请重新登录').waitFor()
   await page.getByRole('button', { name: '确定' }).click()
-  await reaches(page, '#/login')
+  await page.getByPlaceholder('请输入用户名').waitFor()
+})
+
+test('a screen that could not be fetched can be asked for again, also when the application starts with it', async () => {
+  const page = await startApplication()
+  await page.route(/assets\/(?!index)/, (route) => route.abort())
+  await page.reload()
+  await logIn(page, 'manager')
+  await page.getByText('网络在开小差').waitFor()
+  expect(screenOf(page)).toBe('#/login')
+
+  await page.goto(page.url().replace(/#.*/, list))
+  await page.reload()
+  await page.getByText('网络在开小差').waitFor()
+  await page.unrouteAll()
+  await page.getByRole('button', { name: '确定' }).click()
+  await page.getByText('航次结束报告').waitFor()
 })
 
 test('the page starts afresh where it was when the connection is back', async () => {

@@ -1,7 +1,7 @@
 import { defineComponent, h, type Component } from 'vue'
 import { createRouter, createWebHashHistory, type RouteRecordRaw } from 'vue-router'
 import { loadTexts, t } from '@/lang'
-import { alert } from '@/utils/dialogs'
+import { alert, toast } from '@/utils/dialogs'
 import { deviceStore } from '@/utils/deviceStore'
 import { dropAllScreens, watchKeptScreens } from './keptScreens'
 import { routeTable, type Area, type RouteName } from './table'
@@ -49,6 +49,13 @@ router.beforeEach(async function sessionGuard(to, from) {
   if (from.name === 'Login' || publicScreens.includes(to.name) || deviceStore.get('userInfo')) return true
   void alert(t('network.loginTimeout')).then(toLogin)
   return false
+})
+
+/** A screen that can't be fetched leaves the user where they are. After a start that is nowhere: it is asked for again. */
+router.onError(async (_failure, to, from) => {
+  if (from.matched.length) return toast(t('network.timeout'))
+  await alert(t('network.timeout'))
+  await router.replace(to.fullPath).catch(() => {})
 })
 
 /** Back to the login screen; nothing of this session's screens is kept for the next. */
