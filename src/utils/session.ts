@@ -49,9 +49,7 @@ export const user = (): User => readRecord<User>('user') ?? {}
 export const boundToOwnDept = (): boolean => userInfo().vesselBankFlag === 'V' && user().roleName !== captain
 
 /** The department that a list must be limited to, or the empty text. */
-export function deptId(): string {
-  const hasRecords = readRecord('userInfo') !== undefined && readRecord('user') !== undefined
-  return hasRecords && boundToOwnDept() ? (userInfo().deptId ?? '') : ''
-}
+export const deptId = (): string =>
+  readRecord('user') !== undefined && boundToOwnDept() ? (userInfo().deptId ?? '') : ''
 
 export const onlineStatus = (): boolean => readRecord<boolean>('isOnline') === true

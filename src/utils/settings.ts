@@ -43,19 +43,15 @@ export const settings: Settings = {
 }
 
 /** An https address, an http address on this machine, or a path on the page's own server; else nothing. */
-export function safeAddress(address: unknown): string {
+function safeAddress(address: unknown): string {
   if (typeof address !== 'string' || !address) return ''
   if (/^\/(?!\/)/.test(address)) return address
-  const { protocol, hostname } = URL.parse?.(address) ?? parse(address)
-  const onThisMachine = /^(localhost|127(\.\d+){3}|\[::1\])$/.test(hostname)
-  return protocol === 'https:' || (protocol === 'http:' && onThisMachine) ? address : ''
-}
-
-function parse(address: string): { protocol: string; hostname: string } {
   try {
-    return new URL(address)
+    const { protocol, hostname } = new URL(address)
+    const onThisMachine = /^(localhost|127(\.\d+){3}|\[::1\])$/.test(hostname)
+    return protocol === 'https:' || (protocol === 'http:' && onThisMachine) ? address : ''
   } catch {
-    return { protocol: '', hostname: '' }
+    return ''
   }
 }
 

@@ -1,0 +1,19 @@
+import { expect, test, vi } from 'vitest'
+
+test.each([
+  ['https://ships.example.com/pb/', true],
+  ['http://127.0.0.1:8080/pb/', true],
+  ['/pb/', true],
+  ['http://ships.example.com/pb/', false],
+  ['http://127.0.0.1.example.com/', false],
+  ['//ships.example.com/pb/', false],
+  ['ships.example.com/pb/', false],
+  ['javascript:alert(1)', false],
+  [undefined, false],
+])('the address %s is used: %s', async (address, used) => {
+  vi.resetModules()
+  window.velmoraSettings = { serverBaseUrl: address, webMapUrl: address }
+  const { settings } = await import('./settings')
+  expect(settings.webMapUrl).toBe(used ? address : '')
+  expect(settings.serverBaseUrl).toBe(used ? address : '/pb/')
+})
