@@ -11,7 +11,7 @@ export default defineConfig({
   plugins: [vue(), agreementPages(), compileOnArrival()],
   resolve,
   define: {
-    __VUE_OPTIONS_API__: true,
+    __VUE_OPTIONS_API__: false,
     __VUE_PROD_DEVTOOLS__: false,
     __VUE_PROD_HYDRATION_MISMATCH_DETAILS__: false,
   },
