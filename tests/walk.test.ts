@@ -32,8 +32,10 @@ function inspect(page: Page) {
     await go()
     do await page.evaluate(() => new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn))))
     while (underWay.size)
-    const text = await page.locator('#app-root').innerText()
-    if (!text.trim()) faults.add(`${name}: empty`)
+    const screen = page.locator('#app-root')
+    // A script that has arrived may still have to run.
+    await expect.poll(() => screen.innerText(), { timeout: 5000 }).toMatch(/\S/).catch(() => faults.add(`${name}: empty`))
+    const text = await screen.innerText()
     const key = messageKey.exec(text)
     if (key) faults.add(`${name}: ${key[0]}`)
   }
