@@ -26,9 +26,7 @@ async function start(): Promise<void> {
   // A first screen that is refused or can't be fetched still needs the application around it.
   await router.isReady().catch(() => {})
   app.mount('#app')
-
-  // A failed fetch is repeated when the screen is asked for.
-  setTimeout(() => void prefetchScreens().catch(() => {}), 500)
+  setTimeout(prefetchScreens, 500)
 }
 
 void start()

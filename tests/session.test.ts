@@ -51,6 +51,14 @@ test('a screen that could not be fetched can be asked for again, also when the a
   await page.getByText('航次结束报告').waitFor()
 })
 
+test('a piece that is lost while the screens are fetched ahead does not hold up the others', async () => {
+  const page = await startApplication()
+  await page.route(/assets\/(zh|en)-/, (route) => route.abort())
+  const others = page.waitForResponse(/assets\/screens-/)
+  await page.reload()
+  await others
+})
+
 test('the page starts afresh where it was when the connection is back', async () => {
   const page = await startAs('manager')
   await page.evaluate((address) => void (location.hash = address), list)

@@ -64,11 +64,10 @@ export async function toLogin(): Promise<void> {
   dropAllScreens()
 }
 
-/** Fetches what the login screen did without, one area after the other, while nothing else is asked for. */
+/** Fetches what the login screen did without, one area after the other. What gets lost is fetched when it is asked for. */
 export async function prefetchScreens(): Promise<void> {
   addScreensBehindLogin()
-  await loadTexts()
-  for (const load of Object.values(areaLoaders)) await load()
+  for (const load of [loadTexts, ...Object.values(areaLoaders)]) await load().catch(() => {})
 }
 
 const loadArea = async (area: Area): Promise<AreaScreens> => (await areaLoaders[`../components/${area}/screens.ts`]?.()) ?? {}
