@@ -26,7 +26,7 @@ export interface Section {
 export interface RecordTab {
   title: MessageKey
   sections: readonly Section[]
-  /** Without it the tab is always there. */
+  /** Without it the tab is always there. It is asked with an empty record until the record arrives. */
   shown?: (record: Data) => boolean
   /** Stands under the tab's page and doesn't scroll. */
   foot?: Component
