@@ -17,6 +17,7 @@ export const commissionsCommodityInspection = recordList({
   filters: [
     search('operation.remark60'),
     // There is no entry for all ships: the list is always that of one, at first of the user's first.
+    // The caption stands there for a user without ships.
     menu('vesselId', purchaseShipOptionsWithoutAll, {
       start: () => purchaseShipOptionsWithoutAll()[0]?.value ?? '',
       caption: 'navigation.shipSupply.shipName',
