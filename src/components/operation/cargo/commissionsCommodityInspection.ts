@@ -36,7 +36,7 @@ export const commissionsCommodityInspection = recordList({
         ['operation.reportNo', 'reportNo'],
         fileCount(),
       ],
-      [maker[0]!, maker[1]!],
+      maker,
       ['cg.sparePurchase.remark', 'remarks'],
     ],
     status: 'statusName',
