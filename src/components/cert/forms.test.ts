@@ -184,4 +184,19 @@ describe('a form', () => {
       },
     ])
   })
+
+  it.each(['CertDetail', 'CertChange', 'CertCheckComplete'] as const)(
+    '%s says when its record could not be had, and asks again at a tap',
+    async (name) => {
+      writeRecord('isOnline', true)
+      answers['/certificate/query/getDetail'] = new Error('502')
+      await open(name, { id: '7' })
+      const failure = form.get('.failure-page')
+      expect(failure.text()).toBe('加载失败，点击重试')
+      answers['/certificate/query/getDetail'] = { ...certificate, crtSurvey: { surveyId: 'S1' } }
+      await failure.trigger('click')
+      await flushPromises()
+      expect(form.findAll('.form-field').length).toBeGreaterThan(0)
+    },
+  )
 })
