@@ -64,7 +64,7 @@ function item(kind: Kind, record: Row, ship: Ship, hoursAgo: number): Row {
     businessCode,
     businessId: record.id,
     messageTitle: `${ship.vesselName}：${title}`,
-    messageTitleEn: `${titleEn}: ${ship.vesselNameEn}`,
+    messageTitleEn: `${ship.vesselNameEn}: ${titleEn}`,
     messageContent: contents[Math.round(hoursAgo) % contents.length],
     createDate: moment(-hoursAgo / 24),
   }
