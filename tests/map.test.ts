@@ -42,6 +42,8 @@ test('a ship is found on the map, with its track across the 180° meridian and i
   expect(track.end).toBeGreaterThan(180)
   expect(track.isShown).toBe(true)
 
+  // What the ship has reported is on the phone already.
+  await page.context().setOffline(true)
   await page.getByRole('button', { name: '船舶信息' }).click()
   await reaches(page, '#/mapview/ship/detail')
   await page.getByText('BOCQ').waitFor()
