@@ -98,11 +98,15 @@ test('the web map page is told the ships', async () => {
   await page.locator('.van-toast').waitFor({ state: 'hidden' })
 })
 
-test('a map without its settings, or without ships, says so', async () => {
+test('ships that could not be had are asked for again; a map without its settings says so', async () => {
   const page = await startAs('manager')
   setTroubles([{ path: 'getDynamicTrajectoryVesselList', status: 500 }])
   await openMap(page)
-  await page.getByText('未能获取船舶列表').waitFor()
+  const failure = page.getByText('加载失败，点击重试')
+  await failure.waitFor()
+  setTroubles([])
+  await failure.click()
+  await page.locator('.brantel-ship-label').first().waitFor()
   await openMapWith(page, 'velmoraSettings.map = {}')
   await page.getByText('地图暂不可用').waitFor()
 })
