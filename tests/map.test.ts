@@ -82,6 +82,23 @@ test('marker, tiles and view are in place after every change of projection', asy
   }
 })
 
+test('a ship without an MMSI has no report, rather than that of another', async () => {
+  const page = await startAs('manager')
+  await page.route('**/getDynamicTrajectoryVesselList*', async (route) => {
+    const answer = await (await route.fetch()).json()
+    delete answer.data[0].mmsiCode
+    await route.fulfill({ json: answer })
+  })
+  const asked: string[] = []
+  page.on('request', (request) => request.url().includes('query/getShip') && asked.push(request.url()))
+  await openMap(page)
+  await choose(page, '远洋明珠')
+  await page.locator('.ship-panel', { hasText: '远洋明珠' }).waitFor()
+  await choose(page, '东方启航')
+  await page.getByText('413214662').waitFor()
+  expect(asked).toEqual([expect.stringContaining('413214662')])
+})
+
 test('the web map page is told the ships', async () => {
   const page = await startAs('manager')
   await page.route('https://ships.example/**', (route) =>
