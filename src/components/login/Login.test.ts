@@ -101,6 +101,19 @@ test('without the permissions nobody enters, and the last session stays as it wa
 })
 
 test.each([
+  ['manager', { staffName: 'Sun Li' }],
+  ['captain', undefined],
+])('%s finds only the own staff record on the phone', async (username, found) => {
+  writeRecord('loginInfo', { username: 'manager' })
+  writeRecord('user', { staffName: 'Sun Li' })
+  const { type, submit } = await open()
+  await type('username', username)
+  await type('password', 'velmora6')
+  await submit()
+  expect(readRecord('user')).toEqual(found)
+})
+
+test.each([
   ['AUTH_001', [['您输入的用户名或密码错误']]],
   ['AUTH_008', [['您输入的公司简称有误']]],
   ['OTHER_001', []],
