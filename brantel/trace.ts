@@ -57,6 +57,9 @@ const labelLook: L.TooltipOptions = {
   className: 'brantel-track-label',
 }
 
+/** Near enough for a berth. Nearer, a ship that swings at its anchor would fill the map with its circles. */
+const closestZoom = 15
+
 const degreesOf = (point: TrackPoint) => [point.latitude! / LATLON, point.longitude! / LATLON] as const
 
 function colourOf(speed: number, slow = SPEED_MORETHAN_ONE_COLOR as string): string {
@@ -198,7 +201,7 @@ export class Trace extends LayerKind {
   }
 
   setFitBounds(): void {
-    if (this._traceBounds) this._map?.fitBounds(this._traceBounds, { animate: false })
+    if (this._traceBounds) this._map?.fitBounds(this._traceBounds, { animate: false, maxZoom: closestZoom })
   }
 
   getTrace(): TraceData | undefined {

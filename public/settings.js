@@ -5,10 +5,11 @@ window.velmoraSettings = {
   // The firm's server. A path without a host means the server that this page came from.
   serverBaseUrl: '/pb/',
 
-  // The web applications of the customer firms, by company code: { CODE: 'https://…' }
+  // The web applications of the customer firms, by company code: { CODE: 'https://…/#/' }
   companyWebUrls: {},
 
-  // The page that shows the ship map. Without one the application draws its own map.
+  // The host of the web page that shows the ship map, such as 'https://maps.example.com'.
+  // Without one the application draws its own map.
   webMapUrl: '',
 
   // The role id of the deputy manager, who passes regulatory items on.

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs'
 import type { Plugin } from 'vite'
 
-const documents = new URL('../src/components/login/agreements/', import.meta.url)
+const documents = new URL('../src/components/visitor/agreements/', import.meta.url)
 const read = (name: string) => readFileSync(new URL(`${name}.html`, documents), 'utf8')
 
 const pages: Record<string, [title: string, parts: string[]]> = {

@@ -59,3 +59,21 @@ test.each([
     await reaches(page, menu)
   }
 })
+
+test('what waits on the task list is gone once it is approved from there', async () => {
+  const page = await startAs('manager')
+  const papers = page.locator('.work-item h3', { hasText: texts.DryTankCertificate })
+  const showOperations = () => page.getByText(/^运营管理 \(/).click()
+
+  await page.evaluate(() => void (location.hash = '#/task'))
+  await showOperations()
+  const first = await papers.first().innerText()
+  await papers.first().click()
+  await reaches(page, '#/operation/goodsManagement/metrologicalManagement/DryTankCertificateDetail')
+  await page.getByRole('button', { name: '通过' }).click()
+  await page.getByRole('button', { name: '完成' }).click()
+
+  await reaches(page, '#/task')
+  await showOperations()
+  await expect.poll(() => papers.first().innerText()).not.toBe(first)
+})

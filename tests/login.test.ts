@@ -60,3 +60,16 @@ test('a remembered password comes back, but neither it nor the token is ever sto
   await page.reload()
   await expect.poll(() => page.locator('[name=password]').inputValue()).toBe(password)
 })
+
+test('the agreements can be read without a connection', async () => {
+  const page = await startApplication()
+  const privacy = '手机号,姓名,公司名称,身份证号'
+  const fetched = page.waitForResponse(
+    async (response) => response.url().endsWith('.js') && (await response.text()).includes(privacy),
+  )
+  await page.reload()
+  await fetched
+  await page.context().setOffline(true)
+  await page.evaluate(() => void (location.hash = '#/protocol/privacy'))
+  await page.getByText(privacy).waitFor()
+})

@@ -42,6 +42,8 @@ test('a ship is found on the map, with its track across the 180° meridian and i
   expect(track.end).toBeGreaterThan(180)
   expect(track.isShown).toBe(true)
 
+  // What the ship has reported is on the phone already.
+  await page.context().setOffline(true)
   await page.getByRole('button', { name: '船舶信息' }).click()
   await reaches(page, '#/mapview/ship/detail')
   await page.getByText('BOCQ').waitFor()
@@ -80,6 +82,23 @@ test('marker, tiles and view are in place after every change of projection', asy
   }
 })
 
+test('a ship without an MMSI has no report, rather than that of another', async () => {
+  const page = await startAs('manager')
+  await page.route('**/getDynamicTrajectoryVesselList*', async (route) => {
+    const answer = await (await route.fetch()).json()
+    delete answer.data[0].mmsiCode
+    await route.fulfill({ json: answer })
+  })
+  const asked: string[] = []
+  page.on('request', (request) => request.url().includes('query/getShip') && asked.push(request.url()))
+  await openMap(page)
+  await choose(page, '远洋明珠')
+  await page.locator('.ship-panel', { hasText: '远洋明珠' }).waitFor()
+  await choose(page, '东方启航')
+  await page.getByText('413214662').waitFor()
+  expect(asked).toEqual([expect.stringContaining('413214662')])
+})
+
 test('the web map page is told the ships', async () => {
   const page = await startAs('manager')
   await page.route('https://ships.example/**', (route) =>
@@ -96,11 +115,15 @@ test('the web map page is told the ships', async () => {
   await page.locator('.van-toast').waitFor({ state: 'hidden' })
 })
 
-test('a map without its settings, or without ships, says so', async () => {
+test('ships that could not be had are asked for again; a map without its settings says so', async () => {
   const page = await startAs('manager')
   setTroubles([{ path: 'getDynamicTrajectoryVesselList', status: 500 }])
   await openMap(page)
-  await page.getByText('未能获取船舶列表').waitFor()
+  const failure = page.getByText('加载失败，点击重试')
+  await failure.waitFor()
+  setTroubles([])
+  await failure.click()
+  await page.locator('.brantel-ship-label').first().waitFor()
   await openMapWith(page, 'velmoraSettings.map = {}')
   await page.getByText('地图暂不可用').waitFor()
 })

@@ -24,6 +24,9 @@ const toDo: Kind[] = [
   ['SHIP', 'SHIP-EXTERNAL-INSPECTION', 'ship/externalInspection', '外部检查缺陷待整改确认', 'External inspection to follow up'],
   ['MATERIEL', 'MATERIEL-MAT-APPL', 'materialApply', '物料申请单待审核', 'Stores requisition to approve'],
   ['NAVIGATION', 'NAVIGATION-APPLY', 'navigationApplyPur', '航海资料申请待审核', 'Charts and publications to approve'],
+  ['OPERATION', 'OPERATION-AMOUNT-HANDOVER-TASK', 'operationAmountHandoverInfo', '计量交接单待审核', 'Custody transfer to approve'],
+  ['OPERATION', 'OPERATION_DRY_TANK_TEMPLATE', 'operationDryTankProveInfo', '干舱证书待审核', 'Dry tank certificate to approve'],
+  ['OPERATION', 'OPERATION_VEF_STATISTICS_TEMPLATE', 'operationVefStatisticsInfo', 'VEF统计表待审核', 'VEF calculation to approve'],
   ['OPERATION', 'OPERATION-MONTH-PLAN-TASK', 'operationMonthPlanInfo', '月度计划待审核', 'Monthly plan to approve'],
   ['PURCHASE', 'PURCHASE-MA-PURCHAS', 'purMaPurchasInfo', '物料采购单待审核', 'Stores purchase order to approve'],
   ['MONITOR', 'MONITOR-SAILING-PLAN-TASK', 'monitorSailingPlanInfo', '航行计划待审核', 'Passage plan to approve'],
@@ -61,7 +64,7 @@ function item(kind: Kind, record: Row, ship: Ship, hoursAgo: number): Row {
     businessCode,
     businessId: record.id,
     messageTitle: `${ship.vesselName}：${title}`,
-    messageTitleEn: `${titleEn}: ${ship.vesselNameEn}`,
+    messageTitleEn: `${ship.vesselNameEn}: ${titleEn}`,
     messageContent: contents[Math.round(hoursAgo) % contents.length],
     createDate: moment(-hoursAgo / 24),
   }

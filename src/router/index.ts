@@ -9,14 +9,9 @@ import { routeTable, type Area, type RouteName } from './table'
 type AreaScreens = Record<string, Component>
 
 const areaLoaders = import.meta.glob<AreaScreens>('../components/**/screens.ts')
-const publicScreens: unknown[] = [
-  'UserProtocal',
-  'PrivacyProtocol',
-  'Login',
-  'Register',
-  'RegisterOk',
-  'RetrievePassword',
-] satisfies RouteName[]
+/** These need neither a session nor any texts but those that the login screen brings. */
+const publicAreas: Area[] = ['login', 'visitor']
+const publicScreens: unknown[] = publicAreas.flatMap((area) => routeTable[area].map(([name]) => name))
 
 const routesOf = (area: Area): RouteRecordRaw[] =>
   routeTable[area].map(([name, path]) => ({ name, path, component: () => loadScreen(area, name) }))
@@ -33,13 +28,13 @@ const behindLogin: RouteRecordRaw = {
 
 export const router = createRouter({
   history: createWebHashHistory(),
-  routes: [{ path: '/', redirect: '/login' }, ...routesOf('login'), behindLogin],
+  routes: [{ path: '/', redirect: '/login' }, ...publicAreas.flatMap(routesOf), behindLogin],
 })
 
 function addScreensBehindLogin(): void {
   if (!router.hasRoute('behindLogin')) return
   router.removeRoute('behindLogin')
-  const areas = (Object.keys(routeTable) as Area[]).filter((area) => area !== 'login')
+  const areas = (Object.keys(routeTable) as Area[]).filter((area) => !publicAreas.includes(area))
   for (const route of areas.flatMap(routesOf)) router.addRoute(route)
 }
 
@@ -73,7 +68,7 @@ export async function prefetchScreens(): Promise<void> {
 const loadArea = async (area: Area): Promise<AreaScreens> => (await areaLoaders[`../components/${area}/screens.ts`]?.()) ?? {}
 
 async function loadScreen(area: Area, name: string): Promise<Component> {
-  const [screens] = await Promise.all([loadArea(area), area !== 'login' && loadTexts()])
+  const [screens] = await Promise.all([loadArea(area), !publicAreas.includes(area) && loadTexts()])
   const screen = screens[name] ?? (await loadArea('public')).generalNoData!
   // The root view keeps screens by name, so those that share an implementation need names of their own.
   return defineComponent({ name, render: () => h(screen) })

@@ -28,8 +28,8 @@ export const routeTable = {
     ['Mapview', '/mapview'],
     ['ShipDetail', '/mapview/ship/detail'],
   ],
-  login: [
-    ['Login', '/login'],
+  login: [['Login', '/login']],
+  visitor: [
     ['RetrievePassword', '/retrievePassword', fresh],
     ['Register', '/register', fresh],
     ['RegisterOk', '/registerOk', fresh],

@@ -184,4 +184,29 @@ describe('a form', () => {
       },
     ])
   })
+
+  it.each(['CertDetail', 'CertChange', 'CertCheckComplete'] as const)(
+    '%s says when its record could not be had, and asks again at a tap',
+    async (name) => {
+      writeRecord('isOnline', true)
+      answers['/certificate/query/getDetail'] = new Error('502')
+      await open(name, { id: '7' })
+      const failure = form.get('.failure-page')
+      expect(failure.text()).toBe('加载失败，点击重试')
+      answers['/certificate/query/getDetail'] = { ...certificate, crtSurvey: { surveyId: 'S1' } }
+      await failure.trigger('click')
+      await flushPromises()
+      expect(form.findAll('.form-field').length).toBeGreaterThan(0)
+    },
+  )
+
+  it('shows the surveys first to those who come from one, with a window of no days', async () => {
+    deviceStore.set('cert-detail-active', '1')
+    const survey = { surveyItem: '年度检验', windowPeriodFront: 0, windowPeriodBack: null, surveyCost: 0 }
+    answers['/certificateSurvey/query/getPage'] = { records: [survey], total: 1 }
+    await open('CertDetail', { id: '7', crtId: 'C7' })
+    const card = form.get('.record-card').text()
+    for (const shown of ['窗口期（前）：0', '窗口期（后）：--', '检验费用：--']) expect(card).toContain(shown)
+    expect(deviceStore.get('cert-detail-active')).toBeNull()
+  })
 })

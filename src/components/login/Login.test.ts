@@ -85,13 +85,32 @@ test('a login keeps the session, the permissions and what was to be remembered, 
 test('without the permissions nobody enters, and the last session stays as it was', async () => {
   writeRecord('userInfo', { userId: 'U0' })
   answers['/auth/query/loginInfo'] = { code: 'AUTH_001' }
-  const { type, submit } = await open()
+  const { type, submit, logins } = await open()
   await type('password', 'velmora6')
   await submit()
   expect(readAuthToken()).toBe('T1')
   expect(readRecord('userInfo')).toEqual({ userId: 'U0' })
   expect(router.currentRoute.value.name).toBe('Login')
   expect(alert).not.toHaveBeenCalled()
+
+  // Another try is for the same company, which nobody can type.
+  await type('username', 'manager')
+  await type('password', 'velmora6')
+  await submit()
+  expect(logins()[1]).toEqual({ username: 'manager', password: 'velmora6', companyName: 'Corvana' })
+})
+
+test.each([
+  ['manager', { staffName: 'Sun Li' }],
+  ['captain', undefined],
+])('%s finds only the own staff record on the phone', async (username, found) => {
+  writeRecord('loginInfo', { username: 'manager' })
+  writeRecord('user', { staffName: 'Sun Li' })
+  const { type, submit } = await open()
+  await type('username', username)
+  await type('password', 'velmora6')
+  await submit()
+  expect(readRecord('user')).toEqual(found)
 })
 
 test.each([

@@ -7,4 +7,4 @@ export const Mapview = defineAsyncComponent({
   loadingComponent: MapPlaceholder,
   errorComponent: MapPlaceholder,
 })
-export const ShipDetail = defineAsyncComponent(() => import('./ShipDetail.vue'))
+export { default as ShipDetail } from './ShipDetail.vue'

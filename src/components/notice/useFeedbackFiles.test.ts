@@ -5,7 +5,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import type { Data } from '@/api/call'
 import * as fileCalls from '@/api/files'
 import { noticeBindFeedbackFile } from '@/api/notice'
-import { writeRecord } from '@/utils/deviceStore'
+import { deviceStore, writeRecord } from '@/utils/deviceStore'
 import { alert } from '@/utils/dialogs'
 import { useFeedbackFiles } from './useFeedbackFiles'
 
@@ -33,12 +33,13 @@ async function open(stored: string | null) {
 beforeEach(() => {
   vi.mocked(alert).mockClear()
   writeRecord('isOnline', true)
+  deviceStore.set('systemFileUrl', 'http://files/')
   vi.spyOn(console, 'warn').mockReturnValue()
   bound.mockReset().mockResolvedValue(answer(null))
   getFileList.mockImplementation(async (query) =>
     answer((query as { appendixIds: string }).appendixIds.split(',').map(named)),
   )
-  uploadFilesRequest.mockImplementation(async ({ name }) => answer({ ...named(name), appendixId: undefined }))
+  uploadFilesRequest.mockImplementation(async ({ name }) => answer({ ...named(name), appendixId: 'not ours' }))
   saveFiles.mockResolvedValue(answer(['C']))
 })
 
@@ -49,13 +50,10 @@ test('a new file follows those that the notice holds, also when their list never
   await Promise.all([add(new File([''], 'c')), add(new File([''], 'c'))])
   await (await open(null)).add(new File([''], 'c'))
   expect(sentLists()).toEqual(['A,B,C', 'C'])
+  const uploaded = { appendixName: 'c', appendixPath: 'c', appendixSize: '1KB', appendixType: 'B' }
+  const attachment = { ...uploaded, fromTableName: 'ism_circular_management_info', name: 'c', vesselId: 'null' }
   expect(saveFiles.mock.calls[0]).toEqual([
-    {
-      newAppendixs: [
-        expect.objectContaining({ name: 'c', vesselId: 'null', fromTableName: 'ism_circular_management_info' }),
-      ],
-      oldAppendixIds: '',
-    },
+    { newAppendixs: [{ ...attachment, status: 'success', url: 'http://files/c' }], oldAppendixIds: '' },
   ])
 })
 

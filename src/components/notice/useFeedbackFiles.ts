@@ -46,14 +46,17 @@ export function useFeedbackFiles(notice: Ref<Data>, reload: () => Promise<void>)
 
 /** Uploads a file and makes an attachment of it. */
 async function store(file: File): Promise<string[]> {
-  const { data: uploaded } = await noted('上传文件出错, error =', uploadFilesRequest(file, getModelId('notice')!))
+  const { data } = await noted('上传文件出错, error =', uploadFilesRequest(file, getModelId('notice')!))
+  const { appendixName, appendixPath, appendixSize } = data!
   const attachment = {
-    ...uploaded!,
+    appendixName,
+    appendixPath,
+    appendixSize,
     appendixType: 'B',
     fromTableName: 'ism_circular_management_info',
     name: file.name,
     status: 'success',
-    url: attachmentUrl(uploaded!.appendixPath),
+    url: attachmentUrl(appendixPath),
     // The server expects this very text.
     vesselId: 'null',
   }

@@ -15,7 +15,6 @@ export default {
   begin: 'From',
   end: 'To',
   unavailable: 'The map is not available',
-  noShips: 'The list of vessels could not be fetched',
   noPositions: 'The positions of the vessels could not be fetched',
   noTrack: 'No track could be fetched for this period',
 } satisfies EnglishOf<typeof zh>

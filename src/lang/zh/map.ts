@@ -12,7 +12,6 @@ export default {
   begin: '开始时间',
   end: '结束时间',
   unavailable: '地图暂不可用',
-  noShips: '未能获取船舶列表',
   noPositions: '未能获取船舶位置',
   noTrack: '未能获取该时间段的轨迹',
 }

@@ -2,6 +2,7 @@ import { flushPromises, mount, type VueWrapper } from '@vue/test-utils'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { createRouter, createWebHashHistory, type Router } from 'vue-router'
 import App from '@/App.vue'
+import { watchKeptScreens } from '@/router/keptScreens'
 import { useQuitOnBack } from './backKey'
 
 const phone = { toast: vi.fn(), quit: vi.fn(), onBackKey: vi.fn() }
@@ -11,14 +12,16 @@ let app: VueWrapper
 beforeEach(async () => {
   vi.clearAllMocks()
   window.velmoraRuntime = phone
-  const home = { setup: () => (useQuitOnBack(() => 'once more'), () => 'home') }
+  const tab = (name: string) => ({ name, setup: () => (useQuitOnBack(() => 'once more'), () => name) })
   router = createRouter({
     history: createWebHashHistory(),
     routes: [
-      { path: '/home', component: home },
-      { path: '/record', component: { render: () => 'a record' } },
+      { name: 'home', path: '/home', component: tab('home') },
+      { name: 'tasks', path: '/tasks', component: tab('tasks') },
+      { name: 'record', path: '/record', component: { name: 'record', render: () => 'a record' } },
     ],
   })
+  watchKeptScreens(router)
   // The first page of all: nothing lies behind it.
   await router.replace('/home')
   app = mount(App, { global: { plugins: [router] } })
@@ -64,4 +67,14 @@ test("the phone's own key does the same, until the screen is left", async () => 
   await stepBack(1)
   expect(app.text()).toBe('home')
   expect(phone.toast).toHaveBeenCalledOnce()
+})
+
+test('each of these screens binds the key, whichever was shown before', async () => {
+  for (const name of ['tasks', 'home']) {
+    await router.replace({ name })
+    await flushPromises()
+    phone.toast.mockClear()
+    phone.onBackKey.mock.lastCall![0]()
+    expect([app.text(), phone.toast.mock.calls.length]).toEqual([name, 1])
+  }
 })

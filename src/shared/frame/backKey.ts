@@ -3,6 +3,9 @@ import { useRouter } from 'vue-router'
 import { t } from '@/lang'
 import { phone } from '@/platform/bridge'
 
+/** What the phone's own key does now. */
+let bound: (() => void) | undefined
+
 /**
  * For the screens that nothing lies behind: the back key says what a second press does, and that press,
  * within a second, quits the application. Steps back in the page's own history stay on the screen too.
@@ -23,6 +26,7 @@ export function useQuitOnBack(hint: () => string = () => t('common.backTid')): v
   }
 
   phone.onBackKey(press)
+  bound = press
   const stopListening = pages.listen((_to, _from, { type, direction }) => {
     steppingBack = type === 'pop' && direction === 'back'
   })
@@ -34,7 +38,8 @@ export function useQuitOnBack(hint: () => string = () => t('common.backTid')): v
   })
 
   onUnmounted(() => {
-    phone.onBackKey(() => {})
+    // The screen that takes this one's place may have bound the key already.
+    if (bound === press) phone.onBackKey(() => {})
     stopListening()
     stopGuarding()
   })

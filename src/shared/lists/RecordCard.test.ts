@@ -1,7 +1,8 @@
 import { mount } from '@vue/test-utils'
-import { beforeAll, expect, test, vi } from 'vitest'
+import { beforeAll, expect, expectTypeOf, test, vi } from 'vitest'
 import { loadTexts, setLanguage } from '@/lang'
 import { fileCount } from '@/shared/records/fileCount'
+import type { Line } from '@/shared/records/lines'
 import type { Card } from './card'
 import RecordCard from './RecordCard.vue'
 
@@ -21,6 +22,10 @@ const card: Card = {
   ],
   status: 'statusName',
 }
+
+test('a misspelt label does not compile', () => {
+  expectTypeOf<['business.common.loadPrt', 'portLoading']>().not.toExtend<Line>()
+})
 
 test.each([
   [

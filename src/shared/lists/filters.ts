@@ -78,7 +78,7 @@ export interface MenuOptions {
   /** The value at first; without it, nothing is chosen. */
   start?: () => unknown
   afterReset?: Query
-  /** Says what the menu is about until the user first chooses. */
+  /** Says what the menu is about until there is a choice. */
   caption?: MessageKey
 }
 

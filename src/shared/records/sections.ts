@@ -1,11 +1,12 @@
 import type { Component } from 'vue'
 import type { Data } from '@/api/call'
 import type { MessageKey } from '@/lang'
+import type { Card } from '@/shared/lists/card'
 import AttachmentsCell from './AttachmentsCell.vue'
 import CellGroup from './CellGroup.vue'
 import ChildCards from './ChildCards.vue'
 import DocumentItem from './DocumentItem.vue'
-import type { Cell, Line } from './lines'
+import type { Cell } from './lines'
 import NoticeLine from './NoticeLine.vue'
 import PanelGroup from './PanelGroup.vue'
 import RemarkCell from './RemarkCell.vue'
@@ -25,7 +26,7 @@ export interface Section {
 export interface RecordTab {
   title: MessageKey
   sections: readonly Section[]
-  /** Without it the tab is always there. */
+  /** Without it the tab is always there. It is asked with an empty record until the record arrives. */
   shown?: (record: Data) => boolean
   /** Stands under the tab's page and doesn't scroll. */
   foot?: Component
@@ -51,7 +52,7 @@ export const attachments = (field = 'appendixIds', label: MessageKey = 'wb.commo
 })
 
 /** A card for each row of a list that the record holds. */
-export const childCards = (field: string, card: { title?: Value | Cell; lines: readonly Line[] }): Section => ({
+export const childCards = (field: string, card: Card): Section => ({
   component: ChildCards,
   props: { field, card },
 })

@@ -18,7 +18,7 @@ export const cargoFilters = (statuses: () => PickerOption[], placeholder: Messag
 ]
 
 /** Who made a record, and when. */
-export const maker: Cell[] = [
+export const maker: readonly [Cell, Cell] = [
   ['cg.spareParity.makeUserName', 'preparedBy'],
   ['cg.spareParity.makeDate', 'formDate'],
 ]

@@ -17,6 +17,7 @@ export const commissionsCommodityInspection = recordList({
   filters: [
     search('operation.remark60'),
     // There is no entry for all ships: the list is always that of one, at first of the user's first.
+    // The caption stands there for a user without ships.
     menu('vesselId', purchaseShipOptionsWithoutAll, {
       start: () => purchaseShipOptionsWithoutAll()[0]?.value ?? '',
       caption: 'navigation.shipSupply.shipName',
@@ -35,7 +36,7 @@ export const commissionsCommodityInspection = recordList({
         ['operation.reportNo', 'reportNo'],
         fileCount(),
       ],
-      [maker[0]!, maker[1]!],
+      maker,
       ['cg.sparePurchase.remark', 'remarks'],
     ],
     status: 'statusName',

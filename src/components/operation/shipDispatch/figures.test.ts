@@ -32,7 +32,7 @@ test('every answer to a date picker asks for the daily figures, a cancelled one 
 
 test('without a connection the ships of another day go, and their total with them', async () => {
   deviceStore.set('isOnline', 'true')
-  vi.mocked(ships).mockResolvedValueOnce({ data: [{ cargoCapacity: '5000' }, { cargoCapacity: 1250.5 }, {}] } as never)
+  vi.mocked(ships).mockResolvedValueOnce({ data: [{ cargoCapacity: '5,000' }, { cargoCapacity: 1250.5 }, {}] } as never)
   const screen = mount(shipDynamicTable)
   await flushPromises()
   expect(screen.findAll('.record-card')).toHaveLength(3)

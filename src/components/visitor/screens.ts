@@ -1,0 +1,5 @@
+export { default as PrivacyProtocol } from './PrivacyProtocol.vue'
+export { default as Register } from './Register.vue'
+export { default as RegisterOk } from './RegisterOk.vue'
+export { default as RetrievePassword } from './RetrievePassword.vue'
+export { default as UserProtocal } from './UserProtocal.vue'
