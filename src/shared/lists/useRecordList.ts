@@ -1,5 +1,5 @@
 import { reactive } from 'vue'
-import type { Call, Data } from '@/api/call'
+import type { Call } from '@/api/call'
 import type { PageResult } from '@/utils/request'
 import { userInfo } from '@/utils/session'
 import type { Filter, Query } from './filters'
@@ -59,4 +59,3 @@ export function useRecordList({ page, filters = [], query: ownFields }: ListSour
 }
 
 export type RecordListState = ReturnType<typeof useRecordList>
-export type Row = Data
