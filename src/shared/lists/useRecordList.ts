@@ -49,10 +49,14 @@ export function useRecordList({ page, filters = [], query: ownFields }: ListSour
     return reloaded
   }
 
-  /** Narrows the list by what was chosen. */
+  /**
+   * Narrows the list by what was chosen. The search box reports an unchanged text too, when it is left:
+   * the rows stay then, for one of them may just be tapped.
+   */
   function choose(fields: Query) {
+    const changed = Object.keys(fields).some((field) => fields[field] !== query[field])
     Object.assign(query, fields)
-    return refresh('go')
+    return refresh(changed ? 'go' : 'stay')
   }
 
   return { query, list, counts, refresh, choose }
