@@ -4,6 +4,7 @@ import { loadTexts, t } from '@/lang'
 import { alert, toast } from '@/utils/dialogs'
 import { deviceStore } from '@/utils/deviceStore'
 import { dropAllScreens, watchKeptScreens } from './keptScreens'
+import { watchStepsBack } from './stepsBack'
 import { routeTable, type Area, type RouteName } from './table'
 
 type AreaScreens = Record<string, Component>
@@ -38,6 +39,7 @@ function addScreensBehindLogin(): void {
   for (const route of areas.flatMap(routesOf)) router.addRoute(route)
 }
 
+watchStepsBack(router)
 watchKeptScreens(router)
 
 router.beforeEach(async function sessionGuard(to, from) {
