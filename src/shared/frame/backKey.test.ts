@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { createRouter, createWebHashHistory, type Router } from 'vue-router'
 import { ref } from 'vue'
 import App from '@/App.vue'
-import { watchKeptScreens } from '@/router/keptScreens'
+import { useKeptFor, watchKeptScreens } from '@/router/keptScreens'
 import { closeAtStepBack, watchStepsBack } from '@/router/stepsBack'
 import { useQuitOnBack } from './backKey'
 
@@ -19,6 +19,7 @@ beforeEach(async () => {
   const record = {
     name: 'record',
     setup() {
+      useKeptFor(() => true)
       for (const layer of [sheet, picker]) closeAtStepBack(() => layer.value, () => (layer.value = false))
       return () => 'a record'
     },
@@ -104,4 +105,10 @@ test('a step back closes what lies over a screen, the topmost first, before it l
     ['a record', false, false],
     ['home', false, false],
   ])
+
+  await router.push('/record')
+  sheet.value = true
+  await router.push('/tasks')
+  await flushPromises()
+  expect(sheet.value).toBe(false)
 })
