@@ -1,6 +1,8 @@
 import { flushPromises } from '@vue/test-utils'
 import { createPinia, setActivePinia } from 'pinia'
 import { expect, test, vi } from 'vitest'
+import { writeRecord } from '@/utils/deviceStore'
+import { onlineStatus } from '@/utils/session'
 import { startWork } from '@/utils/unfinished'
 import { watchDevice } from './device'
 
@@ -26,4 +28,11 @@ test('the page starts afresh with the connection, but neither over typed text no
   save()
   await flushPromises()
   expect(reload).toHaveBeenCalledOnce()
+})
+
+test('a page that was closed without a connection knows that it opens with one', () => {
+  setActivePinia(createPinia())
+  writeRecord('isOnline', false)
+  watchDevice()
+  expect(onlineStatus()).toBe(true)
 })

@@ -51,6 +51,28 @@ test('a screen that could not be fetched can be asked for again, also when the a
   await page.getByText('航次结束报告').waitFor()
 })
 
+test('a page whose own script got lost tries again', async () => {
+  const page = await startApplication()
+  await page.route(/assets\/index-.*js/, (route) => route.abort(), { times: 1 })
+  await page.reload()
+  expect(await page.locator('[name=username]').count()).toBe(0)
+  await page.locator('[name=username]').waitFor()
+})
+
+test('a login shows that it goes on while the next screen is slow to come', async () => {
+  const page = await startApplication()
+  let connect = () => {}
+  const connected = new Promise<void>((resolve) => (connect = resolve))
+  await page.route(/assets\/screens/, (route) => connected.then(() => route.continue()))
+  await page.reload()
+  await logIn(page, 'manager')
+  await page.locator('.van-button--loading').waitFor()
+  await page.locator('.van-toast__loading').waitFor()
+  connect()
+  await reaches(page, '#/home')
+  await page.locator('.van-toast__loading').waitFor({ state: 'hidden' })
+})
+
 test('a piece that is lost while the screens are fetched ahead does not hold up the others', async () => {
   const page = await startApplication()
   await page.route(/assets\/(zh|en)-/, (route) => route.abort())

@@ -1,9 +1,10 @@
 import { defineComponent, h, type Component } from 'vue'
 import { createRouter, createWebHashHistory, type RouteRecordRaw } from 'vue-router'
 import { loadTexts, t } from '@/lang'
-import { alert, toast } from '@/utils/dialogs'
+import { alert, loadingOverlay, toast } from '@/utils/dialogs'
 import { deviceStore } from '@/utils/deviceStore'
 import { dropAllScreens, watchKeptScreens } from './keptScreens'
+import { watchStepsBack } from './stepsBack'
 import { routeTable, type Area, type RouteName } from './table'
 
 type AreaScreens = Record<string, Component>
@@ -38,6 +39,7 @@ function addScreensBehindLogin(): void {
   for (const route of areas.flatMap(routesOf)) router.addRoute(route)
 }
 
+watchStepsBack(router)
 watchKeptScreens(router)
 
 router.beforeEach(async function sessionGuard(to, from) {
@@ -67,8 +69,23 @@ export async function prefetchScreens(): Promise<void> {
 
 const loadArea = async (area: Area): Promise<AreaScreens> => (await areaLoaders[`../components/${area}/screens.ts`]?.()) ?? {}
 
+/** On a slow connection a tap that opens a new area would seem to do nothing. */
+async function withHint<Result>(loading: Promise<Result>): Promise<Result> {
+  let hinted = false
+  const patience = setTimeout(() => {
+    hinted = true
+    loadingOverlay.hint()
+  }, 500)
+  try {
+    return await loading
+  } finally {
+    clearTimeout(patience)
+    if (hinted) loadingOverlay.close()
+  }
+}
+
 async function loadScreen(area: Area, name: string): Promise<Component> {
-  const [screens] = await Promise.all([loadArea(area), !publicAreas.includes(area) && loadTexts()])
+  const [screens] = await withHint(Promise.all([loadArea(area), !publicAreas.includes(area) && loadTexts()]))
   const screen = screens[name] ?? (await loadArea('public')).generalNoData!
   // The root view keeps screens by name, so those that share an implementation need names of their own.
   return defineComponent({ name, render: () => h(screen) })

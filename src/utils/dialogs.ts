@@ -69,6 +69,11 @@ export const loadingOverlay = {
     covered = true
     showLoadingToast({ forbidClick: true, duration: 0, overlay: true })
   },
+  /** The same sign without the cover: the user may go elsewhere. It goes after ten seconds at the latest. */
+  hint(): void {
+    covered = true
+    showLoadingToast({ forbidClick: false, duration: 10_000, overlay: false })
+  },
   close(): void {
     if (covered) closeToast()
     covered = false

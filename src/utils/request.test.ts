@@ -34,6 +34,15 @@ test.each([
   expect(toLogin).toHaveBeenCalledTimes(exits)
 })
 
+test("a request of the last session that gets lost does not end the next user's", async () => {
+  saveAuthToken('first')
+  const sending = apiClient.send({ method: 'get', path: '/any' })
+  saveAuthToken('second')
+  await expect(sending).rejects.toThrow()
+  expect(alert).not.toHaveBeenCalled()
+  expect(toLogin).not.toHaveBeenCalled()
+})
+
 test('the log of a failure holds neither the token nor what was sent', async () => {
   const warn = vi.spyOn(console, 'warn').mockReturnValue()
   saveAuthToken('T-secret')

@@ -61,9 +61,11 @@ const client = axios.create({
   xsrfCookieName: '',
 })
 
+const authorization = (): string => readAuthToken() ?? ''
+
 function prepareRequest(config: InternalAxiosRequestConfig): InternalAxiosRequestConfig {
   config.url += `${config.url!.includes('?') ? '&' : '?'}time=${Date.now()}`
-  config.headers.set('Authorization', readAuthToken() ?? '')
+  config.headers.set('Authorization', authorization())
   return config
 }
 
@@ -112,7 +114,9 @@ function handleHttpError(error: AxiosError<ApiResponse>): never {
   // The error itself carries the request with its token: it is never logged whole.
   console.warn('request failed:', error.code ?? error.name, response?.status ?? 'no answer')
 
-  if (response && sessionEndCodes.includes(Number(response.data?.code))) {
+  if (config && config.headers.Authorization !== authorization()) {
+    // Left over from a session before this one: it must not end or disturb the new one.
+  } else if (response && sessionEndCodes.includes(Number(response.data?.code))) {
     if (!config?.endsSession) void endSession()
   } else if (response) {
     toast(statusText(response.status))

@@ -6,12 +6,12 @@ import {
   certificateVesselGetList,
 } from '@/api/certificate'
 import { bilingual, ownCompany } from '@/api/optionList'
-import { choicesFrom, type Choice } from '@/shared/forms/choices'
+import { choicesFrom, type Choices } from '@/shared/forms/choices'
 
 // The record keeps the Chinese names, in whatever language they were chosen.
 
-const codes = (constCode: string, id: string, name: string) => (): Choice[] =>
-  choicesFrom(certificateConstGetList({ ...ownCompany(), constCode }), {
+const codes = (constCode: string, id: string, name: string) => (): Choices =>
+  choicesFrom(() => certificateConstGetList({ ...ownCompany(), constCode }), {
     text: bilingual('constValue'),
     writes: ({ constKey, constValue }) => ({ [id]: constKey, [name]: constValue }),
   })
@@ -22,20 +22,20 @@ export const surveyItemChoices = codes('SURVEY_ITEM', 'surveyItemId', 'surveyIte
 /** Whoever issues certificates also surveys ships. */
 export const surveyBodyChoices = codes('ISSUE_DEPT', 'surveyBodyId', 'surveyBody')
 
-export const shipChoices = (): Choice[] =>
-  choicesFrom(certificateVesselGetList({ vesselStatus: 'UNDER_CONTROL' }), {
+export const shipChoices = (): Choices =>
+  choicesFrom(() => certificateVesselGetList({ vesselStatus: 'UNDER_CONTROL' }), {
     text: bilingual('vesselName'),
     writes: ({ vesselId, vesselName }: Data) => ({ vesselId, vesselName }),
   })
 
-export const departmentChoices = (): Choice[] =>
-  choicesFrom(certificateDeptGetList(ownCompany()), {
+export const departmentChoices = (): Choices =>
+  choicesFrom(() => certificateDeptGetList(ownCompany()), {
     text: bilingual('deptName'),
     writes: ({ deptId, deptName }) => ({ responsibilityDepartmentId: deptId, responsibilityDepartment: deptName }),
   })
 
-export const currencyChoices = (): Choice[] =>
-  choicesFrom(certificateCurrencyGetList({ ...ownCompany(), constCode: 'CURRENCY' }), {
+export const currencyChoices = (): Choices =>
+  choicesFrom(() => certificateCurrencyGetList({ ...ownCompany(), constCode: 'CURRENCY' }), {
     text: bilingual('parameterValue'),
     writes: ({ parameterKey, parameterValue, parameterValueEn }) => ({
       currencyId: parameterKey,

@@ -63,4 +63,15 @@ test('a decision on the record itself: what lacks comes first, a failure keeps t
     [{ approved: false, auditMind: '缺附件' }],
     [{ approved: true, auditMind: '审核通过' }],
   ])
+
+  // Whoever is back at the list before the answer gets the new rows too.
+  let answer = () => {}
+  decide.mockReturnValue(new Promise<void>((resolve) => (answer = resolve)))
+  await router.push('/record')
+  await approveButton!.trigger('click')
+  await confirm()
+  await router.push('/list')
+  answer()
+  await flushPromises()
+  expect(takeOutdated('dynamicReport')).toBe(true)
 })

@@ -8,18 +8,31 @@ export interface Choice {
   writes: Data
 }
 
+/** The entries of a picker, which come from the server. */
+export interface Choices {
+  readonly list: readonly Choice[]
+  /** Asks for them again if they never came: another visit to the form would cost what has been typed. */
+  ensure(): void
+}
+
 /** One choice for each row of an answer, be it a list or a page. They are there when the server has answered. */
 export function choicesFrom(
-  answer: Promise<ApiResponse<Data>>,
+  ask: () => Promise<ApiResponse<Data>>,
   { text, writes }: { text: (row: Data) => unknown; writes: (row: Data) => Data },
-): Choice[] {
-  const choices = shallowReactive<Choice[]>([])
-  answer.then(
-    ({ data }) => {
-      const rows: Data[] = Array.isArray(data) ? data : (data?.records ?? [])
-      choices.push(...rows.map((row) => ({ text: String(text(row) ?? ''), writes: writes(row) })))
-    },
-    () => {}, // The user has been told; there is nothing to choose from.
-  )
-  return choices
+): Choices {
+  const list = shallowReactive<Choice[]>([])
+  let asking = false
+
+  async function ensure(): Promise<void> {
+    if (asking || list.length) return
+    asking = true
+    // The user has been told of a failure; there is nothing to choose from.
+    const answer = await ask().catch(() => undefined)
+    asking = false
+    const rows: Data[] = Array.isArray(answer?.data) ? answer.data : (answer?.data?.records ?? [])
+    list.push(...rows.map((row) => ({ text: String(text(row) ?? ''), writes: writes(row) })))
+  }
+
+  void ensure()
+  return { list, ensure }
 }

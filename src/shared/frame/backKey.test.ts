@@ -1,11 +1,14 @@
 import { flushPromises, mount, type VueWrapper } from '@vue/test-utils'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { createRouter, createWebHashHistory, type Router } from 'vue-router'
+import { ref } from 'vue'
 import App from '@/App.vue'
-import { watchKeptScreens } from '@/router/keptScreens'
+import { useKeptFor, watchKeptScreens } from '@/router/keptScreens'
+import { closeAtStepBack, watchStepsBack } from '@/router/stepsBack'
 import { useQuitOnBack } from './backKey'
 
 const phone = { toast: vi.fn(), quit: vi.fn(), onBackKey: vi.fn() }
+const [sheet, picker] = [ref(false), ref(false)]
 let router: Router
 let app: VueWrapper
 
@@ -13,14 +16,23 @@ beforeEach(async () => {
   vi.clearAllMocks()
   window.velmoraRuntime = phone
   const tab = (name: string) => ({ name, setup: () => (useQuitOnBack(() => 'once more'), () => name) })
+  const record = {
+    name: 'record',
+    setup() {
+      useKeptFor(() => true)
+      for (const layer of [sheet, picker]) closeAtStepBack(() => layer.value, () => (layer.value = false))
+      return () => 'a record'
+    },
+  }
   router = createRouter({
     history: createWebHashHistory(),
     routes: [
       { name: 'home', path: '/home', component: tab('home') },
       { name: 'tasks', path: '/tasks', component: tab('tasks') },
-      { name: 'record', path: '/record', component: { name: 'record', render: () => 'a record' } },
+      { name: 'record', path: '/record', component: record },
     ],
   })
+  watchStepsBack(router)
   watchKeptScreens(router)
   // The first page of all: nothing lies behind it.
   await router.replace('/home')
@@ -77,4 +89,26 @@ test('each of these screens binds the key, whichever was shown before', async ()
     phone.onBackKey.mock.lastCall![0]()
     expect([app.text(), phone.toast.mock.calls.length]).toEqual([name, 1])
   }
+})
+
+test('a step back closes what lies over a screen, the topmost first, before it leaves the screen', async () => {
+  await router.push('/record')
+  sheet.value = true
+  picker.value = true
+  const seen = []
+  for (const steps of [2, 2, 1]) {
+    await stepBack(steps)
+    seen.push([app.text(), sheet.value, picker.value])
+  }
+  expect(seen).toEqual([
+    ['a record', true, false],
+    ['a record', false, false],
+    ['home', false, false],
+  ])
+
+  await router.push('/record')
+  sheet.value = true
+  await router.push('/tasks')
+  await flushPromises()
+  expect(sheet.value).toBe(false)
 })

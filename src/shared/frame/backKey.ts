@@ -2,6 +2,7 @@ import { onUnmounted } from 'vue'
 import { useRouter } from 'vue-router'
 import { t } from '@/lang'
 import { phone } from '@/platform/bridge'
+import { insteadOfStepBack } from '@/router/stepsBack'
 
 /** What the phone's own key does now. */
 let bound: (() => void) | undefined
@@ -17,7 +18,6 @@ export function useQuitOnBack(hint: () => string = () => t('common.backTid')): v
   if (!pages.state.back) pages.push(pages.location)
 
   let pressedAt = -Infinity
-  let steppingBack = false
 
   function press(): void {
     if (Date.now() - pressedAt < 1000) return phone.quit()
@@ -27,20 +27,11 @@ export function useQuitOnBack(hint: () => string = () => t('common.backTid')): v
 
   phone.onBackKey(press)
   bound = press
-  const stopListening = pages.listen((_to, _from, { type, direction }) => {
-    steppingBack = type === 'pop' && direction === 'back'
-  })
-  const stopGuarding = router.beforeEach(() => {
-    if (!steppingBack) return true
-    steppingBack = false
-    press()
-    return false
-  })
+  const stop = insteadOfStepBack(press)
 
   onUnmounted(() => {
     // The screen that takes this one's place may have bound the key already.
     if (bound === press) phone.onBackKey(() => {})
-    stopListening()
-    stopGuarding()
+    stop()
   })
 }

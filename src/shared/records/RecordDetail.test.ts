@@ -1,11 +1,13 @@
-import { flushPromises, mount, type VueWrapper } from '@vue/test-utils'
+import { enableAutoUnmount, flushPromises, mount, type VueWrapper } from '@vue/test-utils'
 import { createMemoryHistory, createRouter } from 'vue-router'
-import { beforeAll, expect, test, vi } from 'vitest'
+import { afterEach, beforeAll, expect, test, vi } from 'vitest'
 import { loadTexts, t } from '@/lang'
+import { markOutdated } from '@/router/keptScreens'
 import type { AuditEntry } from './histories'
 import { recordDetail, type DetailDescription } from './recordDetail'
 import { basics, cells } from './sections'
 
+enableAutoUnmount(afterEach)
 beforeAll(async () => {
   await loadTexts()
   Element.prototype.scrollTo = () => {}
@@ -13,7 +15,11 @@ beforeAll(async () => {
 
 async function open(description: DetailDescription): Promise<VueWrapper> {
   const component = recordDetail(description)
-  const router = createRouter({ history: createMemoryHistory(), routes: [{ path: '/', name: 'otherReport', component }] })
+  const routes = [
+    { path: '/', name: 'otherReport', component },
+    { path: '/audit', component },
+  ]
+  const router = createRouter({ history: createMemoryHistory(), routes })
   await router.push('/?id=7')
   const screen = mount(component, { global: { plugins: [router] } })
   await flushPromises()
@@ -48,4 +54,20 @@ test('a record that could not be had comes with its history when it is asked for
   await screen.find('.failure-page').trigger('click')
   await flushPromises()
   expect(tabsOf(screen)).toHaveLength(2)
+})
+
+test.each([
+  ['arrives when the user is back on the record', '/?id=7'],
+  ['was told of as failed', '/audit'],
+])('a decision that %s takes its buttons away', async (_, at) => {
+  const record = vi.fn().mockResolvedValueOnce({ data: { taskId: 'T1' } }).mockResolvedValue({ data: {} })
+  const screen = await open({ title: 'common.status', record, histories: {}, tabs: [{ title: 'common.all', sections: [] }] })
+  const buttons = () => screen.findAll('.decision-buttons button').length
+  expect(buttons()).toBe(2)
+
+  await screen.vm.$router.push(at)
+  markOutdated('otherReport')
+  await screen.vm.$router.push('/?id=7')
+  await flushPromises()
+  expect(buttons()).toBe(0)
 })

@@ -1,0 +1,31 @@
+import { onDeactivated, watch } from 'vue'
+import type { Router } from 'vue-router'
+
+/** What a step back does instead of leaving the screen; the latest counts. */
+const reactions: (() => void)[] = []
+
+/** Gives what ends it. */
+export function insteadOfStepBack(react: () => void): () => void {
+  reactions.push(react)
+  return () => void reactions.splice(reactions.indexOf(react), 1)
+}
+
+/** What lies over a screen goes at a step back, and the screen stays with all that was typed there. */
+export function closeAtStepBack(isOpen: () => boolean, close: () => void): void {
+  watch(isOpen, (open, _, whenOver) => open && whenOver(insteadOfStepBack(close)), { flush: 'sync' })
+  // Left in another way, a kept screen must not go on answering for those after it.
+  onDeactivated(() => isOpen() && close())
+}
+
+export function watchStepsBack(router: Router): void {
+  let steppingBack = false
+  router.options.history.listen((_to, _from, { type, direction }) => {
+    steppingBack = type === 'pop' && direction === 'back'
+  })
+  router.beforeEach(() => {
+    const react = steppingBack ? reactions.at(-1) : undefined
+    steppingBack = false
+    react?.()
+    return !react
+  })
+}
