@@ -60,13 +60,13 @@ test.each([
   }
 })
 
-test('what waits on the task list is gone once it is approved from there', async () => {
+test('what is approved from the task list is gone there, and the user is told', async () => {
   const page = await startAs('manager')
   const papers = page.locator('.work-item h3', { hasText: texts.DryTankCertificate })
-  const showOperations = () => page.getByText(/^运营管理 \(/).click()
+  const operations = page.getByText(/^运营管理 \(/)
 
   await page.evaluate(() => void (location.hash = '#/task'))
-  await showOperations()
+  await operations.click()
   const first = await papers.first().innerText()
   await papers.first().click()
   await reaches(page, '#/operation/goodsManagement/metrologicalManagement/DryTankCertificateDetail')
@@ -74,6 +74,8 @@ test('what waits on the task list is gone once it is approved from there', async
   await page.getByRole('button', { name: '完成' }).click()
 
   await reaches(page, '#/task')
-  await showOperations()
+  await operations.waitFor()
+  expect(await page.getByText('操作成功').isVisible()).toBe(true)
+  await operations.click()
   await expect.poll(() => papers.first().innerText()).not.toBe(first)
 })
