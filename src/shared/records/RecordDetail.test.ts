@@ -1,13 +1,17 @@
 import { flushPromises, mount } from '@vue/test-utils'
 import { createMemoryHistory, createRouter } from 'vue-router'
-import { expect, test } from 'vitest'
+import { beforeAll, expect, test, vi } from 'vitest'
 import { loadTexts, t } from '@/lang'
+import { keptScreens, markAllOutdated } from '@/router/keptScreens'
 import { recordDetail } from './recordDetail'
 import { cells } from './sections'
 
-test('a record opens on its first tab, also when that one depends on what the user may see', async () => {
+beforeAll(async () => {
   await loadTexts()
   Element.prototype.scrollTo = () => {}
+})
+
+test('a record opens on its first tab, also when that one depends on what the user may see', async () => {
   const detail = recordDetail({
     title: 'common.status',
     record: async () => ({ data: { rows: [1] } }),
@@ -24,4 +28,20 @@ test('a record opens on its first tab, also when that one depends on what the us
   await flushPromises()
   expect(screen.findAll('.van-tab').map((tab) => tab.text())).toEqual([t('common.all'), t('common.time'), t('common.file')])
   expect(screen.get('.van-tab--active').text()).toBe(t('common.all'))
+})
+
+test('a decision that arrives when the user is back on the record takes its buttons away', async () => {
+  const record = vi.fn().mockResolvedValueOnce({ data: { taskId: 'T1' } }).mockResolvedValue({ data: {} })
+  const detail = recordDetail({ title: 'common.status', record, histories: {}, tabs: [{ title: 'common.all', sections: [] }] })
+  const routes = [{ path: '/', name: 'otherReport', component: detail }]
+  const router = createRouter({ history: createMemoryHistory(), routes })
+  await router.push('/?id=1')
+  const screen = mount(detail, { global: { plugins: [router] } })
+  await flushPromises()
+  expect(screen.find('.decision-buttons').exists()).toBe(true)
+
+  keptScreens.add('otherReport')
+  markAllOutdated()
+  await flushPromises()
+  expect(screen.find('.decision-buttons').exists()).toBe(false)
 })
