@@ -6,7 +6,7 @@ import { keptScreens, takeOutdated } from '@/router/keptScreens'
 import DecisionDialog from './DecisionDialog.vue'
 import type { Decision } from './kinds'
 
-test('a decision on the record itself: what lacks comes first, a failure keeps the text, success leads back', async () => {
+test('a decision on the record itself: what lacks comes first, a failure keeps the text, success leads back and reaches the list', async () => {
   await loadTexts()
   setLanguage('zh')
   const router = createRouter({
@@ -60,4 +60,15 @@ test('a decision on the record itself: what lacks comes first, a failure keeps t
     [{ approved: false, auditMind: '缺附件' }],
     [{ approved: true, auditMind: '审核通过' }],
   ])
+
+  let arrive = () => {}
+  decide.mockReturnValue(new Promise<void>((resolve) => (arrive = resolve)))
+  await router.push('/record')
+  await approveButton!.trigger('click')
+  await confirm()
+  await router.push('/list')
+  expect(takeOutdated('dynamicReport')).toBe(false)
+  arrive()
+  await flushPromises()
+  expect(takeOutdated('dynamicReport')).toBe(true)
 })
