@@ -2,7 +2,7 @@ import { flushPromises, mount } from '@vue/test-utils'
 import { createMemoryHistory, createRouter } from 'vue-router'
 import { beforeAll, expect, test, vi } from 'vitest'
 import { loadTexts, t } from '@/lang'
-import { keptScreens, markAllOutdated } from '@/router/keptScreens'
+import { markOutdated } from '@/router/keptScreens'
 import { recordDetail } from './recordDetail'
 import { cells } from './sections'
 
@@ -30,18 +30,26 @@ test('a record opens on its first tab, also when that one depends on what the us
   expect(screen.get('.van-tab--active').text()).toBe(t('common.all'))
 })
 
-test('a decision that arrives when the user is back on the record takes its buttons away', async () => {
+test.each([
+  ['arrives when the user is back on the record', '/?id=1'],
+  ['was told of as failed', '/audit'],
+])('a decision that %s takes its buttons away', async (_, at) => {
   const record = vi.fn().mockResolvedValueOnce({ data: { taskId: 'T1' } }).mockResolvedValue({ data: {} })
   const detail = recordDetail({ title: 'common.status', record, histories: {}, tabs: [{ title: 'common.all', sections: [] }] })
-  const routes = [{ path: '/', name: 'otherReport', component: detail }]
+  const routes = [
+    { path: '/', name: 'otherReport', component: detail },
+    { path: '/audit', component: detail },
+  ]
   const router = createRouter({ history: createMemoryHistory(), routes })
   await router.push('/?id=1')
   const screen = mount(detail, { global: { plugins: [router] } })
   await flushPromises()
   expect(screen.find('.decision-buttons').exists()).toBe(true)
 
-  keptScreens.add('otherReport')
-  markAllOutdated()
+  await router.push(at)
+  markOutdated('otherReport')
+  await router.push('/?id=1')
   await flushPromises()
   expect(screen.find('.decision-buttons').exists()).toBe(false)
+  screen.unmount()
 })
