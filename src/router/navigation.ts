@@ -16,14 +16,14 @@ export const locationOf = ({ name, query, handOver }: Target): RouteLocationRaw 
 
 export const openScreen = (router: Router, target: Target) => router.push(locationOf(target))
 
-/** One step back, or several; it is done when the screen behind is shown. */
-export const stepBack = (router: Router, steps = 1): Promise<void> =>
+/** One step back; it is done when the screen behind is shown. */
+export const stepBack = (router: Router): Promise<void> =>
   new Promise((resolve) => {
     const stop = router.afterEach(() => {
       stop()
       resolve()
     })
-    router.go(-steps)
+    router.back()
   })
 
 /** Leaves for a screen by a step back if it lies right behind this one; else it takes this one's place. */
