@@ -1,14 +1,17 @@
 import { flushPromises, mount } from '@vue/test-utils'
 import { createRouter, createWebHashHistory } from 'vue-router'
-import { expect, test, vi } from 'vitest'
+import { beforeAll, expect, test, vi } from 'vitest'
 import { loadTexts, setLanguage } from '@/lang'
 import { keptScreens, takeOutdated } from '@/router/keptScreens'
 import DecisionDialog from './DecisionDialog.vue'
 import type { Decision } from './kinds'
 
-test('a decision on the record itself: what lacks comes first, a failure keeps the text, success leads back and reaches the list', async () => {
+beforeAll(async () => {
   await loadTexts()
   setLanguage('zh')
+})
+
+test('a decision on the record itself: what lacks comes first, a failure keeps the text, success leads back and reaches the list', async () => {
   const router = createRouter({
     history: createWebHashHistory(),
     routes: ['/list', '/record'].map((path) => ({ path, component: { render: () => path } })),

@@ -38,6 +38,15 @@ describe('a list of records', () => {
     expect(page.mock.calls.every(([query], call) => call < 2 || (query as Query).vesselId === 'V7')).toBe(true)
   })
 
+  it('clears its rows when it is asked something else, and only then', async () => {
+    const state = useRecordList({ page: async () => ({ data: { records: [{ id: '1' }], total: 1 } }), filters })
+    await state.refresh()
+    void state.choose({ searchKeyword: '' })
+    expect(state.list.rows).toHaveLength(1)
+    void state.choose({ searchKeyword: 'Pearl' })
+    expect(state.list.rows).toHaveLength(0)
+  })
+
   it('drops the counts of an earlier question', async () => {
     const answers: ((total: number) => void)[] = []
     const page = () => new Promise<object>((resolve) => answers.push((total) => resolve({ data: { total } })))

@@ -1,5 +1,5 @@
 import { reactive } from 'vue'
-import type { Call, Data } from '@/api/call'
+import type { Call } from '@/api/call'
 import type { PageResult } from '@/utils/request'
 import { userInfo } from '@/utils/session'
 import type { Filter, Query } from './filters'
@@ -49,14 +49,17 @@ export function useRecordList({ page, filters = [], query: ownFields }: ListSour
     return reloaded
   }
 
-  /** Narrows the list by what was chosen. */
+  /**
+   * Narrows the list by what was chosen. The search box reports an unchanged text too, when it is left:
+   * the rows stay then, for one of them may just be tapped.
+   */
   function choose(fields: Query) {
+    const changed = Object.keys(fields).some((field) => fields[field] !== query[field])
     Object.assign(query, fields)
-    return refresh('go')
+    return refresh(changed ? 'go' : 'stay')
   }
 
   return { query, list, counts, refresh, choose }
 }
 
 export type RecordListState = ReturnType<typeof useRecordList>
-export type Row = Data

@@ -1,4 +1,5 @@
 import { enableAutoUnmount, flushPromises, mount } from '@vue/test-utils'
+import { PullRefresh } from 'vant'
 import { h, KeepAlive, ref } from 'vue'
 import { createMemoryHistory, createRouter } from 'vue-router'
 import { afterEach, beforeAll, expect, test, vi } from 'vitest'
@@ -66,12 +67,21 @@ test('a record that stands alone stays as it is when its histories arrive, and s
 
 test('a contract has its tabs at once, and asks for a history when it is opened', async () => {
   const operations = vi.fn(async () => [])
-  const { app, tabs, tap } = await open({ operations, audit: operations, alwaysTabbed: true })
+  const { app, ids, tabs, tap } = await open({ operations, audit: operations, alwaysTabbed: true })
   expect(tabs()).toEqual(['Basics', 'Audit information', 'History'])
   expect(operations).not.toHaveBeenCalled()
   await tap('History')
   expect(operations).toHaveBeenCalledOnce()
   expect(app.text()).toContain('Nothing here yet')
+
+  // A record that could not be had has no history to ask for, and pulling ends all the same.
+  ids.value = { historyId: '', workflowId: '', businessKey: '' }
+  await flushPromises()
+  const pull = app.findComponent(PullRefresh)
+  pull.vm.$emit('update:modelValue', true)
+  pull.vm.$emit('refresh')
+  await flushPromises()
+  expect(pull.props('modelValue')).toBe(false)
 })
 
 test.each([

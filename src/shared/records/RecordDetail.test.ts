@@ -1,18 +1,35 @@
-import { flushPromises, mount } from '@vue/test-utils'
+import { enableAutoUnmount, flushPromises, mount, type VueWrapper } from '@vue/test-utils'
 import { createMemoryHistory, createRouter } from 'vue-router'
-import { beforeAll, expect, test, vi } from 'vitest'
+import { afterEach, beforeAll, expect, test, vi } from 'vitest'
 import { loadTexts, t } from '@/lang'
 import { markOutdated } from '@/router/keptScreens'
-import { recordDetail } from './recordDetail'
-import { cells } from './sections'
+import type { AuditEntry } from './histories'
+import { recordDetail, type DetailDescription } from './recordDetail'
+import { basics, cells } from './sections'
 
+enableAutoUnmount(afterEach)
 beforeAll(async () => {
   await loadTexts()
   Element.prototype.scrollTo = () => {}
 })
 
+async function open(description: DetailDescription): Promise<VueWrapper> {
+  const component = recordDetail(description)
+  const routes = [
+    { path: '/', name: 'otherReport', component },
+    { path: '/audit', component },
+  ]
+  const router = createRouter({ history: createMemoryHistory(), routes })
+  await router.push('/?id=7')
+  const screen = mount(component, { global: { plugins: [router] } })
+  await flushPromises()
+  return screen
+}
+
+const tabsOf = (screen: VueWrapper) => screen.findAll('.van-tab').map((tab) => tab.text())
+
 test('a record opens on its first tab, also when that one depends on what the user may see', async () => {
-  const detail = recordDetail({
+  const screen = await open({
     title: 'common.status',
     record: async () => ({ data: { rows: [1] } }),
     histories: {},
@@ -22,34 +39,35 @@ test('a record opens on its first tab, also when that one depends on what the us
       { title: 'common.file', shown: ({ rows }) => !!rows, sections: [] },
     ],
   })
-  const router = createRouter({ history: createMemoryHistory(), routes: [{ path: '/', component: detail }] })
-  await router.push('/?id=1')
-  const screen = mount(detail, { global: { plugins: [router] } })
-  await flushPromises()
-  expect(screen.findAll('.van-tab').map((tab) => tab.text())).toEqual([t('common.all'), t('common.time'), t('common.file')])
+  expect(tabsOf(screen)).toEqual([t('common.all'), t('common.time'), t('common.file')])
   expect(screen.get('.van-tab--active').text()).toBe(t('common.all'))
 })
 
+test('a record that could not be had comes with its history when it is asked for again', async () => {
+  const lost = new Error('502')
+  const record = vi.fn().mockRejectedValueOnce(lost).mockResolvedValue({ data: { id: '7' } })
+  const submitted: AuditEntry[] = [{ auditStatus: '1' }]
+  const operations = vi.fn().mockRejectedValueOnce(lost).mockResolvedValue(submitted)
+  const screen = await open({ title: 'common.status', record, tabs: [basics([], { after: [] })], histories: { operations } })
+  expect(tabsOf(screen)).toHaveLength(0)
+
+  await screen.find('.failure-page').trigger('click')
+  await flushPromises()
+  expect(tabsOf(screen)).toHaveLength(2)
+})
+
 test.each([
-  ['arrives when the user is back on the record', '/?id=1'],
+  ['arrives when the user is back on the record', '/?id=7'],
   ['was told of as failed', '/audit'],
 ])('a decision that %s takes its buttons away', async (_, at) => {
   const record = vi.fn().mockResolvedValueOnce({ data: { taskId: 'T1' } }).mockResolvedValue({ data: {} })
-  const detail = recordDetail({ title: 'common.status', record, histories: {}, tabs: [{ title: 'common.all', sections: [] }] })
-  const routes = [
-    { path: '/', name: 'otherReport', component: detail },
-    { path: '/audit', component: detail },
-  ]
-  const router = createRouter({ history: createMemoryHistory(), routes })
-  await router.push('/?id=1')
-  const screen = mount(detail, { global: { plugins: [router] } })
-  await flushPromises()
-  expect(screen.find('.decision-buttons').exists()).toBe(true)
+  const screen = await open({ title: 'common.status', record, histories: {}, tabs: [{ title: 'common.all', sections: [] }] })
+  const buttons = () => screen.findAll('.decision-buttons button').length
+  expect(buttons()).toBe(2)
 
-  await router.push(at)
+  await screen.vm.$router.push(at)
   markOutdated('otherReport')
-  await router.push('/?id=1')
+  await screen.vm.$router.push('/?id=7')
   await flushPromises()
-  expect(screen.find('.decision-buttons').exists()).toBe(false)
-  screen.unmount()
+  expect(buttons()).toBe(0)
 })
