@@ -64,7 +64,7 @@ export function dropScreen(name: string): void {
 
 const outdated = reactive(new Set<string>())
 
-/** Tells a list that the user comes back to that its rows have changed. */
+/** Tells a screen that the user comes back to that what it shows may have changed. */
 export const markOutdated = (name: RouteName): void => void outdated.add(name)
 
 /** A decision may concern any list that waits. */
@@ -72,7 +72,7 @@ export const markAllOutdated = (): void => keptScreens.forEach((name) => outdate
 
 export const isOutdated = (name: string): boolean => outdated.has(name)
 
-/** Whether a list has been told so since it last asked. */
+/** Whether a screen has been told so since it last asked. */
 export const takeOutdated = (name: string): boolean => outdated.delete(name)
 
 /** Lets go of everything: the next user starts clean. */

@@ -1,18 +1,25 @@
-import { closeToast, showDialog, showLoadingToast, showNotify, showSuccessToast, showToast, type DialogOptions } from 'vant'
+import { closeToast, showDialog, showLoadingToast, showNotify, showToast, type DialogOptions } from 'vant'
 import { t, textOf } from '@/lang'
+
+/** When the latest note goes. */
+let noteEnds = 0
+
+function note(message: string, type: 'text' | 'success', duration = 2000): void {
+  covered = false
+  noteEnds = Date.now() + duration
+  showToast({ message, duration, type, wordBreak: 'break-word' })
+}
+
+/** Whether the user still reads a note: what opens now leaves it in sight. */
+export const isNoteShown = (): boolean => Date.now() < noteEnds
 
 /** A short note that goes by itself. Without a text it says that the operation succeeded; "fail" says that it failed. */
 export function toast(text?: string, duration = 2000): void {
-  const message = !text ? t('message.message1') : text === 'fail' ? t('message.message2') : text
-  covered = false
-  showToast({ message, duration, type: 'text', wordBreak: 'break-word' })
+  note(!text ? t('message.message1') : text === 'fail' ? t('message.message2') : text, 'text', duration)
 }
 
 /** A note with a tick: something has been saved or deleted. */
-export function toastSuccess(text: string): void {
-  covered = false
-  showSuccessToast({ message: text, wordBreak: 'break-word' })
-}
+export const toastSuccess = (text: string): void => note(text, 'success')
 
 /** A coloured bar at the top of the screen, which goes by itself. */
 export const notify = (message: string, type: 'success' | 'warning' | 'danger'): void => void showNotify({ message, type })

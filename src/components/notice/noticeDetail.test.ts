@@ -4,6 +4,7 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import type { Data } from '@/api/call'
 import * as calls from '@/api/notice'
 import { loadTexts, setLanguage } from '@/lang'
+import { takeOutdated } from '@/router/keptScreens'
 import * as dialogs from '@/utils/dialogs'
 import noticeDetail from './noticeDetail.vue'
 
@@ -67,11 +68,12 @@ test.each([
   expect([received, submitted, asked].some(({ mock }) => mock.calls.length)).toBe(false)
 })
 
-test('a notice is received once, however often the button is tapped, and the screen steps back once', async () => {
+test('a notice is received once, however often the button is tapped; the list hears of it, and the screen steps back once', async () => {
   const { tap, path } = await open({ statusId: '1', learnFeedback: false, receiveAttachmentPath: null })
   await tap('接收', 2)
   expect(received.mock.calls).toEqual([[{ id: 'N1', receiveAttachmentPath: '' }]])
   expect(submitted).not.toHaveBeenCalled()
+  expect(takeOutdated('noticeList')).toBe(true)
   expect(path()).toBe('/list')
 })
 

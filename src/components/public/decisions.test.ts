@@ -100,6 +100,7 @@ test('a return needs a reason, which a failure leaves in place', async () => {
   expect(note()).toBe('操作失败')
   expect(shown()).toBe('/return')
   expect(app.find('textarea').element.value).toBe('缺发票')
+  // The answer may have been lost: the record is asked for again.
   expect(takeOutdated('otherReport')).toBe(true)
 
   await complete()

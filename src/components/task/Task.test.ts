@@ -5,6 +5,7 @@ import type { Data } from '@/api/call'
 import * as calls from '@/api/tasks'
 import { loadTexts, setLanguage } from '@/lang'
 import { writeRecord } from '@/utils/deviceStore'
+import { toast } from '@/utils/dialogs'
 import Task from './Task.vue'
 
 vi.mock('@/api/tasks', async (original) => ({
@@ -82,5 +83,15 @@ test('a page that did not come is asked for again by a tap', async () => {
   await task.find('.van-list__error-text').trigger('click')
   await flushPromises()
   expect(titles('.work-item h3')).toEqual(['Reminder'])
+  task.unmount()
+})
+
+test('the note of a decision stays in sight while the items are counted', async () => {
+  vi.mocked(calls.todoTaskGetCounts).mockReturnValue(new Promise(() => {}))
+  vi.mocked(calls.todoTaskGetPage).mockResolvedValue(page('To do') as Data)
+  toast('Approved')
+  const { task } = await open('/Task')
+  await flushPromises()
+  expect(document.querySelector('.van-toast')?.textContent).toBe('Approved')
   task.unmount()
 })

@@ -11,7 +11,7 @@ beforeAll(async () => {
   setLanguage('zh')
 })
 
-test('a decision on the record itself: what lacks comes first, a failure keeps the text, success leads back', async () => {
+test('a decision on the record itself: what lacks comes first, a failure keeps the text, success leads back and reaches the list', async () => {
   const router = createRouter({
     history: createWebHashHistory(),
     routes: ['/list', '/record'].map((path) => ({ path, component: { render: () => path } })),
@@ -64,14 +64,14 @@ test('a decision on the record itself: what lacks comes first, a failure keeps t
     [{ approved: true, auditMind: '审核通过' }],
   ])
 
-  // Whoever is back at the list before the answer gets the new rows too.
-  let answer = () => {}
-  decide.mockReturnValue(new Promise<void>((resolve) => (answer = resolve)))
+  let arrive = () => {}
+  decide.mockReturnValue(new Promise<void>((resolve) => (arrive = resolve)))
   await router.push('/record')
   await approveButton!.trigger('click')
   await confirm()
   await router.push('/list')
-  answer()
+  expect(takeOutdated('dynamicReport')).toBe(false)
+  arrive()
   await flushPromises()
   expect(takeOutdated('dynamicReport')).toBe(true)
 })
