@@ -2,7 +2,7 @@ import type zh from '../zh/map'
 import type { EnglishOf } from '../keys'
 
 export default {
-  allShips: 'All vessels',
+  allShips: 'All ships',
   navistatus: 'Navigational status',
   shipLength: 'Length',
   shipWidth: 'Breadth',
