@@ -48,6 +48,6 @@ export default {
     status: 'Status',
   },
   oilPurchase: {
-    track: 'To be tracked',
+    track: 'To follow up',
   },
 } satisfies EnglishOf<typeof zh>

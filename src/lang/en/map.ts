@@ -15,6 +15,6 @@ export default {
   begin: 'From',
   end: 'To',
   unavailable: 'The map is not available',
-  noPositions: 'The positions of the vessels could not be fetched',
+  noPositions: 'The positions of the ships could not be fetched',
   noTrack: 'No track could be fetched for this period',
 } satisfies EnglishOf<typeof zh>
