@@ -4,7 +4,7 @@ import type { EnglishOf } from '../keys'
 export default {
   applydetails: {
     auditOpinion: 'Opinion',
-    returnReason: 'Reason for the return',
+    returnReason: 'Reason for return',
     applUserName: 'Applicant',
     applOperateDate: 'Date of application',
     basicInfo: 'Particulars',
