@@ -4,7 +4,7 @@ import type { EnglishOf } from '../keys'
 export default {
   applydetails: {
     auditOpinion: 'Opinion',
-    returnReason: 'Reason for the return',
+    returnReason: 'Reason for return',
     applUserName: 'Applicant',
     applOperateDate: 'Date of application',
     basicInfo: 'Particulars',
@@ -48,6 +48,6 @@ export default {
     status: 'Status',
   },
   oilPurchase: {
-    track: 'To be tracked',
+    track: 'To follow up',
   },
 } satisfies EnglishOf<typeof zh>

@@ -2,7 +2,7 @@ import type zh from '../zh/map'
 import type { EnglishOf } from '../keys'
 
 export default {
-  allShips: 'All vessels',
+  allShips: 'All ships',
   navistatus: 'Navigational status',
   shipLength: 'Length',
   shipWidth: 'Breadth',
@@ -15,6 +15,6 @@ export default {
   begin: 'From',
   end: 'To',
   unavailable: 'The map is not available',
-  noPositions: 'The positions of the vessels could not be fetched',
+  noPositions: 'The positions of the ships could not be fetched',
   noTrack: 'No track could be fetched for this period',
 } satisfies EnglishOf<typeof zh>

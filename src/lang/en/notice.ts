@@ -54,8 +54,8 @@ export default {
   tip: 'Receive this notice and submit it?',
 
   // Regulatory items
-  noticedcl: 'To handle',
-  noticedgz: 'To follow',
+  noticedcl: 'Pending',
+  noticedgz: 'To follow up',
   DateOfReceipt: 'Arrived',
   ReceivingRegistrant: 'Registered by',
   // Stands before a date in the list, and before a document number in the record.

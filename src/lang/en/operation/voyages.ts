@@ -50,7 +50,7 @@ export default {
   remark44: 'Other operating time (h)',
   remark46: 'Time lost to sea state (h)',
   remark47: 'Date submitted',
-  remark48: 'All ports',
+  remark48: 'Time in all ports',
   OperationStatistics04: 'Cargo turnover',
   PortRev: 'Port of origin',
   VoyageStartTime: 'Voyage commenced',
