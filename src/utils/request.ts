@@ -59,6 +59,8 @@ const client = axios.create({
   headers: { 'X-Requested-With': 'XMLHttpRequest' },
   // The session's token stands in a header. Looking for one in a cookie would hold every request back.
   xsrfCookieName: '',
+  // A proxy's page is no answer, least of all to a decision.
+  transitional: { silentJSONParsing: false },
 })
 
 function prepareRequest(config: InternalAxiosRequestConfig): InternalAxiosRequestConfig {
