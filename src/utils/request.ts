@@ -52,6 +52,10 @@ export function connectRequests(leadToLogin: () => unknown): void {
   toLogin = leadToLogin
 }
 
+/** The server sends null for a row of its database that holds nothing: it is no record. A list of plain values stays. */
+const withoutNullRows = (value: unknown) =>
+  Array.isArray(value) && value.every((row) => typeof row === 'object') ? value.filter(Boolean) : value
+
 const client = axios.create({
   baseURL: settings.serverBaseUrl,
   withCredentials: true,
@@ -61,6 +65,7 @@ const client = axios.create({
   xsrfCookieName: '',
   // A proxy's page is no answer, least of all to a decision.
   transitional: { silentJSONParsing: false },
+  parseReviver: (_, value: unknown) => withoutNullRows(value),
 })
 
 function prepareRequest(config: InternalAxiosRequestConfig): InternalAxiosRequestConfig {
