@@ -9,7 +9,7 @@ import { readBody } from './body'
 import { fileAt } from './files'
 import { createKit, normal, Refusal, type Asset, type Handler, type Kit } from './kit'
 import { accountOf, endSession } from './sessions'
-import { setTroubles, troubleOf, withoutLists } from './trouble'
+import { setTroubles, troubleOf, withEmptyRows, withoutLists } from './trouble'
 
 const here = fileURLToPath(new URL('.', import.meta.url))
 const dist = join(here, '../dist')
@@ -131,7 +131,8 @@ async function answerCall(
     if (isFile(data)) return send(response, data.content, data.type)
     if (trouble?.answer === 'garbage') return send(response, '<html>Bad gateway', types['.html'])
     if (trouble?.answer === 'null') return sendJson(response, { code: '200', data: null })
-    sendJson(response, { code: '200', data: trouble?.answer === 'withoutLists' ? withoutLists(data) : data })
+    if (trouble?.answer === 'withoutLists') return sendJson(response, { code: '200', data: withoutLists(data) })
+    sendJson(response, { code: '200', data: trouble?.answer === 'emptyRows' ? withEmptyRows(data) : data })
   } catch (failure) {
     if (!(failure instanceof Refusal)) throw failure
     sendJson(response, { code: failure.code, message: failure.code })

@@ -6,8 +6,8 @@ export interface Trouble {
   delay?: number
   /** An HTTP error instead of the answer. */
   status?: number
-  /** The answer's data is null, lacks its lists, or isn't JSON; or the connection is cut. */
-  answer?: 'null' | 'withoutLists' | 'garbage' | 'none'
+  /** The answer's data is null, lacks its lists, has empty rows in them, or isn't JSON; or the connection is cut. */
+  answer?: 'null' | 'withoutLists' | 'emptyRows' | 'garbage' | 'none'
 }
 
 let troubles: Trouble[] = []
@@ -22,4 +22,12 @@ export const troubleOf = (path: string): Trouble | undefined =>
 export function withoutLists(data: unknown): unknown {
   if (Array.isArray(data) || typeof data !== 'object' || !data) return undefined
   return Object.fromEntries(Object.entries(data).filter(([, value]) => !Array.isArray(value)))
+}
+
+/** Each list of records begins with a row that is null and ends with one whose fields are. */
+export function withEmptyRows(data: unknown): unknown {
+  if (typeof data !== 'object' || !data) return data
+  if (!Array.isArray(data)) return Object.fromEntries(Object.entries(data).map(([name, value]) => [name, withEmptyRows(value)]))
+  if (typeof data[0] !== 'object') return data
+  return [null, ...data.map(withEmptyRows), Object.fromEntries(Object.keys(data[0]).map((name) => [name, null]))]
 }

@@ -12,6 +12,7 @@ usePhones()
 const areas = Object.entries(routeTable).filter(([area]) => existsSync(`src/components/${area}/screens.ts`))
 const addresses = areas.flatMap(([, routes]) => routes.map(([, path]) => path))
 const messageKey = new RegExp(`(?<![\\w./])(${Object.keys(texts).join('|')})(\\.\\w+)+`)
+const noText = /\b(null|undefined|NaN)\b|\[object/
 
 /** Notes what is wrong with the screens that the page shows one after the other. */
 function inspect(page: Page) {
@@ -19,6 +20,11 @@ function inspect(page: Page) {
   const underWay = new Set<unknown>()
   let shown = ''
   page.on('pageerror', (error) => faults.add(`${shown}: ${error.message}`))
+  // What fails while a screen is drawn ends there.
+  page.on('console', (message) => {
+    const error = /^\w*Error: .*/.exec(message.text())
+    if (error) faults.add(`${shown}: ${error[0]}`)
+  })
   page.on('request', (request) => underWay.add(request))
   page.on('requestfailed', (request) => underWay.delete(request))
   page.on('requestfinished', (request) => underWay.delete(request))
@@ -36,15 +42,15 @@ function inspect(page: Page) {
     // A script that has arrived may still have to run.
     await expect.poll(() => screen.innerText(), { timeout: 5000 }).toMatch(/\S/).catch(() => faults.add(`${name}: empty`))
     const text = await screen.innerText()
-    const key = messageKey.exec(text)
-    if (key) faults.add(`${name}: ${key[0]}`)
+    const fault = messageKey.exec(text) ?? noText.exec(text)
+    if (fault) faults.add(`${name}: ${fault[0]}`)
   }
   return { faults, look }
 }
 
 test.each<[language: 'zh' | 'en', answers: string, troubles: Trouble[]]>([
   ['zh', 'data', []],
-  ['en', 'data', []],
+  ['en', 'data with empty rows', [{ answer: 'emptyRows' }]],
   ['zh', 'nothing', [{ answer: 'null' }]],
   ['zh', 'data without lists', [{ answer: 'withoutLists' }]],
   ['zh', 'errors', [{ status: 500 }]],

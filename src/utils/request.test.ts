@@ -1,11 +1,12 @@
 import { inspect } from 'node:util'
-import axios, { AxiosError } from 'axios'
+import axios, { AxiosError, type AxiosAdapter } from 'axios'
 import { beforeEach, expect, test, vi } from 'vitest'
+import { t } from '@/lang'
 import { writeRecord } from './deviceStore'
-import { alert } from './dialogs'
+import { alert, toast } from './dialogs'
 import { startWork } from './unfinished'
 
-vi.mock('./dialogs', async (original) => ({ ...(await original<object>()), alert: vi.fn() }))
+vi.mock('./dialogs', async (original) => ({ ...(await original<object>()), alert: vi.fn(), toast: vi.fn() }))
 
 // Taken over by the client, which is made when its module is loaded.
 axios.defaults.adapter = async (config) => {
@@ -49,4 +50,11 @@ test('the log of a failure holds neither the token nor what was sent', async () 
   await apiClient.send({ method: 'post', path: '/any', body: { password: 'P-secret' } }).catch(() => {})
   expect(warn).toHaveBeenCalled()
   expect(inspect(warn.mock.calls, { depth: null })).not.toContain('secret')
+})
+
+test('a page that comes in place of an answer is a failure', async () => {
+  const adapter: AxiosAdapter = async (config) => ({ data: '<html>', status: 200, statusText: '', headers: {}, config })
+  await expect(apiClient.send({ method: 'post', path: '/any' }, { adapter })).rejects.toThrow()
+  expect(toast).toHaveBeenCalledWith(t('network.timeout'))
+  expect(toLogin).not.toHaveBeenCalled()
 })

@@ -52,6 +52,10 @@ export function connectRequests(leadToLogin: () => unknown): void {
   toLogin = leadToLogin
 }
 
+/** The server sends null for a row of its database that holds nothing: it is no record. A list of plain values stays. */
+const withoutNullRows = (value: unknown) =>
+  Array.isArray(value) && value.every((row) => typeof row === 'object') ? value.filter(Boolean) : value
+
 const client = axios.create({
   baseURL: settings.serverBaseUrl,
   withCredentials: true,
@@ -59,6 +63,9 @@ const client = axios.create({
   headers: { 'X-Requested-With': 'XMLHttpRequest' },
   // The session's token stands in a header. Looking for one in a cookie would hold every request back.
   xsrfCookieName: '',
+  // A proxy's page is no answer, least of all to a decision.
+  transitional: { silentJSONParsing: false },
+  parseReviver: (_, value: unknown) => withoutNullRows(value),
 })
 
 const authorization = (): string => readAuthToken() ?? ''

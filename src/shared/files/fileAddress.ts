@@ -6,7 +6,8 @@ const systemFileUrl = (): string => deviceStore.get('systemFileUrl') ?? ''
 export const attachmentUrl = (appendixPath: string): string => systemFileUrl() + appendixPath
 
 /** The address of a stored path; a full address stays as it is. */
-export const fullFileUrl = (path: string): string => (path.includes('http') ? path : `${systemFileUrl()}/${path}`)
+export const fullFileUrl = (path: string | null): string =>
+  path?.includes('http') ? path : `${systemFileUrl()}/${path ?? ''}`
 
 /** The address if a browser may open it: a web address, and nothing that could run as a script. */
 export function openableAddress(address: unknown): string | undefined {

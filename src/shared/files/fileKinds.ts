@@ -1,20 +1,23 @@
-const extensionOf = (fileName: string): string => fileName.slice(fileName.lastIndexOf('.') + 1).toLowerCase()
+/** A stored file may lack its name. */
+type FileName = string | null
+
+const extensionOf = (fileName: FileName) => fileName?.slice(fileName.lastIndexOf('.') + 1).toLowerCase() ?? ''
 
 const byExtension =
   (...extensions: string[]) =>
-  (fileName: string) =>
+  (fileName: FileName) =>
     extensions.includes(extensionOf(fileName))
 
 const byName =
   (...parts: string[]) =>
-  (fileName: string) =>
-    parts.some((part) => fileName.includes(part))
+  (fileName: FileName) =>
+    parts.some((part) => fileName?.includes(part))
 
 /** Whether a file is a picture that can be shown as its own thumbnail. */
 export const isImageFile = byExtension('png', 'jpg', 'jpeg', 'bmp', 'gif')
 
 /** The first kind that fits counts. */
-const kinds: [kind: string, fits: (fileName: string) => boolean][] = [
+const kinds: [kind: string, fits: (fileName: FileName) => boolean][] = [
   ['image', isImageFile],
   ['audio', byExtension('mp3', 'wav', 'ogg', 'aif', 'au', 'ram', 'wma', 'mmf', 'amr', 'aac', 'flac')],
   ['video', byExtension('mp4', 'avi', 'wmv', 'mpg', 'mpeg', 'mov', 'rm', 'ram')],
@@ -30,7 +33,7 @@ const kinds: [kind: string, fits: (fileName: string) => boolean][] = [
   ['ppt', byExtension('ppt', 'pptx')],
 ]
 
-export function fileIconPath(fileName: string): string {
+export function fileIconPath(fileName: FileName): string {
   const kind = kinds.find(([, fits]) => fits(fileName))?.[0] ?? 'default'
   return `icon/file/${kind}.png`
 }

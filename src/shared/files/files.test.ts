@@ -30,7 +30,8 @@ test('a file shows the icon of its kind', () => {
   }
   const shown = Object.keys(kinds).map((name) => [name, fileIconPath(name).match(/^icon\/file\/(\w+)\.png$/)?.[1]])
   expect(Object.fromEntries(shown)).toEqual(kinds)
-  expect(['a.gif', 'a.BMP', 'a.webp'].map(isImageFile)).toEqual([true, true, false])
+  expect(['a.gif', 'a.BMP', 'a.webp', null].map(isImageFile)).toEqual([true, true, false, false])
+  expect(fileIconPath(null)).toBe(fileIconPath(''))
 })
 
 test('a size text gives its bytes', () => {

@@ -1,19 +1,22 @@
 import { formatDate } from '@/utils/dateFormat'
 
-/** A time as the server writes it: the local date with "-" in between, then the time of day. */
-export function localTime(text: string | undefined): Date | undefined {
-  const [year, month, day, hour = 0, minute = 0, second = 0] = text?.match(/\d+/g)?.map(Number) ?? []
+/** A time as the server writes it: the local date with "-" in between, then the time of day; or milliseconds. */
+type ServerTime = string | number | null | undefined
+
+export function localTime(time: ServerTime): Date | undefined {
+  if (typeof time === 'number') return new Date(time)
+  const [year, month, day, hour = 0, minute = 0, second = 0] = time?.match(/\d+/g)?.map(Number) ?? []
   if (year === undefined || month === undefined || day === undefined) return undefined
   return new Date(year, month - 1, day, hour, minute, second)
 }
 
-export function fullTime(text: string | undefined): string {
+export function fullTime(text: ServerTime): string {
   const time = localTime(text)
   return time ? formatDate(time, 'yyyy-MM-dd hh:mm') : ''
 }
 
 /** As short as it can be: the hour alone for today, without the year for this year. */
-export function shortTime(text: string | undefined, now = new Date()): string {
+export function shortTime(text: ServerTime, now = new Date()): string {
   const time = localTime(text)
   if (!time) return ''
   if (time.getFullYear() !== now.getFullYear()) return formatDate(time, 'yyyy-MM-dd hh:mm')
