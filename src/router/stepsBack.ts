@@ -1,4 +1,4 @@
-import { onDeactivated, watch } from 'vue'
+import { onDeactivated, watch, type Ref } from 'vue'
 import type { Router } from 'vue-router'
 
 /** What a step back does instead of leaving the screen; the latest counts. */
@@ -11,10 +11,11 @@ export function insteadOfStepBack(react: () => void): () => void {
 }
 
 /** What lies over a screen goes at a step back, and the screen stays with all that was typed there. */
-export function closeAtStepBack(isOpen: () => boolean, close: () => void): void {
-  watch(isOpen, (open, _, whenOver) => open && whenOver(insteadOfStepBack(close)), { flush: 'sync' })
+export function closeAtStepBack(shown: Ref<boolean>): void {
+  const close = () => void (shown.value = false)
+  watch(shown, (open, _, whenOver) => open && whenOver(insteadOfStepBack(close)), { flush: 'sync' })
   // Left in another way, a kept screen must not go on answering for those after it.
-  onDeactivated(() => isOpen() && close())
+  onDeactivated(close)
 }
 
 export function watchStepsBack(router: Router): void {

@@ -5,12 +5,11 @@ import { closeAtStepBack } from '@/router/stepsBack'
 /** Enlarges a picture over the whole screen, until a tap or a step back. */
 export function usePicturePreview(): (url: string) => void {
   const shown = ref(false)
-  const hide = () => void (shown.value = false)
-  closeAtStepBack(() => shown.value, hide)
+  closeAtStepBack(shown)
 
   return (url) => {
     shown.value = true
-    const preview = showImagePreview({ images: [url], closeOnPopstate: false, onClose: hide })
+    const preview = showImagePreview({ images: [url], closeOnPopstate: false, onClose: () => (shown.value = false) })
     watch(shown, () => preview?.close(), { once: true })
   }
 }

@@ -20,7 +20,7 @@ beforeEach(async () => {
     name: 'record',
     setup() {
       useKeptFor(() => true)
-      for (const layer of [sheet, picker]) closeAtStepBack(() => layer.value, () => (layer.value = false))
+      for (const layer of [sheet, picker]) closeAtStepBack(layer)
       return () => 'a record'
     },
   }
