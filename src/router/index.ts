@@ -4,6 +4,7 @@ import { loadTexts, t } from '@/lang'
 import { alert, loadingOverlay, toast } from '@/utils/dialogs'
 import { deviceStore } from '@/utils/deviceStore'
 import { dropAllScreens, watchKeptScreens } from './keptScreens'
+import { provideScreenName } from './ownName'
 import { watchStepsBack } from './stepsBack'
 import { routeTable, type Area, type RouteName } from './table'
 
@@ -88,5 +89,11 @@ async function loadScreen(area: Area, name: string): Promise<Component> {
   const [screens] = await withHint(Promise.all([loadArea(area), !publicAreas.includes(area) && loadTexts()]))
   const screen = screens[name] ?? (await loadArea('public')).generalNoData!
   // The root view keeps screens by name, so those that share an implementation need names of their own.
-  return defineComponent({ name, render: () => h(screen) })
+  return defineComponent({
+    name,
+    setup() {
+      provideScreenName(name)
+      return () => h(screen)
+    },
+  })
 }

@@ -1,52 +1,31 @@
 import { onUnmounted, reactive } from 'vue'
-import { useRoute, type RouteLocationNormalized, type Router } from 'vue-router'
-import { routeTable, type RouteName, type ScreenFlags } from './table'
+import type { RouteLocationNormalized, Router } from 'vue-router'
+import { ownScreenName } from './ownName'
+import type { RouteName } from './table'
 
 type LeaveCheck = (to: RouteLocationNormalized) => boolean
 
 /** The screens that the root view holds on to while the user is elsewhere. */
 export const keptScreens = reactive(new Set<string>())
 
-const startFlags = new Map<string, ScreenFlags>(
-  Object.values(routeTable)
-    .flat()
-    .map(([name, , flags]) => [name, flags ?? {}]),
-)
-const flags = new Map<string, ScreenFlags>()
 const leaveChecks = new Map<string, LeaveCheck>()
-
-/** The flags of a screen as they stand now; a reload of the page brings back those of the route table. */
-export function flagsOf(name: string): ScreenFlags {
-  if (!flags.has(name)) flags.set(name, { ...startFlags.get(name) })
-  return flags.get(name)!
-}
-
-const isToBeKept = (name: string): boolean => {
-  const { keepAlive, isUseCache } = flagsOf(name)
-  return !!keepAlive && isUseCache !== false
-}
 
 /** Decides about a screen when it is left: it stays as it is, or its next visit starts afresh. */
 export function watchKeptScreens(router: Router): void {
-  router.beforeEach((to, from) => {
-    const check = leaveChecks.get(String(from.name))
-    if (!check || to.name === from.name) return
-    const own = flagsOf(String(from.name))
-    own['isUseCache' in own ? 'isUseCache' : 'keepAlive'] = check(to)
-  })
   router.afterEach((to, from, failure) => {
     if (failure) return
     if (to.name) keptScreens.add(String(to.name))
-    if (from.name && from.name !== to.name && !isToBeKept(String(from.name))) keptScreens.delete(String(from.name))
+    const left = String(from.name)
+    if (from.name !== to.name && !leaveChecks.get(left)?.(to)) keptScreens.delete(left)
   })
 }
 
 /** The screens that can lie over another one while it waits; or what tells them. */
 export type FollowUps = readonly RouteName[] | LeaveCheck
 
-/** Keeps the current screen as it was left while the user is in one of its follow-up screens. */
+/** Keeps a screen as it was left while the user is in one of its follow-up screens. */
 export function useKeptFor(followUps: FollowUps): void {
-  const name = String(useRoute().name)
+  const name = ownScreenName()
   const check: LeaveCheck =
     typeof followUps === 'function' ? followUps : (to) => (followUps as readonly unknown[]).includes(to.name)
   leaveChecks.set(name, check)
@@ -56,11 +35,7 @@ export function useKeptFor(followUps: FollowUps): void {
 }
 
 /** Lets go of a screen: its next visit starts afresh. */
-export function dropScreen(name: string): void {
-  const own = flagsOf(name)
-  if ('isUseCache' in own) own.isUseCache = false
-  keptScreens.delete(name)
-}
+export const dropScreen = (name: string): void => void keptScreens.delete(name)
 
 const outdated = reactive(new Set<string>())
 
@@ -79,5 +54,4 @@ export const takeOutdated = (name: string): boolean => outdated.delete(name)
 export function dropAllScreens(): void {
   keptScreens.clear()
   outdated.clear()
-  flags.clear()
 }

@@ -1,6 +1,7 @@
 import { ref, shallowRef, watch } from 'vue'
 import { useRoute } from 'vue-router'
 import type { Data } from '@/api/call'
+import { ownScreenName } from '@/router/ownName'
 import type { DetailDescription } from './recordDetail'
 
 /**
@@ -13,7 +14,7 @@ export function useRecord({
   id = ({ id }) => id,
 }: Pick<DetailDescription, 'record' | 'unpack' | 'id'>) {
   const route = useRoute()
-  const ownName = route.name
+  const ownName = ownScreenName()
   const record = shallowRef<Data>()
   const failed = ref(false)
   const recordId = ref('')

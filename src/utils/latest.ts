@@ -1,0 +1,18 @@
+/**
+ * Of several questions that may be answered in any order, only the latest one's answer counts:
+ *
+ *   const counts = questions.ask()
+ *   const answer = await …
+ *   if (!counts()) return
+ */
+export function latestOnly() {
+  let asked = 0
+  return {
+    ask() {
+      const own = ++asked
+      return () => own === asked
+    },
+    /** Forgets the question under way. */
+    drop: () => void asked++,
+  }
+}
