@@ -4,8 +4,12 @@ const dayLength = 86_400_000
 
 type Deadline = string | null | undefined
 
-const daysUntil = (deadline: Deadline): number =>
-  Math.floor((new Date((deadline ?? '').replace(' ', 'T')).getTime() - Date.now()) / dayLength)
+/** A day without a time lasts until its end, where the user is. */
+function daysUntil(deadline: Deadline): number {
+  const text = (deadline ?? '').trim().replace(' ', 'T')
+  const end = new Date(text.length === 10 ? `${text}T23:59:59` : text)
+  return Math.floor((end.getTime() - Date.now()) / dayLength)
+}
 
 function daysText(days: number, shown: number): string {
   if (Number.isNaN(days)) return ''

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { moneyFormat, moneyFormatFour, roundTo } from './numbers'
+import { moneyFormat, moneyFormatFour, product, roundTo, sum } from './numbers'
 
 test.each([
   [1234.5, '1,234.50'],
@@ -26,3 +26,14 @@ test.each([
   [0.0000005, 6, '0.000001'],
   ['abc', 1, '0.0'],
 ])('%j rounded to %d decimals is %s', (amount, decimals, text) => expect(roundTo(amount, decimals)).toBe(text))
+
+test('sums and products are those of the decimals on paper', () => {
+  expect(sum([0.1, '0.2', undefined, null, '', '1,000.05', 1e-7])).toBe(1000.3500001)
+  expect(sum([-2.5, 2.5])).toBe(0)
+  expect(sum([1, 'n/a'])).toBeNaN()
+  expect(roundTo(product(3, '0.50', 0.95), 2)).toBe('1.43')
+  expect(roundTo(product(-3, 0.5, 0.95), 2)).toBe('-1.43')
+  expect(product(1e21, 2)).toBe(2e21)
+  expect(product('.5', '+4')).toBe(2)
+  expect(product(2, 'x')).toBeNaN()
+})

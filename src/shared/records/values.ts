@@ -5,12 +5,14 @@ import { emptyTxt, moneyFormat, roundTo } from '@/utils/numbers'
 
 /**
  * What a cell shows of a record: the name of a field, or a function. A named field that is absent,
- * empty or the number 0 shows "--", and so does a function that gives nothing.
+ * empty or the number 0 shows "--", and so does a function that gives nothing, or a sum that is no number.
  */
 export type Value = string | ((record: Data) => unknown)
 
-export const valueOf = (record: Data, value: Value): string =>
-  String(typeof value === 'function' ? (value(record) ?? emptyTxt) : record?.[value] || emptyTxt)
+export function valueOf(record: Data, value: Value): string {
+  const shown = typeof value === 'function' ? value(record) : record?.[value] || undefined
+  return Number.isNaN(shown) ? emptyTxt : String(shown ?? emptyTxt)
+}
 
 /** The field with a 0 that counts as a figure. */
 export const figure = (field: string) => (record: Data) => record[field] === '' ? undefined : record[field]
