@@ -44,6 +44,7 @@ export default function ({ resource }: Kit) {
         portPrepaid: between(200, 900) * 100,
         portPrepaidRemarks: perhaps('含引航费和拖轮费'),
         portPayment: perhaps(between(10, 200) * 100),
+        portPaymentRemarks: perhaps('离港后三十日内凭发票结算。'),
         accountName,
         paymentAccount: accountPayment,
         accountBank,
