@@ -1,4 +1,8 @@
 import { afterAll } from 'vitest'
+import { fetchTexts, textFiles } from '@/lang/texts'
+
+// Tests find all texts, and may change the language at any time.
+await Promise.all([fetchTexts('zh', textFiles), fetchTexts('en', textFiles)])
 
 // The interface kit measures its bars until half a second after they are mounted.
 // What is still to come when a test file ends would find no page any more.

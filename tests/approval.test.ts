@@ -1,11 +1,12 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import texts from '@/lang/zh/operation'
+import menus from '@/lang/zh/areas/operation'
 import { reaches, screenOf, startAs, usePhones } from './phone'
 
 usePhones()
 
 const menu = '#/operation/operationMenu'
+const texts = menus.operation
 const reports = [texts.shipDispatch, texts.dynamicReport]
 const loading = [texts.goodsManagement, texts.metrologicalManagement, texts.VEFTAB]
 const voyages = [texts.shipDispatch, texts.voyageEndReport, texts.EndVoyageReport]

@@ -1,7 +1,6 @@
 import { existsSync } from 'node:fs'
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import texts from '@/lang/zh'
 import { routeTable } from '@/router/table'
 import { setTroubles, type Trouble } from '../server/trouble'
 import { startAs, usePhones } from './phone'
@@ -11,7 +10,8 @@ usePhones()
 /** The areas that have no screens yet show an empty page. */
 const areas = Object.entries(routeTable).filter(([area]) => existsSync(`src/components/${area}/screens.ts`))
 const addresses = areas.flatMap(([, routes]) => routes.map(([, path]) => path))
-const messageKey = new RegExp(`(?<![\\w./])(${Object.keys(texts).join('|')})(\\.\\w+)+`)
+const texts = Object.values(import.meta.glob<object>('../src/lang/zh/{index,areas/**/*}.ts', { import: 'default', eager: true }))
+const messageKey = new RegExp(`(?<![\\w./])(${texts.flatMap(Object.keys).join('|')})(\\.\\w+)+`)
 const noText = /\b(null|undefined|NaN)\b|\[object/
 
 /** Notes what is wrong with the screens that the page shows one after the other. */

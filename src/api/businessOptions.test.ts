@@ -1,6 +1,6 @@
-import { beforeAll, beforeEach, describe, expect, test } from 'vitest'
+import { beforeEach, describe, expect, test } from 'vitest'
 import { fakeServer } from './fakeServer'
-import { loadTexts, setLanguage } from '@/lang'
+import { setLanguage } from '@/lang'
 import { writeRecord } from '@/utils/deviceStore'
 import {
   annualTrainingObjectOptions,
@@ -27,7 +27,6 @@ import { fileChangeStatusOptions, ismShipOptions, receivingShipOptions } from '.
 const answered = () => new Promise((resolve) => setTimeout(resolve))
 const shown = (list: PickerOption[]) => list.map(({ text, value }) => `${text}=${value}`).join()
 
-beforeAll(loadTexts)
 beforeEach(() => {
   writeRecord('userInfo', { compId: 'C1' })
   setLanguage('zh')

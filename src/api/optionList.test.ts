@@ -1,7 +1,7 @@
-import { beforeAll, beforeEach, describe, expect, test } from 'vitest'
+import { beforeEach, describe, expect, test } from 'vitest'
 import { computed } from 'vue'
 import { fakeServer } from './fakeServer'
-import { loadTexts, setLanguage } from '@/lang'
+import { setLanguage } from '@/lang'
 import { writeRecord } from '@/utils/deviceStore'
 import { financeCompanyOptions } from './cost'
 import { oilNameOptions, oilNoonReportYearOptions } from './energy'
@@ -15,7 +15,6 @@ const answered = () => new Promise((resolve) => setTimeout(resolve))
 const texts = (list: PickerOption[]) => list.map(({ text }) => text).join()
 const values = (list: PickerOption[]) => list.map(({ value }) => value).join()
 
-beforeAll(loadTexts)
 beforeEach(() => {
   writeRecord('userInfo', { compId: 'C1' })
   setLanguage('zh')

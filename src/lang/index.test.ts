@@ -1,9 +1,8 @@
 import Cookies from 'js-cookie'
 import { Locale } from 'vant'
-import { beforeAll, beforeEach, describe, expect, it, test, vi } from 'vitest'
-import { applyDeviceLanguage, detectInitialLanguage, inLanguage, language, loadTexts, setLanguage, t, textOf } from '.'
+import { beforeEach, describe, expect, it, test, vi } from 'vitest'
+import { applyDeviceLanguage, detectInitialLanguage, inLanguage, language, setLanguage, t, textOf } from '.'
 
-beforeAll(loadTexts)
 beforeEach(() => setLanguage('zh'))
 
 test.each<[cookie: string | undefined, spoken: string, first: string, lan?: string]>([

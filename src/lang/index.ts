@@ -1,14 +1,13 @@
 import Cookies from 'js-cookie'
 import { Locale } from 'vant'
 import kitEnglish from 'vant/es/locale/lang/en-US'
-import { ref, shallowReactive, watch } from 'vue'
+import { ref, watch } from 'vue'
 import { deviceStore } from '@/utils/deviceStore'
-import enStart from './en/start'
 import type { MessageKey } from './keys'
-import zhStart from './zh/start'
+import { areHere, fetchTexts, textFiles, textFilesOf, textIn, type Language } from './texts'
 
 export type { MessageKey } from './keys'
-export type Language = 'zh' | 'en'
+export type { Language } from './texts'
 
 /** The language of the first texts: the cookie, else the user's last choice, else what the phone speaks, else Chinese. */
 export function detectInitialLanguage(): Language {
@@ -17,13 +16,6 @@ export function detectInitialLanguage(): Language {
   const spoken = (navigator.language || '').toLowerCase()
   return (['en', 'zh'] as const).find((code) => spoken.includes(code)) ?? 'zh'
 }
-
-interface Texts {
-  [name: string]: string | Texts
-}
-
-/** Those of the login screen; the others arrive behind it. */
-const texts = shallowReactive<Record<Language, Texts>>({ zh: zhStart, en: enStart })
 
 // Until the start-up has chosen: reading the cookie while this script is evaluated makes the browser parse it again.
 const current = ref<Language>('zh')
@@ -42,26 +34,40 @@ watch(
 /** The text of a key in the current language. */
 export const t = (key: MessageKey): string => textOf(key)
 
-/**
- * The text of a key that is put together at run time. A missing text shows its key, never the other language's text.
- */
-export function textOf(key: string): string {
-  let found: string | Texts | undefined = texts[current.value]
-  for (const name of key.split('.')) found = (found as Texts | undefined)?.[name]
-  return typeof found === 'string' ? found : key
-}
+/** The text of a key that is put together at run time. A missing text shows its key, never the other language's text. */
+export const textOf = (key: string): string => textIn(current.value, key) ?? key
 
 export const language = (): Language => current.value
 
-export function setLanguage(code: Language): void {
-  current.value = code
+/** The files that have been asked for, in whichever language. */
+const wanted = new Set<string>()
+
+function load(files: string[]): Promise<unknown> {
+  files.forEach((file) => wanted.add(file))
+  return fetchTexts(current.value, files)
+}
+
+/** Fetches what the screens of an area show, in the current language. */
+export const loadTextsOf = (area: string): Promise<unknown> => load(textFilesOf(area))
+
+/** Fetches all that is still missing in the current language. */
+export const loadTexts = (): Promise<unknown> => load(textFiles)
+
+let chosen: Language | undefined
+
+/** Takes effect when what is here in the former language is here in this one; fails if it can't be had. */
+export async function setLanguage(code: Language): Promise<void> {
+  chosen = code
+  while (!areHere(code, wanted)) await fetchTexts(code, wanted)
+  if (chosen === code) current.value = code
 }
 
 /** Applies the language kept on the device; a device without one starts in Chinese. */
 export function applyDeviceLanguage(): void {
   const kept = deviceStore.get('lan')
   if (!kept) deviceStore.set('lan', 'zh')
-  setLanguage((kept || 'zh') as Language)
+  // Without its texts the screen stays readable in the language it has.
+  setLanguage((kept || 'zh') as Language).catch(() => {})
 }
 
 /**
@@ -71,20 +77,4 @@ export function applyDeviceLanguage(): void {
 export function inLanguage(record: object | null | undefined, field: string): unknown {
   const fields = record as Record<string, unknown> | null | undefined
   return (language() === 'en' && fields?.[`${field}En`]) || fields?.[field]
-}
-
-let loading: Promise<void> | undefined
-
-/** The texts of all screens but the login; they arrive behind it, once. */
-export function loadTexts(): Promise<void> {
-  loading ??= Promise.all([import('./zh'), import('./en')]).then(
-    ([zh, en]) => {
-      Object.assign(texts, { zh: zh.default, en: en.default })
-    },
-    (failure) => {
-      loading = undefined
-      throw failure
-    },
-  )
-  return loading
 }

@@ -1,7 +1,7 @@
 import { defineComponent, h, type Component } from 'vue'
 import { createRouter, createWebHashHistory, type RouteRecordRaw } from 'vue-router'
-import { loadTexts, t } from '@/lang'
-import { alert, loadingOverlay, toast } from '@/utils/dialogs'
+import { loadTexts, loadTextsOf, t } from '@/lang'
+import { alert, toast, withHint } from '@/utils/dialogs'
 import { deviceStore } from '@/utils/deviceStore'
 import { dropAllScreens, watchKeptScreens } from './keptScreens'
 import { provideScreenName } from './ownName'
@@ -65,28 +65,14 @@ export async function toLogin(): Promise<void> {
 /** Fetches what the login screen did without, one area after the other. What gets lost is fetched when it is asked for. */
 export async function prefetchScreens(): Promise<void> {
   addScreensBehindLogin()
-  for (const load of [loadTexts, ...Object.values(areaLoaders)]) await load().catch(() => {})
+  for (const area of Object.keys(routeTable) as Area[]) await Promise.all([loadArea(area), loadTextsOf(area)]).catch(() => {})
+  await loadTexts().catch(() => {})
 }
 
 const loadArea = async (area: Area): Promise<AreaScreens> => (await areaLoaders[`../components/${area}/screens.ts`]?.()) ?? {}
 
-/** On a slow connection a tap that opens a new area would seem to do nothing. */
-async function withHint<Result>(loading: Promise<Result>): Promise<Result> {
-  let hinted = false
-  const patience = setTimeout(() => {
-    hinted = true
-    loadingOverlay.hint()
-  }, 500)
-  try {
-    return await loading
-  } finally {
-    clearTimeout(patience)
-    if (hinted) loadingOverlay.close()
-  }
-}
-
 async function loadScreen(area: Area, name: string): Promise<Component> {
-  const [screens] = await withHint(Promise.all([loadArea(area), !publicAreas.includes(area) && loadTexts()]))
+  const [screens] = await withHint(Promise.all([loadArea(area), !publicAreas.includes(area) && loadTextsOf(area)]))
   const screen = screens[name] ?? (await loadArea('public')).generalNoData!
   // The root view keeps screens by name, so those that share an implementation need names of their own.
   return defineComponent({

@@ -1,8 +1,7 @@
-import { beforeAll, expect, test } from 'vitest'
-import { loadTexts, setLanguage } from '@/lang'
+import { expect, test } from 'vitest'
+import { setLanguage } from '@/lang'
 import { businessNameWithType } from './businessName'
 
-beforeAll(loadTexts)
 
 test.each([
   ['zh', '船员管理', '其他'],

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest'
-import { loadTexts, setLanguage } from '@/lang'
+import { setLanguage } from '@/lang'
 import { doHandleYear, formatDate, getQuarter, installDateFormat } from './dateFormat'
 
 const date = new Date(2024, 2, 5, 9, 7, 3, 45)
@@ -19,7 +19,6 @@ test.each([
 })
 
 test('the year and the quarter are those of today', async () => {
-  await loadTexts()
   vi.useFakeTimers({ now: new Date(2024, 11, 31) })
   expect(getQuarter()).toBe('4')
   setLanguage('zh')

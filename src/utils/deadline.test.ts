@@ -1,8 +1,7 @@
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
-import { loadTexts, setLanguage } from '@/lang'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { setLanguage } from '@/lang'
 import { remainingDaysText, remainingDaysTextPlusOne } from './deadline'
 
-beforeAll(loadTexts)
 beforeEach(() => {
   setLanguage('zh')
   vi.useFakeTimers({ now: new Date('2024-05-10T12:00:00') })

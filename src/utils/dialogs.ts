@@ -87,6 +87,21 @@ export const loadingOverlay = {
   },
 }
 
+/** On a slow connection a tap that has to fetch something first would seem to do nothing. */
+export async function withHint<Result>(loading: Promise<Result>): Promise<Result> {
+  let hinted = false
+  const patience = setTimeout(() => {
+    hinted = true
+    loadingOverlay.hint()
+  }, 500)
+  try {
+    return await loading
+  } finally {
+    clearTimeout(patience)
+    if (hinted) loadingOverlay.close()
+  }
+}
+
 /** The text for an error code of the server, if there is one. */
 export function errorText(code: string): string | undefined {
   const text = textOf(`message.${code}`)

@@ -3,7 +3,7 @@ import { afterEach, beforeAll, beforeEach, describe, expect, it, test, vi, type 
 import type { Component } from 'vue'
 import { createMemoryHistory, createRouter, type Router } from 'vue-router'
 import type { Data } from '@/api/call'
-import { loadTexts, setLanguage } from '@/lang'
+import { setLanguage } from '@/lang'
 import { refusalOf } from '@/shared/forms/checks'
 import ChoiceField from '@/shared/forms/ChoiceField.vue'
 import DatePopup from '@/shared/forms/DatePopup.vue'
@@ -39,7 +39,6 @@ const certificate: Data = {
 }
 
 beforeAll(async () => {
-  await loadTexts()
   setLanguage('zh')
 })
 

@@ -3,7 +3,7 @@ import { createMemoryHistory, createRouter } from 'vue-router'
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import type { Data } from '@/api/call'
 import * as calls from '@/api/notice'
-import { loadTexts, setLanguage } from '@/lang'
+import { setLanguage } from '@/lang'
 import { takeOutdated } from '@/router/keptScreens'
 import * as dialogs from '@/utils/dialogs'
 import noticeDetail from './noticeDetail.vue'
@@ -44,7 +44,6 @@ async function open(notice: Data) {
 }
 
 beforeAll(async () => {
-  await loadTexts()
   setLanguage('zh')
 })
 beforeEach(() => {

@@ -2,7 +2,7 @@ import { flushPromises, mount, type VueWrapper } from '@vue/test-utils'
 import { createRouter, createWebHashHistory, type Router } from 'vue-router'
 import { afterEach, beforeAll, beforeEach, expect, test, vi, type MockInstance } from 'vitest'
 import App from '@/App.vue'
-import { loadTexts, setLanguage } from '@/lang'
+import { setLanguage } from '@/lang'
 import { dropAllScreens, takeOutdated, useKeptFor, watchKeptScreens } from '@/router/keptScreens'
 import { openScreen } from '@/router/navigation'
 import type { ApprovalQuery } from '@/shared/approval/kinds'
@@ -17,7 +17,6 @@ let recordsBuilt: number
 let send: MockInstance<typeof apiClient.send>
 
 beforeAll(async () => {
-  await loadTexts()
   setLanguage('zh')
   // jsdom doesn't scroll.
   Element.prototype.scrollTo = () => {}

@@ -1,9 +1,9 @@
 import { flushPromises, mount } from '@vue/test-utils'
-import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { createMemoryHistory, createRouter } from 'vue-router'
 import type { Data } from '@/api/call'
 import * as calls from '@/api/tasks'
-import { loadTexts, setLanguage } from '@/lang'
+import { setLanguage } from '@/lang'
 import { writeRecord } from '@/utils/deviceStore'
 import { toast } from '@/utils/dialogs'
 import Task from './Task.vue'
@@ -18,7 +18,6 @@ vi.mock('@/api/tasks', async (original) => ({
   ),
 }))
 
-beforeAll(loadTexts)
 beforeEach(() => {
   writeRecord('isOnline', true)
   setLanguage('en')

@@ -1,7 +1,7 @@
 import { flushPromises, mount, type VueWrapper } from '@vue/test-utils'
-import { afterEach, beforeAll, beforeEach, expect, test, vi, type MockInstance } from 'vitest'
+import { afterEach, beforeEach, expect, test, vi, type MockInstance } from 'vitest'
 import { createMemoryHistory, createRouter, type Router } from 'vue-router'
-import { language, loadTexts, setLanguage, t } from '@/lang'
+import { language, setLanguage, t } from '@/lang'
 import { toLogin } from '@/router'
 import { deviceStore, readRecord, writeRecord } from '@/utils/deviceStore'
 import { alert } from '@/utils/dialogs'
@@ -18,7 +18,6 @@ let router: Router
 let screen: VueWrapper
 let send: MockInstance<typeof apiClient.send>
 
-beforeAll(loadTexts)
 beforeEach(() => {
   vi.clearAllMocks()
   setLanguage('zh')
@@ -69,6 +68,7 @@ test('a new password ends the session; a refused one does not', async () => {
 test('the language changes at once and is kept; a logout that fails changes nothing', async () => {
   await open(Setup)
   await screen.findAll('.van-cell')[1]!.trigger('click')
+  await flushPromises()
   expect([language(), deviceStore.get('lan')]).toEqual(['en', 'en'])
   expect(screen.find('.van-nav-bar__title').text()).toBe('Settings')
 

@@ -1,7 +1,7 @@
 import { flushPromises, mount, type VueWrapper } from '@vue/test-utils'
-import { afterEach, beforeAll, beforeEach, expect, test, vi, type MockInstance } from 'vitest'
+import { afterEach, beforeEach, expect, test, vi, type MockInstance } from 'vitest'
 import { createMemoryHistory, createRouter, type Router } from 'vue-router'
-import { loadTexts, t, type MessageKey } from '@/lang'
+import { t, type MessageKey } from '@/lang'
 import { alert } from '@/utils/dialogs'
 import { apiClient } from '@/utils/request'
 import Register from './Register.vue'
@@ -13,7 +13,6 @@ let router: Router
 let screen: VueWrapper
 let send: MockInstance<typeof apiClient.send>
 
-beforeAll(loadTexts)
 beforeEach(() => {
   vi.mocked(alert).mockClear()
   send = vi.spyOn(apiClient, 'send').mockResolvedValue({ code: '200' })

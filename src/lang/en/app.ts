@@ -7,12 +7,5 @@ export default {
     noDataAvailable: 'Nothing here yet',
     download: 'Download',
   },
-  grzxTitle: 'My account',
-  grzxBm: 'Department',
-  grzxGlcb: 'My ships',
-  grzxXgmm: 'Change password',
   homeGd: 'More',
-  newsListTitle: 'Company news',
-  newsListSearchAll: 'All kinds',
-  newsListSearchCDate: 'Date published',
 } satisfies EnglishOf<typeof zh>

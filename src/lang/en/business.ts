@@ -4,7 +4,5 @@ import type { EnglishOf } from '../keys'
 export default {
   common: {
     allShip: 'All ships',
-    loadPort: 'Loading port',
-    unloadPort: 'Discharge port',
   },
 } satisfies EnglishOf<typeof zh>

@@ -1,6 +1,11 @@
 import type zh from '../zh/common'
 import type { EnglishOf } from '../keys'
 
+type ChineseOnly =
+  | 'more'
+  | 'addPurMa'
+  | 'newInventory'
+
 export default {
   required: 'cannot be empty',
   gtZero: 'must be positive integer',
@@ -116,4 +121,4 @@ export default {
   duty: 'Duty',
   qualified: 'qualified',
   unqualified: 'unqualified',
-} satisfies EnglishOf<typeof zh, 'more' | 'addPurMa' | 'newInventory'>
+} satisfies EnglishOf<typeof zh, ChineseOnly>

@@ -7,7 +7,4 @@ export default {
       reviewAudit: 'Your opinion',
     },
   },
-  statisticalAnalysis: {
-    allDownShipReason: 'All reasons for leaving',
-  },
 } satisfies EnglishOf<typeof zh>

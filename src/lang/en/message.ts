@@ -1,54 +1,11 @@
 import type zh from '../zh/message'
 import type { EnglishOf } from '../keys'
 
-type ChineseOnly =
-  | 'splitbillsMessage92'
-  | 'splitbillsMessage93'
-  | 'verifySupplyAppMessage'
-  | 'suppyMessage1'
-  | 'suppyMessage2'
-  | 'auditAndApprovalMessage'
-  | 'clearShipTheMaterial'
-
 export default {
   message1: 'Successful operation',
   message2: 'operation failed',
-  message3: 'The contract content is not allowed to be empty!',
-  message4: 'The library location name cannot be empty!',
-  message5: 'Please select department!',
-  message6: 'Please check the name of the storage location, department!',
-  message7: 'Please check the classification name and material type!',
-  isdelete: 'Confirm deletion of selected information?',
-  hint: 'Tips',
-  isEnquiry: 'Are you sure you want to combine multiple documents for inquiry?',
-  isPurchas: 'Are you sure you want to combine multiple documents for direct purchase?',
-  isShip: 'Are you sure to ship the documents directly?',
-  warn: 'Warn',
   confirm: 'Confirm',
   cancel: 'Cancel',
-  splitbillsMessage1: "Can't select all, at least one record",
-  splitbillsMessage2: 'At least one record needs to be selected before the order can be split.',
-  splitbillsMessage3: 'At least one record needs to be selected before the inquiry can be purchased.',
-  splitbillsMessage4: 'The same ship can be combined with inquiry purchase',
-  splitbillsMessage5: 'At least one record needs to be selected for direct purchase',
-  splitbillsMessage6: 'The same ship can be combined with direct purchase',
-  splitbillsMessage7: 'At least one record needs to be selected before committing',
-  splitbillsMessage8: 'At least one record needs to be selected before you can ask again',
-  splitbillsMessage9: 'Please select the supplier to be quoted',
-  splitbillsMessage11: "Can't select all, at least one record",
-  splitbillsMessage12: 'It will not be modified after confirmation. Do you want to continue the operation?',
-  splitbillsMessage13: 'There will be no modification after submission. Are you sure to submit to shore-based?',
-  splitbillsMessage21: 'Please select the material to be split',
-  splitbillsMessage31: 'At least one record needs to be selected before the inquiry can be purchased.',
-  splitbillsMessage41: 'The same ship can be combined with inquiry purchase',
-  splitbillsMessage51: 'At least one record needs to be selected for direct purchase',
-  splitbillsMessage61: 'The same ship can be combined with direct purchase',
-  splitbillsMessage71: 'At least one record needs to be selected before committing',
-  splitbillsMessage81: 'At least one record needs to be selected before you can ask again',
-  splitbillsMessage91: 'After determining, generate a new application form for the selected spare parts.',
-  splitbillsMessage94: 'Please select the document to be returned！',
-  splitbillsMessage91Ma: 'After determining, generate a new application form for the selected item.',
-  splitbillsMessage91Map: 'After the determination, the selected chart will generate a new application form.',
   AUTH_001: 'The username or password you entered is incorrect.',
   AUTH_002: 'Account has been disabled',
   AUTH_003: 'The phone number does not exist',
@@ -60,24 +17,4 @@ export default {
   TRAVEL_001: 'There is no work flow available for travel expenses application!',
   REIMBURSE_001: 'There is no work flow available for reimbursement!',
   BILL_PAY_CHECK_ERROR: 'Billing status is wrong!',
-  vendor: 'Please select a supplier',
-  addMessage: 'Added successfully',
-  updateMessage: 'Successfully modified',
-  verifyPurAppMessage: 'The name of the equipment in the purchase list, the name of the spare part, the name of the part, the unit, the applied brand, the number of applications and the approved quantity are required.',
-  verifyPurEnquiryMessage: 'The unit in the purchase details list, the subject, the quotation brand and the approved quantity are required.',
-  verifyPurQutesMessage: 'The unit in the purchase list, the inquiry brand, the quotation brand and the quotation are required.',
-  verifyPurMessage: 'The unit in the purchase details list, the purchase brand, the purchase quantity and the purchase price are required.',
-  verifyPurBillMessage: 'The unit in the purchase list, the subject, the quantity of the ship and the unit price of the settlement are required.',
-  verifySupplyOutStoreMessage: 'The outbound quantity of the equipment you selected is larger than the inventory data, please check!',
-  verifyMaterialAppMessage: 'The classification name, material name, unit, subject, application quantity and approved quantity in the purchase order list are required.',
-  verifyMaterialEnquiryMessage: 'The approved quantity in the purchase details list is required.',
-  verifyMaterialQuotoMessage: 'Quote brand and quotes in the purchase details list are required',
-  verifyMaterialPurMessage: 'Subjects in the purchase details list, purchase quantity and pricing are required',
-  verifyMaterialBillMessage: 'The quantity of the ship and the unit price of the settlement in the purchase list are required.',
-  verifyMapAppMessage: 'The classification name, chart name, unit, subject, application quantity and approved quantity in the purchase order list are required.',
-  verifyMapEnquiryMessage: 'The purchase order list approved quantity is required',
-  verifyMapQuotoMessage: 'The unit in the purchase order list, the subject and the quote are required.',
-  verifyMapPurMessage: 'Purchase quantity and pricing in the purchase order list are required',
-  verifyMapBillMessage: 'The account to which the purchase details list belongs, the ship quantity and the settlement unit price are required.',
-  verifyShipMessage: 'The storage position in the detail list of supply ship is required',
-} satisfies EnglishOf<typeof zh, ChineseOnly>
+} satisfies EnglishOf<typeof zh>

@@ -4,7 +4,4 @@ export default {
       reviewAudit: '请输入审核意见',
     },
   },
-  statisticalAnalysis: {
-    allDownShipReason: '全部离船原因',
-  },
 }

@@ -1,16 +1,3 @@
 export default {
-  aisInfo: 'AIS信息',
   callsign: '呼号',
-  hdg: '船首向',
-  cog: '航迹向',
-  sog: '航速',
-  unit: '°',
-  knot: '节',
-  destStd: '目的港',
-  etaStd: '预到时间',
-  lastdyn: '更新时间',
-  trunk: '轨迹',
-  query: '查询',
-  cancel: '取消',
-  queryError: '请选择正确的起止时间',
 }

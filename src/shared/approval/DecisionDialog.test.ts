@@ -1,13 +1,12 @@
 import { flushPromises, mount } from '@vue/test-utils'
 import { createRouter, createWebHashHistory } from 'vue-router'
 import { beforeAll, expect, test, vi } from 'vitest'
-import { loadTexts, setLanguage } from '@/lang'
+import { setLanguage } from '@/lang'
 import { keptScreens, takeOutdated } from '@/router/keptScreens'
 import DecisionDialog from './DecisionDialog.vue'
 import type { Decision } from './kinds'
 
 beforeAll(async () => {
-  await loadTexts()
   setLanguage('zh')
 })
 

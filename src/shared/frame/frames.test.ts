@@ -1,14 +1,13 @@
 import { mount } from '@vue/test-utils'
 import { createMemoryHistory, createRouter } from 'vue-router'
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
-import { loadTexts, setLanguage } from '@/lang'
+import { setLanguage } from '@/lang'
 import { writeRecord } from '@/utils/deviceStore'
 import FailurePage from './FailurePage.vue'
 import StepPage from './StepPage.vue'
 import ViewPage from './ViewPage.vue'
 
 beforeAll(async () => {
-  await loadTexts()
   setLanguage('zh')
 })
 beforeEach(() => localStorage.clear())

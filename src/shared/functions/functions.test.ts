@@ -1,11 +1,10 @@
-import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import type { Router } from 'vue-router'
-import { loadTexts, setLanguage } from '@/lang'
+import { setLanguage } from '@/lang'
 import { writeRecord } from '@/utils/deviceStore'
 import { functionMenu, shortcuts } from './functions'
 import { openFunction } from './openFunction'
 
-beforeAll(loadTexts)
 beforeEach(() => setLanguage('zh'))
 
 const counted = (ruleName: string, zhName = ruleName) => ({

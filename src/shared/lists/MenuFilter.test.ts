@@ -1,11 +1,10 @@
 import { mount } from '@vue/test-utils'
 import { DropdownMenu } from 'vant'
 import { h, nextTick } from 'vue'
-import { beforeAll, expect, test } from 'vitest'
-import { loadTexts, t } from '@/lang'
+import { expect, test } from 'vitest'
+import { t } from '@/lang'
 import MenuFilter from './MenuFilter.vue'
 
-beforeAll(loadTexts)
 
 const caption = 'navigation.shipSupply.shipName' as const
 const options = () => [

@@ -1,6 +1,6 @@
 import { mount } from '@vue/test-utils'
 import { beforeAll, expect, expectTypeOf, test, vi } from 'vitest'
-import { loadTexts, setLanguage } from '@/lang'
+import { setLanguage } from '@/lang'
 import { fileCount } from '@/shared/records/fileCount'
 import type { Line } from '@/shared/records/lines'
 import type { Card } from './card'
@@ -9,7 +9,6 @@ import RecordCard from './RecordCard.vue'
 vi.mock('vue-router', () => ({ useRouter: () => ({}) }))
 
 beforeAll(async () => {
-  await loadTexts()
   setLanguage('en')
 })
 

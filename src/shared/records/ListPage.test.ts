@@ -3,7 +3,7 @@ import { PullRefresh } from 'vant'
 import { h, KeepAlive, ref } from 'vue'
 import { createMemoryHistory, createRouter } from 'vue-router'
 import { afterEach, beforeAll, expect, test, vi } from 'vitest'
-import { loadTexts, setLanguage } from '@/lang'
+import { setLanguage } from '@/lang'
 import { writeRecord } from '@/utils/deviceStore'
 import type { AuditEntry, HistorySource } from './histories'
 import ListPage from './ListPage.vue'
@@ -11,7 +11,6 @@ import ListPage from './ListPage.vue'
 enableAutoUnmount(afterEach)
 
 beforeAll(async () => {
-  await loadTexts()
   setLanguage('en')
   writeRecord('isOnline', true)
   // jsdom doesn't scroll.

@@ -1,7 +1,7 @@
 import { enableAutoUnmount, flushPromises, mount, type VueWrapper } from '@vue/test-utils'
 import { createMemoryHistory, createRouter } from 'vue-router'
 import { afterEach, beforeAll, expect, test, vi } from 'vitest'
-import { loadTexts, t } from '@/lang'
+import { t } from '@/lang'
 import { markOutdated } from '@/router/keptScreens'
 import type { AuditEntry } from './histories'
 import { recordDetail, type DetailDescription } from './recordDetail'
@@ -9,7 +9,6 @@ import { basics, cells } from './sections'
 
 enableAutoUnmount(afterEach)
 beforeAll(async () => {
-  await loadTexts()
   Element.prototype.scrollTo = () => {}
 })
 

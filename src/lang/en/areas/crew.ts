@@ -1,0 +1,74 @@
+import type zh from '../../zh/areas/crew'
+import type { EnglishOf } from '../../keys'
+
+export default {
+  crew: {
+    statisticalAnalysis: {
+      allDownShipReason: 'All reasons for leaving',
+    },
+  },
+  crewManage: {
+    assessInfo: {
+      allApplyPosition: 'All positions applied for',
+      allProposedVessels: 'All proposed ships',
+    },
+    crews: {
+      normal: 'Valid',
+      warn: 'Expiring soon',
+      overDate: 'Expired',
+    },
+    crewCert: {
+      statusAll: 'All certificates',
+      statusBefore: 'Valid',
+      statusWarn: 'Expiring soon',
+    },
+    common: {
+      statusAll: 'All seafarers',
+      onShip: 'On board',
+      outShip: 'Ashore',
+    },
+    evaluation: {
+      monthAssessment: 'Monthly',
+      quarterAssessment: 'Quarterly',
+      yearAssessment: 'Annual',
+      middleAssessment: 'Mid-term',
+    },
+    training: {
+      trainingObject: 'Trainees',
+    },
+  },
+  deploy: {
+    disembarkReason: 'Reason for leaving',
+    disembarkationDate: 'Date of leaving',
+  },
+  route: {
+    interviewManagement: 'Interview',
+    annualTrainingPlanList: 'Training Plan',
+    annualTrainingPlanDetail: 'Training Plan Detail',
+    systemRecordsList: 'SystemRecordsList',
+    systemRecordsDetail: 'SystemRecordsDetail',
+    beforeSailingList: 'BeforeSailingList',
+    beforeSailingDetail: 'BeforeSailingDetail',
+    trainingNeedsList: 'TrainingNeedsList',
+    trainingNeedsDetail: 'TrainingNeedsDetail',
+    trainingProgrammeList: 'TrainingProgrammeList',
+    trainingProgrammeDetail: 'TrainingProgrammeDetail',
+    trainingRecordList: 'TrainingRecordList',
+    trainingRecordDetail: 'TrainingRecordDetail',
+    certificateLevel: 'Certificate grades',
+    outSourceCompany: 'Manning agents',
+  },
+  salaryInfo: {
+    applicableShip: 'Applies to ship',
+  },
+  zs: {
+    common: {
+      allShipState: 'All statuses',
+      notOverDue: 'Valid',
+      overDue: 'Expired',
+      birthday: 'Date of birth',
+      dispatchCompany: 'Manning agent',
+      stateOfTheInterview: 'Interview status',
+    },
+  },
+} satisfies EnglishOf<typeof zh>

@@ -1,0 +1,29 @@
+import type zh from '../../zh/areas/customerInformation'
+import type { EnglishOf } from '../../keys'
+
+export default {
+  route: {
+    customerInformation: 'Customer information',
+    cargoOwnerDetails: 'List of cargo owner details',
+    cargoOwnerDetailsInfo: 'Owner details',
+    cargoRelatedTerminalOilDepot: 'List of cargo owners relevant terminal oil depots',
+    cargoRelatedTerminalOilDepotInfo: 'Cargo owners terminal details',
+    refineryTerminal: 'List of refinery Wharf',
+    refineryTerminalInfo: 'List of refinery Wharf details',
+    refineryOffice: 'Refinery Office',
+    refineryOfficeInfo: 'Refinery Office details',
+    airportAviationCoal: 'Airport aviation coal demand and refueling volume',
+    airportAviationCoalInfo: 'Airport aviation coal demand and refueling volume details',
+    coastalRefinery: 'Processing capacity of coastal refineries',
+    coastalRefineryInfo: 'Processing capacity of coastal refineries details',
+  },
+  zs: {
+    common: {
+      customerInformationSearch01: 'Cargo owner',
+      customerInformationSearch02: 'Oil depot or terminal',
+      customerInformationSearch03: 'Refinery or terminal',
+      customerInformationSearch04: 'Office or refinery',
+      customerInformationSearch05: 'Refinery office or region',
+    },
+  },
+} satisfies EnglishOf<typeof zh>

@@ -1,0 +1,40 @@
+import type zh from '../../zh/areas/map'
+import type { EnglishOf } from '../../keys'
+
+export default {
+  home: {
+    aisInfo: 'AIS information',
+    hdg: 'Heading',
+    cog: 'Course',
+    sog: 'Speed',
+    unit: '°',
+    knot: ' kn',
+    destStd: 'Destination',
+    etaStd: 'ETA',
+    lastdyn: 'Last report',
+    trunk: 'Track',
+    query: 'Search',
+    cancel: 'Cancel',
+    queryError: 'Please choose a valid period',
+  },
+  map: {
+    allShips: 'All ships',
+    navistatus: 'Navigational status',
+    shipLength: 'Length',
+    shipWidth: 'Breadth',
+    shipDraught: 'Draught',
+    chart: 'Chart',
+    road: 'Map',
+    satellite: 'Satellite',
+    date: 'Date',
+    time: 'Time',
+    begin: 'From',
+    end: 'To',
+    unavailable: 'The map is not available',
+    noPositions: 'The positions of the ships could not be fetched',
+    noTrack: 'No track could be fetched for this period',
+  },
+  route: {
+    newMaps: 'map',
+  },
+} satisfies EnglishOf<typeof zh>

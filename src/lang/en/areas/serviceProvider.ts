@@ -1,0 +1,38 @@
+import type zh from '../../zh/areas/serviceProvider'
+import type { EnglishOf } from '../../keys'
+
+export default {
+  serviceProvider: {
+    placeHolder: 'Service provider',
+    disable: 'Disabled',
+    serviceType: 'Type of service',
+    isBlack: 'Blacklisted',
+    isUse: 'Enabled',
+    servicerDetail: 'Service provider',
+    servicerName: 'Name',
+    nationality: 'Country',
+    socialCreditCode: 'Business registration No.',
+    provincialCompanyregion: 'Province',
+    cityCompanyregion: 'City',
+    fax: 'Fax',
+    publicMailbox: 'Company e-mail',
+    qualificationInformation: 'Qualifications',
+    businessLicense: 'Business licence',
+    qualificationCertificate: 'Certificates',
+    serviceInfo: 'Services',
+    contactInformation: 'Contacts',
+    contactNumber: 'Telephone',
+    qqWeChart: 'QQ / WeChat',
+    bankAccountInformation: 'Bank accounts',
+    SWIFT: 'SWIFT code',
+    receiverAddress: "Payee's address",
+    bankName: 'Bank',
+    bankNo: 'Account No.',
+    businessCategory: 'Line of business',
+  },
+  zs: {
+    common: {
+      reasonsForJoiningTheBlacklist: 'Reason for blacklisting',
+    },
+  },
+} satisfies EnglishOf<typeof zh>

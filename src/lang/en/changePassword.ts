@@ -1,8 +1,0 @@
-import type zh from '../zh/changePassword'
-import type { EnglishOf } from '../keys'
-
-export default {
-  oldPassword: 'Current password',
-  newPassword: 'New password',
-  oldPlaceholder: 'The one you log in with now',
-} satisfies EnglishOf<typeof zh>

@@ -1,4 +1,0 @@
-import type zh from '../zh/cw'
-import type { EnglishOf } from '../keys'
-
-export default {} satisfies EnglishOf<typeof zh>

@@ -1,0 +1,52 @@
+import { readdirSync, readFileSync } from 'node:fs'
+import { dirname } from 'node:path'
+import { expect, test } from 'vitest'
+import { routeTable } from '@/router/table'
+import enStart from './en/start'
+import { textFilesOf } from './texts'
+import zhStart from './zh/start'
+
+const files = import.meta.glob<object>(['./*/index.ts', './*/areas/**/*.ts'], { import: 'default', eager: true })
+const start = { zh: zhStart, en: enStart }
+
+const flat = (texts: object, above = ''): [key: string, text: string][] =>
+  Object.entries(texts).flatMap(([name, text]) =>
+    typeof text === 'string' ? [[above + name, text]] : flat(text, `${above}${name}.`),
+  )
+const keysOf = (trees: object[]) => new Set(trees.flatMap((tree) => flat(tree)).map(([key]) => key))
+const allKeys = keysOf(Object.values(files))
+
+const sources = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter((path) => /(?<!\.test)\.(ts|vue)$/.test(path))
+const found = (path: string, pattern: RegExp) => [...readFileSync(`src/${path}`, 'utf8').matchAll(pattern)].map(([, text]) => text!)
+const keysIn = (paths: string[]) =>
+  paths.flatMap((path) => found(path, /['"]([a-z]\w*(?:\.\w+)+)['"]/gi)).filter((key) => allKeys.has(key))
+
+/** What stands in an area's folder and those above it, and in the option lists that they take from the api. */
+function shownBy(area: string): string[] {
+  const folder = `components/${area}`
+  const own = sources.filter((path) => path.startsWith(`${folder}/`) || folder.startsWith(`${dirname(path)}/`))
+  const lists = own.flatMap((path) => found(path, /'@\/(api\/(?!shared')[\w/]+)'/g)).map((name) => `${name}.ts`)
+  return keysIn([...own, ...new Set(lists)])
+}
+const shownByAll = keysIn(sources.filter((path) => /^(api\/shared\.|router|shared|store|utils)/.test(path)))
+
+// An area that shows a text of another one: move it from there to the common ones, zh/*.ts and en/*.ts.
+test.each(['zh', 'en'] as const)('in %s, every text is there when a screen shows it', (code) => {
+  const common = [files[`./${code}/index.ts`]!]
+  const textsOf = (area: string) =>
+    ['login', 'visitor'].includes(area) ? [start[code]] : textFilesOf(area).map((file) => files[`./${code}/${file}`]!)
+  const missing = (reader: string, shown: string[], texts: object[]) => {
+    const there = keysOf(texts)
+    return shown.filter((key) => !there.has(key)).map((key) => `${reader}: ${key}`)
+  }
+  expect([
+    ...missing('shared parts', shownByAll, common),
+    ...Object.keys(routeTable).flatMap((area) => missing(area, shownBy(area), textsOf(area))),
+  ]).toEqual([])
+})
+
+test.each(['zh', 'en'])('in %s, a key says the same in every file', (code) => {
+  const ofLanguage = Object.entries(files).flatMap(([path, texts]) => (path.startsWith(`./${code}/`) ? flat(texts) : []))
+  const last = new Map(ofLanguage)
+  expect(ofLanguage.filter(([key, text]) => last.get(key) !== text)).toEqual([])
+})

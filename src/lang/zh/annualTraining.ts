@@ -1,3 +1,0 @@
-export default {
-  year: '年度',
-}

@@ -1,0 +1,7 @@
+export default {
+  navigation: {
+    application: {
+      applUserName: '申请人',
+    },
+  },
+}

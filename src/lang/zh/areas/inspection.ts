@@ -1,0 +1,7 @@
+export default {
+  zs: {
+    common: {
+      responsible: '责任人',
+    },
+  },
+}

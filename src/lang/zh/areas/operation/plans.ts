@@ -1,0 +1,5 @@
+export default {
+  operation: {
+    allMonth: '全部月份',
+  },
+}

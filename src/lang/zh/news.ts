@@ -1,3 +1,0 @@
-export default {
-  placeholder: '搜索新闻',
-}

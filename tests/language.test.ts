@@ -1,0 +1,23 @@
+import { expect, test } from 'vitest'
+import { startAs, usePhones } from './phone'
+
+usePhones()
+
+test('another language takes effect when its texts have arrived, also on screens that are opened later', async () => {
+  const page = await startAs('manager')
+  const title = page.locator('.van-nav-bar__title').filter({ visible: true })
+  const english = page.locator('.van-cell').nth(1)
+  await page.evaluate(() => void (location.hash = '#/setup'))
+  await title.getByText('设置').waitFor()
+
+  await page.route(/assets/, (route) => route.abort())
+  await english.click()
+  await page.getByText('网络在开小差').waitFor()
+  expect(await title.innerText()).toBe('设置')
+
+  await page.unrouteAll()
+  await english.click()
+  await title.getByText('Settings').waitFor()
+  await page.evaluate(() => void (location.hash = '#/operation/shipDispatch/dynamicReport'))
+  await title.getByText('Ship reports').waitFor()
+})
