@@ -59,14 +59,14 @@ function merged(values: unknown[]): unknown {
 const ofTasks = ['taskId', 'workflowId']
 
 /** Notes each field that is read of a record and that it doesn't have. */
-function watched<Value>(value: Value): Value {
+function watched<Value>(value: Value, faults = missing): Value {
   if (!value || typeof value !== 'object') return value
   return new Proxy(value, {
     get(row, field) {
       const found = Reflect.get(row, field)
       const isOwn = typeof field === 'string' && !/^(__v_|then$|toJSON$|\d+$)/.test(field)
-      if (isOwn && !(field in row) && !ofTasks.includes(field)) missing.add(field)
-      return Array.isArray(row) && typeof found === 'function' ? found : watched(found)
+      if (isOwn && !(field in row) && !ofTasks.includes(field)) faults.add(field)
+      return Array.isArray(row) && typeof found === 'function' ? found : watched(found, faults)
     },
   })
 }

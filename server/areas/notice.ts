@@ -66,6 +66,7 @@ const step = (dealMsg: string, person: Account['person'], offset = 0, more: Row 
   auditPosition: person.role,
   auditName: person.name,
   auditDate: moment(offset),
+  auditOpinion: '',
   ...more,
 })
 
