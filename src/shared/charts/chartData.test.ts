@@ -1,0 +1,36 @@
+import { expect, test } from 'vitest'
+import { sharesOf, tidy } from './chartData'
+import { legendOf, without } from './legend'
+
+test.each([
+  [[1, 2], [33.33, 66.67]],
+  [[1, 7], [12.5, 87.5]],
+  [[3, undefined, 5], [37.5, 0, 62.5]],
+  [[0, 0], [0, 0]],
+  [[], []],
+])('of %j each has a share of %j per cent', (values, shares) => {
+  expect(sharesOf(values)).toEqual(shares)
+})
+
+test('names lose their blanks, amounts may be text, and a series may be too short', () => {
+  const { names, series } = tidy({
+    names: [' 合同期满 ', null, '公休', '换船', '伤病'],
+    series: [{ values: ['12', 0, '5,000.50', ''] }],
+  })
+  expect(names).toEqual(['合同期满', '--', '公休', '换船', '伤病'])
+  expect(series[0]!.values).toEqual([12, 0, 5000.5, undefined, undefined])
+})
+
+test('the legend names slices or several series, and takes out what is tapped', () => {
+  const one = tidy({ names: ['A', 'B'], series: [{ values: [1, 2] }] })
+  const budget = { name: 'Budget', values: [1, 2] }
+  const two = tidy({ names: ['A', 'B'], series: [budget, { name: 'Spent', values: [3, 4] }] })
+  const texts = (...[kind, data]: [Parameters<typeof legendOf>[0], typeof one]) =>
+    legendOf(kind, data, String).map(({ text }) => text)
+  expect(texts('pie', one)).toEqual(['A: 1(33.33%)', 'B: 2(66.67%)'])
+  expect([texts('bar', one), texts('bar', two)]).toEqual([[], ['Budget', 'Spent']])
+
+  const values = (kind: 'ring' | 'line') => without([1], kind, two).series.map((series) => series.values)
+  expect(values('ring')[0]).toEqual([1, undefined])
+  expect(values('line')).toEqual([[1, 2], [undefined, undefined]])
+})
