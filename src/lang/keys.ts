@@ -11,6 +11,7 @@ type AreaFile =
   | typeof import('./zh/areas/cloudDisk')
   | typeof import('./zh/areas/cost')
   | typeof import('./zh/areas/crew')
+  | typeof import('./zh/areas/crew/statistics')
   | typeof import('./zh/areas/customerInformation')
   | typeof import('./zh/areas/energy')
   | typeof import('./zh/areas/inspection')

@@ -3,6 +3,17 @@ import type { EnglishOf } from '../../keys'
 
 export default {
   crew: {
+    basic: {
+      educationBackground: 'Education',
+      nativePlace: 'Native place',
+      workingYears: 'Years of work',
+      siLing: 'Years with the company',
+      mobileNum: 'Mobile number',
+    },
+    crewLibrary: {
+      certificatePosition: 'Certified position',
+      disembarkationDate: 'Date of leaving',
+    },
     statisticalAnalysis: {
       allDownShipReason: 'All reasons for leaving',
     },
@@ -28,6 +39,7 @@ export default {
       outShip: 'Ashore',
     },
     evaluation: {
+      shipPosition: 'Position',
       monthAssessment: 'Monthly',
       quarterAssessment: 'Quarterly',
       yearAssessment: 'Annual',

@@ -1,5 +1,16 @@
 export default {
   crew: {
+    basic: {
+      educationBackground: '学历',
+      nativePlace: '籍贯',
+      workingYears: '工作年限',
+      siLing: '司龄',
+      mobileNum: '手机号码',
+    },
+    crewLibrary: {
+      certificatePosition: '证书职务',
+      disembarkationDate: '离船日期',
+    },
     statisticalAnalysis: {
       allDownShipReason: '全部离船原因',
     },
@@ -25,6 +36,7 @@ export default {
       outShip: '不在船',
     },
     evaluation: {
+      shipPosition: '职务',
       monthAssessment: '月度考核',
       quarterAssessment: '季度考核',
       yearAssessment: '年度考核',

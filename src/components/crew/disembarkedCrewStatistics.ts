@@ -1,0 +1,37 @@
+import {
+  disembarkationStatisticsGetPageByCondition,
+  disembarkReasonOptionsWithAll,
+  dutyChineseNameOptions,
+} from '@/api/crew'
+import { shipOptions } from '@/api/shared'
+import { chips, dateRange, menu, search } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { asSent, day } from '@/shared/records/values'
+
+export const disembarkedCrewStatistics = recordList({
+  title: 'crew.statisticalAnalysis.disembarkedCrewStatistics',
+  page: disembarkationStatisticsGetPageByCondition,
+  query: () => ({ orderColumn: '', order: '' }),
+  filters: [
+    search('crew.statisticalAnalysis.placeHolder'),
+    menu('vesselId', shipOptions),
+    menu('downBoardReasonKey', disembarkReasonOptionsWithAll),
+    chips('dutyId', 'login.registerPost', dutyChineseNameOptions),
+    dateRange('starDate', 'endDate', { title: 'crew.crewLibrary.disembarkationDate', emptied: 'clears' }),
+  ],
+  card: {
+    title: asSent('seafarerName'),
+    colon: '：',
+    lines: [
+      [
+        ['crewManage.evaluation.shipPosition', 'dutyName'],
+        ['zs.common.shipName', 'vesselName'],
+      ],
+      [
+        ['deploy.disembarkationDate', day('downBoardDate')],
+        ['deploy.disembarkReason', 'downBoardReasonValue'],
+      ],
+      ['crew.basic.mobileNum', 'mobilePhone'],
+    ],
+  },
+})

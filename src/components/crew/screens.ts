@@ -1,0 +1,5 @@
+export { disembarkedCrewStatistics } from './disembarkedCrewStatistics'
+export { default as downShipReasonStatistics } from './downShipReasonStatistics.vue'
+export { jobTransferStatistics } from './jobTransferStatistics'
+export { default as manpowerStatistics } from './manpowerStatistics.vue'
+export { statisticalAnalysisMenu } from './statisticalAnalysisMenu'
