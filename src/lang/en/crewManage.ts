@@ -11,4 +11,12 @@ export default {
   crewCert: {
     statusAfter: 'Expired',
   },
+  common: {
+    basicInfo: 'Particulars',
+    file: 'Attachments',
+    status: 'Status',
+  },
+  message: {
+    finishedText: 'No more entries',
+  },
 } satisfies EnglishOf<typeof zh>

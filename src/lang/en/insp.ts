@@ -11,4 +11,17 @@ export default {
   own: {
     voyage: 'Voyage',
   },
+  common: {
+    tabBase: 'Particulars',
+  },
+  defectSumStatistics: {
+    barChart: 'Bar chart',
+    imgList: 'Charts',
+    lineChart: 'Line chart',
+    list: 'List',
+    pieChart: 'Pie chart',
+  },
+  supply: {
+    reportNo: 'Report No.',
+  },
 } satisfies EnglishOf<typeof zh>

@@ -5,5 +5,6 @@ export default {
   requisition: {
     checkPerson: 'Decided by',
     checkDate: 'Date',
+    repairDate: 'Date',
   },
 } satisfies EnglishOf<typeof zh>

@@ -15,6 +15,9 @@ export default {
   },
   inspection: {
     voyageNumber: 'Voyage',
+    checkDate: 'Date',
+    checkType: 'Type of inspection',
+    notApplicable: 'Not applicable',
   },
   report: {
     all: 'All',

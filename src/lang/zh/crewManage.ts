@@ -8,4 +8,12 @@ export default {
   crewCert: {
     statusAfter: '过期',
   },
+  common: {
+    basicInfo: '基本信息',
+    file: '附件',
+    status: '状态',
+  },
+  message: {
+    finishedText: '没有更多了',
+  },
 }

@@ -12,6 +12,9 @@ export default {
   },
   inspection: {
     voyageNumber: '航次',
+    checkDate: '日期',
+    checkType: '检查类型',
+    notApplicable: '不适用',
   },
   report: {
     all: '全部',

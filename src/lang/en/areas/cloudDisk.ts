@@ -1,4 +1,10 @@
 import type zh from '../../zh/areas/cloudDisk'
 import type { EnglishOf } from '../../keys'
 
-export default {} satisfies EnglishOf<typeof zh>
+export default {
+  app: {
+    cloudDisk: {
+      downloadTaskAdd: 'Added to the downloads',
+    },
+  },
+} satisfies EnglishOf<typeof zh>

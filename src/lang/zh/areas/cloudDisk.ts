@@ -1,1 +1,7 @@
-export default {}
+export default {
+  app: {
+    cloudDisk: {
+      downloadTaskAdd: '已添加到下载列表',
+    },
+  },
+}

@@ -1,0 +1,3 @@
+export default {
+  date: '日期',
+}
