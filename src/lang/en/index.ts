@@ -13,6 +13,7 @@ import funs from './funs'
 import home from './home'
 import insp from './insp'
 import login from './login'
+import ma from './ma'
 import message from './message'
 import msg from './msg'
 import navigation from './navigation'
@@ -51,6 +52,7 @@ export default {
   home,
   insp,
   login,
+  ma,
   message,
   msg,
   navigation,

@@ -1,6 +1,6 @@
 import { flushPromises, mount } from '@vue/test-utils'
 import { h } from 'vue'
-import { createMemoryHistory, createRouter } from 'vue-router'
+import { createWebHashHistory, createRouter } from 'vue-router'
 import { beforeAll, expect, test, vi } from 'vitest'
 import App from '@/App.vue'
 import { markOutdated, watchKeptScreens } from '@/router/keptScreens'
@@ -20,7 +20,7 @@ test('a list that comes back unchanged asks again only if its rows are said to h
     comesBack: 'unchanged',
   })
   const router = createRouter({
-    history: createMemoryHistory(),
+    history: createWebHashHistory(),
     routes: [
       { path: '/', name: 'otherReport', component: { name: 'otherReport', render: () => h(list) } },
       { path: '/file', name: 'FilePage', component: { render: () => 'a file' } },

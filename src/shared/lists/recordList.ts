@@ -16,16 +16,14 @@ export interface ListDescription extends ListSource {
   /** What each record shows, or a component that draws it. */
   card?: Card
   ownCard?: Component
-  /** The screen that a tap opens with the record's id; or a function that chooses, or refuses. */
-  opens?: RouteName | ((record: Data) => Target | undefined)
-  /** The screens from which the list comes back with its filters; by default the one that it opens. */
+  /** The cards, where they are made from the rows of all pages at hand; by default each row is one. */
+  cards?: (rows: Data[]) => Data[]
+  /** The screen that a tap opens with the record's id; or a function that chooses, asks the server, or refuses. */
+  opens?: RouteName | ((record: Data) => Target | undefined | Promise<Target | undefined>)
+  /** The screens from which the list comes back with its filters; by default all to which it leads. */
   followUps?: FollowUps
   /** Coming back, it asks for its rows again, or only if it has been told that they have changed. */
   comesBack?: 'refreshed' | 'unchanged'
-  /** Pulling asks for the rows, or for the counts as well. */
-  pulling?: 'rows' | 'everything'
-  /** Where the arrow in its title leads; by default one step back. */
-  back?: RouteName
   /** On the right of the title, under the filters, and under the rows. Each gets the list's state. */
   action?: Component
   above?: Component

@@ -1,0 +1,6 @@
+import type zh from '../zh/ma'
+import type { EnglishOf } from '../keys'
+
+export default {
+  determine: 'OK',
+} satisfies EnglishOf<typeof zh>

@@ -1,0 +1,3 @@
+export default {
+  determine: '确定',
+}
