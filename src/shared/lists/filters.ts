@@ -3,13 +3,12 @@ import type { PickerOption } from '@/api/optionList'
 import type { Data } from '@/api/call'
 import { purchaseShipOptions, shipDeptOptionsWithAll, vesselDeptOptions } from '@/api/shared'
 import { t, type MessageKey } from '@/lang'
-import { dateText, filterDates, type DatePrecision } from '@/shared/forms/datePrecision'
+import { filterDates, type DatePrecision } from '@/shared/forms/datePrecision'
 import type { Value } from '@/shared/records/values'
 import { boundToOwnDept, deptId } from '@/utils/session'
 import ChipsFilter from './ChipsFilter.vue'
 import DatesFilter from './DatesFilter.vue'
 import MenuFilter from './MenuFilter.vue'
-import MonthFilter from './MonthFilter.vue'
 import TreeFilter from './TreeFilter.vue'
 import type { Options } from './useOptions'
 
@@ -110,17 +109,6 @@ export const menu = (
 /** The ships of a list whose reset empties the ship too; where it stays, `menu` does. */
 export const ships = (field = 'vesselId', options: Options = purchaseShipOptions): Filter =>
   menu(field, options, { afterReset: { [field]: '' } })
-
-/** A month or a year, at first the present one. */
-export const monthMenu = (
-  field: string,
-  { precision = 'month' as DatePrecision, caption = 'common.time' as MessageKey, reach = filterDates } = {},
-): Filter => ({
-  place: 'menu',
-  start: () => ({ [field]: dateText(new Date(), precision) }),
-  control: MonthFilter,
-  props: { field, precision, caption, reach },
-})
 
 export interface Tree {
   /** Heads the tree. */

@@ -2,11 +2,10 @@ import { defineComponent, h, type Component } from 'vue'
 import type { Data } from '@/api/call'
 import type { MessageKey } from '@/lang'
 import type { FollowUps } from '@/router/keptScreens'
-import type { Target } from '@/router/navigation'
-import type { RouteName } from '@/router/table'
 import type { Card } from './card'
 import type { Filter } from './filters'
 import RecordList from './RecordList.vue'
+import type { Opens } from './useOpening'
 import type { ListSource } from './useRecordList'
 
 /** What is particular to a list of records; how a list behaves stands in RecordList. */
@@ -18,8 +17,7 @@ export interface ListDescription extends ListSource {
   ownCard?: Component
   /** The cards, where they are made from the rows of all pages at hand; by default each row is one. */
   cards?: (rows: Data[]) => Data[]
-  /** The screen that a tap opens with the record's id; or a function that chooses, asks the server, or refuses. */
-  opens?: RouteName | ((record: Data) => Target | undefined | Promise<Target | undefined>)
+  opens?: Opens
   /** The screens from which the list comes back with its filters; by default all to which it leads. */
   followUps?: FollowUps
   /** Coming back, it asks for its rows again, or only if it has been told that they have changed. */
