@@ -6,7 +6,6 @@ import { t } from '@/lang'
 import { menu, optionsOf, type MenuOptions, type Query } from './filters'
 import type { Options } from './useOptions'
 
-
 const about = 'navigation.shipSupply.shipName' as const
 const ships = () => [
   { text: 'Starfish', value: 'V1' },

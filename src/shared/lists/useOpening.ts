@@ -1,8 +1,7 @@
 import type { Data } from '@/api/call'
 import type { Target } from '@/router/navigation'
 import type { RouteName } from '@/router/table'
-import { toast } from '@/utils/dialogs'
-import { withHint } from '@/utils/withHint'
+import { toast, withHint } from '@/utils/dialogs'
 import type { Outcome } from './card'
 import { useOutcome } from './useOutcome'
 
