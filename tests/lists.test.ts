@@ -4,12 +4,14 @@ import { reaches, screenOf, startAs, usePhones } from './phone'
 
 usePhones()
 
+const menu = '#/operation/shipDispatch/voyageReport/voyageReportMenu'
 const reports = '#/operation/shipDispatch/voyageReport/endVoyageReport'
 const cards = (page: Page) => page.locator('.record-card')
 
 async function openReports(): Promise<Page> {
   const page = await startAs('manager')
-  await page.evaluate((to) => void (location.hash = to), reports)
+  await page.evaluate((to) => void (location.hash = to), menu)
+  await page.getByText('航次结束报告').first().tap()
   await cards(page).first().waitFor()
   return page
 }
@@ -70,5 +72,6 @@ test('with a menu open, one tap on the arrow leaves the list', async () => {
   await page.locator('.van-dropdown-menu__item').first().tap()
   await page.locator('.van-dropdown-item__option:visible').first().waitFor()
   await page.locator('.van-nav-bar__left').tap()
-  await expect.poll(() => screenOf(page)).toBe('#/home')
+  await expect.poll(() => cards(page).count()).toBe(0)
+  expect(screenOf(page)).toBe(menu)
 })
