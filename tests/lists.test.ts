@@ -75,3 +75,19 @@ test('with a menu open, one tap on the arrow leaves the list', async () => {
   await expect.poll(() => cards(page).count()).toBe(0)
   expect(screenOf(page)).toBe(menu)
 })
+
+test('a list in a tab asks for its rows when the tab is opened', async () => {
+  const page = await startAs('manager')
+  const asked: string[] = []
+  page.on('request', (request) => void (/certificate.+Page/i.test(request.url()) && asked.push(request.url())))
+  await page.evaluate(() => void (location.hash = '#/cert/list'))
+  await cards(page).first().tap()
+  await reaches(page, '#/cert/detail')
+  // Its neighbour has been opened, and the frame has built it in advance.
+  await page.locator('.van-tab').nth(1).tap()
+  await page.waitForLoadState('networkidle')
+  const before = asked.length
+  await page.locator('.van-tab').nth(2).tap()
+  await cards(page).first().waitFor()
+  expect(asked.length).toBe(before + 1)
+})
