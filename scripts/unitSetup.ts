@@ -15,4 +15,11 @@ globalThis.setTimeout = Object.assign((...timer: Parameters<typeof start>) => {
   return id
 }, start)
 
+// Nothing is laid out here, so nothing changes its size.
+globalThis.ResizeObserver = class {
+  observe() {}
+  unobserve() {}
+  disconnect() {}
+}
+
 afterAll(() => started.forEach((id) => clearTimeout(id)))

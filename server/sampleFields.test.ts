@@ -2,6 +2,7 @@
 import { createPinia } from 'pinia'
 import { enableAutoUnmount, flushPromises, mount } from '@vue/test-utils'
 import axios, { type InternalAxiosRequestConfig } from 'axios'
+import { List as VanList } from 'vant'
 import type { Component } from 'vue'
 import { createMemoryHistory, createRouter } from 'vue-router'
 import { afterEach, beforeAll, expect, test } from 'vitest'
@@ -113,6 +114,9 @@ test.each(areas)('the sample records of %s have every field that its screens sho
     await flushPromises()
     for (const closed of screen.findAll('.van-tab, .van-collapse-item__title[aria-expanded=false]')) {
       await closed.trigger('click')
+      await flushPromises()
+      // A list that waits until it comes into view: nothing does where nothing is laid out.
+      for (const list of screen.findAllComponents(VanList)) if (!list.text()) list.vm.$emit('load')
       await flushPromises()
     }
     screen.unmount()

@@ -8,11 +8,6 @@ const months = (field: string) => () => {
   return [...found].map((month) => ({ [field]: month }))
 }
 
-const oils = ['重油 RMG380', '低硫重油 RMG180', '轻柴油 DMA', '气缸油 5070'].map((oilNameAndMark, index) => ({
-  oilNameAndMark,
-  oilNameId: `O${index + 1}`,
-}))
-
 const currencies = [
   { flag: 'CNY', value: '人民币', valueEn: 'Chinese yuan' },
   { flag: 'USD', value: '美元', valueEn: 'US dollar' },
@@ -33,7 +28,6 @@ export default function ({ read }: Kit) {
   read('/operationVoyageTaskInfo/query/getStatusList', statusList)
   read('/operationConfigurationPlanInfo/query/getMonthList', months('month'))
 
-  read('/oilTank/query/getOilInfos', () => oils)
   read('/oilBunkeringApply/query/getStatusList', statusList)
   read('/oilBunkeringReport/query/getStatusList', statusList)
   read('/oilFuelInventoryReport/query/getStatusList', statusList)

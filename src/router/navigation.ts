@@ -16,6 +16,9 @@ export const locationOf = ({ name, query, handOver }: Target): RouteLocationRaw 
 
 export const openScreen = (router: Router, target: Target) => router.push(locationOf(target))
 
+/** How deep the current screen lies in the history: what it leads to lies over it, one step deeper. */
+export const depthOf = (router: Router): number => Number(router.options.history.state.position)
+
 /** One step back; it is done when the screen behind is shown. */
 export const stepBack = (router: Router): Promise<void> =>
   new Promise((resolve) => {

@@ -170,8 +170,6 @@ export const routeTable = {
     ['SpareStatistics', '/spares/statistics'],
     ['SpareQualityFeedback', '/spares/qualityFeedback'],
     ['SpareQualityFeedbackDetail', '/spares/qualityFeedbackDetail'],
-  ],
-  material: [
     ['MaterialMenu', '/material/menu'],
     ['MaterialApply', '/material/apply'],
     ['MaterialApplyDetail', '/material/apply/detail'],

@@ -1,14 +1,16 @@
-import { useRoute } from 'vue-router'
+import { defineComponent, h } from 'vue'
+import { useRoute, useRouter } from 'vue-router'
 import type { Data } from '@/api/call'
 import { certificateDelete, certificateGetDetail, certificateGetPage, issuingAgencyOptions } from '@/api/certificate'
 import { allEntry } from '@/api/optionList'
 import { userShips } from '@/api/shared'
 import { t, type MessageKey } from '@/lang'
-import type { Target } from '@/router/navigation'
+import { returnTo, type Target } from '@/router/navigation'
 import { formDates } from '@/shared/forms/datePrecision'
 import type { Mark } from '@/shared/lists/card'
 import { dateRange, menu, search, workQueue } from '@/shared/lists/filters'
-import { recordList } from '@/shared/lists/recordList'
+import RecordList from '@/shared/lists/RecordList.vue'
+import type { ListDescription } from '@/shared/lists/recordList'
 import { twin } from '@/shared/records/values'
 import { isHaveRule } from '@/utils/permissions'
 import { userInfo } from '@/utils/session'
@@ -54,7 +56,7 @@ async function toSurvey({ id, crtId, version, surveyDate }: Data): Promise<Targe
   return surveyId && { name: 'CertCheckComplete', query: { surveyId } }
 }
 
-const list = recordList({
+const list: ListDescription = {
   title: 'funs.funCBZS',
   page: certificateGetPage,
   query: () => ({ compId: undefined, companyId: userInfo().compId, orderColunm: 'crtName' }),
@@ -105,10 +107,17 @@ const list = recordList({
   opens: ({ id, crtId }) => ({ name: 'CertDetail', query: { id, crtId } }),
   followUps: ['CertDetail', 'CertChange', 'CertAdd'],
   comesBack: 'unchanged',
-  pulling: 'everything',
-  back: 'Fun',
   action: AddCertificate,
+}
+
+/** The menu of functions lies behind the list, wherever the user came from. Pulling asks for the counts as well. */
+const screen = defineComponent({
+  setup() {
+    const router = useRouter()
+    const back = () => returnTo(router, { name: 'Fun' })
+    return () => h(RecordList, { description: list, back, pull: ({ refresh }) => refresh() })
+  },
 })
 
 /** The certificates of all ships, with those that need attention marked. */
-export const CertList = passingOn(({ src }) => (src === 'home' ? { name: 'CertAdd' } : undefined), list)
+export const CertList = passingOn(({ src }) => (src === 'home' ? { name: 'CertAdd' } : undefined), screen)

@@ -3,4 +3,5 @@ import type { EnglishOf } from '../keys'
 
 export default {
   date: 'Date',
+  determine: 'OK',
 } satisfies EnglishOf<typeof zh>

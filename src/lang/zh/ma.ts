@@ -1,3 +1,4 @@
 export default {
   date: '日期',
+  determine: '确定',
 }

@@ -1,29 +1,33 @@
 import { enableAutoUnmount, mount } from '@vue/test-utils'
-import { DropdownItem, DropdownMenu, type DropdownItemInstance } from 'vant'
+import { DropdownItem, type DropdownItemInstance } from 'vant'
 import { h, nextTick, reactive } from 'vue'
 import { afterEach, expect, test, vi } from 'vitest'
-import { chips, type Query } from './filters'
-import FilterSheet from './FilterSheet.vue'
+import { writeRecord } from '@/utils/deviceStore'
+import DatesFilter from './DatesFilter.vue'
+import { chips, dateRange, departments, type DateRangeOptions, type Filter, type Query } from './filters'
+import ListFilters from './ListFilters.vue'
 
 enableAutoUnmount(afterEach)
 
-/** A sheet of one group of chips, with what it reports. */
-function openSheet(query: Query) {
-  const options = vi.fn(() => [{ text: 'Sailing', value: 'S' }])
-  const filters = [chips('status', 'common.status', options)]
+/** A sheet with what it reports. */
+function openSheet(filters: Filter[], query: Query) {
   const onChange = vi.fn((fields: Query) => Object.assign(query, fields))
-  const list = mount(() => h(DropdownMenu, () => h(FilterSheet, { filters, query, afterReset: { status: '' }, onChange })), {
+  const list = mount(() => h(ListFilters, { filters, query, counts: [], onChange }), {
     attachTo: document.body,
     global: { stubs: { teleport: true } },
   })
   const sheet = list.findComponent(DropdownItem).vm as unknown as DropdownItemInstance
   const toggle = (open: boolean) => (sheet.toggle(open), nextTick())
   const isOpen = () => list.find('.van-dropdown-menu__title--active').exists()
-  return { list, options, onChange, toggle, isOpen }
+  const [reset, confirm] = [0, 1].map((place) => () => list.findAll('footer button')[place]!.trigger('click'))
+  return { list, onChange, toggle, isOpen, reset: reset!, confirm: confirm! }
 }
 
+const states = () => [{ text: 'Sailing', value: 'S' }]
+
 test('an opened sheet shows what holds, without asking for its options again', async () => {
-  const { list, options, toggle } = openSheet(reactive({ status: '' }))
+  const options = vi.fn(states)
+  const { list, toggle } = openSheet([chips('status', 'common.status', options)], reactive({ status: '' }))
   await toggle(true)
   const chip = () => list.find('.chip')
   await chip().trigger('click')
@@ -37,12 +41,64 @@ test('an opened sheet shows what holds, without asking for its options again', a
 })
 
 test('a reset is reported only if it changes something, and closes the sheet either way', async () => {
-  const { list, onChange, toggle, isOpen } = openSheet(reactive({ status: 'S' }))
+  const { onChange, toggle, isOpen, reset } = openSheet([chips('status', 'common.status', states)], reactive({ status: 'S' }))
   for (const _ of ['changes', 'changes nothing']) {
     await toggle(true)
     expect(isOpen()).toBe(true)
-    await list.find('footer button').trigger('click')
+    await reset()
     expect(isOpen()).toBe(false)
   }
   expect(onChange.mock.calls).toEqual([[{ status: '' }]])
+})
+
+test('what was chosen is written, also where the reset leaves it', async () => {
+  const lasting = chips('status', 'common.status', states, { afterReset: {} })
+  const { list, onChange, toggle, confirm, reset } = openSheet([lasting], reactive({ status: '' }))
+  await toggle(true)
+  await list.find('.chip').trigger('click')
+  await confirm()
+  await toggle(true)
+  await reset()
+  expect(onChange.mock.calls).toEqual([[{ status: 'S' }]])
+})
+
+test('an officer stays in his department; a captain after him is asked for one', async () => {
+  const filters = [departments('common.status', 'deptId', () => [{ text: 'Deck', value: 'D2' }]), dateRange('from', 'to')]
+  const signIn = (roleName: string) => {
+    writeRecord('userInfo', { vesselBankFlag: 'V', deptId: 'D1' })
+    writeRecord('user', { roleName })
+  }
+  signIn('大副')
+  const officer = openSheet(filters, reactive({ deptId: 'D1', from: '2024-05-01', to: '' }))
+  await officer.toggle(true)
+  expect(officer.list.find('.chip').exists()).toBe(false)
+  await officer.reset()
+  expect(officer.onChange.mock.calls).toEqual([[{ deptId: 'D1', from: '', to: '' }]])
+
+  signIn('船长')
+  const captain = openSheet(filters, reactive({ deptId: 'D2', from: '', to: '' }))
+  await captain.toggle(true)
+  expect(captain.list.find('.chip').text()).toBe('Deck')
+  await captain.reset()
+  expect(captain.onChange.mock.calls).toEqual([[{ deptId: '', from: '', to: '' }]])
+})
+
+test.each<[what: string, chosen: Query, sent: Query | undefined, options?: DateRangeOptions]>([
+  ['a start behind its end is refused', { from: '2024-06-02', to: '2024-06-01' }, undefined],
+  ['one day is a range', { from: '2024-06-01', to: '2024-06-01' }, { from: '2024-06-01', to: '2024-06-01' }],
+  ['an end before the start in force is refused', { to: '2024-04-01' }, undefined],
+  ['an emptied start stays in force', { from: '', to: '2024-06-01' }, { to: '2024-06-01' }],
+  ['an emptied start that stays in force counts too', { from: '', to: '2024-04-01' }, undefined],
+  ['an emptied start is cleared', { from: '', to: '2024-04-01' }, { from: '', to: '2024-04-01' }, { emptied: 'clears' }],
+])('with a start in force, %s', async (_, chosen, sent, options) => {
+  const query = reactive({ from: '2024-05-01', to: '' })
+  const { list, onChange, toggle, confirm, isOpen } = openSheet([dateRange('from', 'to', options)], query)
+  await toggle(true)
+  const dates = list.findComponent(DatesFilter)
+  dates.vm.$emit('change', chosen)
+  await confirm()
+  expect(onChange.mock.calls).toEqual(sent ? [[sent]] : [])
+  expect(isOpen()).toBe(!sent)
+  // Whoever is refused sees both dates that would be sent.
+  if (!sent) expect(dates.props('query')).toMatchObject({ from: chosen.from || '2024-05-01', to: chosen.to })
 })

@@ -1,23 +1,63 @@
-import { mount } from '@vue/test-utils'
+import { flushPromises, mount } from '@vue/test-utils'
 import { DropdownMenu } from 'vant'
-import { h, nextTick } from 'vue'
-import { expect, test } from 'vitest'
+import { h, nextTick, reactive } from 'vue'
+import { expect, test, vi } from 'vitest'
 import { t } from '@/lang'
-import MenuFilter from './MenuFilter.vue'
+import { menu, optionsOf, type MenuOptions, type Query } from './filters'
+import type { Options } from './useOptions'
 
-
-const caption = 'navigation.shipSupply.shipName' as const
-const options = () => [
+const about = 'navigation.shipSupply.shipName' as const
+const ships = () => [
   { text: 'Starfish', value: 'V1' },
   { text: 'Voyager', value: 'V2' },
 ]
 
-test.each([
-  ['nothing is chosen', '', () => t(caption)],
-  ['the list starts with a choice', 'V2', () => 'Voyager'],
-])('what a menu with a caption shows when %s', async (_, vesselId, title) => {
-  const props = { field: 'vesselId', options, caption, query: { vesselId }, counts: [] }
-  const bar = mount(() => h(DropdownMenu, () => h(MenuFilter, props)))
+function showMenu(query: Query, options: Options = ships, more: MenuOptions = {}) {
+  const { control, props } = menu('vesselId', options, more)
+  const onChange = vi.fn((fields: Query) => Object.assign(query, fields))
+  const bar = mount(() => h(DropdownMenu, () => h(control!, { ...props, query, onChange })))
+  const title = () => bar.find('.van-dropdown-menu__title').text()
+  const open = async () => {
+    await nextTick()
+    await bar.find('.van-dropdown-menu__item').trigger('click')
+  }
+  return { bar, onChange, title, open }
+}
+
+test.each<[when: string, vesselId: string, more: MenuOptions, title: () => string]>([
+  ['with a caption, when nothing is chosen', '', { caption: about }, () => t(about)],
+  ['with a caption, when the list starts with a choice', 'V2', { caption: about }, () => 'Voyager'],
+  ['with a title, whatever is chosen', 'V2', { title: about }, () => t(about)],
+  ['without either, when nothing is chosen', '', {}, () => 'Starfish'],
+])('what a menu shows %s', async (_, vesselId, more, shown) => {
+  const { title } = showMenu({ vesselId }, ships, more)
   await nextTick()
-  expect(bar.text()).toBe(title())
+  expect(title()).toBe(shown())
+})
+
+test('the first entry can be chosen, and a choice can write more than one field', async () => {
+  const query = reactive({ vesselId: '' })
+  const { bar, onChange, open } = showMenu(query, ships, { writes: (vesselId) => ({ vesselId, queryType: vesselId }) })
+  await open()
+  await bar.find('.van-dropdown-item__option').trigger('click')
+  expect(onChange.mock.calls).toEqual([[{ vesselId: 'V1', queryType: 'V1' }]])
+})
+
+test('options are asked for once, again when the choice that they follow changes, and again after a failure', async () => {
+  const offer = vi.fn(async (company: string) => (company === 'lost' ? Promise.reject(new Error('502')) : ships()))
+  const query: Query = reactive({ vesselId: '', company: 'lost', keyword: '' })
+  const { bar, open, title } = showMenu(query, optionsOf('company', offer))
+  await open()
+  await flushPromises()
+  expect(title()).toBe('--')
+  await bar.find('.retry-line').trigger('click')
+  query.keyword = 'pearl'
+  await flushPromises()
+  expect(offer.mock.calls).toEqual([['lost'], ['lost']])
+
+  query.company = 'own'
+  await flushPromises()
+  expect(offer).toHaveBeenCalledTimes(3)
+  expect(title()).toBe('Starfish')
+  expect(bar.find('.retry-line').exists()).toBe(false)
 })

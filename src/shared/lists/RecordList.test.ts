@@ -1,48 +1,115 @@
 import { flushPromises, mount } from '@vue/test-utils'
-import { h } from 'vue'
-import { createMemoryHistory, createRouter } from 'vue-router'
-import { beforeAll, expect, test, vi } from 'vitest'
+import { h, type Component } from 'vue'
+import { createRouter, createWebHashHistory } from 'vue-router'
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import App from '@/App.vue'
+import type { Data } from '@/api/call'
+import type { Target } from '@/router/navigation'
 import { markOutdated, watchKeptScreens } from '@/router/keptScreens'
-import { recordList } from './recordList'
+import { writeRecord } from '@/utils/deviceStore'
+import type { Card } from './card'
+import { fileLink } from './fileLink'
+import { search } from './filters'
+import { recordList, type ListDescription } from './recordList'
 
 // jsdom doesn't scroll.
 beforeAll(() => void (Element.prototype.scrollTo = () => {}))
+beforeEach(() => writeRecord('isOnline', true))
 
-test('a list that comes back unchanged asks again only if its rows are said to have changed', async () => {
-  const page = vi.fn(async () => ({ data: { records: [], total: 0 } }))
-  const list = recordList({
-    title: 'common.status',
-    page,
-    filters: [],
-    card: { title: 'name', lines: [] },
-    opens: 'FilePage',
-    comesBack: 'unchanged',
-  })
+const card: Card = { title: 'name', lines: [fileLink()] }
+
+function openList(rows: Data[], description: Partial<ListDescription> = {}) {
+  const page = vi.fn(async (_query?: object | string) => ({ data: { records: rows, total: rows.length } }))
+  const list = recordList({ title: 'common.status', page, filters: [search('common.search')], card, ...description })
+  const screen = (name: string, component: Component) => ({ path: `/${name}`, name, component: { name, render: () => h(component) } })
   const router = createRouter({
-    history: createMemoryHistory(),
+    history: createWebHashHistory(),
     routes: [
-      { path: '/', name: 'otherReport', component: { name: 'otherReport', render: () => h(list) } },
-      { path: '/file', name: 'FilePage', component: { render: () => 'a file' } },
+      screen('otherReport', list),
+      ...['home', 'FilePage', 'CertDetail'].map((name) => screen(name, { render: () => name })),
     ],
   })
   watchKeptScreens(router)
-  mount(App, { global: { plugins: [router] } })
-  const go = async (path: string) => {
-    await router.push(path)
+  const app = mount(App, { global: { plugins: [router] } })
+  const go = async (name: string) => {
+    await router.push(`/${name}`)
     await flushPromises()
   }
+  const shown = () => router.currentRoute.value.name
+  return { app, page, router, go, shown }
+}
 
-  await go('/')
-  await go('/file')
-  await go('/')
+test('a list that comes back unchanged asks again only if its rows are said to have changed', async () => {
+  const { page, go } = openList([], { opens: 'FilePage', comesBack: 'unchanged' })
+  await go('otherReport')
+  await go('FilePage')
+  await go('otherReport')
   expect(page).toHaveBeenCalledTimes(1)
 
-  await go('/file')
+  await go('FilePage')
   markOutdated('otherReport')
-  await go('/')
+  await go('otherReport')
   expect(page).toHaveBeenCalledTimes(2)
-  await go('/file')
-  await go('/')
+  await go('FilePage')
+  await go('otherReport')
   expect(page).toHaveBeenCalledTimes(2)
+})
+
+test('a list keeps its filters wherever it leads, also to the attachments of a card, and forgets them when it is left', async () => {
+  const { app, page, router, go, shown } = openList([{ id: '7', name: 'Pearl', appendixIds: 'F1' }], {
+    opens: ({ id }) => ({ name: 'CertDetail', query: { id } }),
+  })
+  const back = async () => {
+    router.back()
+    await vi.waitFor(() => expect(shown()).not.toMatch(/FilePage|CertDetail/))
+    await flushPromises()
+  }
+  const keyword = () => (page.mock.lastCall![0] as Data).searchKeyword
+  await go('home')
+  await go('otherReport')
+  await app.find('input').setValue('Pearl')
+  await app.find('input').trigger('blur')
+  await flushPromises()
+
+  for (const [target, screen] of [
+    ['.file-link', 'FilePage'],
+    ['.record-card', 'CertDetail'],
+  ]) {
+    await app.find(target!).trigger('click')
+    await vi.waitFor(() => expect(shown()).toBe(screen))
+    await back()
+    expect(keyword()).toBe('Pearl')
+  }
+
+  router.back()
+  await vi.waitFor(() => expect(shown()).toBe('home'))
+  await go('otherReport')
+  expect(keyword()).toBe('')
+})
+
+test('a tap that has to ask first waits for one answer, and leads nobody away who has gone elsewhere', async () => {
+  const answers: ((target: Target) => void)[] = []
+  const opens = vi.fn(() => new Promise<Target>((resolve) => answers.push(resolve)))
+  const { app, go, shown } = openList([{ name: 'A' }, { name: 'B' }], { opens })
+  await go('otherReport')
+  for (const record of app.findAll('.record-card')) await record.trigger('click')
+  expect(opens.mock.calls).toEqual([[{ name: 'A' }]])
+  await go('home')
+  answers[0]!({ name: 'CertDetail' })
+  await flushPromises()
+  expect(shown()).toBe('home')
+
+  await go('otherReport')
+  await app.find('.record-card').trigger('click')
+  answers[1]!({ name: 'CertDetail' })
+  await vi.waitFor(() => expect(shown()).toBe('CertDetail'))
+})
+
+test('cards can be made from the rows of all pages', async () => {
+  const rows = [{ bill: 'A' }, { bill: 'B' }, { bill: 'A' }]
+  const { app, go } = openList(rows, {
+    cards: (quotations) => [...new Set(quotations.map(({ bill }) => bill))].map((name) => ({ name })),
+  })
+  await go('otherReport')
+  expect(app.findAll('h3').map((title) => title.text())).toEqual(['A', 'B'])
 })

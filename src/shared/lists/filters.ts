@@ -1,14 +1,26 @@
-import { shallowReactive, type Component } from 'vue'
+import type { Component } from 'vue'
 import type { PickerOption } from '@/api/optionList'
-import { purchaseShipOptions } from '@/api/shared'
+import type { Data } from '@/api/call'
+import { purchaseShipOptions, shipDeptOptionsWithAll, vesselDeptOptions } from '@/api/shared'
 import { t, type MessageKey } from '@/lang'
-import ChipsFilter from './ChipsFilter.vue'
 import { filterDates, type DatePrecision } from '@/shared/forms/datePrecision'
+import type { Value } from '@/shared/records/values'
+import { boundToOwnDept, deptId } from '@/utils/session'
+import ChipsFilter from './ChipsFilter.vue'
 import DatesFilter from './DatesFilter.vue'
 import MenuFilter from './MenuFilter.vue'
+import TreeFilter from './TreeFilter.vue'
+import type { Options } from './useOptions'
+
+export { optionsOf } from './useOptions'
 
 /** What a list asks the server for; every field that is present is sent, an empty one too. */
 export type Query = Record<string, unknown>
+
+/** Fields, or what works them out when they are needed: they may depend on the user or on today. */
+export type Fields = Query | (() => Query)
+
+export const fieldsOf = (fields: Fields = {}): Query => (typeof fields === 'function' ? fields() : fields)
 
 /**
  * One way to narrow a list. The query alone holds what is chosen; a control shows what stands there.
@@ -18,19 +30,25 @@ export interface Filter {
   /** Where its control stands: the search box, the row of menus, or the sheet behind the last menu. */
   place: 'search' | 'menu' | 'sheet'
   /** What the query holds when the list starts afresh; a field that isn't here is not sent until it is chosen. */
-  start: Query | (() => Query)
+  start: Fields
   /** What the reset of the sheet leaves; without it, the reset leaves the choice alone. */
-  afterReset?: Query
+  afterReset?: Fields
+  /** The field whose choice this one follows: when that changes, this one is as after a reset, or as at the start. */
+  follows?: string
   /** Queries whose totals stand behind the entries. */
   counted?: Query[]
-  /** What a confirmed sheet writes; by default what was chosen in it. */
-  confirmed?(draft: Query, query: Query): Query
-  /** Why a sheet can't be confirmed. */
-  refusal?(draft: Query): string | undefined
+  /** Whether the user is offered it; by default everybody is. */
+  offered?: () => boolean
+  /** What a confirmed sheet writes of all that was chosen in it; by default everything. */
+  confirmed?(chosen: Query): Query
+  /** Why a sheet can't be confirmed that would lead to this query. */
+  refusal?(query: Query): string | undefined
   /** Gets the props below, the query, and the counts in the order of `counted`. */
   control?: Component
   props?: object
 }
+
+const followed = (options: object): string | undefined => ('of' in options ? String(options.of) : undefined)
 
 export const search = (placeholder: MessageKey, field = 'searchKeyword'): Filter => ({
   place: 'search',
@@ -40,7 +58,7 @@ export const search = (placeholder: MessageKey, field = 'searchKeyword'): Filter
 
 export interface MenuEntry {
   text: MessageKey
-  value: unknown
+  value: PickerOption['value']
   /** The number of rows stands behind the text. */
   counted?: boolean
 }
@@ -53,21 +71,9 @@ const queueEntries: MenuEntry[] = [
 
 /** What waits for the user, what the user follows, or everything. */
 export function workQueue(field = 'queryType', entries = queueEntries, start: unknown = '1'): Filter {
-  const counted = entries.filter((entry) => entry.counted)
-  return {
-    place: 'menu',
-    start: { [field]: start },
-    counted: counted.map(({ value }) => ({ [field]: value })),
-    control: MenuFilter,
-    props: {
-      field,
-      options: (_: Query, counts: number[]): PickerOption[] =>
-        entries.map((entry) => ({
-          text: entry.counted ? `${t(entry.text)} (${counts[counted.indexOf(entry)] ?? 0})` : t(entry.text),
-          value: entry.value as string,
-        })),
-    },
-  }
+  const counted = entries.filter((entry) => entry.counted).map(({ value }) => value)
+  const queue = menu(field, () => entries.map(({ text, value }) => ({ text: t(text), value })), { start: () => start })
+  return { ...queue, counted: counted.map((value) => ({ [field]: value })), props: { ...queue.props, counted } }
 }
 
 /** The same queue with another value for "all". */
@@ -77,50 +83,80 @@ export const queueWithAll = (all: string): MenuEntry[] =>
 export interface MenuOptions {
   /** The value at first; without it, nothing is chosen. */
   start?: () => unknown
-  afterReset?: Query
+  afterReset?: Fields
+  /** What a choice writes, if it is more than the menu's own field. */
+  writes?: (value: PickerOption['value']) => Query
   /** Says what the menu is about until there is a choice. */
   caption?: MessageKey
+  /** Says what the menu is about, whatever is chosen. */
+  title?: MessageKey
 }
 
 /** A menu of options. */
 export const menu = (
   field: string,
-  options: (query: Query) => PickerOption[],
-  { start = () => '', afterReset, caption }: MenuOptions = {},
+  options: Options,
+  { start = () => '', afterReset, writes = (value) => ({ [field]: value }), caption, title }: MenuOptions = {},
 ): Filter => ({
   place: 'menu',
   start: () => ({ [field]: start() }),
   afterReset,
+  follows: followed(options),
   control: MenuFilter,
-  props: { field, options, caption },
+  props: { field, options, writes, caption, title },
 })
 
-/** Options that come as a whole, a moment later. */
-export const arriving = (options: () => Promise<PickerOption[]>) => (): PickerOption[] => {
-  const list = shallowReactive<PickerOption[]>([])
-  options().then(
-    (arrived) => list.push(...arrived),
-    () => {},
-  )
-  return list
+/** The ships of a list whose reset empties the ship too; where it stays, `menu` does. */
+export const ships = (field = 'vesselId', options: Options = purchaseShipOptions): Filter =>
+  menu(field, options, { afterReset: { [field]: '' } })
+
+export interface Tree {
+  /** Heads the tree. */
+  title: MessageKey
+  /** The entry for everything. */
+  all: MessageKey
+  /** The top level; the others stand in the nodes' `children`. */
+  nodes: Options<Data>
+  text: Value
 }
 
-export const ships = (field = 'vesselId', options: () => PickerOption[] = purchaseShipOptions): Filter =>
-  menu(field, options, { afterReset: { [field]: '' } })
+/** A menu that opens a tree. Each field of the query takes the value that the picked node has under the name beside it. */
+export function treeMenu(fields: Record<string, string>, tree: Tree): Filter {
+  const writes = (node?: Data): Query =>
+    Object.fromEntries(Object.entries(fields).map(([field, name]) => [field, node?.[name] ?? '']))
+  return {
+    place: 'menu',
+    start: writes(),
+    follows: followed(tree.nodes),
+    control: TreeFilter,
+    props: { ...tree, writes },
+  }
+}
 
 /** Chips in the filter sheet, of which one can be chosen. */
 export const chips = (
   field: string,
   title: MessageKey,
-  options: (query: Query) => PickerOption[],
-  { start = { [field]: '' } as Query } = {},
+  options: Options,
+  { start = { [field]: '' } as Fields, afterReset = { [field]: '' } as Fields } = {},
 ): Filter => ({
   place: 'sheet',
   start,
-  afterReset: { [field]: '' },
+  afterReset,
+  follows: followed(options),
   control: ChipsFilter,
   props: { field, title, options },
 })
+
+/** The departments in a menu. An officer who is bound to his own finds and sends that alone. */
+export const departmentMenu = (field = 'deptId', options: Options = shipDeptOptionsWithAll): Filter =>
+  menu(field, options, { start: deptId })
+
+/** The departments in the filter sheet. An officer who is bound to his own isn't asked, and stays there after a reset. */
+export function departments(title: MessageKey, field = 'deptId', options: Options = vesselDeptOptions): Filter {
+  const own = () => ({ [field]: deptId() })
+  return { ...chips(field, title, options, { start: own, afterReset: own }), offered: () => !boundToOwnDept() }
+}
 
 export interface DateRangeOptions {
   title?: MessageKey
@@ -134,8 +170,9 @@ export interface DateRangeOptions {
   placeholders?: [MessageKey, MessageKey]
   /** The first and the last date that can be picked. */
   reach?: () => { min: Date; max: Date }
-  /** For dates that are not sent until they are chosen: an empty record. */
-  start?: Query
+  /** For dates that are not sent until they are chosen (an empty record), or that stand there from the start. */
+  start?: Fields
+  afterReset?: Fields
 }
 
 /** Two dates in the filter sheet. */
@@ -144,15 +181,16 @@ export function dateRange(from: string, to: string, options: DateRangeOptions = 
   const { cancel = 'empties', reach = filterDates } = options
   const { placeholders = ['common.selectStartDate', 'common.selectEndDate'] } = options
   const none = { [from]: '', [to]: '' }
+  const isKept = ([field, value]: [string, unknown]) => field in none && !value
   return {
     place: 'sheet',
     start: options.start ?? none,
-    afterReset: none,
-    confirmed: (draft, query) =>
-      Object.fromEntries([from, to].map((field) => [field, draft[field] || (emptied === 'keeps' && query[field]) || ''])),
+    afterReset: options.afterReset ?? none,
+    confirmed: (chosen) =>
+      emptied === 'clears' ? chosen : Object.fromEntries(Object.entries(chosen).filter((entry) => !isKept(entry))),
     // One text in both languages.
-    refusal: (draft) =>
-      draft[from] && draft[to] && String(draft[from]) > String(draft[to]) ? '开始日期不能晚于结束日期' : undefined,
+    refusal: (query) =>
+      query[from] && query[to] && String(query[from]) > String(query[to]) ? '开始日期不能晚于结束日期' : undefined,
     control: DatesFilter,
     props: { from, to, title, precision, times, placeholders, cancel, reach },
   }

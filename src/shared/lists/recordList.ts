@@ -2,11 +2,10 @@ import { defineComponent, h, type Component } from 'vue'
 import type { Data } from '@/api/call'
 import type { MessageKey } from '@/lang'
 import type { FollowUps } from '@/router/keptScreens'
-import type { Target } from '@/router/navigation'
-import type { RouteName } from '@/router/table'
 import type { Card } from './card'
 import type { Filter } from './filters'
 import RecordList from './RecordList.vue'
+import type { Opens } from './useOpening'
 import type { ListSource } from './useRecordList'
 
 /** What is particular to a list of records; how a list behaves stands in RecordList. */
@@ -16,16 +15,13 @@ export interface ListDescription extends ListSource {
   /** What each record shows, or a component that draws it. */
   card?: Card
   ownCard?: Component
-  /** The screen that a tap opens with the record's id; or a function that chooses, or refuses. */
-  opens?: RouteName | ((record: Data) => Target | undefined)
-  /** The screens from which the list comes back with its filters; by default the one that it opens. */
+  /** The cards, where they are made from the rows of all pages at hand; by default each row is one. */
+  cards?: (rows: Data[]) => Data[]
+  opens?: Opens
+  /** The screens from which the list comes back with its filters; by default all to which it leads. */
   followUps?: FollowUps
   /** Coming back, it asks for its rows again, or only if it has been told that they have changed. */
   comesBack?: 'refreshed' | 'unchanged'
-  /** Pulling asks for the rows, or for the counts as well. */
-  pulling?: 'rows' | 'everything'
-  /** Where the arrow in its title leads; by default one step back. */
-  back?: RouteName
   /** On the right of the title, under the filters, and under the rows. Each gets the list's state. */
   action?: Component
   above?: Component

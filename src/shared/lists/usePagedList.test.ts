@@ -61,7 +61,7 @@ describe('a paged list', () => {
     const again = list.loadNext()
     answers[2]!.give(page([2], 2))
     await again
-    expect(fetchPage.mock.calls).toEqual([[1], [2], [2]])
+    expect(fetchPage.mock.calls.map(([page]) => page)).toEqual([1, 2, 2])
     expect(list).toMatchObject({ rows: [1, 2], failed: false, finished: true })
   })
 
@@ -76,6 +76,30 @@ describe('a paged list', () => {
     answers[1]!.give(page([2], 1))
     await again
     expect(list.rows).toEqual([2])
+  })
+
+  it('asks again for all rows in sight at once, and goes on behind them', async () => {
+    const { answers, fetchPage } = lateServer()
+    const list = usePagedList(fetchPage, 2)
+    for (const rows of [[1, 2], [3, 4], [5]]) {
+      const loading = list.loadNext()
+      answers.at(-1)!.give(page(rows, 9))
+      await loading
+    }
+    const failing = list.reload('stay')
+    answers.at(-1)!.fail()
+    await failing
+    const again = list.loadNext()
+    expect(list.rows).toEqual([1, 2, 3, 4, 5])
+    answers.at(-1)!.give(page([1, 2, 4, 5, 6, 7], 9))
+    await again
+    expect(list.rows).toEqual([1, 2, 4, 5, 6, 7])
+    void list.loadNext()
+    expect(fetchPage.mock.calls.slice(3)).toEqual([
+      [1, 3],
+      [1, 3],
+      [4, 1],
+    ])
   })
 
   it('is empty without a connection, but asks all the same', async () => {

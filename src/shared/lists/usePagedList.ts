@@ -1,5 +1,6 @@
 import { reactive, shallowReactive } from 'vue'
 import type { Data } from '@/api/call'
+import { latestOnly } from '@/utils/latest'
 import type { ApiResponse, PageResult } from '@/utils/request'
 import { onlineStatus } from '@/utils/session'
 
@@ -16,11 +17,17 @@ export interface PagedList<Row = Data> {
   loadNext(): Promise<void>
 }
 
-/** Rows that arrive page by page. An answer to an earlier question is dropped. */
+/**
+ * Rows that arrive page by page. An answer to an earlier question is dropped.
+ *
+ * With a page size, rows that stay in sight are asked for again in one go, and the one that the user left keeps its
+ * place among them: `fetchPage` then hears how many pages it has to fetch as one.
+ */
 export function usePagedList<Row = Data>(
-  fetchPage: (currentPage: number) => Promise<ApiResponse<PageResult<Row>>>,
+  fetchPage: (currentPage: number, atOnce: number) => Promise<ApiResponse<PageResult<Row>>>,
+  pageSize = Infinity,
 ): PagedList<Row> {
-  let load = 0
+  const questions = latestOnly()
   let pages = 0
 
   const list: PagedList<Row> = reactive({
@@ -37,7 +44,7 @@ export function usePagedList<Row = Data>(
     },
 
     async loadNext() {
-      const own = ++load
+      const counts = questions.ask()
       const offline = !onlineStatus()
       if (offline) {
         pages = 0
@@ -46,18 +53,20 @@ export function usePagedList<Row = Data>(
       list.loading = true
       list.failed = false
       list.finished = offline
+      const atOnce = pages ? 1 : Math.ceil(list.rows.length / pageSize) || 1
       try {
-        const { data } = await fetchPage(pages + 1)
-        if (own !== load) return
+        const { data } = await fetchPage(pages + 1, atOnce)
+        if (!counts()) return
         const records = data?.records ?? []
         if (!pages) list.rows.length = 0
-        pages += 1
+        // A server may set a limit to large pages.
+        pages += Math.min(atOnce, Math.ceil(records.length / pageSize) || 1)
         list.rows.push(...records)
         list.finished = !records.length || list.rows.length >= (data?.total ?? Infinity)
       } catch {
-        if (own === load) list.failed = !offline
+        if (counts()) list.failed = !offline
       } finally {
-        if (own === load) list.loading = false
+        if (counts()) list.loading = false
       }
     },
   }) as PagedList<Row>

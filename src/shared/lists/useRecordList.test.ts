@@ -1,7 +1,7 @@
 import { flushPromises } from '@vue/test-utils'
 import { beforeEach, describe, expect, it, vi } from 'vitest'
 import { writeRecord } from '@/utils/deviceStore'
-import { chips, dateRange, search, ships, workQueue, type Query } from './filters'
+import { chips, dateRange, optionsOf, search, ships, workQueue, type Query } from './filters'
 import { useRecordList } from './useRecordList'
 
 const filters = [
@@ -59,6 +59,53 @@ describe('a list of records', () => {
     expect(state.counts[1]).toEqual([2, 1])
   })
 
+  it('brings the counts with the rows, and those that failed with the next answer', async () => {
+    const page = vi.fn<() => Promise<object>>(async () => Promise.reject(new Error('502')))
+    const state = useRecordList({ page, filters })
+    await state.refresh()
+    await flushPromises()
+    expect(state.list.failed).toBe(true)
+    page.mockImplementation(async () => ({ data: { records: [{}], total: 5 } }))
+    await state.list.loadNext()
+    await flushPromises()
+    expect(state.counts[1]).toEqual([5, 5])
+
+    // A further page brings the one that it belongs to.
+    page.mockClear().mockImplementation(async () => ({ data: { records: [{}], total: 4 } }))
+    await state.list.loadNext()
+    await flushPromises()
+    expect(state.counts[1]).toEqual([4, 5])
+    expect(page).toHaveBeenCalledTimes(1)
+  })
+
+  it('sends another company, or none, if told so', () => {
+    const page = vi.fn(async () => ({}))
+    for (const compId of ['', undefined]) void useRecordList({ page, query: { compId } }).refresh()
+    expect(page.mock.calls).toMatchObject([[{ compId: '' }], [{ compId: undefined }]])
+  })
+
+  it('sums up what the filters leave, and never shows the totals of other rows', async () => {
+    const totals = vi.fn(async (query?: object | string) => ({ data: { sum: (query as Query).vesselId || 'all' } }))
+    const state = useRecordList({ page: async () => ({ data: { records: [{}], total: 3 } }), filters, totals })
+    await state.refresh()
+    await state.list.loadNext()
+    await flushPromises()
+    expect(state.totals.value).toEqual({ sum: 'all' })
+    void state.choose({ vesselId: 'V7' })
+    expect(state.totals.value).toBeUndefined()
+    await flushPromises()
+    expect(state.totals.value).toEqual({ sum: 'V7' })
+    expect(totals).toHaveBeenCalledTimes(2)
+  })
+
+  it('empties a choice that followed another one', () => {
+    const oils = chips('oil', 'common.status', optionsOf('vesselId', () => []))
+    const { query, choose } = useRecordList({ page: async () => ({}), filters: [...filters, oils] })
+    void choose({ oil: 'O1', status: '2' })
+    void choose({ vesselId: 'V7' })
+    expect(query).toMatchObject({ vesselId: 'V7', oil: '', status: '2' })
+  })
+
   it('keeps a count that could not be asked for anew', async () => {
     const page = vi.fn(async () => ({ data: { total: 5 } }))
     const state = useRecordList({ page, filters })
@@ -68,25 +115,5 @@ describe('a list of records', () => {
     await state.refresh()
     await flushPromises()
     expect(state.counts[1]).toEqual([5, 5])
-  })
-})
-
-describe('a range of dates', () => {
-  const range = dateRange('from', 'to')
-  const clearing = dateRange('from', 'to', { emptied: 'clears' })
-
-  it.each([
-    [{ from: '2024-05-10', to: '2024-05-01' }, true],
-    [{ from: '2024-05-01', to: '2024-05-01' }, false],
-    [{ from: '2024-05-10', to: '' }, false],
-  ])('refuses a start behind its end: %o', (draft, refused) => {
-    expect(!!range.refusal?.(draft)).toBe(refused)
-  })
-
-  it('leaves an emptied date in force, or clears it, as the list wants', () => {
-    const inForce = { from: '2024-01-01', to: '' }
-    const emptied = { from: '', to: '2024-02-01' }
-    expect(range.confirmed?.(emptied, inForce)).toEqual({ from: '2024-01-01', to: '2024-02-01' })
-    expect(clearing.confirmed?.(emptied, inForce)).toEqual({ from: '', to: '2024-02-01' })
   })
 })

@@ -1,65 +1,106 @@
-import { reactive } from 'vue'
-import type { Call } from '@/api/call'
-import type { PageResult } from '@/utils/request'
+import { reactive, shallowRef } from 'vue'
+import type { Call, Data } from '@/api/call'
+import { latestOnly } from '@/utils/latest'
+import type { ApiResponse, PageResult } from '@/utils/request'
 import { userInfo } from '@/utils/session'
-import type { Filter, Query } from './filters'
+import { fieldsOf, type Fields, type Filter, type Query } from './filters'
 import { usePagedList } from './usePagedList'
 
 export interface ListSource {
   /** The call that answers page by page, and whose totals are the counts. */
   page: Call<PageResult>
   filters?: readonly Filter[]
-  /** Fields that are sent beside those of the filters; those named here hold. */
-  query?: () => Query
+  /**
+   * Fields that are sent beside those of the filters; those named here hold. The user's company is always sent,
+   * unless `compId` stands here: as an empty text, or as undefined, which sends none.
+   */
+  query?: Fields
+  /** The call that sums up what the filters leave. */
+  totals?: Call
 }
 
-/** A list of records with what narrows it: the query, the rows that answer it, and the counts beside the menus. */
-export function useRecordList({ page, filters = [], query: ownFields }: ListSource) {
+/** Something that is asked for beside the rows. */
+interface Aside {
+  ask: (rows: Promise<ApiResponse<PageResult>>) => Promise<ApiResponse<Data>>
+  show: (data: Data) => void
+  /** The answer to the rows brings it. */
+  comesWithRows?: () => boolean
+}
+
+/** A list of records with what narrows it: the query, the rows that answer it, their counts beside the menus and their totals. */
+export function useRecordList({ page, filters = [], query: ownFields, totals: totalsCall }: ListSource) {
   const query: Query = reactive(
-    Object.assign(
-      { compId: userInfo().compId ?? '' },
-      ...filters.map(({ start }) => (typeof start === 'function' ? start() : start)),
-      ownFields?.(),
-    ),
+    Object.assign({ compId: userInfo().compId ?? '' }, ...filters.map(({ start }) => fieldsOf(start)), fieldsOf(ownFields)),
   )
-  const pageSize = query.pageSize ?? 10
-  const ask = (fields: Query) => page({ ...query, ...fields, pageSize })
-  let rowsAnswer: ReturnType<typeof ask>
-  const list = usePagedList((currentPage) => (rowsAnswer = ask({ currentPage })))
+  const pageSize = Number(query.pageSize ?? 10)
+  const ask = (fields: Query) => page({ ...query, pageSize, ...fields })
+  const list = usePagedList((currentPage, atOnce) => {
+    const rows = ask({ currentPage, pageSize: atOnce * pageSize })
+    askBeside(rows)
+    return rows
+  }, pageSize)
+
   const counts: number[][] = reactive(filters.map(() => []))
-  let asked = 0
+  const totals = shallowRef<Data>()
 
-  /** A count that would ask the same as the rows takes its number from their answer. */
-  function count(): void {
-    const own = ++asked
-    filters.forEach(({ counted = [] }, place) =>
-      counted.forEach(async (marker, index) => {
-        const isShown = Object.keys(marker).every((field) => marker[field] === query[field])
-        // A count that fails leaves the one before.
-        const answer = await (isShown ? rowsAnswer : ask({ ...marker, currentPage: 1 })).catch(() => undefined)
-        if (answer && own === asked) counts[place][index] = answer.data?.total ?? 0
-      }),
-    )
+  const isShown = (marker: Query) => Object.keys(marker).every((field) => marker[field] === query[field])
+  const asides: Aside[] = filters.flatMap(({ counted = [] }, place) =>
+    counted.map((marker, index) => ({
+      ask: (rows) => (isShown(marker) ? rows : ask({ ...marker, currentPage: 1 })),
+      show: (data) => (counts[place][index] = data?.total ?? 0),
+      comesWithRows: () => isShown(marker),
+    })),
+  )
+  if (totalsCall) {
+    asides.push({ ask: () => totalsCall({ ...query, currentPage: 1, pageSize }), show: (data) => (totals.value = data) })
+  }
+  /** What is out of date, or could not be had. */
+  const due = new Set<Aside>()
+  const questions = latestOnly()
+  let counting = questions.ask()
+
+  function askBeside(rows: Promise<ApiResponse<PageResult>>): void {
+    const counts = counting
+    for (const aside of asides) {
+      if (!due.delete(aside) && !aside.comesWithRows?.()) continue
+      aside.ask(rows).then(
+        ({ data }) => counts() && aside.show(data),
+        // It is asked for again with the next page; until then the one before stands there.
+        () => counts() && due.add(aside),
+      )
+    }
   }
 
-  /** Asks again for the rows, and behind them for the counts; the rows stay in sight if the question is the same. */
+  /** Asks again for the rows and all that belongs to them; the rows stay in sight if the question is the same. */
   function refresh(rows: 'stay' | 'go' = 'stay') {
-    const reloaded = list.reload(rows)
-    count()
-    return reloaded
+    counting = questions.ask()
+    asides.forEach((aside) => due.add(aside))
+    return list.reload(rows)
   }
+
+  /** What was chosen, and what goes with it: a choice among the oils of one ship means nothing for another. */
+  const withFollowers = (fields: Query): Query =>
+    Object.assign(
+      {},
+      ...filters
+        .filter(({ follows }) => follows && follows in fields && fields[follows] !== query[follows])
+        .map(({ afterReset, start }) => fieldsOf(afterReset ?? start)),
+      fields,
+    )
 
   /**
    * Narrows the list by what was chosen. The search box reports an unchanged text too, when it is left:
    * the rows stay then, for one of them may just be tapped.
    */
-  function choose(fields: Query) {
+  function choose(chosen: Query) {
+    const fields = withFollowers(chosen)
     const changed = Object.keys(fields).some((field) => fields[field] !== query[field])
     Object.assign(query, fields)
+    if (changed) totals.value = undefined
     return refresh(changed ? 'go' : 'stay')
   }
 
-  return { query, list, counts, refresh, choose }
+  return { query, list, counts, totals, refresh, choose }
 }
 
 export type RecordListState = ReturnType<typeof useRecordList>

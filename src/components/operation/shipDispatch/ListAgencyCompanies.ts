@@ -3,7 +3,7 @@ import {
   operationAgencyCompaniesInfoFindInfoById,
   operationAgencyCompaniesInfoGetPageByCondition,
 } from '@/api/operation/dispatch'
-import { arriving, menu, search } from '@/shared/lists/filters'
+import { menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, cells } from '@/shared/records/sections'
@@ -12,7 +12,7 @@ export const ListAgencyCompanies = recordList({
   title: 'operation.ListAgencyCompanies',
   page: operationAgencyCompaniesInfoGetPageByCondition,
   query: () => ({ loadingOutPort: '', queryType: '1', status: '', formDateStart: '', formDateEnd: '' }),
-  filters: [search('operation.remark55'), menu('port', arriving(loadingDischargePortOptions))],
+  filters: [search('operation.remark55'), menu('port', loadingDischargePortOptions)],
   card: {
     title: ['operation.port', 'port'],
     lines: [

@@ -3,7 +3,7 @@ import {
   operationAgentEntrustedInfoFindInfoById,
   operationAgentEntrustedInfoGetPageByCondition,
 } from '@/api/operation/dispatch'
-import { arriving, menu, search, ships } from '@/shared/lists/filters'
+import { menu, search, ships } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, cells, noticeLine, textBlock } from '@/shared/records/sections'
@@ -13,7 +13,7 @@ export const agentEntrustedConfirmationForm = recordList({
   title: 'operation.agentEntrustedConfirmationForm',
   page: operationAgentEntrustedInfoGetPageByCondition,
   query: () => ({ queryType: '1', status: '', formDateStart: '', formDateEnd: '' }),
-  filters: [search('operation.remark54'), ships(), menu('loadingOutPort', arriving(loadingDischargePortOptions))],
+  filters: [search('operation.remark54'), ships(), menu('loadingOutPort', loadingDischargePortOptions)],
   card: {
     title: ['operation.loadingUnloadingPort', 'loadingOutPort'],
     lines: [

@@ -2,6 +2,23 @@ import type zh from '../../zh/areas/customerInformation'
 import type { EnglishOf } from '../../keys'
 
 export default {
+  customerInformation: {
+    RefineryOilDepot: 'Refinery',
+    OilTankCondition: 'Tanks',
+    TotalTankCapacity: 'Total tank capacity',
+    NameOfWharf: 'Terminal',
+    Berths: 'Berths',
+    AviationCoalProductionCapacity: 'Jet fuel capacity',
+    RefineryOffice: 'Refinery',
+    region: 'Region',
+    ProcessingCapacity: 'Processing capacity',
+    ExpansionAddition: 'Added by expansion',
+    remarks: 'Remarks',
+    tjFont01: 'Total',
+    tjFont02: 'Capacity',
+    tjFont03: 'Expansion',
+    tjFont04: '×10⁴ t',
+  },
   route: {
     customerInformation: 'Customer information',
     cargoOwnerDetails: 'List of cargo owner details',

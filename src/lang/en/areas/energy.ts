@@ -2,6 +2,16 @@ import type zh from '../../zh/areas/energy'
 import type { EnglishOf } from '../../keys'
 
 export default {
+  cw: {
+    cost: {
+      bill: 'No.',
+    },
+  },
+  energy: {
+    applyOil: 'Bunker requisitions',
+    message01: 'No., ship or voyage',
+    NameBrandOil: 'Oil and grade',
+  },
   navigation: {
     application: {
       applUserName: 'Applicant',

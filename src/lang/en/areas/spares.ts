@@ -2,12 +2,46 @@ import type zh from '../../zh/areas/spares'
 import type { EnglishOf } from '../../keys'
 
 export default {
+  bj: {
+    deviceManual: {
+      deviceStock: 'Name, part No. or drawing No.',
+      brandName: 'Brand',
+      storeQuantity: 'In stock',
+      locationId: 'Location',
+    },
+    inventory: {
+      specification: 'Specification',
+    },
+  },
   cg: {
     applydetails: {
       basicInfo: 'Particulars',
       applPurchase: 'Title',
       applemark: 'Remarks',
     },
+    allDevice: 'All equipment',
+    allLocation: 'All locations',
+    allType: 'All types',
+    cgsmadetail: {
+      materialCode: 'Material code',
+    },
+    cgsparedetail: {
+      measurementUnit: 'Unit',
+    },
+  },
+  ma: {
+    selectEquipment: 'Choose equipment',
+    selectType: 'Choose a material type',
+    selectLocation: 'Choose a location',
+    specificationModel: 'Specification',
+    sparePartNumber: 'Part No.',
+    drawingNo: 'Drawing No.',
+    company: 'Unit',
+    brand: 'Brand',
+    stock: 'In stock',
+    location: 'Location',
+    maInventory: 'Material stock',
+    materialStock: 'Name, code or specification',
   },
   navigation: {
     shipSupply: {
@@ -22,5 +56,11 @@ export default {
   },
   salaryInfo: {
     dateOfFiling: 'Date of filing',
+  },
+  sparesSupplement: {
+    sparePartsInventory: 'Spare part stock',
+    delivery: {
+      systemNumber: 'System No.',
+    },
   },
 } satisfies EnglishOf<typeof zh>

@@ -1,4 +1,21 @@
 export default {
+  customerInformation: {
+    RefineryOilDepot: '炼厂油库',
+    OilTankCondition: '油罐情况',
+    TotalTankCapacity: '油罐总容量',
+    NameOfWharf: '码头名称',
+    Berths: '泊位情况',
+    AviationCoalProductionCapacity: '航煤产能',
+    RefineryOffice: '炼厂',
+    region: '地区',
+    ProcessingCapacity: '加工能力',
+    ExpansionAddition: '扩建新增能力',
+    remarks: '备注',
+    tjFont01: '合计',
+    tjFont02: '加工能力',
+    tjFont03: '扩建新增',
+    tjFont04: '万吨',
+  },
   route: {
     customerInformation: '客户信息',
     cargoOwnerDetails: '货主明细一览',

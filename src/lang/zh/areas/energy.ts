@@ -1,4 +1,14 @@
 export default {
+  cw: {
+    cost: {
+      bill: '单号',
+    },
+  },
+  energy: {
+    applyOil: '加油申请',
+    message01: '请输入单号、船舶或航次',
+    NameBrandOil: '油品名称及牌号',
+  },
   navigation: {
     application: {
       applUserName: '申请人',

@@ -1,0 +1,2 @@
+export { CoastalRefinery } from './CoastalRefinery'
+export { RefineryTerminal } from './RefineryTerminal'

@@ -1,0 +1,1 @@
+export { applOil } from './applOil'

@@ -1,0 +1,1 @@
+export { MaterialInventory, SpareInventory } from './SpareInventory'

@@ -1,0 +1,18 @@
+import type { Call, Data } from '@/api/call'
+import type { Section } from '@/shared/records/sections'
+import type { PageResult } from '@/utils/request'
+import type { Card } from './card'
+import type { Query } from './filters'
+import RowsInTab from './RowsInTab.vue'
+import type { Opens } from './useOpening'
+
+export interface TabList {
+  page: Call<PageResult>
+  /** What is asked for the record; the user's company goes along, as with any list. */
+  query: (record: Data) => Query
+  card: Card
+  opens?: Opens
+}
+
+/** A list that has a tab of a record to itself. Its rows are asked for when the tab is first seen. */
+export const rowsInTab = (description: TabList): Section => ({ component: RowsInTab, props: { description } })

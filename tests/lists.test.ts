@@ -1,0 +1,93 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import { reaches, screenOf, startAs, usePhones } from './phone'
+
+usePhones()
+
+const menu = '#/operation/shipDispatch/voyageReport/voyageReportMenu'
+const reports = '#/operation/shipDispatch/voyageReport/endVoyageReport'
+const cards = (page: Page) => page.locator('.record-card')
+
+async function openReports(): Promise<Page> {
+  const page = await startAs('manager')
+  await page.evaluate((to) => void (location.hash = to), menu)
+  await page.getByText('航次结束报告').first().tap()
+  await cards(page).first().waitFor()
+  return page
+}
+
+/** Leaves only the reports with this text. */
+async function searchFor(page: Page, text: string): Promise<void> {
+  await page.locator('.van-search input').fill(text)
+  await page.locator('.van-search input').press('Enter')
+}
+
+test('the row that was left stands in its place while the rows are asked for again', async () => {
+  const page = await openReports()
+  await page.locator('.van-dropdown-menu__item').first().tap()
+  await page.locator('.van-dropdown-item__option:visible').first().tap()
+  await expect
+    .poll(async () => {
+      await cards(page).last().scrollIntoViewIfNeeded()
+      return cards(page).count()
+    })
+    .toBeGreaterThan(30)
+  const left = cards(page).nth(28)
+  await left.scrollIntoViewIfNeeded()
+  const [text, place] = [await left.innerText(), await left.boundingBox()]
+  await left.tap()
+  await reaches(page, `${reports}Detail`)
+
+  const asked: (string | null)[] = []
+  page.on('request', (request) => {
+    const { pathname, searchParams } = new URL(request.url())
+    if (pathname.endsWith('getPageByCondition')) asked.push(searchParams.get('pageSize'))
+  })
+  await page.goBack()
+  await reaches(page, reports)
+  await page.waitForLoadState('networkidle')
+  expect(asked).toEqual(['40', '10', '10'])
+  expect(await left.innerText()).toBe(text)
+  expect((await left.boundingBox())?.y).toBeCloseTo(place!.y, 0)
+})
+
+test('a list without rows can be pulled all over the screen, and says so when the connection is gone', async () => {
+  const page = await openReports()
+  await searchFor(page, 'no such report')
+  const empty = page.locator('.failure-page')
+  await expect.poll(() => empty.innerText()).toBe('暂无数据')
+
+  await page.context().setOffline(true)
+  const finger = await page.context().newCDPSession(page)
+  const touch = (type: string, y?: number) =>
+    finger.send('Input.dispatchTouchEvent', { type: type as 'touchStart', touchPoints: y ? [{ x: 200, y }] : [] })
+  await touch('touchStart', 640)
+  for (let y = 640; y <= 820; y += 20) await touch('touchMove', y)
+  await touch('touchEnd')
+  await expect.poll(() => empty.innerText()).toBe('网络连接已断开，请检查网络')
+})
+
+test('with a menu open, one tap on the arrow leaves the list', async () => {
+  const page = await openReports()
+  await page.locator('.van-dropdown-menu__item').first().tap()
+  await page.locator('.van-dropdown-item__option:visible').first().waitFor()
+  await page.locator('.van-nav-bar__left').tap()
+  await expect.poll(() => cards(page).count()).toBe(0)
+  expect(screenOf(page)).toBe(menu)
+})
+
+test('a list in a tab asks for its rows when the tab is opened', async () => {
+  const page = await startAs('manager')
+  const asked: string[] = []
+  page.on('request', (request) => void (/certificate.+Page/i.test(request.url()) && asked.push(request.url())))
+  await page.evaluate(() => void (location.hash = '#/cert/list'))
+  await cards(page).first().tap()
+  await reaches(page, '#/cert/detail')
+  // Its neighbour has been opened, and the frame has built it in advance.
+  await page.locator('.van-tab').nth(1).tap()
+  await page.waitForLoadState('networkidle')
+  const before = asked.length
+  await page.locator('.van-tab').nth(2).tap()
+  await cards(page).first().waitFor()
+  expect(asked.length).toBe(before + 1)
+})
