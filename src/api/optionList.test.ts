@@ -7,7 +7,7 @@ import { financeCompanyOptions } from './cost'
 import { oilNameOptions, oilNoonReportYearOptions } from './energy'
 import { operationVoyageEndInfoStatusOptions } from './operation/dispatch'
 import { operationMonthPlanInfoMonthOptions } from './operation/plans'
-import type { PickerOption } from './optionList'
+import { completed, type PickerOption } from './optionList'
 import { monitorSecurityFeeApplyStatusOptions } from './sea'
 import { seafarerStatusOptions, shipDeptOptionsWithAll, shipOptions, shipOptionsWithoutAll } from './shared'
 
@@ -113,16 +113,17 @@ test('a list is there at once, and a screen notices when it fills', async () => 
 })
 
 test.each([
-  ['a lost connection', new Error()],
-  ['a refusal', { code: 'E1', data: [{ month: '2024-01' }] }],
-  ['an answer without data', { code: '200' }],
-  ['an answer that is no list', { code: '200', data: 'closed' }],
-])('%s leaves a list as it was', async (_, answer) => {
+  ['a lost connection', new Error(), 'failed'],
+  ['a refusal', { code: 'E1', data: [{ month: '2024-01' }] }, 'failed'],
+  ['an answer without data', { code: '200' }, []],
+  ['an answer that is no list', { code: '200', data: 'closed' }, []],
+])('%s leaves a list as it was, and whoever waits for it hears of a failure', async (_, answer, awaited) => {
   fakeServer.answer = answer
   const list = operationMonthPlanInfoMonthOptions()
   await answered()
   expect(list).toEqual([{ text: '全部月份', value: '' }])
-  expect(await oilNoonReportYearOptions()).toEqual([])
+  expect(await completed(list).catch(() => 'failed')).toBe(awaited === 'failed' ? 'failed' : list)
+  expect(await oilNoonReportYearOptions().catch(() => 'failed')).toEqual(awaited)
 })
 
 describe('what an account may choose from', () => {

@@ -47,29 +47,33 @@ export function optionsFrom(data: Data, { text, value }: OptionFields): PickerOp
   return rows.map((row: Data) => ({ text: String(read(row, text) ?? ''), value: read(row, value) }))
 }
 
-function startList<Argument extends unknown[]>(call: Call, source: OptionSource<Argument>, argument: Argument) {
-  const { first, firstWithAnswer, sends = ownCompany } = source
-  const list: PickerOption[] = shallowReactive(first ? [allEntry(first)] : [])
-  const filled = call(sends(...argument))
-    .then(({ data }) => {
-      if (firstWithAnswer) list.push(allEntry(firstWithAnswer))
-      list.push(...optionsFrom(data, source))
-    })
-    .catch(() => {}) // The list stays as it is; the user has been told of the failure.
-  return { list, filled }
+/** When the server's part of each list is there. */
+const arrivals = new WeakMap<readonly unknown[], Promise<void>>()
+
+/** The list once it is complete; fails when the server's part of it can't be had. */
+export async function completed<List extends readonly unknown[]>(list: List): Promise<List> {
+  await arrivals.get(list)
+  return list
 }
 
 /** Options that are there at once and grow when the server answers. */
 export const optionList =
   <Argument extends unknown[] = []>(call: Call, source: OptionSource<Argument>) =>
-  (...argument: Argument): PickerOption[] =>
-    startList(call, source, argument).list
-
-/** Options for a screen that waits until they are complete. */
-export const awaitedOptionList =
-  <Argument extends unknown[] = []>(call: Call, source: OptionSource<Argument>) =>
-  async (...argument: Argument): Promise<PickerOption[]> => {
-    const { list, filled } = startList(call, source, argument)
-    await filled
+  (...argument: Argument): PickerOption[] => {
+    const { first, firstWithAnswer, sends = ownCompany } = source
+    const list: PickerOption[] = shallowReactive(first ? [allEntry(first)] : [])
+    const arrival = call(sends(...argument)).then(({ data }) => {
+      if (firstWithAnswer) list.push(allEntry(firstWithAnswer))
+      list.push(...optionsFrom(data, source))
+    })
+    // Whoever doesn't wait for it goes on with the list as it is; the user has been told of the failure.
+    arrival.catch(() => {})
+    arrivals.set(list, arrival)
     return list
   }
+
+/** Options for a screen that waits until they are complete, and says so when they can't be had. */
+export const awaitedOptionList =
+  <Argument extends unknown[] = []>(call: Call, source: OptionSource<Argument>) =>
+  (...argument: Argument): Promise<PickerOption[]> =>
+    completed(optionList(call, source)(...argument))
