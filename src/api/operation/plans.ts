@@ -1,5 +1,5 @@
 import { reads } from '../call'
-import { optionList } from '../optionList'
+import { awaitedOptionList, optionList } from '../optionList'
 import { oneRecord, pages, statuses, statusOptions } from './records'
 
 // Budgets
@@ -68,6 +68,12 @@ export const operationMonthlyCompleteStatisticalInfoGetPageByCondition = pages(
   'operationMonthlyCompleteStatisticalInfo',
 )
 export const statisticalAnalysisInfoSelectYearsList = reads('/operation/statisticalAnalysisInfo/query/selectYearsList')
+/** The years that have figures, the latest first. */
+export const statisticalAnalysisInfoYearOptions = awaitedOptionList(statisticalAnalysisInfoSelectYearsList, {
+  text: 'actualMonth',
+  value: 'actualMonth',
+  sends: () => ({}),
+})
 export const statisticalAnalysisInfoSelectMonthIncomeInfo = reads(
   '/operation/statisticalAnalysisInfo/query/selectMonthIncomeInfo',
 )

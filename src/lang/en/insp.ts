@@ -2,12 +2,6 @@ import type zh from '../zh/insp'
 import type { EnglishOf } from '../keys'
 
 export default {
-  defectSumStatistics: {
-    pieChart: 'Pie chart',
-    barChart: 'Bar chart',
-    lineChart: 'Line chart',
-    figures: 'Show the figures',
-  },
   own: {
     voyage: 'Voyage',
   },
@@ -16,6 +10,7 @@ export default {
   },
   defectSumStatistics: {
     barChart: 'Bar chart',
+    figures: 'Show the figures',
     imgList: 'Charts',
     lineChart: 'Line chart',
     list: 'List',

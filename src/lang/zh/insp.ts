@@ -1,10 +1,4 @@
 export default {
-  defectSumStatistics: {
-    pieChart: '饼状图',
-    barChart: '柱状图',
-    lineChart: '折线图',
-    figures: '查看数据',
-  },
   own: {
     voyage: '航次',
   },
@@ -13,6 +7,7 @@ export default {
   },
   defectSumStatistics: {
     barChart: '柱状图',
+    figures: '查看数据',
     imgList: '图表',
     lineChart: '折线图',
     list: '列表',

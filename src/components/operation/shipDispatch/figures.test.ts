@@ -1,16 +1,24 @@
 import { flushPromises, mount, type VueWrapper } from '@vue/test-utils'
-import { expect, test, vi } from 'vitest'
+import type { Component } from 'vue'
+import { createMemoryHistory, createRouter } from 'vue-router'
+import { beforeAll, expect, test, vi } from 'vitest'
 import {
   operationDynamicStatisticsInfoGetPageByCondition as statistics,
   operationShipDynamicInfoGetPageByCondition as ships,
 } from '@/api/operation/dispatch'
 import DatePopup from '@/shared/forms/DatePopup.vue'
 import { deviceStore } from '@/utils/deviceStore'
-import operationStatistics from './operationStatistics.vue'
-import shipDynamicTable from './shipDynamicTable.vue'
+import { operationStatistics } from './operationStatistics'
+import { shipDynamicTable } from './shipDynamicTable'
 
-vi.mock('vue-router', () => ({ useRouter: () => ({}), useRoute: () => ({ name: 'operationStatistics' }) }))
 vi.mock('@/api/operation/dispatch')
+// jsdom doesn't scroll.
+beforeAll(() => void (Element.prototype.scrollTo = () => {}))
+
+const open = (screen: Component) =>
+  mount(screen, {
+    global: { plugins: [createRouter({ history: createMemoryHistory(), routes: [{ path: '/', component: screen }] })] },
+  })
 
 async function answer(screen: VueWrapper, picker: number, event: 'pick' | 'cancel', date?: string): Promise<void> {
   screen.findAllComponents(DatePopup)[picker]!.vm.$emit(event, date)
@@ -19,7 +27,7 @@ async function answer(screen: VueWrapper, picker: number, event: 'pick' | 'cance
 
 test('every answer to a date picker asks for the daily figures, a cancelled one without a date too', async () => {
   vi.mocked(statistics).mockResolvedValue({ data: { records: [{ operationDate: '2024-03-05' }], total: 1 } })
-  const screen = mount(operationStatistics)
+  const screen = open(operationStatistics)
   await flushPromises()
   await answer(screen, 0, 'pick', '2024-03-05')
   await answer(screen, 1, 'cancel')
@@ -33,7 +41,7 @@ test('every answer to a date picker asks for the daily figures, a cancelled one 
 test('without a connection the ships of another day go, and their total with them', async () => {
   deviceStore.set('isOnline', 'true')
   vi.mocked(ships).mockResolvedValueOnce({ data: [{ cargoCapacity: '5,000' }, { cargoCapacity: 1250.5 }, {}] } as never)
-  const screen = mount(shipDynamicTable)
+  const screen = open(shipDynamicTable)
   await flushPromises()
   expect(screen.findAll('.record-card')).toHaveLength(3)
   expect(screen.find('strong').text()).toBe('6250.5')

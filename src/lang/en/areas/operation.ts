@@ -68,7 +68,7 @@ export default {
     OperationalRewards: 'Operating incentives',
     OperationStatisticsMenu: 'Operating statistics',
     BusinessAnalysis01: 'Business analysis',
-    BusinessAnalysis02: 'Monthly operating figures',
+    BusinessAnalysis02: 'Monthly operations',
     BusinessAnalysis03: 'Monthly budget achievement',
     BusinessAnalysis04: 'Monthly revenue',
     BusinessAnalysis05: 'Monthly overall operating rate',

@@ -1,0 +1,60 @@
+import { between, many, ports, ships, type Ship } from './fleet'
+
+/** What a ship did and earned on one voyage since the beginning of last year; all figures of months and years come from it. */
+export interface Voyage {
+  ship: Ship
+  /** Some ships are chartered; the others are the firm's own. */
+  own: boolean
+  voyageNum: string
+  /** As "yyyy-MM". */
+  month: string
+  /** The first day, and how many days it took. */
+  start: Date
+  days: number
+  from: string
+  to: string
+  next: string
+  tonnes: number
+  lostTonnes: number
+  milesInBallast: number
+  milesLaden: number
+  freight: number
+  portCharges: number
+}
+
+const thisYear = new Date().getFullYear()
+const months = many(13 + new Date().getMonth(), (month) => new Date(thisYear - 1, month))
+
+export const voyages: Voyage[] = months
+  .flatMap((month) => many(2 * ships.length, (index) => voyageOf(month, index)))
+  .filter(({ start }) => start < new Date())
+  .reverse()
+
+function voyageOf(month: Date, index: number): Voyage {
+  const place = index % ships.length
+  const half = Math.floor(index / ships.length)
+  const year = month.getFullYear()
+  const port = (offset: number) => ports[(place + month.getMonth() * 2 + half + offset) % ports.length]!.name
+  const tonnes = between(5000, 30_000, 3)
+  return {
+    ship: ships[place]!,
+    own: place < 10,
+    voyageNum: `${ships[place]!.callSign[2]}${year % 100}${String(month.getMonth() * 2 + half + 1).padStart(2, '0')}`,
+    month: `${year}-${String(month.getMonth() + 1).padStart(2, '0')}`,
+    start: new Date(year, month.getMonth(), 1 + 15 * half + (place % 3), 6),
+    days: between(9, 13),
+    from: port(0),
+    to: port(5),
+    next: port(7),
+    tonnes,
+    lostTonnes: Number((tonnes * 0.001).toFixed(3)),
+    milesInBallast: between(150, 700),
+    milesLaden: between(300, 1400),
+    freight: Math.round(tonnes * between(40, 90)),
+    portCharges: between(60_000, 180_000),
+  }
+}
+
+/** Sums of amounts such as tonnes and money, without the error of fractions. */
+export const total = (list: readonly Voyage[], amount: (voyage: Voyage) => number): number =>
+  Number(list.reduce((sum, voyage) => sum + amount(voyage), 0).toFixed(3))

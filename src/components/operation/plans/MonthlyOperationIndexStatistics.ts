@@ -1,0 +1,97 @@
+import { useRoute } from 'vue-router'
+import type { Call, Data } from '@/api/call'
+import {
+  operationMonthlyIndexStatisticsDetails,
+  operationMonthlyIndexStatisticsInitialization,
+} from '@/api/operation/plans'
+import { t, type MessageKey } from '@/lang'
+import { allAtOnce, asFirstPage, oneRow } from '@/shared/figures/allAtOnce'
+import { figuresTable } from '@/shared/figures/figuresTable'
+import { monthMenu } from '@/shared/figures/periodMenus'
+import type { Cell } from '@/shared/records/lines'
+import { grid } from '@/shared/records/sections'
+import ReportMonth from './ReportMonth.vue'
+import ViewDetails from './ViewDetails.vue'
+import { voyageFilters } from './voyageFilters'
+
+type InTime = [ofMonth: string, ofYear: string]
+
+/** What the own ships achieved in the month and in the year so far, and other parties where that is counted. */
+function indicator(title: MessageKey, own: InTime, others?: InTime) {
+  const cells: Cell[] = [
+    ['operation.BusinessAnalysis16', own[0]],
+    ['operation.BusinessAnalysis17', own[1]],
+  ]
+  if (others) cells.push(['operation.BusinessAnalysis18', others[0]], ['operation.BusinessAnalysis19', others[1]])
+  return { title: () => t(title), sections: [grid(cells)] }
+}
+
+/** What the fleet achieved in a month. */
+export const MonthlyOperationIndexStatistics = figuresTable({
+  title: 'operation.BusinessAnalysis02',
+  page: allAtOnce(oneRow(asFirstPage(operationMonthlyIndexStatisticsInitialization), (data) => data.operationStatistics)),
+  query: () => ({ statusFlagArr: '1' }),
+  filters: [...voyageFilters, monthMenu('reportDate')],
+  panels: [
+    indicator('operation.BusinessAnalysis10', ['svoyaNum', 'syVoyaNum'], ['avoyaNum', 'ayVoyaNum']),
+    indicator(
+      'operation.BusinessAnalysis11',
+      ['soriginalHairVolume', 'syOriginalHairVolume'],
+      ['aoriginalHairVolume', 'ayOriginalHairVolume'],
+    ),
+    indicator('operation.BusinessAnalysis12', ['stotalMileage', 'syTotalMileage']),
+    indicator('operation.BusinessAnalysis13', ['sthousandTurnover', 'syThousandTurnover']),
+    indicator('operation.BusinessAnalysis14', ['sboatBoardPoorCargo', 'syBoatBoardPoorCargo']),
+    indicator(
+      'operation.BusinessAnalysis15',
+      ['stotalIncomeWithoutTax', 'syTotalIncomeWithoutTax'],
+      ['atotalIncomeWithoutTax', 'ayTotalIncomeWithoutTax'],
+    ),
+  ],
+  open: 1,
+  action: ViewDetails,
+  followUps: ['MonthlyOperationIndexStatisticsInfo'],
+})
+
+/** Only the month is asked for until something is searched for or chosen. */
+const details: Call = (query) => {
+  const { compId: _company, ...chosen } = query as Record<string, unknown>
+  return operationMonthlyIndexStatisticsDetails(Object.fromEntries(Object.entries(chosen).filter(([, value]) => value)))
+}
+
+const inOrder = (items: Data[]): Data[] =>
+  [...items]
+    .sort((one, other) => Number(one.itemNum > other.itemNum) - Number(one.itemNum < other.itemNum))
+    .map((item, place) => ({ ...item, place }))
+
+/** What stands behind the figures of that month, item by item. */
+export const MonthlyOperationIndexStatisticsInfo = figuresTable({
+  title: 'operation.BusinessAnalysis09',
+  page: allAtOnce(details, inOrder),
+  query: () => ({ reportDate: useRoute().query.reportDate }),
+  filters: voyageFilters,
+  above: ReportMonth,
+  panels: [
+    {
+      title: ({ place }) => (place ? `${place} ${t('operation.BusinessAnalysis21')}` : t('operation.BusinessAnalysis20')),
+      sections: [
+        grid([
+          ['operation.monthly25', 'noLoad'],
+          ['operation.monthly26', 'cargo'],
+        ]),
+        grid([
+          ['operation.monthly28', 'thousandTurnover'],
+          ['operation.monthly29', 'tenThousandTurnover'],
+          ['operation.monthly31', 'shippingFeeWithoutTax'],
+          ['operation.monthly32', 'disbursementFee'],
+          ['operation.monthly34', 'excessLoss'],
+          ['operation.monthly35', 'otherAdjustments'],
+          ['operation.monthly37', 'totalIncomeWithoutTax'],
+          ['operation.monthly38', 'settlementStatus'],
+          ['operation.monthly40', 'consignor'],
+        ]),
+      ],
+    },
+  ],
+  open: 1,
+})

@@ -1,0 +1,88 @@
+import {
+  operationBudgetIncomeInfoFindInfoById,
+  operationBudgetIncomeInfoGetPageByCondition,
+  operationBudgetIncomeInfoYearOptions,
+} from '@/api/operation/plans'
+import { t } from '@/lang'
+import { childPanels } from '@/shared/figures/panels'
+import { menu, search } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { basics, grid, statusLine } from '@/shared/records/sections'
+
+export const revenueBudget = recordList({
+  title: 'operation.revenueBudget',
+  page: operationBudgetIncomeInfoGetPageByCondition,
+  filters: [search('operation.message03'), menu('years', operationBudgetIncomeInfoYearOptions, { caption: 'operation.allYear' })],
+  card: {
+    title: ['operation.budgetSheet', 'budgetNumber'],
+    lines: [
+      ['operation.particularYear', 'years'],
+      ['operation.imoNumber', 'imoNumber'],
+      ['cg.spareParity.makeUserName', 'preparedBy'],
+      ['cg.spareParity.makeDate', 'formDate'],
+    ],
+  },
+  opens: 'revenueBudgetDetail',
+})
+
+/** The records hold nothing for the second part of a budget. */
+const unknown = () => undefined
+
+export const revenueBudgetDetail = recordDetail({
+  title: 'operation.revenueBudgetDetails',
+  record: operationBudgetIncomeInfoFindInfoById,
+  tabs: [
+    basics(
+      [
+        ['operation.budgetSheet', 'budgetNumber'],
+        ['operation.particularYear', 'years'],
+        ['cg.spareParity.makeUserName', 'preparedBy'],
+        ['cg.spareParity.makeDate', 'formDate'],
+      ],
+      { before: [statusLine('flagStatus')] },
+    ),
+    {
+      title: 'operation.revenueBudgetDetails',
+      sections: [
+        grid(
+          [
+            ['operation.monthlyVolume', 'monthTrafficSum'],
+            ['operation.monthlyIncome', 'monthIncomeSum'],
+            ['operation.monthlyAnnualTransportation', 'monthYearTrafficSum'],
+            ['operation.monthlyTransportationIncome', 'shipmentTrafficSum'],
+          ],
+          { heading: 'crewManage.statistics.totalNum' },
+        ),
+        childPanels('details', {
+          title: () => t('operation.budgetItem'),
+          sections: [
+            grid(
+              [
+                ['operation.freightRate', 'freight'],
+                ['operation.voyageVolume', 'voyageTraffic'],
+                ['operation.monthlyVoyages', 'voyageNumber'],
+              ],
+              { heading: 'operation.message01', columns: 3 },
+            ),
+            grid(
+              [
+                ['operation.freightRate', unknown],
+                ['operation.voyageVolume', unknown],
+                ['operation.monthlyVoyages', unknown],
+              ],
+              { heading: 'operation.message02', columns: 3 },
+            ),
+            grid([
+              ['operation.monthlyVolume', 'monthTraffic'],
+              ['operation.monthlyIncome', 'monthIncome'],
+              ['operation.monthlyAnnualTransportation', 'monthYearTraffic'],
+              ['operation.monthlyTransportationIncome', 'shipmentTraffic'],
+            ]),
+            grid([['sea.Remarks', 'remarks']], { columns: 1 }),
+          ],
+        }),
+      ],
+    },
+  ],
+})

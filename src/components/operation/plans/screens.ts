@@ -1,0 +1,4 @@
+export * from './MonthlyOperationIndexStatistics'
+export * from './MonthlyRevenueStatistics'
+export * from './revenueBudget'
+export * from './VoyageDataStatistics'

@@ -1,0 +1,44 @@
+import { h } from 'vue'
+import { operationShipDynamicInfoGetPageByCondition } from '@/api/operation/dispatch'
+import { allAtOnce, asFirstPage } from '@/shared/figures/allAtOnce'
+import { recordList } from '@/shared/lists/recordList'
+import type { RecordListState } from '@/shared/lists/useRecordList'
+import FleetCapacity from './FleetCapacity.vue'
+import RangeBar from './RangeBar.vue'
+import StatusFlag from './StatusFlag.vue'
+
+/** What each ship is doing now, and what the fleet can carry. */
+export const shipDynamicTable = recordList({
+  title: 'operation.shipDynamicTable',
+  page: allAtOnce(asFirstPage(operationShipDynamicInfoGetPageByCondition)),
+  query: () => ({
+    orderColunm: '',
+    order: '',
+    vesselId: '',
+    beginDate: '',
+    endDate: '',
+    statusFlag: '',
+    statusType: '1',
+    oilNameId: '',
+  }),
+  filters: [],
+  above: ({ list }: { list: RecordListState }) => h(RangeBar, { list, start: 'beginDate' }),
+  card: {
+    title: 'vesselName',
+    lines: [
+      ['operation.voyageNumber', 'voyageNo'],
+      [
+        ['operation.PortRev', 'startPort'],
+        ['operation.loadingPort', 'loadingPort'],
+      ],
+      [
+        ['operation.PortDischarge', 'dischargePort'],
+        ['operation.cargoCapacity', 'cargoCapacity'],
+      ],
+      ['operation.descriptionGoods', 'goodsName'],
+      ['operation.shipDynamics', 'shipDynamic'],
+    ],
+    more: StatusFlag,
+  },
+  below: FleetCapacity,
+})

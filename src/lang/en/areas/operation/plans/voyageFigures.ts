@@ -1,0 +1,36 @@
+import type zh from '../../../../zh/areas/operation/plans/voyageFigures'
+import type { EnglishOf } from '../../../../keys'
+
+export default {
+  operation: {
+    rawData01: 'Voyage',
+    rawData03: 'Settlement month',
+    rawData04: 'Actual month',
+    rawData05: 'Ports',
+    rawData06: 'Port of origin',
+    rawData07: 'Loading port',
+    rawData08: 'Discharge port',
+    rawData09: 'At sea and at berth',
+    rawData10: 'Voyage time',
+    rawData11: 'Departure',
+    rawData12: 'Anchored, loading port',
+    rawData13: 'Anchor aweigh, loading port',
+    rawData14: 'Berthed, loading port',
+    rawData15: 'Unberthed, loading port',
+    rawData16: 'Anchored, discharge port',
+    rawData17: 'Anchor aweigh, discharge port',
+    rawData18: 'Berthed, discharge port',
+    rawData19: 'Unberthed, discharge port',
+    rawData20: 'Time in port and delays',
+    rawData21: 'Ship in port, normal',
+    rawData22: 'Loading / discharge port',
+    rawData23: 'Discharge port, normal',
+    rawData24: 'Discharge port, irregular',
+    rawData25: 'Discharging',
+    rawData26: 'Weather',
+    rawData27: 'Other',
+    rawData28: 'Non-operating time',
+    rawData29: 'Sailing time',
+    rawData30: 'Total voyage time',
+  },
+} satisfies EnglishOf<typeof zh>

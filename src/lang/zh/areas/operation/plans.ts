@@ -1,5 +1,0 @@
-export default {
-  operation: {
-    allMonth: '全部月份',
-  },
-}

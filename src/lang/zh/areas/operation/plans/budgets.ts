@@ -1,0 +1,20 @@
+export default {
+  operation: {
+    allMonth: '全部月份',
+    revenueBudgetDetails: '营收预算详情',
+    message01: '主要货运',
+    message02: '其他货运',
+    message03: '请输入预算单号、编制人',
+    budgetSheet: '预算单号',
+    budgetItem: '预算明细',
+    particularYear: '年份',
+    imoNumber: 'IMO编号',
+    freightRate: '运价',
+    voyageVolume: '航次运量',
+    monthlyVoyages: '月航次数',
+    monthlyVolume: '月运量',
+    monthlyIncome: '月收入',
+    monthlyAnnualTransportation: '年运量',
+    monthlyTransportationIncome: '年运输收入',
+  },
+}

@@ -1,0 +1,33 @@
+import { defineComponent, h, type Component } from 'vue'
+import type { Data } from '@/api/call'
+import type { Filter } from '@/shared/lists/filters'
+import type { ListDescription } from '@/shared/lists/recordList'
+import type { AwaitedFilter } from './awaitedFilters'
+import FiguresTable from './FiguresTable.vue'
+import type { FiguresPanel } from './panels'
+
+interface TablePanel extends FiguresPanel {
+  /** Which rows have the panel, such as the one with the totals; without it, all have. */
+  shown?: (row: Data, rows: readonly Data[]) => boolean
+}
+
+/**
+ * What is particular to a table of figures: a list whose rows open on the spot. Its `page` may answer page by page,
+ * or with everything at once (`allAtOnce`).
+ */
+export interface FiguresDescription extends Omit<ListDescription, 'filters' | 'card' | 'ownCard' | 'opens'> {
+  filters?: readonly (Filter | AwaitedFilter)[]
+  /** The panels for each row; mostly one. */
+  panels: readonly TablePanel[]
+  /**
+   * So many panels are open at first. They stay as the user leaves them, whatever figures follow; with Infinity,
+   * all are open again after each answer.
+   */
+  open?: number
+  /** Stands before the panels and scrolls with them. Gets the list's state. */
+  before?: Component
+}
+
+/** The screen of a table of figures. */
+export const figuresTable = (description: FiguresDescription): Component =>
+  defineComponent({ render: () => h(FiguresTable, { description }) })

@@ -1,0 +1,16 @@
+import { dateText, filterDates, type DatePrecision } from '@/shared/forms/datePrecision'
+import type { Filter } from '@/shared/lists/filters'
+import PeriodMenu from './PeriodMenu.vue'
+
+const periodMenu = (field: string, precision: DatePrecision, reach: typeof filterDates): Filter => ({
+  place: 'menu',
+  start: () => ({ [field]: dateText(new Date(), precision) }),
+  control: PeriodMenu,
+  props: { field, precision, reach },
+})
+
+/** The month whose figures are shown, as "yyyy-MM"; at first the present one. */
+export const monthMenu = (field: string, reach = filterDates): Filter => periodMenu(field, 'month', reach)
+
+/** The same for a year. */
+export const yearMenu = (field: string, reach = filterDates): Filter => periodMenu(field, 'year', reach)

@@ -1,0 +1,20 @@
+import { expect, test } from 'vitest'
+import { lastFirst, totalFirst, withSums } from './totals'
+
+test.each([
+  ['numbers and decimal texts', [100.5, '200'], 300.5],
+  ['nothing, which counts as 0', [12, null, ''], 12],
+  ['a missing figure', [12, undefined], '--'],
+  ['a text that is no number', [12, '1,200'], '--'],
+  ['no rows', [], 0],
+])('a sum over %s', (_, figures, sum) => {
+  const rows = figures.map((cost) => ({ cost }))
+  expect(withSums({ name: 'all' }, ['cost'])(rows)).toEqual([{ name: 'all', cost: sum }, ...rows])
+})
+
+test('the row of totals stands first, and the others keep their order', () => {
+  const rows = ['A', '合计', 'B', 'C']
+  expect(totalFirst((row) => row === '合计')(rows)).toEqual(['合计', 'A', 'B', 'C'])
+  expect(lastFirst(rows)).toEqual(['C', 'A', '合计', 'B'])
+  expect(lastFirst([])).toEqual([])
+})

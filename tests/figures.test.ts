@@ -1,0 +1,36 @@
+import { expect, test } from 'vitest'
+import { reaches, startAs, usePhones } from './phone'
+
+usePhones()
+
+test('an earlier month holds for its details and on the way back, and the next visit shows the present one', async () => {
+  const page = await startAs('manager')
+  const summary = '#/operation/BusinessAnalysis/MonthlyOperationIndexStatistics'
+  const asked: (string | null)[] = []
+  page.on('request', (request) => {
+    const { pathname, searchParams } = new URL(request.url())
+    if (pathname.includes('operationMonthlyIndexStatistics')) asked.push(searchParams.get('reportDate'))
+  })
+  const go = (hash: string) => page.evaluate((to) => void (location.hash = to), hash)
+  const menu = page.locator('.van-dropdown-menu__item').nth(1)
+
+  await go(summary)
+  const present = await menu.innerText()
+  await menu.click()
+  await page.locator('.van-picker-column').first().getByText(String(Number(present.slice(0, 4)) - 1)).click()
+  await page.locator('.van-picker__confirm').click()
+  const earlier = `${Number(present.slice(0, 4)) - 1}${present.slice(4)}`
+  await expect.poll(() => menu.innerText()).toBe(earlier)
+
+  await page.locator('.view-details').click()
+  await page.getByText(earlier).waitFor()
+  await page.goBack()
+  await reaches(page, summary)
+  expect(await menu.innerText()).toBe(earlier)
+
+  await go('#/home')
+  await reaches(page, '#/home')
+  await go(summary)
+  await expect.poll(() => menu.innerText()).toBe(present)
+  await expect.poll(() => asked).toEqual([present, earlier, earlier, earlier, present])
+})
