@@ -20,7 +20,7 @@ test('a decision on the record itself: what lacks comes first, a failure keeps t
   let lack: string | undefined = '请选择处理部门'
   const decide = vi.fn((_: Decision): Promise<unknown> => Promise.reject(new Error()))
   const dialog = mount(DecisionDialog, {
-    props: { decide, refusal: () => lack },
+    props: { taskId: 'T1', decide, refusal: () => lack },
     global: { plugins: [router] },
   })
   const [returnButton, approveButton] = dialog.findAll('.decision-buttons button')
