@@ -4,6 +4,7 @@ import { beforeAll, expect, test, vi } from 'vitest'
 import { setLanguage } from '@/lang'
 import { keptScreens, takeOutdated } from '@/router/keptScreens'
 import DecisionDialog from './DecisionDialog.vue'
+import type { ApiResponse } from '@/utils/request'
 import type { Decision } from './kinds'
 
 beforeAll(async () => {
@@ -18,7 +19,7 @@ test('a decision on the record itself: what lacks comes first, a failure keeps t
   await router.push('/list')
   await router.push('/record')
   let lack: string | undefined = '请选择处理部门'
-  const decide = vi.fn((_: Decision): Promise<unknown> => Promise.reject(new Error()))
+  const decide = vi.fn((_: Decision): Promise<ApiResponse> => Promise.reject(new Error()))
   const dialog = mount(DecisionDialog, {
     props: { taskId: 'T1', decide, refusal: () => lack },
     global: { plugins: [router] },
@@ -49,22 +50,26 @@ test('a decision on the record itself: what lacks comes first, a failure keeps t
   type('缺附件')
   await confirm()
   expect(field().value).toBe('缺附件')
+  expect(warning()).toBe('操作失败')
   expect(router.currentRoute.value.path).toBe('/record')
 
+  // An answer that says nothing decides nothing.
   decide.mockResolvedValue({})
+  await returnButton!.trigger('click')
+  await confirm()
+  expect(router.currentRoute.value.path).toBe('/record')
+
+  decide.mockClear().mockResolvedValue({ code: '200' })
   keptScreens.add('dynamicReport')
   type('')
   await approveButton!.trigger('click')
   await confirm()
   await vi.waitFor(() => expect(router.currentRoute.value.path).toBe('/list'))
   expect(takeOutdated('dynamicReport')).toBe(true)
-  expect(decide.mock.calls).toEqual([
-    [{ approved: false, auditMind: '缺附件' }],
-    [{ approved: true, auditMind: '审核通过' }],
-  ])
+  expect(decide.mock.calls).toEqual([[{ approved: true, auditMind: '审核通过' }]])
 
   let arrive = () => {}
-  decide.mockReturnValue(new Promise<void>((resolve) => (arrive = resolve)))
+  decide.mockReturnValue(new Promise((resolve) => (arrive = () => resolve({ code: '200' }))))
   await router.push('/record')
   await approveButton!.trigger('click')
   await confirm()

@@ -1,4 +1,5 @@
 import { shallowReactive } from 'vue'
+import type { ApiResponse } from '@/utils/request'
 
 /** The tasks whose decisions wait for their answers, on whichever screen they were made. */
 const tasks = shallowReactive(new Set<string>())
@@ -14,3 +15,6 @@ export async function whileDeciding<Answer>(taskId: unknown, answer: Promise<Ans
     tasks.delete(String(taskId))
   }
 }
+
+/** An empty answer, or that of something between the phone and the server, says nothing about a decision. */
+export const isDone = (answer: ApiResponse | undefined): boolean => answer?.code === '200'
