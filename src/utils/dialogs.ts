@@ -4,7 +4,7 @@ import { t, textOf } from '@/lang'
 /** When the latest note goes. */
 let noteEnds = 0
 
-function note(message: string, type: 'text' | 'success', duration = 2000): void {
+function note(message: string, type: 'text' | 'success' | 'fail', duration = 2000): void {
   covered = false
   noteEnds = Date.now() + duration
   showToast({ message, duration, type, wordBreak: 'break-word' })
@@ -20,6 +20,9 @@ export function toast(text?: string, duration = 2000): void {
 
 /** A note with a tick: something has been saved or deleted. */
 export const toastSuccess = (text: string): void => note(text, 'success')
+
+/** A note with a cross. */
+export const toastFailure = (text: string): void => note(text, 'fail')
 
 /** A coloured bar at the top of the screen, which goes by itself. */
 export const notify = (message: string, type: 'success' | 'warning' | 'danger'): void => void showNotify({ message, type })

@@ -40,7 +40,8 @@ declare module 'axios' {
 }
 
 const tokenKey = 'wf-pf_admin-token'
-const sessionEndCodes = [-1022, 403, 401]
+/** Numbers: the same code as a text refuses the one request. */
+const sessionEndCodes: unknown[] = [-1022, 403, 401]
 
 export const readAuthToken = (): string | null => sessionStorage.getItem(tokenKey)
 export const saveAuthToken = (token: string): void => sessionStorage.setItem(tokenKey, token)
@@ -123,7 +124,7 @@ function handleHttpError(error: AxiosError<ApiResponse>): never {
 
   if (config && config.headers.Authorization !== authorization()) {
     // Left over from a session before this one: it must not end or disturb the new one.
-  } else if (response && sessionEndCodes.includes(Number(response.data?.code))) {
+  } else if (response && sessionEndCodes.includes(response.data?.code)) {
     if (!config?.endsSession) void endSession()
   } else if (response) {
     toast(statusText(response.status))
