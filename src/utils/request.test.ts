@@ -70,3 +70,12 @@ test('a page that comes in place of an answer is a failure', async () => {
   expect(toast).toHaveBeenCalledWith(t('network.timeout'))
   expect(toLogin).not.toHaveBeenCalled()
 })
+
+test.each([
+  [undefined, [[{ id: 1 }]]],
+  [true, [null, [{ id: 1 }], null]],
+])('a list of records comes without its empty rows, and with its places where they count: %s', async (placesCount, data) => {
+  const answer = JSON.stringify({ code: '200', data: [null, [null, { id: 1 }], null] })
+  const adapter: AxiosAdapter = async (config) => ({ data: answer, status: 200, statusText: '', headers: {}, config })
+  expect(await apiClient.send({ method: 'get', path: '/any', placesCount }, { adapter })).toEqual({ code: '200', data })
+})

@@ -26,6 +26,8 @@ export interface ApiRequest {
   body?: object | string
   headers?: Record<string, string>
   answer?: 'json' | 'blob'
+  /** The answer's data is a list in which each place has a meaning: an empty one stays. */
+  placesCount?: boolean
   /** A file transfer has no time limit, and its failure is its caller's alone. */
   transfer?: boolean
   onUpload?: (event: AxiosProgressEvent) => void
@@ -54,7 +56,7 @@ export function connectRequests(leadToLogin: () => unknown): void {
 }
 
 /** The server sends null for a row of its database that holds nothing: it is no record. A list of plain values stays. */
-const withoutNullRows = (value: unknown) =>
+const withoutNullRows = (_: string, value: unknown) =>
   Array.isArray(value) && value.every((row) => typeof row === 'object') ? value.filter(Boolean) : value
 
 const client = axios.create({
@@ -66,7 +68,6 @@ const client = axios.create({
   xsrfCookieName: '',
   // A proxy's page is no answer, least of all to a decision.
   transitional: { silentJSONParsing: false },
-  parseReviver: (_, value: unknown) => withoutNullRows(value),
 })
 
 const authorization = (): string => readAuthToken() ?? ''
@@ -97,6 +98,9 @@ export const apiClient = {
       data: request.body,
       headers: { ...form, ...request.headers },
       responseType: request.answer ?? 'json',
+      parseReviver: request.placesCount
+        ? (key, value) => (key === 'data' ? value : withoutNullRows(key, value))
+        : withoutNullRows,
       transfer: request.transfer,
       timeout: request.transfer ? 0 : undefined,
       onUploadProgress: request.onUpload,
