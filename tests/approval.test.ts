@@ -96,3 +96,17 @@ test('a decision on a slow line is the only one, also for who steps back and wan
   await returnButton.waitFor({ state: 'detached' })
   expect(decisions).toEqual([true])
 })
+
+test('a record opened by its address is approved without leaving the application', async () => {
+  const page = await startAs('manager')
+  await page.evaluate(() => void (location.hash = '#/operation/shipDispatch/dynamicReport'))
+  await page.locator('.record-card').first().click()
+  const approve = page.getByRole('button', { name: '通过' })
+  await approve.waitFor()
+  const address = page.url()
+  await page.goto('about:blank')
+  await page.goto(address)
+  await approve.click()
+  await page.getByRole('button', { name: '完成' }).click()
+  await reaches(page, '#/home')
+})

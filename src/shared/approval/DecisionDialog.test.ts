@@ -1,12 +1,13 @@
-import { flushPromises, mount } from '@vue/test-utils'
+import { enableAutoUnmount, flushPromises, mount } from '@vue/test-utils'
 import { createRouter, createWebHashHistory } from 'vue-router'
-import { beforeAll, expect, test, vi } from 'vitest'
+import { afterEach, beforeAll, expect, test, vi } from 'vitest'
 import { setLanguage } from '@/lang'
 import { keptScreens, takeOutdated } from '@/router/keptScreens'
 import DecisionDialog from './DecisionDialog.vue'
 import type { ApiResponse } from '@/utils/request'
 import type { Decision } from './kinds'
 
+enableAutoUnmount(afterEach)
 beforeAll(async () => {
   setLanguage('zh')
 })
@@ -48,6 +49,8 @@ test('a decision on the record itself: what lacks comes first, a failure keeps t
 
   await returnButton!.trigger('click')
   type('缺附件')
+  document.querySelector<HTMLElement>('.van-dialog__cancel')!.click()
+  await returnButton!.trigger('click')
   await confirm()
   expect(field().value).toBe('缺附件')
   expect(warning()).toBe('操作失败')
@@ -78,4 +81,21 @@ test('a decision on the record itself: what lacks comes first, a failure keeps t
   arrive()
   await flushPromises()
   expect(takeOutdated('dynamicReport')).toBe(true)
+})
+
+test('where cancelling forgets the opinion, the next decision starts without it', async () => {
+  const router = createRouter({ history: createWebHashHistory(), routes: [] })
+  const dialog = mount(DecisionDialog, {
+    props: { taskId: 'T1', decide: vi.fn(), cancelForgets: true },
+    global: { plugins: [router] },
+  })
+  const [returnButton, approveButton] = dialog.findAll('.decision-buttons button')
+  await returnButton!.trigger('click')
+  const field = document.querySelector('textarea')!
+  field.value = '缺附件'
+  field.dispatchEvent(new Event('input'))
+  await flushPromises()
+  document.querySelector<HTMLElement>('.van-dialog__cancel')!.click()
+  await approveButton!.trigger('click')
+  expect(field.value).toBe('')
 })
