@@ -13,6 +13,9 @@ function note(message: string, type: 'text' | 'success' | 'fail', duration = 200
 /** Whether the user still reads a note: what opens now leaves it in sight. */
 export const isNoteShown = (): boolean => Date.now() < noteEnds
 
+export const whenNoteRead = (): Promise<void> =>
+  new Promise((read) => setTimeout(read, noteEnds - Date.now()))
+
 /** A short note that goes by itself. Without a text it says that the operation succeeded; "fail" says that it failed. */
 export function toast(text?: string, duration = 2000): void {
   note(!text ? t('message.message1') : text === 'fail' ? t('message.message2') : text, 'text', duration)
@@ -25,7 +28,11 @@ export const toastSuccess = (text: string): void => note(text, 'success')
 export const toastFailure = (text: string): void => note(text, 'fail')
 
 /** A coloured bar at the top of the screen, which goes by itself. */
-export const notify = (message: string, type: 'success' | 'warning' | 'danger'): void => void showNotify({ message, type })
+export function notify(message: string, type: 'success' | 'warning' | 'danger'): void {
+  const duration = 3000
+  noteEnds = Date.now() + duration
+  showNotify({ message, type, duration })
+}
 
 const openQuestions = new Map<string, Promise<boolean>>()
 let lastAnswer: Promise<unknown> = Promise.resolve()
