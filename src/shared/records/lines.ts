@@ -2,8 +2,17 @@ import type { Data } from '@/api/call'
 import { t, type MessageKey } from '@/lang'
 import { valueOf, type Value } from './values'
 
+/** A label that is put together from several texts, or depends on the record. */
+export interface OwnLabel {
+  label: (record: Data) => string
+}
+
+export type Label = MessageKey | OwnLabel
+
+export const textOf = (label: Label, record: Data): string => (typeof label === 'string' ? t(label) : label.label(record))
+
 /** A label with its value. */
-export type Cell = readonly [label: MessageKey, value: Value]
+export type Cell<OfLabel extends Label = Label> = readonly [label: OfLabel, value: Value]
 
 /** A component that gets the record. Vue's type for any component would let a misspelt label through. */
 type OwnCell = (new (...props: never[]) => unknown) | ((props: Data) => unknown)
@@ -11,11 +20,14 @@ type OwnCell = (new (...props: never[]) => unknown) | ((props: Data) => unknown)
 /** One cell over the whole width, or two side by side. */
 export type Line = Cell | OwnCell | readonly [Cell | OwnCell, Cell | OwnCell]
 
-export const isCell = (part: unknown): part is Cell => Array.isArray(part) && typeof part[0] === 'string'
+const isLabel = (part: unknown): part is Label =>
+  typeof part === 'string' || (!!part && typeof part === 'object' && 'label' in part)
+
+export const isCell = (part: unknown): part is Cell => Array.isArray(part) && isLabel(part[0])
 
 export const cellsOf = (line: Line): readonly (Cell | OwnCell)[] =>
   Array.isArray(line) && !isCell(line) ? line : [line as Cell | OwnCell]
 
 /** The label, what stands between them, and the value. */
 export const labelled = (record: Data, [label, value]: Cell, colon = '：'): string =>
-  `${t(label)}${colon}${valueOf(record, value)}`
+  `${textOf(label, record)}${colon}${valueOf(record, value)}`

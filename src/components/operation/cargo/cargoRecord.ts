@@ -44,7 +44,7 @@ interface CargoRecord {
   statuses: () => PickerOption[]
   opens: RouteName
   /** How the card names the document; its label is the title of the document's tab too. */
-  named: Cell
+  named: Cell<MessageKey>
   document: DocumentFields
   /** The label of the voyage on the papers that go by their voyage: there it stands before the document. */
   voyageFirst?: MessageKey
@@ -53,7 +53,7 @@ interface CargoRecord {
 
 /** The list and the record of those cargo papers that are little more than a document with an approval. */
 export function cargoRecord(kind: CargoRecord) {
-  const voyage: Cell = [kind.voyageFirst ?? 'dispatch.common.voyageUnit', 'voyage']
+  const voyage: Cell<MessageKey> = [kind.voyageFirst ?? 'dispatch.common.voyageUnit', 'voyage']
   const heads = kind.voyageFirst ? [voyage, kind.named] : [kind.named, voyage]
   return {
     list: recordList({
