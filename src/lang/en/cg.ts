@@ -23,4 +23,7 @@ export default {
   oilPurchase: {
     track: 'To follow up',
   },
+  parity: {
+    vesselName: 'Vessel',
+  },
 } satisfies EnglishOf<typeof zh>

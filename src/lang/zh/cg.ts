@@ -20,4 +20,7 @@ export default {
   oilPurchase: {
     track: '待跟踪',
   },
+  parity: {
+    vesselName: '船舶名称',
+  },
 }

@@ -72,8 +72,11 @@ export const auditBy =
 /** What was done to a record, without the steps of its approval. */
 export const operationHistory: HistorySource = { operations: operationsBy(billOperateHisCommonBillOperateHis) }
 
+/** The steps of its approval alone. */
+export const approvalHistory: HistorySource = { audit: auditBy() }
+
 /** The histories of most records. */
-export const commonHistory: HistorySource = { ...operationHistory, audit: auditBy() }
+export const commonHistory: HistorySource = { ...operationHistory, ...approvalHistory }
 
 /** For a bill that goes on while the user looks at others of its chain; what was done to it has a call of its own. */
 export const billOfChain: HistorySource = { audit: auditBy(passedEntry), tabsAtOnce: true, asksWhenShown: true }

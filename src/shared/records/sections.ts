@@ -12,6 +12,7 @@ import type { Cell } from './lines'
 import NoticeLine from './NoticeLine.vue'
 import PanelGroup from './PanelGroup.vue'
 import RemarkCell from './RemarkCell.vue'
+import SectionHeading from './SectionHeading.vue'
 import StatusLine from './StatusLine.vue'
 import TextBlock from './TextBlock.vue'
 import TotalsBar from './TotalsBar.vue'
@@ -94,6 +95,9 @@ export const grid = (list: readonly Cell[], { heading = undefined as MessageKey 
   props: { cells: list, heading, columns },
 })
 
+/** Stands over the pieces behind it. */
+export const heading = (text: MessageKey): Section => ({ component: SectionHeading, props: { text } })
+
 /** A long text in full under its heading. */
 export const textBlock = (value: Value, heading: MessageKey): Section => ({
   component: TextBlock,
@@ -114,14 +118,17 @@ export const panels = (list: readonly Panel[], open = 1): Section => ({
   props: { panels: list, open },
 })
 
+export interface AroundBasics {
+  title?: MessageKey
+  before?: Section[]
+  after?: Section[]
+}
+
 /** The tab with which nearly every record begins. */
 export const basics = (
   list: readonly Cell[],
-  { before = [statusLine()], after = [remark(), attachments()] }: { before?: Section[]; after?: Section[] } = {},
-): RecordTab => ({
-  title: 'wb.common.basicInfo',
-  sections: [...before, cells(list), ...after],
-})
+  { title = 'wb.common.basicInfo', before = [statusLine()], after = [remark(), attachments()] }: AroundBasics = {},
+): RecordTab => ({ title, sections: [...before, cells(list), ...after] })
 
 export interface DocumentFields {
   /** The file's name. */

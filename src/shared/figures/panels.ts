@@ -1,0 +1,22 @@
+import type { Component } from 'vue'
+import type { Cell } from '@/shared/records/lines'
+import type { Section } from '@/shared/records/sections'
+import type { Value } from '@/shared/records/values'
+import ChildPanels from './ChildPanels.vue'
+
+/** What stands in a panel for a row of figures: its name, and the figures themselves. */
+export interface FiguresPanel {
+  /** A value, or a label with its value. */
+  title: Value | Cell
+  /** Stands at the other end of the title. */
+  aside?: Value | Cell
+  /** Stands right behind the title. Gets the row as its record. */
+  more?: Component
+  sections: readonly Section[]
+}
+
+/** A panel for each row of a list that a record holds; so many of them are open at first. */
+export const childPanels = (field: string, panel: FiguresPanel, open = Infinity): Section => ({
+  component: ChildPanels,
+  props: { field, panel, open },
+})
