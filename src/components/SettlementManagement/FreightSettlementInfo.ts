@@ -1,10 +1,11 @@
 import type { Data } from '@/api/call'
 import { freightSettlementGetDetail } from '@/api/settlement'
+import { t } from '@/lang'
 import { childPanels } from '@/shared/figures/panels'
 import { inDialog } from '@/shared/records/inDialog'
 import type { Cell } from '@/shared/records/lines'
 import { officeRecord } from '@/shared/records/officeRecord'
-import { attachments, basics, grid, panels, statusLine, when } from '@/shared/records/sections'
+import { attachments, basics, grid, statusLine, when, within } from '@/shared/records/sections'
 import { sum } from '@/utils/numbers'
 
 /** The sum of a figure over all voyages; there is none if one of them can't be read as a number. */
@@ -87,7 +88,7 @@ export const FreightSettlementInfo = officeRecord({
     {
       title: 'settlementManagement.table62',
       sections: [
-        panels([{ title: 'settlementManagement.table58', sections: totals }]),
+        ...within((settlement) => ({ all: [settlement] }), [childPanels('all', { title: () => t('settlementManagement.table58'), sections: totals })]),
         ...when(({ detailList }) => detailList?.length, [childPanels('detailList', { title: ship, sections: voyage }, 0)]),
       ],
     },

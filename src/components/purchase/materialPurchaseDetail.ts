@@ -45,7 +45,7 @@ const material: Card = {
       ['cg.naviPurchase.price', price('decidePrice')],
     ],
     [
-      [taxRate, ({ taxRate }) => taxRate && `${taxRate}%`],
+      [taxRate, ({ taxRate }) => (taxRate ? `${taxRate}%` : undefined)],
       ['cg.naviQuotation.subtotal', ({ subtotal }) => (subtotal ? amount(subtotal) : undefined)],
     ],
     fileLink('cg.oilPurchase.appendix', 'appendixId'),
