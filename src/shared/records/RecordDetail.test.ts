@@ -6,8 +6,9 @@ import { t } from '@/lang'
 import { markOutdated } from '@/router/keptScreens'
 import { onlyRead } from './decisions'
 import type { AuditEntry } from './histories'
+import type { OwnLabel } from './lines'
 import { recordDetail, type DetailDescription } from './recordDetail'
-import { basics, cells } from './sections'
+import { basics, cells, heading, when } from './sections'
 
 enableAutoUnmount(afterEach)
 beforeAll(async () => {
@@ -42,6 +43,14 @@ test('a record opens on its first tab, also when that one depends on what the us
   })
   expect(tabsOf(screen)).toEqual([t('common.all'), t('common.time'), t('common.file')])
   expect(screen.get('.van-tab--active').text()).toBe(t('common.all'))
+})
+
+test('a piece that a record has nothing for is left out, and a label may depend on the record', async () => {
+  const kind: OwnLabel = { label: ({ kind }) => `Number of the ${kind}` }
+  const pieces = [...when(({ remarks }) => remarks, [heading('common.remark')]), cells([[kind, 'number']])]
+  const record = async () => ({ data: { kind: 'order', number: 5 } })
+  const screen = await open({ title: 'common.status', record, histories: {}, tabs: [{ title: 'common.all', sections: pieces }] })
+  expect(screen.get('.kept-scroll').text()).toBe('Number of the order5')
 })
 
 test('a record that could not be had comes with its history when it is asked for again', async () => {

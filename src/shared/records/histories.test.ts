@@ -1,12 +1,11 @@
 import { expect, test } from 'vitest'
 import { fakeServer } from '@/api/fakeServer'
-import { loadTexts, setLanguage } from '@/lang'
+import { setLanguage } from '@/lang'
 import { billOfChain, commonHistory } from './histories'
 
 const ids = { historyId: 'H1', workflowId: 'W1', businessKey: 'B1' }
 
 test('the histories of a record, in the language of the user', async () => {
-  await loadTexts()
   setLanguage('en')
   const done = { operateDate: '2 May', operateUser: 'Wu', dealMsg: '提交', dealMsgEn: 'Submitted' }
   fakeServer.answer = { data: [{ approveResult: '1', verifyRemark: 'fine', ...done }] }
