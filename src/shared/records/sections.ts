@@ -15,7 +15,6 @@ import RemarkCell from './RemarkCell.vue'
 import SectionHeading from './SectionHeading.vue'
 import StatusLine from './StatusLine.vue'
 import TextBlock from './TextBlock.vue'
-import TotalsBar from './TotalsBar.vue'
 import ValueGrid from './ValueGrid.vue'
 import type { Value } from './values'
 
@@ -76,7 +75,10 @@ export interface LineGroups {
 export const lineGroups = (props: LineGroups): Section => ({ component: LineGroupCards, props })
 
 /** The amounts of a bill in a row at the foot of its tab. */
-export const totals = (list: readonly Cell[]): Section => ({ component: TotalsBar, props: { cells: list } })
+export const totals = (list: readonly Cell[]): Section => ({
+  component: ValueGrid,
+  props: { cells: list, class: 'totals' },
+})
 
 /** Pieces that show a part of the record, such as the first of its rows. */
 export const within = (of: (record: Data) => Data, sections: readonly Section[]): Section[] =>
