@@ -2,6 +2,7 @@ import { flushPromises } from '@vue/test-utils'
 import { createPinia, setActivePinia } from 'pinia'
 import { expect, test, vi } from 'vitest'
 import { writeRecord } from '@/utils/deviceStore'
+import { toast } from '@/utils/dialogs'
 import { onlineStatus } from '@/utils/session'
 import { startWork } from '@/utils/unfinished'
 import { watchDevice } from './device'
@@ -25,9 +26,11 @@ test('the page starts afresh with the connection, but neither over typed text no
 
   save = startWork()
   await connection('online')
+  toast('saved', 700)
   save()
   await flushPromises()
-  expect(reload).toHaveBeenCalledOnce()
+  expect(reload).not.toHaveBeenCalled()
+  await vi.waitFor(() => expect(reload).toHaveBeenCalledOnce(), 3000)
 })
 
 test('a page that was closed without a connection knows that it opens with one', () => {

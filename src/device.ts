@@ -1,6 +1,7 @@
 import { phone } from '@/platform/bridge'
 import { useAppStore, type FunMenuEntry } from '@/store/app'
 import { readRecord, writeRecord } from '@/utils/deviceStore'
+import { isNoteShown, whenNoteRead } from '@/utils/dialogs'
 import { onlineStatus } from '@/utils/session'
 import { hasUnfinishedWork, whenFinished } from '@/utils/unfinished'
 
@@ -13,8 +14,8 @@ export function watchDevice(): void {
   window.addEventListener('offline', () => writeRecord('isOnline', false))
   window.addEventListener('online', async () => {
     writeRecord('isOnline', true)
-    // Every screen starts afresh with the connection, but not at the cost of what is being typed or sent.
-    while (hasUnfinishedWork()) await whenFinished()
+    // Every screen starts afresh with the connection, but not at the cost of what is being typed, sent or read.
+    while (hasUnfinishedWork() || isNoteShown()) await Promise.all([whenFinished(), whenNoteRead()])
     // Lost again meanwhile, it would take the page with it.
     if (onlineStatus()) location.reload()
   })

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import menus from '@/lang/zh/areas/operation'
+import { setTroubles } from '../server/trouble'
 import { reaches, screenOf, startAs, usePhones } from './phone'
 
 usePhones()
@@ -77,4 +78,35 @@ test('what waits on the task list is gone once it is approved from there', async
   await reaches(page, '#/task')
   await showOperations()
   await expect.poll(() => papers.first().innerText()).not.toBe(first)
+})
+
+test('a decision on a slow line is the only one, also for who steps back and wants the opposite', async () => {
+  const page = await startAs('manager')
+  const decisions: unknown[] = []
+  page.on('request', (request) => request.url().includes('/workflow/api/handle') && decisions.push(request.postDataJSON().approved))
+  await page.evaluate(() => void (location.hash = '#/operation/shipDispatch/dynamicReport'))
+  await page.locator('.record-card').first().click()
+  setTroubles([{ path: 'workflow/api/handle', delay: 1500 }])
+  await page.getByRole('button', { name: '通过' }).click()
+  await page.getByRole('button', { name: '完成' }).click()
+  await page.goBack()
+
+  const returnButton = page.getByRole('button', { name: '退回' })
+  await expect.poll(() => returnButton.isDisabled()).toBe(true)
+  await returnButton.waitFor({ state: 'detached' })
+  expect(decisions).toEqual([true])
+})
+
+test('a record opened by its address is approved without leaving the application', async () => {
+  const page = await startAs('manager')
+  await page.evaluate(() => void (location.hash = '#/operation/shipDispatch/dynamicReport'))
+  await page.locator('.record-card').first().click()
+  const approve = page.getByRole('button', { name: '通过' })
+  await approve.waitFor()
+  const address = page.url()
+  await page.goto('about:blank')
+  await page.goto(address)
+  await approve.click()
+  await page.getByRole('button', { name: '完成' }).click()
+  await reaches(page, '#/home')
 })

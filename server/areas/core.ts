@@ -91,6 +91,7 @@ function staffRecord(account: Account) {
     majorRoleId: account.roleId,
     majorRole: { roleId: account.roleId, roleName: role, roleNameEn: roleEn },
     compId: company.compId,
+    company,
     deptName: department.deptName,
     deptNameEn: department.deptNameEn,
     taskSwitch: '1',

@@ -1,4 +1,4 @@
-import { get, post, type ApiResponse } from '@/utils/request'
+import { apiClient, get, post, type ApiResponse } from '@/utils/request'
 
 /** A record as the server sends it. */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any -- its fields are the server's to choose
@@ -11,6 +11,12 @@ export const reads =
   <Answer = Data>(path: string): Call<Answer> =>
   (query) =>
     get<Answer>(path, typeof query === 'string' ? { compId: query } : query)
+
+/** A call that reads a list in which each place has a meaning, such as one section after the other. */
+export const readsPlaces =
+  <Answer = Data>(path: string): Call<Answer> =>
+  (query) =>
+    apiClient.send({ method: 'get', path, query: query as object, placesCount: true })
 
 /** A call that writes: its argument goes into the body, a record as JSON, a text as a form. */
 export const writes =

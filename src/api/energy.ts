@@ -1,4 +1,4 @@
-import { reads } from './call'
+import { reads, readsPlaces } from './call'
 import { awaitedOptionList, bilingual, optionList, ownCompany } from './optionList'
 
 const status = { text: 'statusName', value: 'statusFlag' }
@@ -28,7 +28,8 @@ export const oilNameOptions = optionList(oilTankGetOilInfos, {
   sends: (compId?: string, vesselId?: string | null) => ({ compId, vesselId: vesselId ?? '' }),
 })
 
-export const oilFuelDeliveryNotePage = reads('/oilFuelDeliveryNote/query/page')
+/** Its sections stand at the places 1, 2 and 3. */
+export const oilFuelDeliveryNotePage = readsPlaces('/oilFuelDeliveryNote/query/page')
 export const oilFuelDeliveryNoteGetYearList = reads('/oilFuelDeliveryNote/query/getYearList')
 export const oilFuelDeliveryNoteYearOptions = optionList(oilFuelDeliveryNoteGetYearList, {
   ...year,

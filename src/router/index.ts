@@ -3,6 +3,7 @@ import { createRouter, createWebHashHistory, type RouteRecordRaw } from 'vue-rou
 import { loadTexts, loadTextsOf, t } from '@/lang'
 import { alert, toast, withHint } from '@/utils/dialogs'
 import { deviceStore } from '@/utils/deviceStore'
+import { ignoreHastyTaps } from './hastyTaps'
 import { dropAllScreens, watchKeptScreens } from './keptScreens'
 import { provideScreenName } from './ownName'
 import { watchStepsBack } from './stepsBack'
@@ -41,6 +42,7 @@ function addScreensBehindLogin(): void {
 }
 
 watchStepsBack(router)
+ignoreHastyTaps(router)
 watchKeptScreens(router)
 
 router.beforeEach(async function sessionGuard(to, from) {

@@ -1,12 +1,12 @@
 import { createRouter, createWebHashHistory } from 'vue-router'
 import { reactive } from 'vue'
 import { expect, test } from 'vitest'
-import { handedOver, openScreen } from './navigation'
+import { handedOver, openScreen, stepBack } from './navigation'
 
 const component = { render: () => null }
 const router = createRouter({
   history: createWebHashHistory(),
-  routes: (['User', 'Correlation'] as const).map((name) => ({ name, path: `/${name}`, component })),
+  routes: ['Home', 'User', 'Correlation'].map((name) => ({ name, path: `/${name.toLowerCase()}`, component })),
 })
 
 test('a record stays with the step that it was handed over for', async () => {
@@ -25,4 +25,21 @@ test('a record stays with the step that it was handed over for', async () => {
 test.each([null, 'a text', 7])('%j instead of a record counts as none', (arrived) => {
   history.replaceState({ handedOver: arrived }, '')
   expect(handedOver()).toEqual({})
+})
+
+test.each([
+  [1, false, '/correlation'],
+  [2, false, '/home'],
+  [2, true, '/user'],
+] as const)('%i steps back from a record whose list is there: %s', async (steps, fromList, path) => {
+  // A page that starts with an address knows nothing behind it.
+  history.replaceState({}, '', '#/user')
+  const own = createRouter({ history: createWebHashHistory(), routes: router.options.routes })
+  await own.push('/user')
+  if (fromList) await openScreen(own, { name: 'Correlation' })
+  else await own.replace('/correlation')
+  await openScreen(own, { name: 'User', query: { id: 1 } })
+  await stepBack(own, steps)
+  expect(own.currentRoute.value.path).toBe(path)
+  own.options.history.destroy()
 })

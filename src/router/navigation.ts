@@ -1,4 +1,4 @@
-import type { LocationQueryRaw, Router, RouteLocationRaw } from 'vue-router'
+import type { LocationQueryRaw, Router } from 'vue-router'
 import type { RouteName } from './table'
 
 export interface Target {
@@ -8,25 +8,34 @@ export interface Target {
   handOver?: object
 }
 
-export const locationOf = ({ name, query, handOver }: Target): RouteLocationRaw => ({
+export const locationOf = ({ name, query, handOver }: Target) => ({
   name,
   query,
   state: handOver && { handedOver: JSON.parse(JSON.stringify(handOver)) },
 })
 
-export const openScreen = (router: Router, target: Target) => router.push(locationOf(target))
+export function openScreen(router: Router, target: Target) {
+  const location = locationOf(target)
+  // The history itself tells a screen only what lies one step behind it.
+  return router.push({ ...location, state: { ...location.state, twoBack: history.state?.back } })
+}
 
 /** How deep the current screen lies in the history: what it leads to lies over it, one step deeper. */
 export const depthOf = (router: Router): number => Number(router.options.history.state.position)
 
-/** One step back; it is done when the screen behind is shown. */
-export const stepBack = (router: Router): Promise<void> =>
+/**
+ * Steps back, and is done when the screen there is shown. It never leads out of the application: who has opened
+ * a screen by its address comes home.
+ */
+export const stepBack = (router: Router, steps: 1 | 2 = 1): Promise<void> =>
   new Promise((resolve) => {
     const stop = router.afterEach(() => {
       stop()
       resolve()
     })
-    router.back()
+    const { back, twoBack } = router.options.history.state
+    if (steps === 1 ? back : twoBack) router.go(-steps)
+    else void router.replace('/home')
   })
 
 /** Leaves for a screen by a step back if it lies right behind this one; else it takes this one's place. */

@@ -4,7 +4,7 @@ import { t, textOf } from '@/lang'
 /** When the latest note goes. */
 let noteEnds = 0
 
-function note(message: string, type: 'text' | 'success', duration = 2000): void {
+function note(message: string, type: 'text' | 'success' | 'fail', duration = 2000): void {
   covered = false
   noteEnds = Date.now() + duration
   showToast({ message, duration, type, wordBreak: 'break-word' })
@@ -12,6 +12,9 @@ function note(message: string, type: 'text' | 'success', duration = 2000): void 
 
 /** Whether the user still reads a note: what opens now leaves it in sight. */
 export const isNoteShown = (): boolean => Date.now() < noteEnds
+
+export const whenNoteRead = (): Promise<void> =>
+  new Promise((read) => setTimeout(read, noteEnds - Date.now()))
 
 /** A short note that goes by itself. Without a text it says that the operation succeeded; "fail" says that it failed. */
 export function toast(text?: string, duration = 2000): void {
@@ -21,8 +24,15 @@ export function toast(text?: string, duration = 2000): void {
 /** A note with a tick: something has been saved or deleted. */
 export const toastSuccess = (text: string): void => note(text, 'success')
 
+/** A note with a cross. */
+export const toastFailure = (text: string): void => note(text, 'fail')
+
 /** A coloured bar at the top of the screen, which goes by itself. */
-export const notify = (message: string, type: 'success' | 'warning' | 'danger'): void => void showNotify({ message, type })
+export function notify(message: string, type: 'success' | 'warning' | 'danger'): void {
+  const duration = 3000
+  noteEnds = Date.now() + duration
+  showNotify({ message, type, duration })
+}
 
 const openQuestions = new Map<string, Promise<boolean>>()
 let lastAnswer: Promise<unknown> = Promise.resolve()

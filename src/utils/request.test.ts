@@ -52,9 +52,30 @@ test('the log of a failure holds neither the token nor what was sent', async () 
   expect(inspect(warn.mock.calls, { depth: null })).not.toContain('secret')
 })
 
+test.each([
+  [403, t('network.loginTimeout')],
+  ['403', t('network.403')],
+])('a refused request with the code %j says: %s', async (code, said) => {
+  const adapter: AxiosAdapter = async (config) => {
+    const response = { data: { code }, status: 403, statusText: '', headers: {}, config }
+    throw new AxiosError('', 'ERR_BAD_REQUEST', config, {}, response)
+  }
+  await expect(apiClient.send({ method: 'get', path: '/any' }, { adapter })).rejects.toThrow()
+  expect([...vi.mocked(alert).mock.calls, ...vi.mocked(toast).mock.calls][0]).toEqual([said])
+})
+
 test('a page that comes in place of an answer is a failure', async () => {
   const adapter: AxiosAdapter = async (config) => ({ data: '<html>', status: 200, statusText: '', headers: {}, config })
   await expect(apiClient.send({ method: 'post', path: '/any' }, { adapter })).rejects.toThrow()
   expect(toast).toHaveBeenCalledWith(t('network.timeout'))
   expect(toLogin).not.toHaveBeenCalled()
+})
+
+test.each([
+  [undefined, [[{ id: 1 }]]],
+  [true, [null, [{ id: 1 }], null]],
+])('a list of records comes without its empty rows, and with its places where they count: %s', async (placesCount, data) => {
+  const answer = JSON.stringify({ code: '200', data: [null, [null, { id: 1 }], null] })
+  const adapter: AxiosAdapter = async (config) => ({ data: answer, status: 200, statusText: '', headers: {}, config })
+  expect(await apiClient.send({ method: 'get', path: '/any', placesCount }, { adapter })).toEqual({ code: '200', data })
 })

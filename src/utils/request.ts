@@ -26,6 +26,8 @@ export interface ApiRequest {
   body?: object | string
   headers?: Record<string, string>
   answer?: 'json' | 'blob'
+  /** The answer's data is a list in which each place has a meaning: an empty one stays. */
+  placesCount?: boolean
   /** A file transfer has no time limit, and its failure is its caller's alone. */
   transfer?: boolean
   onUpload?: (event: AxiosProgressEvent) => void
@@ -40,7 +42,8 @@ declare module 'axios' {
 }
 
 const tokenKey = 'wf-pf_admin-token'
-const sessionEndCodes = [-1022, 403, 401]
+/** Numbers: the same code as a text refuses the one request. */
+const sessionEndCodes: unknown[] = [-1022, 403, 401]
 
 export const readAuthToken = (): string | null => sessionStorage.getItem(tokenKey)
 export const saveAuthToken = (token: string): void => sessionStorage.setItem(tokenKey, token)
@@ -53,7 +56,7 @@ export function connectRequests(leadToLogin: () => unknown): void {
 }
 
 /** The server sends null for a row of its database that holds nothing: it is no record. A list of plain values stays. */
-const withoutNullRows = (value: unknown) =>
+const withoutNullRows = (_: string, value: unknown) =>
   Array.isArray(value) && value.every((row) => typeof row === 'object') ? value.filter(Boolean) : value
 
 const client = axios.create({
@@ -65,7 +68,6 @@ const client = axios.create({
   xsrfCookieName: '',
   // A proxy's page is no answer, least of all to a decision.
   transitional: { silentJSONParsing: false },
-  parseReviver: (_, value: unknown) => withoutNullRows(value),
 })
 
 const authorization = (): string => readAuthToken() ?? ''
@@ -96,6 +98,9 @@ export const apiClient = {
       data: request.body,
       headers: { ...form, ...request.headers },
       responseType: request.answer ?? 'json',
+      parseReviver: request.placesCount
+        ? (key, value) => (key === 'data' ? value : withoutNullRows(key, value))
+        : withoutNullRows,
       transfer: request.transfer,
       timeout: request.transfer ? 0 : undefined,
       onUploadProgress: request.onUpload,
@@ -123,7 +128,7 @@ function handleHttpError(error: AxiosError<ApiResponse>): never {
 
   if (config && config.headers.Authorization !== authorization()) {
     // Left over from a session before this one: it must not end or disturb the new one.
-  } else if (response && sessionEndCodes.includes(Number(response.data?.code))) {
+  } else if (response && sessionEndCodes.includes(response.data?.code)) {
     if (!config?.endsSession) void endSession()
   } else if (response) {
     toast(statusText(response.status))

@@ -7,6 +7,7 @@ beforeEach(() => localStorage.clear())
 test.each([
   ['an officer on board', { vesselBankFlag: 'V', deptId: 'deck' }, { roleName: '大副' }, 'deck'],
   ['the captain', { vesselBankFlag: 'V', deptId: 'deck' }, { roleName: '船长' }, ''],
+  ['a captain who uses English', { vesselBankFlag: 'V', deptId: 'deck' }, { roleName: 'Master', majorRole: { roleName: '船长' } }, ''],
   ['the office', { vesselBankFlag: 'B', deptId: 'crewing' }, { roleName: '经理' }, ''],
   ['someone without a staff record', { vesselBankFlag: 'V', deptId: 'deck' }, undefined, ''],
 ])('%s', (_who, userInfo, user, department) => {

@@ -31,6 +31,7 @@ export interface User {
   staffHeadimg?: string
   roleName?: string
   majorRoleId?: string
+  /** The role as the server names it. */
   majorRole?: { roleName?: string; roleNameEn?: string; roleId?: string }
   compId?: string
   compName?: string
@@ -40,13 +41,13 @@ export interface User {
   [field: string]: unknown
 }
 
-const captain = '船长'
+const isCaptain = ({ majorRole, roleName }: User) => (majorRole?.roleName || roleName) === '船长'
 
 export const userInfo = (): UserInfo => readRecord<UserInfo>('userInfo') ?? {}
 export const user = (): User => readRecord<User>('user') ?? {}
 
 /** An account on board that is not the captain's sees only its own department. */
-export const boundToOwnDept = (): boolean => userInfo().vesselBankFlag === 'V' && user().roleName !== captain
+export const boundToOwnDept = (): boolean => userInfo().vesselBankFlag === 'V' && !isCaptain(user())
 
 /** The department that a list must be limited to, or the empty text. */
 export const deptId = (): string =>

@@ -9,6 +9,7 @@ test.each([
   ['http://news.example/7', 'http://news.example/7'],
   ['news.example/7', 'http://news.example/7'],
   ['javascript:alert(1)', undefined],
+  [`${location.host}/#/public/audit?taskId=T99`, undefined],
   ['', undefined],
 ])('the source at "%s" opens %s', async (websiteUrl, address) => {
   vi.spyOn(apiClient, 'send').mockResolvedValue({ data: { id: '7', websiteUrl } })

@@ -85,8 +85,12 @@ test('an approval sends its default once, and leads past the record, which is lo
   expect(recordsBuilt).toBe(2)
 })
 
-test('a return needs a reason, which a failure leaves in place', async () => {
-  send.mockRejectedValue({ code: '500' })
+test.each([
+  ['a refusal', () => Promise.reject({ code: '500' })],
+  ['an answer without a body', async () => ''],
+  ['an answer that says nothing of the decision', async () => ({ error: 'quota' })],
+])('a return needs a reason, which %s leaves in place', async (_, answer) => {
+  send.mockImplementation(answer as () => Promise<never>)
   await open('ReturnReason')
   await complete()
   expect(send).not.toHaveBeenCalled()

@@ -5,7 +5,7 @@ export default {
   hint: 'Warn',
   saveSuccessfully: 'Save Successfully',
   failToSave: 'Fail to save',
-  dragTheSuccess: 'Drag the success',
-  dragAndDropFailure: 'Drag and drop failure',
+  dragTheSuccess: 'Successful operation',
+  dragAndDropFailure: 'Operation failed',
   backPrompt: 'You have unsaved content, are you leaving the current page?',
 } satisfies EnglishOf<typeof zh>

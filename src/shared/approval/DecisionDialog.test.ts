@@ -1,11 +1,13 @@
-import { flushPromises, mount } from '@vue/test-utils'
+import { enableAutoUnmount, flushPromises, mount } from '@vue/test-utils'
 import { createRouter, createWebHashHistory } from 'vue-router'
-import { beforeAll, expect, test, vi } from 'vitest'
+import { afterEach, beforeAll, expect, test, vi } from 'vitest'
 import { setLanguage } from '@/lang'
 import { keptScreens, takeOutdated } from '@/router/keptScreens'
 import DecisionDialog from './DecisionDialog.vue'
+import type { ApiResponse } from '@/utils/request'
 import type { Decision } from './kinds'
 
+enableAutoUnmount(afterEach)
 beforeAll(async () => {
   setLanguage('zh')
 })
@@ -18,9 +20,9 @@ test('a decision on the record itself: what lacks comes first, a failure keeps t
   await router.push('/list')
   await router.push('/record')
   let lack: string | undefined = '请选择处理部门'
-  const decide = vi.fn((_: Decision): Promise<unknown> => Promise.reject(new Error()))
+  const decide = vi.fn((_: Decision): Promise<ApiResponse> => Promise.reject(new Error()))
   const dialog = mount(DecisionDialog, {
-    props: { decide, refusal: () => lack },
+    props: { taskId: 'T1', decide, refusal: () => lack },
     global: { plugins: [router] },
   })
   const [returnButton, approveButton] = dialog.findAll('.decision-buttons button')
@@ -47,24 +49,30 @@ test('a decision on the record itself: what lacks comes first, a failure keeps t
 
   await returnButton!.trigger('click')
   type('缺附件')
+  document.querySelector<HTMLElement>('.van-dialog__cancel')!.click()
+  await returnButton!.trigger('click')
   await confirm()
   expect(field().value).toBe('缺附件')
+  expect(warning()).toBe('操作失败')
   expect(router.currentRoute.value.path).toBe('/record')
 
+  // An answer that says nothing decides nothing.
   decide.mockResolvedValue({})
+  await returnButton!.trigger('click')
+  await confirm()
+  expect(router.currentRoute.value.path).toBe('/record')
+
+  decide.mockClear().mockResolvedValue({ code: '200' })
   keptScreens.add('dynamicReport')
   type('')
   await approveButton!.trigger('click')
   await confirm()
   await vi.waitFor(() => expect(router.currentRoute.value.path).toBe('/list'))
   expect(takeOutdated('dynamicReport')).toBe(true)
-  expect(decide.mock.calls).toEqual([
-    [{ approved: false, auditMind: '缺附件' }],
-    [{ approved: true, auditMind: '审核通过' }],
-  ])
+  expect(decide.mock.calls).toEqual([[{ approved: true, auditMind: '审核通过' }]])
 
   let arrive = () => {}
-  decide.mockReturnValue(new Promise<void>((resolve) => (arrive = resolve)))
+  decide.mockReturnValue(new Promise((resolve) => (arrive = () => resolve({ code: '200' }))))
   await router.push('/record')
   await approveButton!.trigger('click')
   await confirm()
@@ -73,4 +81,21 @@ test('a decision on the record itself: what lacks comes first, a failure keeps t
   arrive()
   await flushPromises()
   expect(takeOutdated('dynamicReport')).toBe(true)
+})
+
+test('where cancelling forgets the opinion, the next decision starts without it', async () => {
+  const router = createRouter({ history: createWebHashHistory(), routes: [] })
+  const dialog = mount(DecisionDialog, {
+    props: { taskId: 'T1', decide: vi.fn(), cancelForgets: true },
+    global: { plugins: [router] },
+  })
+  const [returnButton, approveButton] = dialog.findAll('.decision-buttons button')
+  await returnButton!.trigger('click')
+  const field = document.querySelector('textarea')!
+  field.value = '缺附件'
+  field.dispatchEvent(new Event('input'))
+  await flushPromises()
+  document.querySelector<HTMLElement>('.van-dialog__cancel')!.click()
+  await approveButton!.trigger('click')
+  expect(field.value).toBe('')
 })

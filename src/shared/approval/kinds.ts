@@ -12,6 +12,8 @@ import { servicerMerchantInfoApproveServicerMerchant } from '@/api/serviceProvid
 import { wasteMaterialsApplyInfoChangeInfo, workflowHandle } from '@/api/shared'
 import { formBody, txFileOperationInfoReviewNotPass, txFileOperationInfoReviewPass } from '@/api/systemFile'
 import type { MessageKey } from '@/lang'
+import type { ApiResponse } from '@/utils/request'
+import { isDone } from './underWay'
 
 type IdName = 'taskId' | 'billId' | 'purchaseId' | 'enquiryId' | 'workFlowId' | 'id' | 'servicerId'
 
@@ -47,7 +49,7 @@ interface ApprovalKind {
   /** Stands for an opinion that was left empty. */
   emptyOpinion?: MessageKey
   /** Gives false when a record that has to be saved first was not, and nothing has been decided. */
-  send: (query: ApprovalQuery, decision: Decision, wasteDetail?: Data) => Promise<unknown>
+  send: (query: ApprovalQuery, decision: Decision, wasteDetail?: Data) => Promise<ApiResponse | false>
 }
 
 /** A flag counts with any value, the empty one included. */
@@ -75,8 +77,8 @@ const approvalKinds: readonly ApprovalKind[] = [
     applies: (query, approves) => approves && flag('wasteDetail')(query),
     emptyOpinion: 'dispatch.common.auditPass',
     async send(query, decision, wasteDetail) {
-      const saved = await wasteMaterialsApplyInfoChangeInfo(wasteDetail).catch(() => false)
-      return saved && task()(query, decision)
+      const saved = await wasteMaterialsApplyInfoChangeInfo(wasteDetail).catch(() => undefined)
+      return isDone(saved) && task()(query, decision)
     },
   },
   { applies: flag('spStatement'), ...billPassed, send: bill(purSpBillInfoApproveWorkFlow, 'billId') },

@@ -9,12 +9,21 @@ export const attachmentUrl = (appendixPath: string): string => systemFileUrl() +
 export const fullFileUrl = (path: string | null): string =>
   path?.includes('http') ? path : `${systemFileUrl()}/${path ?? ''}`
 
-/** The address if a browser may open it: a web address, and nothing that could run as a script. */
+const folderOf = (path: string): string => path.replace(/\/?(index\.html)?$/, '')
+
+/** Whether it starts this application, on one of its screens for instance: what stands behind a # names them. */
+const leadsHome = ({ host, hash, pathname }: URL): boolean =>
+  host === location.host && (!!hash || folderOf(pathname) === folderOf(location.pathname))
+
+/**
+ * The address if a browser may open it: a web address, and nothing that could run as a script or open a screen
+ * of this application, where a single tap may approve something.
+ */
 export function openableAddress(address: unknown): string | undefined {
   if (!address) return undefined
   try {
     const url = new URL(String(address), location.href)
-    return ['http:', 'https:'].includes(url.protocol) ? url.href : undefined
+    return ['http:', 'https:'].includes(url.protocol) && !leadsHome(url) ? url.href : undefined
   } catch {
     return undefined
   }

@@ -14,12 +14,12 @@ test.each<[kind: string, props: Data, texts: string[], chosen: string[]]>([
     'bills by kind',
     {
       option: [
-        { billName: '申请', billType: '0', billList: [{ billNO: 'A1', billId: '1' }, { billNO: 'A2', billId: '2' }] },
+        { billName: '申请', billType: '0', billList: [{ billNO: 'A1', billId: '1' }, { billId: '2' }] },
         { billName: '询价', billType: '1', billList: [] },
         { billName: '报价', billType: '2', billList: [{ billNO: 'Q1', billId: '3' }] },
       ],
     },
-    ['申请：A1', '申请：A2', '报价：Q1'],
+    ['申请：A1', '申请：--', '报价：Q1'],
     ['3', '2', '报价'],
   ],
   [

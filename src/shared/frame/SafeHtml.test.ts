@@ -18,3 +18,35 @@ test('an article keeps its text, pictures and web links, and nothing that runs',
   expect(article.findAll('a[href]').map((link) => link.text())).toEqual(['more'])
   expect(article.findAll('script, iframe')).toEqual([])
 })
+
+test('no link in an article opens a screen of this application, however it is written', () => {
+  const { host, origin } = location
+  const audit = '#/public/audit?taskId=T99'
+  const inside = [
+    audit,
+    audit.replace('/', ''),
+    `/${audit}`,
+    `./${audit}`,
+    `index.html${audit}`,
+    `any/where${audit}`,
+    `http:${audit}`,
+    `//${host}/${audit}`,
+    `\\\\${host}\\${audit}`,
+    `https://${host}/${audit}`,
+    `${origin}/?from=news&amp;x${audit}`,
+    ` java\nscript:location.hash='${audit}'`,
+    './',
+    '',
+  ]
+  const elements = inside.flatMap((href) => [
+    `<a href="${href}">a</a>`,
+    `<map><area href="${href}"></map>`,
+    `<svg><a xlink:href="${href}"><text>a</text></a></svg>`,
+    `<base href="${href}">`,
+    `<meta http-equiv="refresh" content="0;url=${href}">`,
+    `<form action="${href}"><button formaction="${href}">a</button></form>`,
+  ])
+  const article = mount(SafeHtml, { props: { html: `${elements.join('')}<a href="/files/plan.pdf" target="_top">plan</a>` } })
+  const leading = article.findAll('[href], [*|href], [action], [formaction], [target], base, meta')
+  expect(leading.map((element) => element.html())).toEqual(['<a href="/files/plan.pdf">plan</a>'])
+})

@@ -15,12 +15,13 @@ beforeEach(() => localStorage.clear())
 test.each([
   [undefined, 1],
   [false, 0],
-])('the left of the bar reports a tap, and goes back unless it is told not to: %s', async (leftVisible, steps) => {
+])('the left of the bar reports a tap, and leaves the screen unless it is told not to: %s', async (leftVisible, steps) => {
   const router = createRouter({ history: createMemoryHistory(), routes: [] })
-  const back = vi.spyOn(router, 'back').mockReturnValue()
+  // Nothing lies behind it.
+  const leave = vi.spyOn(router, 'replace').mockResolvedValue()
   const page = mount(ViewPage, { props: { leftVisible }, global: { plugins: [router] } })
   await page.find('.van-nav-bar__left').trigger('click')
-  expect(back).toHaveBeenCalledTimes(steps)
+  expect(leave.mock.calls).toEqual(steps ? [['/home']] : [])
   expect(page.emitted('click-left')).toHaveLength(1)
 })
 

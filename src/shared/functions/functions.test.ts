@@ -35,7 +35,7 @@ test('a function opens for whoever holds one of its keys', () => {
     return push.mock.calls[0]?.[0]
   }
   localStorage.clear()
-  expect(open('news')).toMatchObject({ name: 'newsList', state: undefined })
+  expect(open('news')).toMatchObject({ name: 'newsList' })
   expect(open('crewManagement')).toBeUndefined()
 
   writeRecord('rules', { resourceIds: ['CertificateManagement-Review', 'repairyardapplyinfo-review'] })

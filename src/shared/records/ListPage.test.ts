@@ -83,6 +83,19 @@ test('a contract has its tabs at once, and asks for a history when it is opened'
   expect(pull.props('modelValue')).toBe(false)
 })
 
+test('a history that could not be had says so and offers another try; one without rows goes when it is left', async () => {
+  const operations = vi.fn<() => Promise<AuditEntry[]>>().mockRejectedValue(new Error('502'))
+  const { app, tabs, tap } = await open({ operations })
+  expect(tabs()).toEqual(['Basics', 'History'])
+  await tap('History')
+  operations.mockResolvedValue([])
+  await app.find('.history-rows ~ .failure-page').trigger('click')
+  await flushPromises()
+  expect(app.text()).toContain('Nothing here yet')
+  await tap('Basics')
+  expect(tabs()).toEqual([])
+})
+
 test.each([
   [true, 2],
   [false, 1],

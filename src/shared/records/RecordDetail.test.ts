@@ -1,11 +1,14 @@
 import { enableAutoUnmount, flushPromises, mount, type VueWrapper } from '@vue/test-utils'
 import { createMemoryHistory, createRouter } from 'vue-router'
 import { afterEach, beforeAll, expect, test, vi } from 'vitest'
+import type { Data } from '@/api/call'
 import { t } from '@/lang'
 import { markOutdated } from '@/router/keptScreens'
+import { onlyRead } from './decisions'
 import type { AuditEntry } from './histories'
+import type { OwnLabel } from './lines'
 import { recordDetail, type DetailDescription } from './recordDetail'
-import { basics, cells } from './sections'
+import { basics, cells, heading, when } from './sections'
 
 enableAutoUnmount(afterEach)
 beforeAll(async () => {
@@ -16,7 +19,7 @@ async function open(description: DetailDescription): Promise<VueWrapper> {
   const component = recordDetail(description)
   const routes = [
     { path: '/', name: 'otherReport', component },
-    { path: '/audit', component },
+    { path: '/audit', name: 'AuditOpinion', component },
   ]
   const router = createRouter({ history: createMemoryHistory(), routes })
   await router.push('/?id=7')
@@ -40,6 +43,14 @@ test('a record opens on its first tab, also when that one depends on what the us
   })
   expect(tabsOf(screen)).toEqual([t('common.all'), t('common.time'), t('common.file')])
   expect(screen.get('.van-tab--active').text()).toBe(t('common.all'))
+})
+
+test('a piece that a record has nothing for is left out, and a label may depend on the record', async () => {
+  const kind: OwnLabel = { label: ({ kind }) => `Number of the ${kind}` }
+  const pieces = [...when(({ remarks }) => remarks, [heading('common.remark')]), cells([[kind, 'number']])]
+  const record = async () => ({ data: { kind: 'order', number: 5 } })
+  const screen = await open({ title: 'common.status', record, histories: {}, tabs: [{ title: 'common.all', sections: pieces }] })
+  expect(screen.get('.kept-scroll').text()).toBe('Number of the order5')
 })
 
 test('a record that could not be had comes with its history when it is asked for again', async () => {
@@ -69,4 +80,38 @@ test.each([
   await screen.vm.$router.push('/?id=7')
   await flushPromises()
   expect(buttons()).toBe(0)
+})
+
+test('a related bill of the same kind is a record of its own, with its own task, and leads back to the first', async () => {
+  const record = vi.fn(async ({ purchaseId }: Data) => ({ data: { purchaseNo: `P${purchaseId}`, taskId: purchaseId === '8' && 'T8' } }))
+  const operations = vi.fn(async () => [])
+  const screen = await open({
+    title: 'common.status',
+    asks: ({ id }) => ({ purchaseId: id }),
+    record,
+    histories: { operations },
+    related: { screens: { '4': ['otherReport', 'id'] } },
+    tabs: [basics([['common.name', 'purchaseNo']], { after: [] })],
+  })
+  const shown = () => [screen.find('dd').text(), screen.findAll('.decision-buttons button').length]
+  expect(shown()).toEqual(['P7', 0])
+  await screen.vm.$router.push('/?id=8')
+  await flushPromises()
+  expect(shown()).toEqual(['P8', 2])
+  await screen.vm.$router.push('/?id=7')
+  await flushPromises()
+  expect(shown()).toEqual(['P7', 0])
+  expect(operations.mock.calls).toEqual(['7', '8', '7'].map((id) => [{ historyId: id, workflowId: '', businessKey: id }]))
+})
+
+test('a record is asked for again after some screens, and offers no decision where it is only read', async () => {
+  const record = vi.fn(async () => ({ data: { taskId: 'T1' } }))
+  const tabs = [{ title: 'common.all', sections: [] }] as const
+  const refreshedAfter = ['AuditOpinion'] as const
+  const screen = await open({ title: 'common.status', record, histories: {}, tabs, refreshedAfter, decided: onlyRead })
+  expect(screen.findAll('.decision-buttons')).toHaveLength(0)
+  await screen.vm.$router.push('/audit')
+  await screen.vm.$router.push('/?id=7')
+  await flushPromises()
+  expect(record).toHaveBeenCalledTimes(2)
 })

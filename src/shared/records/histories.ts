@@ -1,13 +1,6 @@
 import type { Call, Data } from '@/api/call'
-import { financeBillOperateHisGetBillOperateHis } from '@/api/cost'
-import {
-  navigationApplyPurGetExamineHis,
-  navigationApplyPurGetOperateHis,
-  navigationShipSupplyInfoGetOperateHis,
-} from '@/api/navigational'
-import { billOperateHisGetBillOperateHis, purSupplyMatCommonSelectBillHistory } from '@/api/purchase'
 import { billOperateHisCommonBillOperateHis, workflowHistoryTaskHistories } from '@/api/shared'
-import { inLanguage } from '@/lang'
+import { inLanguage, t } from '@/lang'
 
 /** A step of a record's approval, or something that was done to the record. */
 export interface AuditEntry {
@@ -27,7 +20,7 @@ export interface HistoryIds {
   businessKey: string
 }
 
-/** Where a record's histories come from, and when their tabs are there. */
+/** Where a record's histories come from, and when their tabs are there. Without either, the record has none. */
 export interface HistorySource {
   operations?: (ids: HistoryIds) => Promise<AuditEntry[]>
   audit?: (ids: HistoryIds) => Promise<AuditEntry[]>
@@ -37,14 +30,12 @@ export interface HistorySource {
   tabsAtOnce?: boolean
   /** What was done to the record is asked for again whenever the user comes back to it. */
   asksWhenShown?: boolean
-  /** An approval without an opinion reads "passed". */
-  saysPassed?: boolean
 }
 
-const rowsOf = (call: Call<Data[]>, toEntry: (row: Data) => AuditEntry) => async (query: object) =>
+export const rowsOf = (call: Call<Data[]>, toEntry: (row: Data) => AuditEntry) => async (query: object) =>
   ((await call(query)).data ?? []).map(toEntry)
 
-const operationEntry = (row: Data): AuditEntry => ({
+export const operationEntry = (row: Data): AuditEntry => ({
   auditStatus: row.approveResult,
   auditDate: row.operateDate,
   auditName: row.operateUser,
@@ -52,7 +43,7 @@ const operationEntry = (row: Data): AuditEntry => ({
   auditOpinion: row.verifyRemark,
 })
 
-const auditEntry = (row: Data): AuditEntry => ({
+export const auditEntry = (row: Data): AuditEntry => ({
   auditStatus: row.approved,
   auditDate: row.endTime,
   auditPosition: row.operatorMajorRoleName,
@@ -60,82 +51,32 @@ const auditEntry = (row: Data): AuditEntry => ({
   auditOpinion: row.auditMind,
 })
 
-const taskSteps = rowsOf(workflowHistoryTaskHistories, auditEntry)
-const audit = ({ workflowId, businessKey }: HistoryIds) => taskSteps({ workflowId, businessKey })
+/** The same where an approval without an opinion reads "passed". */
+export const passedEntry = (row: Data): AuditEntry => ({
+  ...auditEntry(row),
+  auditOpinion: row.auditMind || (row.approved === true ? t('common.pass') : ''),
+})
 
-const operationsBy =
-  (call: Call<Data[]>, toEntry = operationEntry, sends = (id: string): object => ({ id })) =>
+/** What was done to a record, from a call that gets its id. */
+export const operationsBy =
+  (call: Call<Data[]>, toEntry = operationEntry, asks = (id: string): object => ({ id })) =>
   ({ historyId }: HistoryIds) =>
-    rowsOf(call, toEntry)(sends(historyId))
+    rowsOf(call, toEntry)(asks(historyId))
 
-const ofBill = (queryType: string) => (billId: string) => ({ billId, queryType })
+/** The steps of a record's approval. */
+export const auditBy =
+  (toEntry = auditEntry) =>
+  ({ workflowId, businessKey }: HistoryIds) =>
+    rowsOf(workflowHistoryTaskHistories, toEntry)({ workflowId, businessKey })
+
+/** What was done to a record, without the steps of its approval. */
+export const operationHistory: HistorySource = { operations: operationsBy(billOperateHisCommonBillOperateHis) }
+
+/** The steps of its approval alone. */
+export const approvalHistory: HistorySource = { audit: auditBy() }
 
 /** The histories of most records. */
-export const commonHistory: HistorySource = { operations: operationsBy(billOperateHisCommonBillOperateHis), audit }
+export const commonHistory: HistorySource = { ...operationHistory, ...approvalHistory }
 
-/** The histories of a crew contract. */
-export const contractHistory: HistorySource = { ...commonHistory, alwaysTabbed: true }
-
-const inTabs = { saysPassed: true, tabsAtOnce: true }
-const ofChain = { ...inTabs, asksWhenShown: true }
-
-/** Monthly budgets and payment requests. */
-export const costHistory: HistorySource = {
-  operations: operationsBy(financeBillOperateHisGetBillOperateHis),
-  audit,
-  ...ofChain,
-}
-
-/** The bills of spare-part purchasing. */
-export const spareBillHistory = (billType: string): HistorySource => ({
-  operations: operationsBy(billOperateHisGetBillOperateHis, operationEntry, ofBill(billType)),
-  audit,
-  ...ofChain,
-})
-
-/** The bills of navigation-supply purchasing. */
-export const naviPurchaseHistory = (billType: string): HistorySource => ({
-  operations: operationsBy(
-    billOperateHisGetBillOperateHis,
-    (row) => ({ ...operationEntry(row), auditStatus: row.state, auditOpinion: row.auditMind }),
-    ofBill(billType),
-  ),
-  audit,
-  ...ofChain,
-})
-
-/** The bills of material purchasing: the steps of every bill in the chain, the latest first. */
-export const billHistory = (billType: string): HistorySource => ({
-  async operations({ historyId }) {
-    const { data } = await purSupplyMatCommonSelectBillHistory(ofBill(billType)(historyId))
-    const bills: Data[] = data ?? []
-    return bills
-      .flatMap(({ state, datas }) =>
-        (datas ?? []).map(
-          (step: Data): AuditEntry => ({
-            ...auditEntry(step),
-            auditStatus: state,
-            dealMsg: inLanguage(step, 'taskName') as string,
-          }),
-        ),
-      )
-      .reverse()
-  },
-  audit,
-  ...ofChain,
-})
-
-export const shipSupplyHistory: HistorySource = {
-  operations: operationsBy(navigationShipSupplyInfoGetOperateHis, (row) => ({
-    ...operationEntry(row),
-    auditName: row.operateUserName,
-    dealMsg: inLanguage(row, 'operateContent') as string,
-  })),
-  ...ofChain,
-}
-
-export const naviApplyHistory: HistorySource = {
-  operations: operationsBy(navigationApplyPurGetOperateHis),
-  audit: ({ workflowId }) => rowsOf(navigationApplyPurGetExamineHis, auditEntry)({ applyId: workflowId }),
-  ...inTabs,
-}
+/** For a bill that goes on while the user looks at others of its chain; what was done to it has a call of its own. */
+export const billOfChain: HistorySource = { audit: auditBy(passedEntry), tabsAtOnce: true, asksWhenShown: true }

@@ -3,31 +3,41 @@ import type { LocationQuery } from 'vue-router'
 import type { Data } from '@/api/call'
 import type { MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
-import type { ApprovalQuery } from '@/shared/approval/kinds'
 import type { ApiResponse } from '@/utils/request'
 import type { HistorySource } from './histories'
 import RecordDetail from './RecordDetail.vue'
+import type { RelatedBills } from './relatedBills'
 import type { RecordTab } from './sections'
 
 /** What is particular to a kind of record; how a record's screen behaves stands in RecordDetail. */
 export interface DetailDescription {
   title: MessageKey
   /** The call that finds the record. */
-  record: (asked: { id: string }) => Promise<ApiResponse<Data>>
+  record: (asked: Data) => Promise<ApiResponse<Data>>
+  /** What the call gets out of the address, the record's own id first; by default its "id". */
+  asks?: (query: LocationQuery) => Record<string, unknown>
   /** The record out of the answer's data, with what is worked out from it. */
   unpack?: (data: Data) => Data
-  /** The id in the address; by default the query's "id". */
-  id?: (query: LocationQuery) => unknown
   tabs: readonly RecordTab[]
   histories?: HistorySource
-  /** What the approval and return screens get beside the task: the kind of the decision and its ids. */
-  decision?: (record: Data) => ApprovalQuery
+  /**
+   * What whoever holds a task on the record decides with: `onApprovalScreens`, which is the default, `inDialog`,
+   * `onlyRead`, or a component of its own. It gets the record.
+   */
+  decided?: Component
+  /** The bills before and after this one. They lie over it: it comes back as it was left. */
+  related?: RelatedBills
   /** On the right of the title. Gets the record. */
   action?: Component
   /** Further screens from which the record comes back as it was left. */
   followUps?: readonly RouteName[]
+  /** Those from which it comes back and is asked for again. */
+  refreshedAfter?: readonly RouteName[]
 }
 
 /** The screen of one record. */
 export const recordDetail = (description: DetailDescription): Component =>
   defineComponent({ render: () => h(RecordDetail, { description }) })
+
+/** For answers that hold a record, its lines and the user's task side by side. */
+export const withLines = ({ info, details, taskId }: Data): Data => ({ ...info, details, taskId })

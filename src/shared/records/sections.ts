@@ -1,15 +1,18 @@
-import type { Component } from 'vue'
+import { h, type Component } from 'vue'
 import type { Data } from '@/api/call'
 import type { MessageKey } from '@/lang'
+import FailurePage from '@/shared/frame/FailurePage.vue'
 import type { Card } from '@/shared/lists/card'
 import AttachmentsCell from './AttachmentsCell.vue'
 import CellGroup from './CellGroup.vue'
 import ChildCards from './ChildCards.vue'
 import DocumentItem from './DocumentItem.vue'
+import LineGroupCards from './LineGroupCards.vue'
 import type { Cell } from './lines'
 import NoticeLine from './NoticeLine.vue'
 import PanelGroup from './PanelGroup.vue'
 import RemarkCell from './RemarkCell.vue'
+import SectionHeading from './SectionHeading.vue'
 import StatusLine from './StatusLine.vue'
 import TextBlock from './TextBlock.vue'
 import ValueGrid from './ValueGrid.vue'
@@ -21,6 +24,8 @@ export interface Section {
   props?: object
   /** Narrows what the piece shows to a part of the record. */
   of?: (record: Data) => Data
+  /** Without it the piece is always there. It is asked with the whole record. */
+  shown?: (record: Data) => unknown
 }
 
 export interface RecordTab {
@@ -29,7 +34,7 @@ export interface RecordTab {
   /** Without it the tab is always there. It is asked with an empty record until the record arrives. */
   shown?: (record: Data) => boolean
   /** Stands under the tab's page and doesn't scroll. */
-  foot?: Component
+  foot?: Section
 }
 
 export const statusLine = (value: Value = 'statusName', label: MessageKey = 'common.status'): Section => ({
@@ -57,15 +62,43 @@ export const childCards = (field: string, card: Card): Section => ({
   props: { field, card },
 })
 
+export interface LineGroups {
+  /** The list that holds the groups, what each of them is about, and the sum of its lines. */
+  groups: string
+  heading: Card
+  /** The list in each group that holds its lines. */
+  lines: string
+  card: Card
+}
+
+/** The lines of a bill, a card for each, under the heading to which they belong. */
+export const lineGroups = (props: LineGroups): Section => ({ component: LineGroupCards, props })
+
+/** The amounts of a bill in a row at the foot of its tab. */
+export const totals = (list: readonly Cell[]): Section => ({
+  component: ValueGrid,
+  props: { cells: list, class: 'totals' },
+})
+
 /** Pieces that show a part of the record, such as the first of its rows. */
 export const within = (of: (record: Data) => Data, sections: readonly Section[]): Section[] =>
   sections.map((section) => ({ ...section, of }))
+
+/** Pieces that are left out of a record that has nothing for them. */
+export const when = (shown: (record: Data) => unknown, sections: readonly Section[]): Section[] =>
+  sections.map((section) => ({ ...section, shown }))
+
+/** Says that there is nothing to show. */
+export const noData: Section = { component: () => h(FailurePage, { type: '0' }) }
 
 /** Values side by side with their labels above them. */
 export const grid = (list: readonly Cell[], { heading = undefined as MessageKey | undefined, columns = 2 } = {}): Section => ({
   component: ValueGrid,
   props: { cells: list, heading, columns },
 })
+
+/** Stands over the pieces behind it. */
+export const heading = (text: MessageKey): Section => ({ component: SectionHeading, props: { text } })
 
 /** A long text in full under its heading. */
 export const textBlock = (value: Value, heading: MessageKey): Section => ({
@@ -87,14 +120,17 @@ export const panels = (list: readonly Panel[], open = 1): Section => ({
   props: { panels: list, open },
 })
 
+export interface AroundBasics {
+  title?: MessageKey
+  before?: Section[]
+  after?: Section[]
+}
+
 /** The tab with which nearly every record begins. */
 export const basics = (
   list: readonly Cell[],
-  { before = [statusLine()], after = [remark(), attachments()] }: { before?: Section[]; after?: Section[] } = {},
-): RecordTab => ({
-  title: 'wb.common.basicInfo',
-  sections: [...before, cells(list), ...after],
-})
+  { title = 'wb.common.basicInfo', before = [statusLine()], after = [remark(), attachments()] }: AroundBasics = {},
+): RecordTab => ({ title, sections: [...before, cells(list), ...after] })
 
 export interface DocumentFields {
   /** The file's name. */
@@ -103,6 +139,8 @@ export interface DocumentFields {
   picture?: string
   /** What the server sent for a picture, in case the file of an image can't be found. */
   sparePicture?: string
+  /** When it was made; by default "createDate". */
+  date?: string
   /** The attachment id that a tap opens. */
   file: string
 }

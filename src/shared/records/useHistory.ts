@@ -1,9 +1,12 @@
 import { reactive, watch } from 'vue'
+import { latestOnly } from '@/utils/latest'
 import type { AuditEntry } from './histories'
 
 export interface History {
   rows: AuditEntry[]
   loading: boolean
+  /** The last attempt to have it failed. */
+  failed: boolean
   load(): Promise<void>
 }
 
@@ -16,28 +19,26 @@ export function useHistory(
   id: () => string,
   asksAtOnce = true,
 ): History {
-  let asked = 0
+  const questions = latestOnly()
   const history: History = reactive({
     rows: [],
     loading: false,
+    failed: false,
     async load() {
-      const own = ++asked
+      const counts = questions.ask()
       history.loading = true
-      try {
-        const rows = id() ? await fetchRows() : []
-        if (own === asked) history.rows = rows ?? []
-      } catch {
-        // The HTTP client has said what is wrong.
-      } finally {
-        if (own === asked) history.loading = false
-      }
+      const outcome = await Promise.resolve(id() ? fetchRows() : []).then(
+        (rows) => ({ rows: rows ?? [], failed: false }),
+        () => ({ failed: true }),
+      )
+      if (counts()) Object.assign(history, outcome, { loading: false })
     },
   })
   watch(
     id,
     () => {
-      asked++
-      Object.assign(history, { rows: [], loading: false })
+      questions.drop()
+      Object.assign(history, { rows: [], loading: false, failed: false })
       if (asksAtOnce) void history.load()
     },
     { immediate: true },

@@ -1,7 +1,8 @@
-import { ref, shallowRef, watch } from 'vue'
+import { computed, ref, shallowRef, watch } from 'vue'
 import { useRoute } from 'vue-router'
 import type { Data } from '@/api/call'
 import { ownScreenName } from '@/router/ownName'
+import { latestOnly } from '@/utils/latest'
 import type { DetailDescription } from './recordDetail'
 
 /**
@@ -11,28 +12,30 @@ import type { DetailDescription } from './recordDetail'
 export function useRecord({
   record: find,
   unpack = (data) => data,
-  id = ({ id }) => id,
-}: Pick<DetailDescription, 'record' | 'unpack' | 'id'>) {
+  asks = ({ id }) => ({ id }),
+}: Pick<DetailDescription, 'record' | 'unpack' | 'asks'>) {
   const route = useRoute()
   const ownName = ownScreenName()
   const record = shallowRef<Data>()
   const failed = ref(false)
-  const recordId = ref('')
-  let load = 0
+  /** What was asked for the record that is shown, or on its way. */
+  const question = shallowRef<Record<string, unknown>>()
+  const recordId = computed(() => String(Object.values(question.value ?? {})[0] ?? ''))
+  const questions = latestOnly()
 
-  function show(asked: string): Promise<void> {
+  function show(asked: Record<string, unknown>): Promise<void> {
+    question.value = asked
     record.value = undefined
-    recordId.value = asked
     return reload()
   }
 
   /** Asks for the same record again. What is shown stays until it arrives, and if it doesn't. */
   async function reload(): Promise<void> {
-    const own = ++load
+    const counts = questions.ask()
     failed.value = false
     // An address without an id shows an empty record.
-    const answer = recordId.value ? await find({ id: recordId.value }).catch(() => undefined) : {}
-    if (own !== load) return
+    const answer = recordId.value ? await find(question.value).catch(() => undefined) : {}
+    if (!counts()) return
     failed.value = !record.value
     if (!answer) return
     // A fault in here is one of ours: it must come to light, and still leave the user a way on.
@@ -41,10 +44,11 @@ export function useRecord({
   }
 
   watch(
-    () => (route.name === ownName ? String(id(route.query) ?? '') : undefined),
-    (asked) => {
-      const isThere = asked === recordId.value && !failed.value && load > 0
-      if (asked !== undefined && !isThere) void show(asked)
+    () => route.name === ownName && route.query,
+    (query) => {
+      const asked = query && asks(query)
+      const isThere = JSON.stringify(asked) === JSON.stringify(question.value) && !failed.value
+      if (asked && !isThere) void show(asked)
     },
     { immediate: true },
   )

@@ -1,7 +1,9 @@
 import type { Data } from '@/api/call'
+import { codeRow, type CodeList } from '@/api/codes'
 import { inLanguage, t, type MessageKey } from '@/lang'
 import { idsIn } from '@/shared/files/useAttachments'
 import { emptyTxt, moneyFormat, roundTo } from '@/utils/numbers'
+import { user } from '@/utils/session'
 
 /**
  * What a cell shows of a record: the name of a field, or a function. A named field that is absent,
@@ -62,6 +64,13 @@ export const named = (field: string, texts: Readonly<Record<string, MessageKey>>
   const key = texts[record[field]]
   return key && t(key)
 }
+
+/** The text of a code from the company's own list, which is Chinese in both languages. */
+export const coded = (list: CodeList, field: string) => (record: Data) =>
+  codeRow(list, record[field], record.compId)?.parameterValue || undefined
+
+/** The currency in which the user's company keeps its books. */
+export const companyCurrency = (): string => String(user().company?.organizationMonetaryValue ?? '')
 
 /** How many ids a list such as "12,15,19" holds. */
 export const appendixCount = (ids: unknown): number => idsIn(ids).length

@@ -30,6 +30,55 @@ export default {
       amountOriginalCurrency: 'Amount in original currency',
       amountHomeCurrencyOrganization: 'Amount in company currency',
     },
+    sparePurchase: {
+      freight: 'Freight and other charges',
+      taxRate: 'Tax rate',
+      appendix: 'Attachments',
+      PurchasingBrand: 'Brand ordered',
+      purchaseAmount: 'Quantity ordered',
+    },
+    oilPurchase: {
+      purchaseType: 'Type of purchase',
+      discount: 'Discount (%)',
+      appendix: 'Attachments',
+    },
+    materialPurchase: {
+      materialPurchaseDateil: 'Material purchase order',
+      purchaseDetails: 'Ordered items',
+      purchasingOrderNo: 'Order number',
+      supplier: 'Supplier',
+      validPeriod: 'Quotation valid until',
+      originalCurrency: 'Currency',
+      deliveryType: 'Delivery',
+      InvoiceType: 'Type of invoice',
+      organizationCurrencyExchange: 'Rate to company currency',
+      systematicName: 'Material type',
+      total: 'Total',
+      materialName: 'Material',
+      materialCode: 'Material code',
+      explain: 'Description',
+      measurementUnit: 'Unit',
+      unitPrice: 'Unit price',
+    },
+    cgsparedetail: {
+      specification1: 'Specification',
+    },
+    naviInquiry: {
+      approvedQantity: 'Quantity approved',
+    },
+    naviPurchase: {
+      price: 'Price agreed',
+    },
+    naviQuotation: {
+      subtotal: 'Subtotal',
+    },
+    cgchartdetail: {
+      orCurrTotal: 'After discount',
+      localCurrTotal: 'In company currency',
+    },
+    leadTime: 'Lead time',
+    addDiscount: ' (discounted too)',
+    notDiscount: ' (not discounted)',
   },
   route: {
     procurement: 'Purchase',
@@ -39,5 +88,10 @@ export default {
     applicationFormSummary: 'Application form summary',
     navigational: 'Navigation',
     navigationalSupply: 'NaviInfo InStore',
+  },
+  cw: {
+    cost: {
+      relationTotalMoney: 'Total',
+    },
   },
 } satisfies EnglishOf<typeof zh>

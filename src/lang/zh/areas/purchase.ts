@@ -27,6 +27,55 @@ export default {
       amountOriginalCurrency: '原币金额',
       amountHomeCurrencyOrganization: '组织本币金额',
     },
+    sparePurchase: {
+      freight: '运费及其他费用',
+      taxRate: '税率',
+      appendix: '附件',
+      PurchasingBrand: '采购品牌',
+      purchaseAmount: '采购数量',
+    },
+    oilPurchase: {
+      purchaseType: '采购类型',
+      discount: '折扣（%）',
+      appendix: '附件',
+    },
+    materialPurchase: {
+      materialPurchaseDateil: '物料采购单详情',
+      purchaseDetails: '采购明细',
+      purchasingOrderNo: '采购单号',
+      supplier: '供应商',
+      validPeriod: '报价有效期',
+      originalCurrency: '币种',
+      deliveryType: '交货方式',
+      InvoiceType: '发票类型',
+      organizationCurrencyExchange: '组织本币汇率',
+      systematicName: '物料类型',
+      total: '合计',
+      materialName: '物料名称',
+      materialCode: '物料编码',
+      explain: '说明',
+      measurementUnit: '计量单位',
+      unitPrice: '单价',
+    },
+    cgsparedetail: {
+      specification1: '规格',
+    },
+    naviInquiry: {
+      approvedQantity: '批准数量',
+    },
+    naviPurchase: {
+      price: '定价',
+    },
+    naviQuotation: {
+      subtotal: '小计',
+    },
+    cgchartdetail: {
+      orCurrTotal: '折后总价',
+      localCurrTotal: '折合本币',
+    },
+    leadTime: '供货周期',
+    addDiscount: '（参与折扣）',
+    notDiscount: '（不参与折扣）',
   },
   route: {
     procurement: '采购管理',
@@ -36,5 +85,10 @@ export default {
     applicationFormSummary: '申请单汇总',
     navigational: '航海资料',
     navigationalSupply: '航海资料供船',
+  },
+  cw: {
+    cost: {
+      relationTotalMoney: '总金额',
+    },
   },
 }

@@ -1,0 +1,20 @@
+import { flushPromises } from '@vue/test-utils'
+import { computed } from 'vue'
+import { expect, test, vi } from 'vitest'
+import { writeRecord } from '@/utils/deviceStore'
+import { apiClient } from '@/utils/request'
+import { codeRow } from './codes'
+
+test('a list of codes is asked for once, by whoever needs it first, and again after a failure', async () => {
+  writeRecord('userInfo', { compId: 'C1' })
+  const data = [{ parameterKey: '2', parameterValue: '美元' }]
+  const send = vi.spyOn(apiClient, 'send').mockRejectedValueOnce(new Error('502')).mockResolvedValue({ data } as never)
+  codeRow('CURRENCY', 2)
+  await flushPromises()
+  const names = computed(() => [2, '2', 3, undefined].map((code) => codeRow('CURRENCY', code)?.parameterValue))
+  expect(names.value).toEqual([undefined, undefined, undefined, undefined])
+  await flushPromises()
+  expect(names.value).toEqual(['美元', '美元', undefined, undefined])
+  expect(send).toHaveBeenCalledTimes(2)
+  expect(send.mock.calls[1]![0]).toMatchObject({ query: { compId: 'C1', constCode: 'CURRENCY' } })
+})

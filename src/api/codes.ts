@@ -1,0 +1,15 @@
+import { userInfo } from '@/utils/session'
+import { askedOnce } from './askedOnce'
+import type { Data } from './call'
+import { parameterCompanyParameterTenant } from './shared'
+
+/** The lists in which each company names its own codes. */
+export type CodeList = 'APPL_TYPE' | 'OPEN_PARITY_WAY' | 'CURRENCY' | 'SETTLEMENT_FLAG' | 'INVOICE_FLAG'
+
+const codeLists = askedOnce<Data[]>(parameterCompanyParameterTenant)
+
+/** What a company's list says about a code, be that a number or a text: `parameterValue` and `parameterValueEn`. */
+export function codeRow(constCode: CodeList, code: unknown, compId = userInfo().compId): Data | undefined {
+  if (code === undefined || code === null || code === '') return undefined
+  return codeLists({ compId, constCode })?.find(({ parameterKey }) => String(parameterKey) === String(code))
+}

@@ -1,0 +1,4 @@
+import { reads } from './call'
+
+export const freightSettlementGetPage = reads('/operationFreightSettlementInfo/query/selectPage')
+export const freightSettlementGetDetail = reads('/operationFreightSettlementInfo/query/selectDetail')

@@ -1,0 +1,96 @@
+import type { Data } from '@/api/call'
+import { freightSettlementGetDetail } from '@/api/settlement'
+import { t } from '@/lang'
+import { childPanels } from '@/shared/figures/panels'
+import { inDialog } from '@/shared/records/inDialog'
+import type { Cell } from '@/shared/records/lines'
+import { officeRecord } from '@/shared/records/officeRecord'
+import { attachments, basics, grid, statusLine, when, within } from '@/shared/records/sections'
+import { sum } from '@/utils/numbers'
+
+/** The sum of a figure over all voyages; there is none if one of them can't be read as a number. */
+const total = (field: string) => (settlement: Data) => {
+  const found = sum((settlement.detailList ?? []).map((voyage: Data) => voyage[field]))
+  return Number.isNaN(found) ? undefined : found
+}
+
+const totals = [
+  grid(
+    [
+      ['settlementManagement.table45', total('quantity')],
+      ['settlementManagement.table47', total('amount')],
+    ],
+    { heading: 'settlementManagement.table59' },
+  ),
+  grid([
+    ['settlementManagement.table49', total('subtotalExpenses')],
+    ['settlementManagement.table52', total('additionalFreight')],
+    ['settlementManagement.table53', total('taxes')],
+    ['settlementManagement.table54', total('totalReceivables')],
+  ]),
+]
+
+const voyage = [
+  grid([
+    ['settlementManagement.voyageNumber', 'voyageNo'],
+    ['settlementManagement.table44', 'goodsName'],
+    ['settlementManagement.table15', 'loadingDate'],
+    ['settlementManagement.table16', 'unloadingDate'],
+  ]),
+  grid(
+    [
+      ['settlementManagement.table60', 'loadingPort'],
+      ['settlementManagement.table61', 'dischargePort'],
+    ],
+    { heading: 'settlementManagement.route' },
+  ),
+  grid(
+    [
+      ['settlementManagement.table45', 'quantity'],
+      ['settlementManagement.table46', 'unitPrice'],
+      ['settlementManagement.table47', 'amount'],
+    ],
+    { heading: 'settlementManagement.table59' },
+  ),
+  grid([
+    ['settlementManagement.table48', 'prepaidExpenses'],
+    ['settlementManagement.table49', 'subtotalExpenses'],
+    ['settlementManagement.table50', 'additionalUnitPrice'],
+    ['settlementManagement.table51', 'additionalSubstitute'],
+    ['settlementManagement.table52', 'additionalFreight'],
+    ['settlementManagement.table53', 'taxes'],
+    ['settlementManagement.table54', 'totalReceivables'],
+  ]),
+]
+const ship: Cell = ['settlementManagement.NameOfVessel', 'vesselName']
+
+/** The freight that a cargo owner owes for a month, voyage by voyage. */
+export const FreightSettlementInfo = officeRecord({
+  title: 'route.freightSettlementInfo',
+  record: freightSettlementGetDetail,
+  decided: inDialog(),
+  tabs: [
+    basics(
+      [
+        ['settlementManagement.CargoOwner', 'shipperName'],
+        ['settlementManagement.Producer', 'preparedBy'],
+        ['settlementManagement.PreparationDate', 'makeDate'],
+        ['settlementManagement.month', 'month'],
+        ['settlementManagement.BusinessType', 'businessName'],
+        ['settlementManagement.table57', 'totalAmountCapitalization'],
+      ],
+      {
+        title: 'notice.noticeMainNavXX',
+        before: [statusLine('statusFlagName')],
+        after: [attachments('appendixIds', 'notice.enclosure')],
+      },
+    ),
+    {
+      title: 'settlementManagement.table62',
+      sections: [
+        ...within((settlement) => ({ all: [settlement] }), [childPanels('all', { title: () => t('settlementManagement.table58'), sections: totals })]),
+        ...when(({ detailList }) => detailList?.length, [childPanels('detailList', { title: ship, sections: voyage }, 0)]),
+      ],
+    },
+  ],
+})

@@ -1,0 +1,10 @@
+import { expect, test } from 'vitest'
+import { listIn } from './listIn'
+
+test.each([
+  [[{ content: 'Pumps' }], 1],
+  ['[{"content":"Pumps"}]', 1],
+  ['all in order', 0],
+  ['"[]"', 0],
+  [undefined, 0],
+])('%j holds %d items', (items, count) => expect(listIn(items)).toHaveLength(count))

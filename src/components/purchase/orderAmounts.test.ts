@@ -1,0 +1,26 @@
+import { expect, test } from 'vitest'
+import { amount, price, withAmounts } from './orderAmounts'
+
+const lines = [
+  { verifyQuantity: 3, decidePrice: '12.5' },
+  { verifyQuantity: 2, decidePrice: 4 },
+  { verifyQuantity: 5 },
+  { verifyQuantity: 1, decidePrice: 'on request' },
+]
+
+test.each([
+  ['a discount on the goods alone', { discount: 90, transFee: 20, discountFlag: '' }, ['65.50', '60.95']],
+  ['a discount on the freight too', { discount: 90, transFee: 20, discountFlag: 1 }, ['65.50', '58.95']],
+  ['neither discount nor freight', { discount: 0, transFee: '' }, ['45.50', '45.50']],
+])('the amounts of an order with %s', (_, terms, amounts) => {
+  const order = withAmounts({ ...terms, deviceList: [{ partList: lines }, {}] })
+  expect([order.totalAmountLower, order.afterDiscountLower].map((value) => amount(value))).toEqual(amounts)
+  expect(order.deviceList.map(({ total }: { total: number }) => total)).toEqual([45.5, 0])
+})
+
+test('a price of three decimals agrees with its sum', () => {
+  const line = { verifyQuantity: 1000, decidePrice: 0.125 }
+  expect(price('decidePrice')(line)).toBe('0.125')
+  expect(amount(withAmounts({ deviceList: [{ partList: [line] }] }).totalAmountLower)).toBe('125.00')
+  expect([12.5, 4, undefined].map((decidePrice) => price('decidePrice')({ decidePrice }))).toEqual(['12.50', '4.00', undefined])
+})

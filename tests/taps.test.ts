@@ -1,0 +1,30 @@
+import { expect, test } from 'vitest'
+import { reaches, screenOf, startAs, usePhones } from './phone'
+
+usePhones()
+
+const ways = ['#/operation/operationMenu', '#/operation/budgetPlan/budgetPlanMenu', '#/operation/budgetPlan/yearlyBudget/yearlyBudgetMenu']
+
+test('the second of two hasty taps does nothing on the screen that has come, also when it arrives late; a quick one counts', async () => {
+  const page = await startAs('manager')
+  await page.evaluate((address) => void (location.hash = address), ways[0])
+  const cell = page.locator('.van-cell').first()
+  const { x, y, width, height } = (await cell.boundingBox())!
+  const phone = await page.context().newCDPSession(page)
+  const start = Date.now()
+  /** The finger touches the first entry of the menu, so many milliseconds after the start. */
+  const touch = async (milliseconds: number) => {
+    const timestamp = (start + milliseconds) / 1000
+    const touchPoints = [{ x: x + width / 2, y: y + height / 2 }]
+    await phone.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints, timestamp })
+    await phone.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp: timestamp + 0.05 })
+  }
+
+  await touch(0)
+  await reaches(page, ways[1]!)
+  await touch(250)
+  await page.waitForTimeout(300)
+  expect(screenOf(page)).toBe(ways[1])
+  await touch(650)
+  await reaches(page, ways[2]!)
+})
