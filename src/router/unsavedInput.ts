@@ -1,0 +1,30 @@
+import { t } from '@/lang'
+import { confirm } from '@/utils/dialogs'
+
+/** The forms of the screen that is shown; each tells whether it holds what the user would lose by leaving. */
+const forms = new Set<() => boolean>()
+
+/** Gives what takes the form out again. */
+export function watchForm(isDirty: () => boolean): () => void {
+  forms.add(isDirty)
+  return () => void forms.delete(isDirty)
+}
+
+export const hasUnsavedInput = (): boolean => [...forms].some((isDirty) => isDirty())
+
+/** What was typed has reached the server: the screen can be left without a question. */
+export const inputSaved = (): void => forms.clear()
+
+let asking = false
+
+/** Whether the screen may be left backwards; the user is asked if something was typed there. */
+export async function mayLeave(): Promise<boolean> {
+  if (!hasUnsavedInput()) return true
+  // Another step back while the question is open is no answer to it.
+  if (asking) return false
+  asking = true
+  const agreed = await confirm(t('showMessage.backPrompt'))
+  asking = false
+  if (agreed) forms.clear()
+  return agreed
+}
