@@ -9,6 +9,9 @@ export const attachmentUrl = (appendixPath: string): string => systemFileUrl() +
 export const fullFileUrl = (path: string | null): string =>
   path?.includes('http') ? path : `${systemFileUrl()}/${path ?? ''}`
 
+/** The name that a file has on its server, without what follows a question mark. */
+export const lastPartOf = (address = ''): string => address.replace(/\?.*$/, '').split('/').pop()!
+
 /** The address if a browser may open it: a web address, and nothing that could run as a script. */
 export function openableAddress(address: unknown): string | undefined {
   if (!address) return undefined
