@@ -1,5 +1,5 @@
 import { t } from '@/lang'
-import { confirm } from '@/utils/dialogs'
+import { confirm, withdraw } from '@/utils/dialogs'
 
 /** The forms of the screen that is shown; each tells whether it holds what the user would lose by leaving. */
 const forms = new Set<() => boolean>()
@@ -7,7 +7,11 @@ const forms = new Set<() => boolean>()
 /** Gives what takes the form out again. */
 export function watchForm(isDirty: () => boolean): () => void {
   forms.add(isDirty)
-  return () => void forms.delete(isDirty)
+  return () => {
+    forms.delete(isDirty)
+    // A save may end, and lead away, while its user is still being asked.
+    if (!hasUnsavedInput()) withdraw(t('showMessage.backPrompt'))
+  }
 }
 
 export const hasUnsavedInput = (): boolean => [...forms].some((isDirty) => isDirty())
@@ -23,7 +27,7 @@ export async function mayLeave(): Promise<boolean> {
   // Another step back while the question is open is no answer to it.
   if (asking) return false
   asking = true
-  const agreed = await confirm(t('showMessage.backPrompt'))
+  const agreed = (await confirm(t('showMessage.backPrompt'))) && hasUnsavedInput()
   asking = false
   if (agreed) forms.clear()
   return agreed

@@ -14,6 +14,7 @@ import { isHaveRule } from '@/utils/permissions'
 import { userInfo } from '@/utils/session'
 import AddCertificate from './AddCertificate.vue'
 import { deleteIfConfirmed } from './deleteIfConfirmed'
+import { dueDate } from './dueDate'
 import { passingOn } from './passingOn'
 
 const ownShips = userShips(undefined, userInfo)
@@ -76,11 +77,11 @@ const list = recordList({
       ['zs.common.shipName', 'vesselName'],
       [
         ['zs.common.crtCoding', 'crtNo'],
-        ['zs.common.surveyDate', 'surveyDate'],
+        dueDate('zs.common.surveyDate', 'surveyDate'),
       ],
       [
         ['zs.common.issuingAgency', 'issueDept'],
-        ['zs.common.maturityDate', ({ endDate }) => endDate || t('zs.common.neverExpires')],
+        dueDate('zs.common.maturityDate', 'endDate', 'zs.common.neverExpires'),
       ],
     ],
     buttons: [

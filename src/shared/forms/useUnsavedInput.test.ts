@@ -7,11 +7,11 @@ import { dropAllScreens, useKeptFor, watchKeptScreens } from '@/router/keptScree
 import { stepBack } from '@/router/navigation'
 import { closeAtStepBack, watchStepsBack } from '@/router/stepsBack'
 import ViewPage from '@/shared/frame/ViewPage.vue'
-import { confirm } from '@/utils/dialogs'
+import { confirm, withdraw } from '@/utils/dialogs'
 import { useUnsavedInput } from './useUnsavedInput'
 import { useWrite } from './useWrite'
 
-vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()), confirm: vi.fn() }))
+vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()), confirm: vi.fn(), withdraw: vi.fn() }))
 
 const [text, sheet] = [ref(''), ref(false)]
 let save: () => Promise<void>
@@ -84,6 +84,21 @@ test.each(Object.entries(waysBack))('%s asks nothing where nothing was typed', a
   await goBack()
   await vi.waitFor(() => expect(shown()).toEqual(atList))
   expect(confirm).not.toHaveBeenCalled()
+})
+
+test('a save that ends while the user is being asked takes the question back, and leads on once', async () => {
+  text.value = 'a sentence'
+  let answer = (_: boolean) => {}
+  vi.mocked(confirm).mockImplementation(() => new Promise((resolve) => (answer = resolve)))
+  vi.mocked(withdraw).mockImplementation(() => answer(true))
+  await router.replace('/list')
+  await router.push('/FilePage')
+  await router.push('/form')
+  history.back()
+  await settle()
+  await save()
+  await settle()
+  expect(shown()).toEqual(['/FilePage', '#/FilePage'])
 })
 
 test('what was saved can be left, and what lies over a form goes without a question', async () => {
