@@ -1,8 +1,8 @@
 import { enableAutoUnmount, flushPromises, mount } from '@vue/test-utils'
 import { showImagePreview } from 'vant'
 import { createMemoryHistory, createRouter } from 'vue-router'
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
-import { loadTexts, t } from '@/lang'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { t } from '@/lang'
 import { deviceStore, writeRecord } from '@/utils/deviceStore'
 import { apiClient } from '@/utils/request'
 import FilePage from './FilePage.vue'
@@ -11,9 +11,9 @@ import FileShowPage from './FileShowPage.vue'
 vi.mock('vant', async (original) => ({ ...(await original<object>()), showImagePreview: vi.fn() }))
 enableAutoUnmount(afterEach)
 
-beforeAll(loadTexts)
 beforeEach(() => {
   vi.clearAllMocks()
+  vi.stubGlobal('fetch', async () => new Response(''))
   writeRecord('isOnline', true)
   deviceStore.set('systemFileUrl', 'https://files.example/')
 })
@@ -77,14 +77,12 @@ test.each([
   ['plan.docx', false, []],
 ])('%s of another server, which refuses the page: %s, is left to the browser: %j', async (title, refuses, links) => {
   // What a browser makes of an answer without leave.
-  const answer = async () => (refuses ? Promise.reject(new TypeError('Failed to fetch')) : new Response(''))
-  vi.stubGlobal('fetch', answer)
+  if (refuses) vi.stubGlobal('fetch', () => Promise.reject(new TypeError('Failed to fetch')))
   const { screen } = await open('FileShowPage', { url: `https://elsewhere.example/${title}`, title })
   await vi.waitFor(() => expect(screen.find('.download').exists()).toBe(true))
   await flushPromises()
   expect(screen.findAll('a[target=_blank]').map((link) => link.attributes('href'))).toEqual(links)
   expect(screen.find('button').exists()).toBe(!refuses)
-  vi.unstubAllGlobals()
 })
 
 test('a file that can not be shown is offered for download, but no address that could run is opened', async () => {
