@@ -49,38 +49,43 @@ afterEach(() => {
   dropAllScreens()
 })
 
-const settle = () => new Promise((resolve) => setTimeout(resolve, 50))
 const shown = () => [router.currentRoute.value.path, location.hash]
 const atForm = ['/form', '#/form']
 const atList = ['/list', '#/list']
 
-const waysBack = {
-  "the phone's key": () => history.back(),
-  'the arrow': () => app.get('.van-nav-bar__left').trigger('click'),
+/** Done after so many moves in the history: a step back that is refused is followed by one forward again. */
+async function pressKey(moves = 2): Promise<void> {
+  history.back()
+  for (; moves; moves--) await new Promise((moved) => window.addEventListener('popstate', moved, { once: true }))
+  await flushPromises()
 }
+const tapArrow = () => app.get('.van-nav-bar__left').trigger('click')
 
-test.each(Object.entries(waysBack))('%s asks once before it loses what was typed', async (_, goBack) => {
+test.each([
+  ["the phone's key", pressKey],
+  ['the arrow', tapArrow],
+])('%s asks once before it loses what was typed', async (_, goBack) => {
   text.value = 'half a sentence'
   let answer = (_: boolean) => {}
   vi.mocked(confirm).mockImplementation(() => new Promise((resolve) => (answer = resolve)))
   await goBack()
-  await settle()
   // A second press is no answer.
   await goBack()
-  await settle()
   expect([shown(), vi.mocked(confirm).mock.calls.length]).toEqual([atForm, 1])
   answer(false)
-  await settle()
+  await flushPromises()
   expect(shown()).toEqual(atForm)
 
   await goBack()
-  await settle()
   answer(true)
   await vi.waitFor(() => expect(shown()).toEqual(atList))
   expect(confirm).toHaveBeenCalledTimes(2)
 })
 
-test.each(Object.entries(waysBack))('%s asks nothing where nothing was typed', async (_, goBack) => {
+test.each([
+  ["the phone's key", () => pressKey(1)],
+  ['the arrow', tapArrow],
+])('%s asks nothing where nothing was typed', async (_, goBack) => {
   await goBack()
   await vi.waitFor(() => expect(shown()).toEqual(atList))
   expect(confirm).not.toHaveBeenCalled()
@@ -94,22 +99,20 @@ test('a save that ends while the user is being asked takes the question back, an
   await router.replace('/list')
   await router.push('/FilePage')
   await router.push('/form')
-  history.back()
-  await settle()
+  await pressKey()
   await save()
-  await settle()
+  // Time for a second step, which must not come.
+  await new Promise((resolve) => setTimeout(resolve, 50))
   expect(shown()).toEqual(['/FilePage', '#/FilePage'])
 })
 
 test('what was saved can be left, and what lies over a form goes without a question', async () => {
   text.value = 'a sentence'
   sheet.value = true
-  history.back()
-  await settle()
+  await pressKey()
   expect([shown(), sheet.value]).toEqual([atForm, false])
   await router.push('/FilePage')
-  history.back()
-  await settle()
+  await pressKey(1)
   expect(shown()).toEqual(atForm)
   await save()
   expect(shown()).toEqual(atList)
