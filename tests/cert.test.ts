@@ -64,12 +64,14 @@ test('a certificate loses one file and gets another, though a request fails and 
   await card(page, '安全管理证书').click()
   await expect.poll(() => files(page)).toEqual(['Certificate with endorsements.pdf', '新扫描件.pdf'])
 
-  // Who doesn't wait for the end of a save still finds it in the list.
+  // Who steps back before a save has ended is asked, until it has; the list shows it.
   setTroubles([{ path: 'certificate/api/update', delay: 800 }])
   await row(page, '证书编号').locator('input').fill('SMC-7')
   await save(page).click()
   await page.goBack()
+  await page.getByText('您有未保存的内容').waitFor()
   await page.locator('.record-card', { hasText: 'SMC-7' }).waitFor()
+  await page.getByText('您有未保存的内容').waitFor({ state: 'hidden' })
 })
 
 test('a reminder leads to a renewal, and the way back to the list', async () => {

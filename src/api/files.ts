@@ -20,6 +20,16 @@ export type UploadedFile = Pick<AppendixRecord, 'appendixName' | 'appendixPath' 
 
 export const getSystemFileUrl = reads<{ fileUrl?: string }>('/system/query/getComanyMgrUrl')
 export const getFileList = reads<AppendixRecord[]>('/appendix/query/getFileList')
+/** The record of a file that is to be transferred: a failure is that of the transfer. */
+export const getTransferredFile = async (appendixId: string): Promise<AppendixRecord> => {
+  const { data } = await apiClient.send<ApiResponse<AppendixRecord[]>>({
+    method: 'get',
+    path: '/appendix/query/getFileList',
+    query: { appendixIds: appendixId },
+    transfer: true,
+  })
+  return data![0]!
+}
 /** Makes attachments of uploaded files; answers with their ids. */
 export const saveFiles = writes<string[]>('/appendix/api/saveFiles')
 

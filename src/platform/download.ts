@@ -5,6 +5,22 @@ export async function fetchFile(address: string): Promise<Blob> {
   return answer.blob()
 }
 
+/**
+ * Whether the page may read the file at an address: another server has to allow it. The phone's web view
+ * fetches what is saved by itself, and needs no leave.
+ */
+export async function isReadable(address: string): Promise<boolean> {
+  if (window.velmoraRuntime || new URL(address).origin === location.origin) return true
+  const question = new AbortController()
+  const allowed = await fetch(address, { signal: question.signal }).then(
+    () => true,
+    () => false,
+  )
+  // The answer's head has told; its content would come for nothing.
+  question.abort()
+  return allowed
+}
+
 /** Saves a file on the device under a name; content that is there already needn't be fetched again. */
 export async function saveOnDevice(address: string, name: string, content?: Blob): Promise<void> {
   const link = document.createElement('a')

@@ -1,5 +1,6 @@
 import { onDeactivated, watch, type Ref } from 'vue'
 import type { Router } from 'vue-router'
+import { hasUnsavedInput, mayLeave } from './unsavedInput'
 
 /** What a step back does instead of leaving the screen; the latest counts. */
 const reactions: (() => void)[] = []
@@ -19,14 +20,15 @@ export function closeAtStepBack(shown: Ref<boolean>): void {
 }
 
 export function watchStepsBack(router: Router): void {
+  const askFirst = async () => (await mayLeave()) && router.back()
   let steppingBack = false
   router.options.history.listen((_to, _from, { type, direction }) => {
     steppingBack = type === 'pop' && direction === 'back'
   })
   router.beforeEach(() => {
-    const react = steppingBack ? reactions.at(-1) : undefined
+    const react = steppingBack ? (reactions.at(-1) ?? (hasUnsavedInput() && askFirst)) : undefined
     steppingBack = false
-    react?.()
+    if (react) void react()
     return !react
   })
 }

@@ -1,6 +1,6 @@
 import { flushPromises } from '@vue/test-utils'
 import { expect, test } from 'vitest'
-import { alert, confirm } from './dialogs'
+import { alert, confirm, withdraw } from './dialogs'
 
 const shown = () => document.querySelector('.van-dialog__message')?.textContent
 const close = async (button: 'confirm' | 'cancel') => {
@@ -27,7 +27,12 @@ test('every dialog shows its text as it is and is answered in turn, and nothing 
   await close('cancel')
   expect(answers.slice(2)).toEqual(['connection closed', 'sure false', 'again false'])
 
+  void confirm('leave?').then(heard('leave'))
   void alert('session over')
   await flushPromises()
-  expect(shown()).toBe('session over')
+  withdraw('session over')
+  expect(shown()).toBe('leave?')
+  withdraw('leave?')
+  await flushPromises()
+  expect([answers.at(-1), shown()]).toEqual(['leave false', 'session over'])
 })

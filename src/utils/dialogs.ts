@@ -1,4 +1,4 @@
-import { closeToast, showDialog, showLoadingToast, showNotify, showToast, type DialogOptions } from 'vant'
+import { closeDialog, closeToast, showDialog, showLoadingToast, showNotify, showToast, type DialogOptions } from 'vant'
 import { t, textOf } from '@/lang'
 
 /** When the latest note goes. */
@@ -36,6 +36,8 @@ export function notify(message: string, type: 'success' | 'warning' | 'danger'):
 
 const openQuestions = new Map<string, Promise<boolean>>()
 let lastAnswer: Promise<unknown> = Promise.resolve()
+/** Answers the question that is shown in the user's place. */
+let shown: { message: string; deny: () => void } | undefined
 
 /**
  * There is one dialog, and each question waits for the answer to the one before: whoever asked that would
@@ -46,13 +48,16 @@ function ask(message: string, options?: DialogOptions): Promise<boolean> {
   const open = openQuestions.get(message)
   if (open) return open
   const show = () =>
-    showDialog({
-      message,
-      allowHtml: false,
-      closeOnPopstate: false,
-      confirmButtonText: t('message.confirm'),
-      cancelButtonText: t('message.cancel'),
-      ...options,
+    new Promise((agree, deny) => {
+      shown = { message, deny }
+      showDialog({
+        message,
+        allowHtml: false,
+        closeOnPopstate: false,
+        confirmButtonText: t('message.confirm'),
+        cancelButtonText: t('message.cancel'),
+        ...options,
+      }).then(agree, deny)
     })
   const answer = lastAnswer
     .then(show)
@@ -60,7 +65,10 @@ function ask(message: string, options?: DialogOptions): Promise<boolean> {
       () => true,
       () => false,
     )
-    .finally(() => openQuestions.delete(message))
+    .finally(() => {
+      shown = undefined
+      openQuestions.delete(message)
+    })
   openQuestions.set(message, answer)
   lastAnswer = answer
   return answer
@@ -71,6 +79,13 @@ export const alert = async (text: string): Promise<void> => void (await ask(text
 
 /** True when the user agrees. */
 export const confirm = (text: string, title?: string): Promise<boolean> => ask(text, { title, showCancelButton: true })
+
+/** Takes a question back that has settled itself; it counts as denied. */
+export function withdraw(text: string): void {
+  if (shown?.message !== text) return
+  closeDialog()
+  shown.deny()
+}
 
 /** Shows that something is under way and blocks taps; it goes after ten seconds at the latest. */
 export function showProgress(text: string): { close(): void } {

@@ -16,6 +16,7 @@ import { isHaveRule } from '@/utils/permissions'
 import { userInfo } from '@/utils/session'
 import AddCertificate from './AddCertificate.vue'
 import { deleteIfConfirmed } from './deleteIfConfirmed'
+import { dueDate } from './dueDate'
 import { passingOn } from './passingOn'
 
 const ownShips = userShips(undefined, userInfo)
@@ -78,11 +79,11 @@ const list: ListDescription = {
       ['zs.common.shipName', 'vesselName'],
       [
         ['zs.common.crtCoding', 'crtNo'],
-        ['zs.common.surveyDate', 'surveyDate'],
+        dueDate('zs.common.surveyDate', 'surveyDate'),
       ],
       [
         ['zs.common.issuingAgency', 'issueDept'],
-        ['zs.common.maturityDate', ({ endDate }) => endDate || t('zs.common.neverExpires')],
+        dueDate('zs.common.maturityDate', 'endDate', 'zs.common.neverExpires'),
       ],
     ],
     buttons: [

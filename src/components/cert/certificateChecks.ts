@@ -3,6 +3,9 @@ import { cost, isGiven, isWholeNumber, required, wholeNumber, type Check } from 
 
 export const neverExpires = ({ usefulLife }: Data): boolean => Number(usefulLife) === 1
 
+/** The register holds a 0 where nothing was given; nobody could save a form that takes it for an entry. */
+export const emptyForZero = (value: unknown): unknown => (Number(value) === 0 ? '' : value)
+
 const ifItExpires = ([fails, ...message]: Check): Check => [(record) => !neverExpires(record) && fails(record), ...message]
 
 /** What every certificate must fulfil, in the order of the form. */

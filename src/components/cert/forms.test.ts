@@ -1,9 +1,11 @@
 import { flushPromises, mount, type VueWrapper } from '@vue/test-utils'
 import { afterEach, beforeAll, beforeEach, describe, expect, it, test, vi, type MockInstance } from 'vitest'
-import type { Component } from 'vue'
+import { h, type Component } from 'vue'
 import { createMemoryHistory, createRouter, type Router } from 'vue-router'
+import App from '@/App.vue'
 import type { Data } from '@/api/call'
 import { setLanguage } from '@/lang'
+import { dropAllScreens, watchKeptScreens } from '@/router/keptScreens'
 import { refusalOf } from '@/shared/forms/checks'
 import ChoiceField from '@/shared/forms/ChoiceField.vue'
 import DatePopup from '@/shared/forms/DatePopup.vue'
@@ -40,6 +42,8 @@ const certificate: Data = {
 
 beforeAll(async () => {
   setLanguage('zh')
+  // jsdom doesn't scroll.
+  Element.prototype.scrollTo = () => {}
 })
 
 test.each<[object, string?]>([
@@ -76,7 +80,7 @@ describe('a form', () => {
     vi.mocked(alert).mockClear()
     writeRecord('userInfo', { compId: 'C001', userId: 'U1' })
     writeRecord('user', { staffId: 'P1' })
-    writeRecord('rules', { resourceIds: ['CertificateManage-EditCrt'] })
+    writeRecord('rules', { resourceIds: ['CertificateManage-EditCrt', 'CertificateManage-CheckCrt'] })
     deviceStore.set('systemFileUrl', 'http://files/')
     answers = { '/certificate/query/getDetail': certificate, '/appendix/api/saveFiles': ['N1'] }
     send = vi.spyOn(apiClient, 'send').mockImplementation(async ({ path }) => {
@@ -84,17 +88,24 @@ describe('a form', () => {
       return { code: '200', data: answers[path] } as never
     })
   })
-  afterEach(() => form.unmount())
+  afterEach(() => {
+    form.unmount()
+    dropAllScreens()
+  })
 
   async function open(name: keyof typeof screens, query = {}): Promise<void> {
-    const list = { render: () => 'the list' }
-    const others = ['CertList', 'CertCheckComplete'].map((other) => ({ name: other, path: `/${other}`, component: list }))
+    const named = (own: keyof typeof screens) => ({ name: own, render: () => h(own === 'CertList' ? 'p' : screens[own]) })
     router = createRouter({
       history: createMemoryHistory(),
-      routes: [...others, { name, path: '/form', component: screens[name] }],
+      routes: (Object.keys(screens) as (keyof typeof screens)[]).map((own) => ({
+        name: own,
+        path: `/${own}`,
+        component: named(own),
+      })),
     })
+    watchKeptScreens(router)
     await router.push({ name, query })
-    form = mount({ template: '<RouterView />' }, { global: { plugins: [router] } })
+    form = mount(App, { global: { plugins: [router] } })
     await flushPromises()
   }
 
@@ -117,6 +128,52 @@ describe('a form', () => {
     await save()
     const sent = { ...certificate, crtNo: 'LL-1', usefulLife: 1, endDate: '' }
     expect(sentTo('/certificate/api/update')).toEqual([expect.objectContaining({ ...sent, windowPeriodFront: '0', windowPeriodBack: '' })])
+  })
+
+  it('keeps the edits of a certificate while a survey is added, and asks for the surveys again', async () => {
+    await open('CertDetail', { id: '7', crtId: 'C7' })
+    await row('证书编号').find('input').setValue('LL-1')
+    await form.findAll('.van-tab')[1]!.trigger('click')
+    await form.get('.schedule').trigger('click')
+    await flushPromises()
+    expect(router.currentRoute.value.name).toBe('CertCheckAdd')
+
+    const surveys = () => sentTo('/certificateSurvey/query/getPage').length
+    const before = surveys()
+    answers['/certificate/query/getDetail'] = { ...certificate, crtNo: 'LL-0', surveyDate: '2026-04-01' }
+    router.back()
+    await vi.waitFor(() => expect(surveys()).toBe(before + 1))
+    await flushPromises()
+    expect(form.get('.van-tab--active').text()).toBe('检验信息')
+
+    await form.findAll('.van-tab')[0]!.trigger('click')
+    expect(row('证书编号').find('input').element.value).toBe('LL-1')
+    await save()
+    const sent = expect.objectContaining({ crtNo: 'LL-1', surveyDate: '2026-04-01', usefulLife: 0 })
+    expect(sentTo('/certificate/api/update')).toEqual([sent])
+  })
+
+  it('takes a 0 that came with the record for no entry, but refuses one that was typed', async () => {
+    answers['/certificate/query/getDetail'] = { ...certificate, amount: 0 }
+    await open('CertDetail', { id: '7' })
+    await row('数量').find('input').setValue('0')
+    await save()
+    expect(alert).toHaveBeenLastCalledWith('数量必须为大于0整数')
+    await row('数量').find('input').setValue('')
+    form.unmount()
+    await open('CertDetail', { id: '7' })
+    await save()
+    expect(sentTo('/certificate/api/update')).toEqual([expect.objectContaining({ amount: '' })])
+    form.unmount()
+
+    const crtSurvey = { surveyId: 'S1', surveyItemId: 'I1', surveyBodyId: 'A1', surveyFinishDate: '2026-04-01', surveyCost: 0 }
+    answers['/certificate/query/getDetail'] = { ...certificate, crtSurvey }
+    await open('CertCheckComplete', { id: '7' })
+    await save()
+    expect(alert).toHaveBeenLastCalledWith('下次检验项目不能为空')
+    await row('检验费用').find('input').setValue('0')
+    await save()
+    expect(alert).toHaveBeenLastCalledWith('检验费用必须为大于0整数或小数')
   })
 
   it('renews a certificate without what belonged to the old version', async () => {

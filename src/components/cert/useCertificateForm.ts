@@ -6,7 +6,7 @@ import { useAttachments } from '@/shared/files/useAttachments'
 import { refusalOf, type Check } from '@/shared/forms/checks'
 import { useFormRecord } from '@/shared/forms/useFormRecord'
 import { useSave } from '@/shared/forms/useSave'
-import { certificateChecks, neverExpires } from './certificateChecks'
+import { certificateChecks, emptyForZero, neverExpires } from './certificateChecks'
 
 interface CertificateForm {
   start?: Data
@@ -20,7 +20,8 @@ interface CertificateForm {
 
 /** A certificate while a form fills it in, with its attachments, and what saves both. */
 export function useCertificateForm({ start = {}, checks = certificateChecks, call, attachment, saved }: CertificateForm) {
-  const { record, load } = useFormRecord(start)
+  const { record, load, update } = useFormRecord(start)
+  const entered = (certificate: Data): Data => ({ ...certificate, amount: emptyForZero(certificate.amount) })
   const attachments = useAttachments('certificate')
 
   const newAttachment = (uploaded: UploadedFile): Data => ({
@@ -47,5 +48,11 @@ export function useCertificateForm({ start = {}, checks = certificateChecks, cal
     saved,
   })
 
-  return { record, load, attachments, save }
+  return {
+    record,
+    load: (certificate: Data) => load(entered(certificate)),
+    update: (certificate: Data) => update(entered(certificate)),
+    attachments,
+    save,
+  }
 }

@@ -46,7 +46,7 @@ beforeEach(() => {
 test('a new file follows those that the notice holds, also when their list never came', async () => {
   getFileList.mockRejectedValue(new Error('502'))
   const { add, shown } = await open('A,B')
-  expect(shown).toEqual({ files: [], settled: false })
+  expect(shown).toMatchObject({ files: [], loaded: false, failed: true })
   await Promise.all([add(new File([''], 'c')), add(new File([''], 'c'))])
   await (await open(null)).add(new File([''], 'c'))
   expect(sentLists()).toEqual(['A,B,C', 'C'])

@@ -6,17 +6,17 @@ import { t } from '@/lang'
 import { attachmentUrl } from '@/shared/files/fileAddress'
 import { getModelId } from '@/shared/files/storagePaths'
 import { idsIn } from '@/shared/files/useAttachments'
+import { useFileList } from '@/shared/files/useFileList'
 import { useWrite } from '@/shared/forms/useWrite'
 import { alert } from '@/utils/dialogs'
 import { noted } from './noted'
-import { useFileList } from './useFileList'
 
 /**
  * The files with which a department answers a notice. The server takes them as a whole list, which is made
  * from the ids in the notice: a list of files that never arrived costs none of them.
  */
 export function useFeedbackFiles(notice: Ref<Data>, reload: () => Promise<void>) {
-  const list = useFileList(notice, 'receiveAttachmentPath')
+  const list = useFileList(() => notice.value && (notice.value.receiveAttachmentPath ?? ''))
   const removed = reactive(new Set<string>())
   const ids = computed(() => idsIn(notice.value?.receiveAttachmentPath).filter((id) => !removed.has(id)))
   const shown = computed(() => ({ ...list, files: list.files.filter(({ appendixId }) => !removed.has(appendixId)) }))

@@ -2,6 +2,7 @@ import { enableAutoUnmount, flushPromises, mount } from '@vue/test-utils'
 import { showImagePreview } from 'vant'
 import { createMemoryHistory, createRouter } from 'vue-router'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { t } from '@/lang'
 import { deviceStore, writeRecord } from '@/utils/deviceStore'
 import { apiClient } from '@/utils/request'
 import FilePage from './FilePage.vue'
@@ -12,6 +13,7 @@ enableAutoUnmount(afterEach)
 
 beforeEach(() => {
   vi.clearAllMocks()
+  vi.stubGlobal('fetch', async () => new Response(''))
   writeRecord('isOnline', true)
   deviceStore.set('systemFileUrl', 'https://files.example/')
 })
@@ -50,16 +52,37 @@ test.each([
 })
 
 test.each([
-  ['no ids', '', { data: [] }, 0, true],
-  ['no files', 'F1', { data: null }, 1, true],
-  ['a refusal', 'F1', undefined, 1, false],
-])('the attachments of a record: %s', async (_, appendixIds, answer, requests, saysSo) => {
-  const send = vi.spyOn(apiClient, 'send')
-  if (answer) send.mockResolvedValue(answer)
-  else send.mockRejectedValue({ code: '500' })
+  ['no ids', '', 0],
+  ['no files', 'F1', 1],
+])('a record without attachments says so: %s', async (_, appendixIds, requests) => {
+  const send = vi.spyOn(apiClient, 'send').mockResolvedValue({ data: null })
   const { screen } = await open('FilePage', { appendixIds })
-  expect(send).toHaveBeenCalledTimes(requests)
-  expect(screen.find('.van-empty').exists()).toBe(saysSo)
+  expect([screen.get('.van-empty').text(), send.mock.calls.length]).toEqual([t('zs.common.noData'), requests])
+})
+
+test('attachments that can not be had are no empty list, and come at a tap', async () => {
+  const send = vi.spyOn(apiClient, 'send').mockRejectedValueOnce({ code: '500' })
+  const { screen } = await open('FilePage', { appendixIds: 'F1' })
+  expect(screen.get('.van-empty').text()).toBe(t('wb.common.failedText'))
+  send.mockResolvedValue({ data: [{ appendixName: 'photo.png', appendixPath: 'photo.png' }] })
+  await screen.get('.van-empty').trigger('click')
+  await flushPromises()
+  expect(screen.find('.van-empty').exists()).toBe(false)
+  expect(screen.get('.files').text()).toBe('photo.png')
+})
+
+test.each([
+  ['report.pdf', true, ['https://elsewhere.example/report.pdf']],
+  ['plan.docx', true, ['https://elsewhere.example/plan.docx']],
+  ['plan.docx', false, []],
+])('%s of another server, which refuses the page: %s, is left to the browser: %j', async (title, refuses, links) => {
+  // What a browser makes of an answer without leave.
+  if (refuses) vi.stubGlobal('fetch', () => Promise.reject(new TypeError('Failed to fetch')))
+  const { screen } = await open('FileShowPage', { url: `https://elsewhere.example/${title}`, title })
+  await vi.waitFor(() => expect(screen.find('.download').exists()).toBe(true))
+  await flushPromises()
+  expect(screen.findAll('a[target=_blank]').map((link) => link.attributes('href'))).toEqual(links)
+  expect(screen.find('button').exists()).toBe(!refuses)
 })
 
 test('a file that can not be shown is offered for download, but no address that could run is opened', async () => {

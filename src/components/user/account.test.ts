@@ -109,4 +109,5 @@ test('the profile keeps the Chinese name, also of a record that was fetched in E
   await press(right)
   expect(user()).toMatchObject({ staffName: 'Lina', staffNameZh: '李娜', roleName: 'Master', compName: 'Corvana' })
   expect(router.currentRoute.value.name).toBe('User')
+  expect(document.querySelector('.van-toast:has(.van-icon-success)')?.textContent).toBe(t('showMessage.saveSuccessfully'))
 })

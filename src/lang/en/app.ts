@@ -6,6 +6,7 @@ export default {
   currency: {
     noDataAvailable: 'Nothing here yet',
     download: 'Download',
+    openInBrowser: 'Open in the browser',
   },
   homeGd: 'More',
 } satisfies EnglishOf<typeof zh>

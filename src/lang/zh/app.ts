@@ -3,6 +3,7 @@ export default {
   currency: {
     noDataAvailable: '暂无数据',
     download: '下载',
+    openInBrowser: '在浏览器中打开',
   },
   homeGd: '更多',
 }

@@ -1,6 +1,6 @@
 // jsdom's own can't be read.
 import { Blob } from 'node:buffer'
-import axios, { type InternalAxiosRequestConfig } from 'axios'
+import axios, { AxiosError, type InternalAxiosRequestConfig } from 'axios'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { saveOnDevice } from '@/platform/download'
 import { deviceStore, readRecord } from '@/utils/deviceStore'
@@ -119,6 +119,35 @@ test('a download never goes back, and is saved under its name', async () => {
   expect(progress).toEqual([5, 52.5, 52.5, 99])
   expect(sent.getFileList).toEqual({ appendixIds: 'A1' })
   expect(saveOnDevice).toHaveBeenCalledWith('https://files.example/c/1.png?v=2', '1.png', expect.any(Blob))
+})
+
+test.each([null, 2048])('a file of unknown size (%j) shows no progress until it is there; without a name it keeps the one it was asked by', async (size) => {
+  const { lists, addDownloadTask } = await start()
+  let progress = 0
+  answers.getFileList = () => ({ data: [{ appendixName: null, appendixPath: 'c/9', appendixSize: size }] })
+  answers.singleDownLoadFile = ({ onDownloadProgress }) => {
+    onDownloadProgress!({ loaded: 1500 } as never)
+    progress = lists.downloadTasks[0]!.progress
+    return new Blob(['drawing'])
+  }
+  addDownloadTask('A1', '船图.dwg', 'F1')
+  await vi.waitFor(() => expect(stored()[1]).toEqual(['船图.dwg']))
+  expect(progress).toBe(5)
+  expect(saveOnDevice).toHaveBeenLastCalledWith('https://files.example/c/9', '船图.dwg', expect.any(Blob))
+})
+
+test('a connection that breaks while a download looks its file up fails the download, and does nothing else', async () => {
+  const { addDownloadTask } = await start()
+  const { connectRequests } = await import('@/utils/request')
+  const toLogin = vi.fn()
+  connectRequests(toLogin)
+  deviceStore.set('isOnline', 'true')
+  answers.getFileList = (config) => {
+    throw new AxiosError('Network Error', 'ERR_NETWORK', config, {})
+  }
+  const task = addDownloadTask('A1', '船图', 'F1')
+  await vi.waitFor(() => expect(task.status).toBe(3))
+  expect([toLogin.mock.calls.length, document.querySelector('.van-dialog')]).toEqual([0, null])
 })
 
 test('a refusal in place of the file is a failure, from which the download can start again', async () => {

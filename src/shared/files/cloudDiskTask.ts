@@ -1,10 +1,10 @@
 import { dataManagerFileSaveFile } from '@/api/cloudDisk'
-import { getFileList, saveFiles, uploadCloudDiskFilesRequest } from '@/api/files'
+import { getTransferredFile, saveFiles, uploadCloudDiskFilesRequest } from '@/api/files'
 import { saveOnDevice } from '@/platform/download'
 import { formatDate } from '@/utils/dateFormat'
 import { apiClient } from '@/utils/request'
 import { userInfo } from '@/utils/session'
-import { attachmentUrl } from './fileAddress'
+import { attachmentUrl, lastPartOf } from './fileAddress'
 import { isImageFile } from './fileKinds'
 import { sizeTextToBytes } from './fileSize'
 import {
@@ -116,10 +116,9 @@ export async function startDownloadTask(task: TransferTask): Promise<void> {
 }
 
 async function findFile(task: TransferTask): Promise<void> {
-  const { data } = await getFileList({ appendixIds: task.appendixId })
-  const { appendixName, appendixPath, appendixSize, compId = '' } = data![0]!
+  const { appendixName, appendixPath, appendixSize, compId = '' } = await getTransferredFile(task.appendixId)
   Object.assign(task, {
-    fileName: appendixName,
+    fileName: appendixName || task.fileName,
     fileUrl: attachmentUrl(appendixPath),
     compId,
     size: appendixSize,
@@ -148,16 +147,17 @@ async function isRefusal(content: Blob): Promise<boolean> {
   return !!answer?.code && answer.code !== '200'
 }
 
-/** From 5 % to 99 %, and never backwards. */
+/** From 5 % to 99 %, and never backwards. A file of unknown size stays at 5 % until it is there. */
 function showProgress(task: TransferTask, loaded: number): void {
-  const share = loaded / task.floatSize
+  // The device store keeps null for a size that is no number.
+  const share = loaded / (task.floatSize ?? NaN)
   const fraction = Math.min(0.95 * (Number.isNaN(share) ? 0 : share) + 0.05, 0.99)
   task.progress = Math.max(task.progress, Math.round(fraction * 10_000) / 100)
 }
 
 /** A picture is saved under its name on the file server. */
 const nameOnDevice = ({ fileName, fileUrl }: TransferTask): string =>
-  isImageFile(fileName) ? fileUrl.replace(/\?.*$/, '').split('/').pop()! : fileName
+  isImageFile(fileName) ? lastPartOf(fileUrl) : fileName
 
 export const addUploadHistory = (task: TransferTask): void => void putFirst('uploadHistorys', task)
 export const addDownloadHistory = (task: TransferTask): void => void putFirst('downloadHistorys', task)

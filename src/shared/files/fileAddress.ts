@@ -9,6 +9,9 @@ export const attachmentUrl = (appendixPath: string): string => systemFileUrl() +
 export const fullFileUrl = (path: string | null): string =>
   path?.includes('http') ? path : `${systemFileUrl()}/${path ?? ''}`
 
+/** The name that a file has on its server, without what follows a question mark. */
+export const lastPartOf = (address = ''): string => address.replace(/\?.*$/, '').split('/').pop()!
+
 const folderOf = (path: string): string => path.replace(/\/?(index\.html)?$/, '')
 
 /** Whether it starts this application, on one of its screens for instance: what stands behind a # names them. */

@@ -35,8 +35,8 @@ test('a file shows the icon of its kind', () => {
 })
 
 test('a size text gives its bytes', () => {
-  const texts = ['512B', '2KB', '1.5MB', '1GB', '1TB', 'B', '', 'muchMB']
-  expect(texts.map(sizeTextToBytes)).toEqual([512, 2048, 1_572_864, 1024 ** 3, 1024 ** 4, 0, 0, NaN])
+  const texts = ['512B', '2KB', '1.5MB', '1GB', '1TB', 'B', '', 'muchMB', null, 2048]
+  expect(texts.map(sizeTextToBytes)).toEqual([512, 2048, 1_572_864, 1024 ** 3, 1024 ** 4, 0, 0, NaN, NaN, NaN])
 })
 
 test('an upload is filed under its company, its business and the day', () => {

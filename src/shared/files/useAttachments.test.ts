@@ -20,14 +20,19 @@ function mockServer() {
 
 test('stored files stay, without their list too, and new ones follow in the order in which they were picked', async () => {
   const { save } = mockServer()
-  vi.spyOn(calls, 'getFileList').mockRejectedValue(new Error())
-  const { files, show, remove, save: saveAttachments } = useAttachments('certificate')
-  await show('A,B,C').catch(() => {})
+  const ask = vi.spyOn(calls, 'getFileList').mockRejectedValue(new Error())
+  const { files, failed, list, show, remove, save: saveAttachments } = useAttachments('certificate')
+  await show('A,B,C')
+  expect(failed.value).toBe(true)
   remove({ appendixId: 'B' })
   expect(await saveAttachments('A,B,C', entry)).toBe('A,C')
   expect(save).not.toHaveBeenCalled()
 
   files.value.push({ file: named('one') }, { file: named('two') })
+  const stored = { appendixId: 'A', appendixName: 'a.pdf', appendixPath: 'a.pdf', appendixSize: '1KB', appendixType: 'B' }
+  ask.mockResolvedValue(answer([stored]))
+  await list()
+  expect([failed.value, files.value.map(({ name, file }) => name ?? file?.name)]).toEqual([false, ['a.pdf', 'one', 'two']])
   expect(await saveAttachments('A,B,C', entry)).toBe('A,C,N0,N1')
   expect(save).toHaveBeenCalledExactlyOnceWith({
     newAppendixs: [{ appendixName: 'one' }, { appendixName: 'two' }],

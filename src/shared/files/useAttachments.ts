@@ -1,6 +1,7 @@
 import { ref } from 'vue'
 import type { Data } from '@/api/call'
 import { getFileList, saveFiles, uploadFilesRequest, type UploadedFile } from '@/api/files'
+import { latestOnly } from '@/utils/latest'
 import { attachmentUrl } from './fileAddress'
 import { isImageFile } from './fileKinds'
 import { getModelId } from './storagePaths'
@@ -24,29 +25,42 @@ export const idsIn = (ids: unknown): string[] => String(ids || '').split(',').fi
  */
 export function useAttachments(business: string) {
   const files = ref<AttachedFile[]>([])
+  /** The stored ones are there, but not to be seen. */
+  const failed = ref(false)
   const removed: string[] = []
-  let shown = 0
+  const questions = latestOnly()
+  let stored = ''
+
+  /** Puts the stored files before those that the user has picked. */
+  async function list(): Promise<void> {
+    const counts = questions.ask()
+    failed.value = false
+    if (!stored) return
+    const answer = await getFileList({ appendixIds: stored }).catch(() => undefined)
+    if (!counts()) return
+    failed.value = !answer
+    const own = (answer?.data ?? []).filter(({ appendixType }) => appendixType === 'B')
+    files.value.unshift(
+      ...own.map(({ appendixId, appendixName, appendixPath }) => ({
+        appendixId,
+        name: appendixName,
+        url: attachmentUrl(appendixPath),
+        isImage: isImageFile(appendixName),
+      })),
+    )
+  }
 
   return {
     files,
+    failed,
+    list,
 
     /** Shows what is stored, in place of another record's files. */
     async show(ids: string): Promise<void> {
-      const own = ++shown
       files.value = []
       removed.length = 0
-      if (!ids) return
-      const { data } = await getFileList({ appendixIds: ids })
-      if (own !== shown) return
-      const stored = (data ?? []).filter(({ appendixType }) => appendixType === 'B')
-      files.value.unshift(
-        ...stored.map(({ appendixId, appendixName, appendixPath }) => ({
-          appendixId,
-          name: appendixName,
-          url: attachmentUrl(appendixPath),
-          isImage: isImageFile(appendixName),
-        })),
-      )
+      stored = ids
+      await list()
     },
 
     remove({ appendixId }: AttachedFile): void {

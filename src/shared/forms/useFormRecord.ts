@@ -6,8 +6,8 @@ import { useUnsavedInput } from './useUnsavedInput'
 const written = (record: Data): string =>
   JSON.stringify(record, (_, value) => (typeof value === 'object' ? value : String(value ?? '')) || undefined)
 
-/** The record that a form fills in. As long as it differs from what was loaded, the page isn't reloaded by itself. */
-export function useFormRecord<Form = Data>(start: Form) {
+/** The record that a form fills in. As long as it differs from what was loaded, the user has something to lose. */
+export function useFormRecord<Form extends object = Data>(start: Form) {
   const record = ref(start) as Ref<Form>
   const loaded = ref(written(start))
   useUnsavedInput(() => written(record.value) !== loaded.value)
@@ -18,5 +18,15 @@ export function useFormRecord<Form = Data>(start: Form) {
     loaded.value = written(data)
   }
 
-  return { record, load }
+  /** Takes over what has changed on the server, and leaves what the user has changed. */
+  function update(data: Form): void {
+    const before: Data = JSON.parse(loaded.value)
+    const entered = Object.entries(record.value).filter(
+      ([field, value]) => written({ value }) !== written({ value: before[field] }),
+    )
+    load(data)
+    Object.assign(record.value, Object.fromEntries(entered))
+  }
+
+  return { record, load, update }
 }

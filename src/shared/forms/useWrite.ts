@@ -1,4 +1,5 @@
 import { useRoute } from 'vue-router'
+import { inputSaved } from '@/router/unsavedInput'
 import { loadingOverlay } from '@/utils/dialogs'
 import { during } from '@/utils/unfinished'
 
@@ -14,13 +15,18 @@ export function useWrite<Given extends unknown[]>({ send, done, failed }: Write<
   const route = useRoute()
   let underWay = false
 
+  function leadOn(): unknown {
+    inputSaved()
+    return done?.()
+  }
+
   return async (...given: Given): Promise<void> => {
     if (underWay) return
     underWay = true
     const screen = route.fullPath
     loadingOverlay.open()
     const finish = await during(send(...given)).then(
-      () => () => route.fullPath === screen && done?.(),
+      () => () => route.fullPath === screen && done && leadOn(),
       () => () => failed?.(),
     )
     loadingOverlay.close()

@@ -117,7 +117,7 @@ export default {
     certificateEdit: 'Edit certificate',
     certificateBasicData: 'Certificate types',
     certificateReplace: 'Renewals',
-    certificateCheck: 'Surveys',
+    certificateCheck: 'Inspections',
     finance: 'Finance',
     annualBudgetList: 'Annual budgets',
     deptBudgetAdd: 'New department budget',

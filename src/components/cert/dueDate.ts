@@ -1,0 +1,16 @@
+import { h } from 'vue'
+import type { Data } from '@/api/call'
+import { t, type MessageKey } from '@/lang'
+import { dateText } from '@/shared/forms/datePrecision'
+import { labelled } from '@/shared/records/lines'
+
+const overdue = { color: 'var(--refused)', fontWeight: 600 }
+
+/** On a card: the day by which something is due. One that has passed stands out. */
+export const dueDate =
+  (label: MessageKey, field: string, absent?: MessageKey) =>
+  ({ record }: { record: Data }) => {
+    const day = String(record[field] ?? '')
+    const text = labelled(record, [label, absent && !day ? () => t(absent) : field], '：')
+    return h('span', day && day.slice(0, 10) < dateText(new Date()) ? { style: overdue } : {}, text)
+  }

@@ -1,0 +1,34 @@
+import { t } from '@/lang'
+import { confirm, withdraw } from '@/utils/dialogs'
+
+/** The forms of the screen that is shown; each tells whether it holds what the user would lose by leaving. */
+const forms = new Set<() => boolean>()
+
+/** Gives what takes the form out again. */
+export function watchForm(isDirty: () => boolean): () => void {
+  forms.add(isDirty)
+  return () => {
+    forms.delete(isDirty)
+    // A save may end, and lead away, while its user is still being asked.
+    if (!hasUnsavedInput()) withdraw(t('showMessage.backPrompt'))
+  }
+}
+
+export const hasUnsavedInput = (): boolean => [...forms].some((isDirty) => isDirty())
+
+/** What was typed has reached the server: the screen can be left without a question. */
+export const inputSaved = (): void => forms.clear()
+
+let asking = false
+
+/** Whether the screen may be left backwards; the user is asked if something was typed there. */
+export async function mayLeave(): Promise<boolean> {
+  if (!hasUnsavedInput()) return true
+  // Another step back while the question is open is no answer to it.
+  if (asking) return false
+  asking = true
+  const agreed = (await confirm(t('showMessage.backPrompt'))) && hasUnsavedInput()
+  asking = false
+  if (agreed) forms.clear()
+  return agreed
+}

@@ -1,0 +1,120 @@
+import { flushPromises, mount, type VueWrapper } from '@vue/test-utils'
+import { defineComponent, h, ref } from 'vue'
+import { createRouter, createWebHashHistory, type Router } from 'vue-router'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import App from '@/App.vue'
+import { dropAllScreens, useKeptFor, watchKeptScreens } from '@/router/keptScreens'
+import { stepBack } from '@/router/navigation'
+import { closeAtStepBack, watchStepsBack } from '@/router/stepsBack'
+import ViewPage from '@/shared/frame/ViewPage.vue'
+import { confirm, withdraw } from '@/utils/dialogs'
+import { useUnsavedInput } from './useUnsavedInput'
+import { useWrite } from './useWrite'
+
+vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()), confirm: vi.fn(), withdraw: vi.fn() }))
+
+const [text, sheet] = [ref(''), ref(false)]
+let save: () => Promise<void>
+let router: Router
+let app: VueWrapper
+
+beforeEach(async () => {
+  vi.mocked(confirm).mockReset()
+  text.value = ''
+  const form = defineComponent({
+    name: 'dynamicReport',
+    setup() {
+      useKeptFor(['FilePage'])
+      useUnsavedInput(() => !!text.value)
+      closeAtStepBack(sheet)
+      save = useWrite({ send: async () => {}, done: () => stepBack(router) })
+      return () => h(ViewPage, { title: 'a form' })
+    },
+  })
+  const plain = (name: string) => ({ name, path: `/${name}`, component: { name, render: () => name } })
+  router = createRouter({
+    history: createWebHashHistory(),
+    routes: [plain('list'), plain('FilePage'), { name: 'dynamicReport', path: '/form', component: form }],
+  })
+  watchStepsBack(router)
+  watchKeptScreens(router)
+  await router.push('/list')
+  await router.push('/form')
+  app = mount(App, { global: { plugins: [router] } })
+  await flushPromises()
+})
+afterEach(() => {
+  app.unmount()
+  router.options.history.destroy()
+  dropAllScreens()
+})
+
+const shown = () => [router.currentRoute.value.path, location.hash]
+const atForm = ['/form', '#/form']
+const atList = ['/list', '#/list']
+
+/** Done after so many moves in the history: a step back that is refused is followed by one forward again. */
+async function pressKey(moves = 2): Promise<void> {
+  history.back()
+  for (; moves; moves--) await new Promise((moved) => window.addEventListener('popstate', moved, { once: true }))
+  await flushPromises()
+}
+const tapArrow = () => app.get('.van-nav-bar__left').trigger('click')
+
+test.each([
+  ["the phone's key", pressKey],
+  ['the arrow', tapArrow],
+])('%s asks once before it loses what was typed', async (_, goBack) => {
+  text.value = 'half a sentence'
+  let answer = (_: boolean) => {}
+  vi.mocked(confirm).mockImplementation(() => new Promise((resolve) => (answer = resolve)))
+  await goBack()
+  // A second press is no answer.
+  await goBack()
+  expect([shown(), vi.mocked(confirm).mock.calls.length]).toEqual([atForm, 1])
+  answer(false)
+  await flushPromises()
+  expect(shown()).toEqual(atForm)
+
+  await goBack()
+  answer(true)
+  await vi.waitFor(() => expect(shown()).toEqual(atList))
+  expect(confirm).toHaveBeenCalledTimes(2)
+})
+
+test.each([
+  ["the phone's key", () => pressKey(1)],
+  ['the arrow', tapArrow],
+])('%s asks nothing where nothing was typed', async (_, goBack) => {
+  await goBack()
+  await vi.waitFor(() => expect(shown()).toEqual(atList))
+  expect(confirm).not.toHaveBeenCalled()
+})
+
+test('a save that ends while the user is being asked takes the question back, and leads on once', async () => {
+  text.value = 'a sentence'
+  let answer = (_: boolean) => {}
+  vi.mocked(confirm).mockImplementation(() => new Promise((resolve) => (answer = resolve)))
+  vi.mocked(withdraw).mockImplementation(() => answer(true))
+  await router.replace('/list')
+  await router.push('/FilePage')
+  await router.push('/form')
+  await pressKey()
+  await save()
+  // Time for a second step, which must not come.
+  await new Promise((resolve) => setTimeout(resolve, 50))
+  expect(shown()).toEqual(['/FilePage', '#/FilePage'])
+})
+
+test('what was saved can be left, and what lies over a form goes without a question', async () => {
+  text.value = 'a sentence'
+  sheet.value = true
+  await pressKey()
+  expect([shown(), sheet.value]).toEqual([atForm, false])
+  await router.push('/FilePage')
+  await pressKey(1)
+  expect(shown()).toEqual(atForm)
+  await save()
+  expect(shown()).toEqual(atList)
+  expect(confirm).not.toHaveBeenCalled()
+})
