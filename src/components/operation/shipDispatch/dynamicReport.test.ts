@@ -1,10 +1,9 @@
 import { flushPromises, mount } from '@vue/test-utils'
+import { createMemoryHistory, createRouter } from 'vue-router'
 import { expect, test, vi } from 'vitest'
 import { operationSchedulingDynamicInfoGetPageByCondition as page } from '@/api/operation/dispatch'
 import { dynamicReport } from './dynamicReport'
 
-const push = vi.fn()
-vi.mock('vue-router', () => ({ useRouter: () => ({ push }), useRoute: () => ({ name: 'dynamicReport' }) }))
 vi.mock('@/api/operation/dispatch')
 
 test.each([
@@ -17,7 +16,9 @@ test.each([
   [null, null, undefined],
 ])('a tap on a %s, %s, opens %s', async (reportType, reportSpecies, screen) => {
   vi.mocked(page).mockResolvedValue({ data: { records: [{ id: '7', reportType, reportSpecies }], total: 1 } })
-  const list = mount(dynamicReport)
+  const router = createRouter({ history: createMemoryHistory(), routes: [{ path: '/', component: dynamicReport }] })
+  const push = vi.spyOn(router, 'push').mockResolvedValue()
+  const list = mount(dynamicReport, { global: { plugins: [router] } })
   await flushPromises()
   push.mockClear()
   await list.find('.record-card').trigger('click')
