@@ -68,7 +68,7 @@ const ship: Cell = ['settlementManagement.NameOfVessel', 'vesselName']
 export const FreightSettlementInfo = officeRecord({
   title: 'route.freightSettlementInfo',
   record: freightSettlementGetDetail,
-  decided: inDialog(),
+  decided: inDialog({ cancelForgets: true }),
   tabs: [
     basics(
       [

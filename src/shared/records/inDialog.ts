@@ -6,11 +6,18 @@ import type { Decision } from '@/shared/approval/kinds'
 import type { ApiResponse } from '@/utils/request'
 import type { DecisionWords } from './decisions'
 
+export interface DialogOnRecord extends DecisionWords {
+  /** What is sent; by default the decision of the record's task. */
+  decide?: (record: Data, decision: Decision) => Promise<ApiResponse>
+  /** Otherwise what was typed is there again when the dialog is opened once more. */
+  cancelForgets?: boolean
+}
+
 const decideTask = ({ taskId }: Data, { approved, auditMind }: Decision) =>
   workflowHandle({ taskId, needReapply: !approved, auditMind, approved, baseUrl: '' })
 
-/** Two buttons and a dialog on the record itself; what is sent is by default the decision of its task. */
+/** Two buttons and a dialog on the record itself. */
 export const inDialog =
-  (decide: (record: Data, decision: Decision) => Promise<ApiResponse> = decideTask, words: DecisionWords = {}): Component =>
+  ({ decide = decideTask, ...dialog }: DialogOnRecord = {}): Component =>
   ({ record }: { record: Data }) =>
-    h(DecisionDialog, { taskId: record.taskId, decide: (decision: Decision) => decide(record, decision), ...words })
+    h(DecisionDialog, { taskId: record.taskId, decide: (decision: Decision) => decide(record, decision), ...dialog })
