@@ -1,7 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import menus from '@/lang/zh/areas/operation'
-import { setTroubles } from '../server/trouble'
 import { reaches, screenOf, startAs, usePhones } from './phone'
 
 usePhones()
@@ -82,17 +81,23 @@ test('what waits on the task list is gone once it is approved from there', async
 
 test('a decision on a slow line is the only one, also for who steps back and wants the opposite', async () => {
   const page = await startAs('manager')
-  const decisions: unknown[] = []
-  page.on('request', (request) => request.url().includes('/workflow/api/handle') && decisions.push(request.postDataJSON().approved))
+  const decisions: boolean[] = []
+  let arrive = () => {}
+  const arrival = new Promise<void>((resolve) => (arrive = resolve))
+  await page.route(/workflow\/api\/handle/, async (route) => {
+    decisions.push(route.request().postDataJSON().approved)
+    await arrival
+    await route.continue()
+  })
   await page.evaluate(() => void (location.hash = '#/operation/shipDispatch/dynamicReport'))
   await page.locator('.record-card').first().click()
-  setTroubles([{ path: 'workflow/api/handle', delay: 1500 }])
   await page.getByRole('button', { name: '通过' }).click()
   await page.getByRole('button', { name: '完成' }).click()
   await page.goBack()
 
   const returnButton = page.getByRole('button', { name: '退回' })
   await expect.poll(() => returnButton.isDisabled()).toBe(true)
+  arrive()
   await returnButton.waitFor({ state: 'detached' })
   expect(decisions).toEqual([true])
 })
