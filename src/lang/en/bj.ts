@@ -3,7 +3,7 @@ import type { EnglishOf } from '../keys'
 
 export default {
   addApplyDetailTable: {
-    applQuantity: 'Quantity applied for',
+    applQuantity: 'Quantity requested',
     brandId: 'Brand',
   },
   deviceManual: {

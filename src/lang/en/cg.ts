@@ -6,7 +6,7 @@ export default {
     auditOpinion: 'Opinion',
     returnReason: 'Reason for return',
     applUserName: 'Applicant',
-    applOperateDate: 'Date of application',
+    applOperateDate: 'Application date',
     supplyDate: 'Required by',
     supplyPlace1: 'Required at',
   },
@@ -35,7 +35,7 @@ export default {
   },
   cgsparedetail: {
     spName: 'Spare part',
-    sparepartno: 'Application No.',
+    sparepartno: 'No.',
     specification1: 'Specification',
   },
   materialPurchase: {

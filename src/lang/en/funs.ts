@@ -14,7 +14,7 @@ export default {
   funFYGL: 'Costs',
   funHHZL: 'Charts and publications',
   funHXGL: 'Passage planning',
-  funJYGL: 'Business',
+  funJYGL: 'Commercial operations',
   funNXGL: 'Energy',
   funOAGL: 'Office',
   funOtherServe: 'Other functions',

@@ -2,5 +2,5 @@ import type zh from '../zh/materialSupplement'
 import type { EnglishOf } from '../keys'
 
 export default {
-  applyType: 'Type of application',
+  applyType: 'Type',
 } satisfies EnglishOf<typeof zh>

@@ -6,7 +6,7 @@ export default {
     shipName: 'Ship',
   },
   shipSupply: {
-    inStoreQuantity: 'Stored',
+    inStoreQuantity: 'Quantity received',
     shipName: 'Ship',
   },
 } satisfies EnglishOf<typeof zh>

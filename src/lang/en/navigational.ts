@@ -5,6 +5,6 @@ export default {
   apply: {
     shipName: 'Ship',
     applyPeople: 'Applicant',
-    applyDate: 'Date of application',
+    applyDate: 'Application date',
   },
 } satisfies EnglishOf<typeof zh>

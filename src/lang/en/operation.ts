@@ -3,8 +3,8 @@ import type { EnglishOf } from '../keys'
 
 export default {
   standardManagement: 'Standards',
-  settlementManagement: 'Settlement',
-  customerInformation: 'Customers',
+  settlementManagement: 'Settlement management',
+  customerInformation: 'Customer information',
   allYear: 'All years',
   remark39: 'Ship, voyage or author',
 } satisfies EnglishOf<typeof zh>

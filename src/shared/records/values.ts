@@ -5,6 +5,9 @@ import { idsIn } from '@/shared/files/useAttachments'
 import { emptyTxt, moneyFormat, roundTo } from '@/utils/numbers'
 import { user } from '@/utils/session'
 
+/** In English a ship goes by its English name, wherever the server sends one. */
+const fieldOf = (record: Data, field: string) => (field === 'vesselName' ? inLanguage(record, field) : record?.[field])
+
 /**
  * What a cell shows of a record: the name of a field, or a function. A named field that is absent,
  * empty or the number 0 shows "--", and so does a function that gives nothing, or a sum that is no number.
@@ -12,7 +15,7 @@ import { user } from '@/utils/session'
 export type Value = string | ((record: Data) => unknown)
 
 export function valueOf(record: Data, value: Value): string {
-  const shown = typeof value === 'function' ? value(record) : record?.[value] || undefined
+  const shown = typeof value === 'function' ? value(record) : fieldOf(record, value) || undefined
   return Number.isNaN(shown) ? emptyTxt : String(shown ?? emptyTxt)
 }
 

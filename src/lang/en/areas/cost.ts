@@ -78,7 +78,7 @@ export default {
       invoiceNo: 'Invoice number',
       payee: 'Payee',
       name: 'Name',
-      swift: 'SWIFT code',
+      swift: 'SWIFT',
       beneficiaryBank: 'Beneficiary bank',
       accountNo: 'Account number',
       nationality: 'Nationality',

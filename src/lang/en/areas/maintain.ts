@@ -35,7 +35,7 @@ export default {
       status13: 'Approved',
       orderReportDetail: 'Work order report',
       executionContent: 'Work done',
-      finishDate: 'Done on',
+      finishDate: 'Completed on',
       completedBy: 'Done by',
       completedContent: 'Work done',
       runningTime: 'Running time',

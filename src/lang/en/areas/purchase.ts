@@ -21,7 +21,7 @@ export default {
       spareParityDetail: 'Price comparison',
       ParityInfo: 'Comparison',
       purchaseContent: 'To be purchased',
-      openComparison: 'Method',
+      openComparison: 'Comparison method',
       comparisonResults: 'Result',
       PurchaseAmount: 'Purchase amount',
       discount: 'Discount',

@@ -24,7 +24,7 @@ export default {
     contactNumber: 'Telephone',
     qqWeChart: 'QQ / WeChat',
     bankAccountInformation: 'Bank accounts',
-    SWIFT: 'SWIFT code',
+    SWIFT: 'SWIFT',
     receiverAddress: "Payee's address",
     bankName: 'Bank',
     bankNo: 'Account No.',

@@ -46,8 +46,8 @@ export default {
   navigation: {
     shipSupply: {
       checkQuantity: 'Approved quantity',
-      notInStoreQuantity: 'Not yet stored',
-      purchaseQuantity: 'Ordered',
+      notInStoreQuantity: 'Still to be received',
+      purchaseQuantity: 'Quantity ordered',
     },
   },
   route: {

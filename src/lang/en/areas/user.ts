@@ -34,7 +34,7 @@ export default {
   userInfo: {
     chName: 'Chinese name',
     enName: 'English name',
-    phoneNum: 'Mobile',
+    phoneNum: 'Mobile number',
     sex: 'Sex',
     dept: 'Department',
   },

@@ -75,7 +75,7 @@ export default {
       invoiceNo: '发票号',
       payee: '收款人',
       name: '名称',
-      swift: 'SWIFT代码',
+      swift: 'SWIFT',
       beneficiaryBank: '收款行',
       accountNo: '账号',
       nationality: '国籍',

@@ -21,7 +21,7 @@ export default {
     contactNumber: '联系电话',
     qqWeChart: 'QQ/微信',
     bankAccountInformation: '银行账户信息',
-    SWIFT: 'SWIFT代码',
+    SWIFT: 'SWIFT',
     receiverAddress: '收款人地址',
     bankName: '开户银行',
     bankNo: '银行账号',

@@ -19,7 +19,7 @@ export default {
     positionLongitude: 'Longitude',
     heading: 'Course (°)',
     speed: 'Speed (kn)',
-    destinationPort: 'Port of destination',
+    destinationPort: 'Destination',
     estimatedArrivalDestination: 'ETA at destination',
     freshStock: 'Fresh water on board (t)',
     freshWaterConsumption: 'Fresh water used (t)',

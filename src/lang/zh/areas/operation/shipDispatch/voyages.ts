@@ -47,7 +47,7 @@ export default {
     remark44: '其他营运时间（小时）',
     remark46: '海况影响时间（小时）',
     remark47: '报送日期',
-    remark48: '在港时间合计',
+    remark48: '在港时间',
     OperationStatistics04: '周转量',
     PortRev: '始发港',
     VoyageStartTime: '航次开始时间',

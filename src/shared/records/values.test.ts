@@ -1,0 +1,13 @@
+import { expect, test } from 'vitest'
+import { setLanguage } from '@/lang'
+import { valueOf } from './values'
+
+test.each([
+  ['zh', { vesselName: '海鸿', vesselNameEn: 'Hai Hong' }, '海鸿'],
+  ['en', { vesselName: '海鸿', vesselNameEn: 'Hai Hong' }, 'Hai Hong'],
+  ['en', { vesselName: '海鸿' }, '海鸿'],
+  ['en', {}, '--'],
+] as const)('in %s, the ship of %j goes by the name %s', async (code, record, name) => {
+  await setLanguage(code)
+  expect(valueOf(record, 'vesselName')).toBe(name)
+})
