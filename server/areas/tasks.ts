@@ -40,7 +40,7 @@ const warns = (warning: string) => (record: Row) => [record.crtWarning, record.s
 
 const toRemember: Kind[] = [
   ['CERTIFICATE', 'CERTIFICATE-CRTREMIND', 'certificate', '证书即将到期', 'Certificate expires soon', warns('warningChange')],
-  ['CERTIFICATE', 'CERTIFICATE-SURVEYREMIND', 'certificate', '检验即将到期', 'Survey is due soon', warns('warningCheck')],
+  ['CERTIFICATE', 'CERTIFICATE-SURVEYREMIND', 'certificate', '检验即将到期', 'Inspection is due soon', warns('warningCheck')],
   ['CREW', 'ONBOARDDAYS', 'crewSeafarerInfo', '船员在船即将满六个月', 'Six months on board next week'],
   ['MAINTAIN', 'MAINTAIN-WORKORDER-PLAN', 'maintainWorkOrderReport', '主机保养工单本周到期', 'Main engine work order due this week'],
   ['CIRCULAR', 'CIRCULAR-ISSUE', 'notice', '有新通告待接收', 'New notice to receive'],
@@ -49,7 +49,7 @@ const toRemember: Kind[] = [
 
 const late: Kind[] = [
   ['CERTIFICATE', 'CERTIFICATE-CRTDELAY', 'certificate', '证书已过期，请尽快换证', 'Certificate has expired, renew it now', warns('dangerChange')],
-  ['CERTIFICATE', 'CERTIFICATE-SURVEYDELAY', 'certificate', '检验已逾期', 'Survey is overdue', warns('dangerCheck')],
+  ['CERTIFICATE', 'CERTIFICATE-SURVEYDELAY', 'certificate', '检验已逾期', 'Inspection is overdue', warns('dangerCheck')],
   ['MAINTAIN', 'MAINTAIN-WORKORDER-DELAY', 'maintainWorkOrderReport', '救生艇检查工单已逾期', 'Lifeboat inspection is overdue'],
   ['CREW', 'ONBOARDDAYS-OVERDUE', 'crewSeafarerInfo', '船员在船已超过合同期', 'Crew member is past the end of contract'],
 ]

@@ -9,7 +9,6 @@ export default {
   },
   energy: {
     applyOil: 'Bunker requisitions',
-    message01: 'No., ship or voyage',
     NameBrandOil: 'Oil and grade',
   },
   navigation: {

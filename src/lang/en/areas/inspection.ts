@@ -12,13 +12,11 @@ export default {
       ownDetail: 'Self-inspection report',
     },
     common: {
-      tabBase: 'Basics',
       tabCheck: 'Items checked',
       tabDefect: 'Defects',
       checkResult: 'Result',
     },
     supply: {
-      reportNo: 'Report number',
       reportDate: 'Report date',
       defectDescription: 'Defect',
       defectType: 'Type of defect',
@@ -39,11 +37,6 @@ export default {
       correctiveRequirements: 'Correction required',
       executionPerson: 'Responsible',
       planFinishDate: 'Planned completion',
-    },
-  },
-  wb: {
-    inspection: {
-      checkType: 'Type of inspection',
     },
   },
 } satisfies EnglishOf<typeof zh>

@@ -40,7 +40,6 @@ export default {
     oilPurchase: {
       purchaseType: 'Type of purchase',
       discount: 'Discount (%)',
-      appendix: 'Attachments',
     },
     materialPurchase: {
       materialPurchaseDateil: 'Material purchase order',
@@ -49,28 +48,21 @@ export default {
       supplier: 'Supplier',
       validPeriod: 'Quotation valid until',
       originalCurrency: 'Currency',
-      deliveryType: 'Delivery',
+      deliveryType: 'Mode of delivery',
       InvoiceType: 'Type of invoice',
       organizationCurrencyExchange: 'Rate to company currency',
       systematicName: 'Material type',
       total: 'Total',
-      materialName: 'Material',
       materialCode: 'Material code',
       explain: 'Description',
       measurementUnit: 'Unit',
       unitPrice: 'Unit price',
-    },
-    cgsparedetail: {
-      specification1: 'Specification',
     },
     naviInquiry: {
       approvedQantity: 'Quantity approved',
     },
     naviPurchase: {
       price: 'Price agreed',
-    },
-    naviQuotation: {
-      subtotal: 'Subtotal',
     },
     cgchartdetail: {
       orCurrTotal: 'After discount',

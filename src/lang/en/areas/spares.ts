@@ -22,9 +22,6 @@ export default {
     allDevice: 'All equipment',
     allLocation: 'All locations',
     allType: 'All types',
-    cgsmadetail: {
-      materialCode: 'Material code',
-    },
     cgsparedetail: {
       measurementUnit: 'Unit',
     },

@@ -23,7 +23,6 @@ export default {
     PreparationDate: '编制日期',
     month: '月份',
     BusinessType: '业务类型',
-    NameOfVessel: '船舶名称',
     voyageNumber: '航次',
     route: '航线',
     table15: '装货日期',

@@ -6,7 +6,6 @@ export default {
   },
   energy: {
     applyOil: '加油申请',
-    message01: '请输入单号、船舶或航次',
     NameBrandOil: '油品名称及牌号',
   },
   navigation: {

@@ -9,13 +9,11 @@ export default {
       ownDetail: '船舶自查报告详情',
     },
     common: {
-      tabBase: '基本信息',
       tabCheck: '检查项目',
       tabDefect: '缺陷项目',
       checkResult: '检查结果',
     },
     supply: {
-      reportNo: '报告编号',
       reportDate: '报告日期',
       defectDescription: '缺陷描述',
       defectType: '缺陷类型',
@@ -36,11 +34,6 @@ export default {
       correctiveRequirements: '整改要求',
       executionPerson: '责任人',
       planFinishDate: '计划完成日期',
-    },
-  },
-  wb: {
-    inspection: {
-      checkType: '检查类型',
     },
   },
 }

@@ -37,7 +37,6 @@ export default {
     oilPurchase: {
       purchaseType: '采购类型',
       discount: '折扣（%）',
-      appendix: '附件',
     },
     materialPurchase: {
       materialPurchaseDateil: '物料采购单详情',
@@ -51,23 +50,16 @@ export default {
       organizationCurrencyExchange: '组织本币汇率',
       systematicName: '物料类型',
       total: '合计',
-      materialName: '物料名称',
       materialCode: '物料编码',
       explain: '说明',
       measurementUnit: '计量单位',
       unitPrice: '单价',
-    },
-    cgsparedetail: {
-      specification1: '规格',
     },
     naviInquiry: {
       approvedQantity: '批准数量',
     },
     naviPurchase: {
       price: '定价',
-    },
-    naviQuotation: {
-      subtotal: '小计',
     },
     cgchartdetail: {
       orCurrTotal: '折后总价',

@@ -19,9 +19,6 @@ export default {
     allDevice: '全部设备',
     allLocation: '全部库位',
     allType: '全部类型',
-    cgsmadetail: {
-      materialCode: '物料编码',
-    },
     cgsparedetail: {
       measurementUnit: '单位',
     },

@@ -15,7 +15,7 @@ export default {
     monthly28: 'Turnover (thousands)',
     monthly29: 'Turnover (ten thousands)',
     monthly31: 'Freight, excl. tax',
-    monthly32: 'Port disbursements',
+    monthly32: 'Port charges',
     monthly34: 'Excess loss',
     monthly35: 'Other adjustments',
     monthly37: 'Total',
