@@ -57,7 +57,7 @@ function merged(values: unknown[]): unknown {
 }
 
 /** Without them nothing has to be decided. */
-const ofTasks = ['taskId', 'workflowId']
+const ofTasks = ['taskId', 'workflowId', 'workFlowId']
 
 /** Notes each field that is read of a record and that it doesn't have. */
 function watched<Value>(value: Value, faults = missing): Value {
@@ -113,6 +113,8 @@ test.each(areas)('the sample records of %s have every field that its screens sho
     const screen = mount(screens[name], { global: { plugins: [createPinia(), router] } })
     await flushPromises()
     for (const closed of screen.findAll('.van-tab, .van-collapse-item__title[aria-expanded=false]')) {
+      // A tap may take others away.
+      if (!screen.element.contains(closed.element)) continue
       await closed.trigger('click')
       await flushPromises()
       // A list that waits until it comes into view: nothing does where nothing is laid out.

@@ -115,7 +115,15 @@ export default function ({ resource, read, write, decide, taskOf }: Kit) {
 
   read('/purSupplyMatCommon/query/selectBillHistory', ({ query }) => {
     const { steps = [] as Row[], operations = [] as Row[] } = taskOf(String(query.billId)) ?? {}
-    const made = { taskName: '编制采购单', taskNameEn: 'Order made', endTime: operations.at(-1)?.operateDate, operatorName: '孙丽' }
+    const made = {
+      taskName: '编制采购单',
+      taskNameEn: 'Order made',
+      endTime: operations.at(-1)?.operateDate,
+      operatorName: '孙丽',
+      operatorMajorRoleName: '商务主管',
+      approved: null,
+      auditMind: '',
+    }
     const approved: Row[] = steps.map((step) => ({ ...step, taskName: '审核采购单', taskNameEn: 'Order approval' }))
     return [{ state: '', datas: [made] }, ...approved.reverse().map((step) => ({ state: Number(step.approved), datas: [step] }))]
   })

@@ -1,15 +1,12 @@
 import { DOMWrapper, enableAutoUnmount, flushPromises, mount } from '@vue/test-utils'
 import { h, reactive } from 'vue'
 import { afterEach, beforeAll, expect, test, vi } from 'vitest'
-import { loadTexts, setLanguage } from '@/lang'
+import { setLanguage } from '@/lang'
 import { optionsOf, treeMenu, type Query } from './filters'
 import ListFilters from './ListFilters.vue'
 
 enableAutoUnmount(afterEach)
-beforeAll(async () => {
-  await loadTexts()
-  setLanguage('en')
-})
+beforeAll(() => setLanguage('en'))
 
 const engine = { name: 'Engine', typeId: 'T1', children: [{ name: 'Pump', typeId: 'T1', deviceId: 'D1' }] }
 
