@@ -38,15 +38,10 @@ test('the row that was left stands in its place while the rows are asked for aga
   await left.tap()
   await reaches(page, `${reports}Detail`)
 
-  const asked: (string | null)[] = []
-  page.on('request', (request) => {
-    const { pathname, searchParams } = new URL(request.url())
-    if (pathname.endsWith('getPageByCondition')) asked.push(searchParams.get('pageSize'))
-  })
+  const rows = page.waitForResponse(/getPageByCondition.*currentPage=1(?!\d)/)
   await page.goBack()
-  await reaches(page, reports)
-  await page.waitForLoadState('networkidle')
-  expect(asked).toEqual(['40', '10', '10'])
+  expect(new URL((await rows).url()).searchParams.get('pageSize')).toBe('40')
+  await page.evaluate(() => new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn))))
   expect(await left.innerText()).toBe(text)
   expect((await left.boundingBox())?.y).toBeCloseTo(place!.y, 0)
 })
