@@ -80,7 +80,7 @@ it('opens its label only when told so, and keeps it so when it comes back', asyn
 })
 
 it('keeps its label closed when its position arrives while the map is being dragged', async () => {
-  const isMoving = vi.spyOn(map.dragging, 'moving').mockReturnValue(true)
+  const isMoving = vi.spyOn(map.dragging as unknown as { moving(): boolean }, 'moving').mockReturnValue(true)
   const ship = await drawn({}, { tag: 'A' })
   isMoving.mockReturnValue(false)
   map.fire('moveend')
