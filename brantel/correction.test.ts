@@ -15,12 +15,40 @@ it.each([
   expect(corrected.lng).toBeCloseTo(lng + offsetLng / 1e6, 9)
 })
 
-it('the grid covers the coast, and ships and tracks are moved alike', () => {
+/** In metres, how far the tiles are off there at the least and at the most. */
+const offset = [300, 700]
+const none = [0, 0]
+
+it.each([
+  ['Shanghai', 31.38, 121.6, offset],
+  ['Huangpu', 23.09, 113.43, offset],
+  ['Shekou', 22.47, 113.91, offset],
+  ['Fangchenggang', 21.6, 108.34, offset],
+  ['Nanjing', 32.13, 118.75, offset],
+  ['Chongqing', 29.62, 106.6, offset],
+  ['Dandong', 39.82, 124.15, offset],
+  ['Xiamen', 24.45, 118.05, offset],
+  ['Hong Kong', 22.33, 114.12, none],
+  ['Macau', 22.16, 113.57, none],
+  ['Kaohsiung', 22.6, 120.28, none],
+  ['Busan', 35.1, 129.05, none],
+  ['Incheon', 37.45, 126.6, none],
+  ['Nagasaki', 32.74, 129.86, none],
+  ['Vladivostok', 43.1, 131.9, none],
+  ['Haiphong', 20.87, 106.69, none],
+  ['Cam Pha', 21.02, 107.35, none],
+  ['Manila', 14.6, 120.95, none],
+  ['Singapore', 1.26, 103.82, none],
+  ['Rotterdam', 51.95, 4.05, none],
+  ['Los Angeles', 33.73, -118.26, none],
+])('a ship in %s stands on its own track', (_, lat, lng, [least, most]) => {
+  const ship = GPSCorrect(lat, lng)
+  expect(ship.distanceTo(correctTrackLatLng(lat, lng))).toBeLessThan(30)
+  expect(ship.distanceTo([lat, lng])).toBeGreaterThanOrEqual(least!)
+  expect(ship.distanceTo([lat, lng])).toBeLessThanOrEqual(most!)
+})
+
+it('the grid holds the coast and the rivers, not the whole country', () => {
   expect(offsetGrid.size).toBeGreaterThan(8_000)
   expect(offsetGrid.size).toBeLessThan(15_000)
-  const ship = GPSCorrect(30, 122)
-  const track = correctTrackLatLng(30, 122)
-  expect(ship.distanceTo(track)).toBeLessThan(10)
-  expect(ship.distanceTo([30, 122])).toBeGreaterThan(300)
-  expect(GPSCorrect(35, -150)).toMatchObject({ lat: 35, lng: -150 })
 })

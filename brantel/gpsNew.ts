@@ -1,3 +1,5 @@
+import { tilesAreOffset } from './offsetArea'
+
 /** The ellipsoid that the offset is reckoned on: its radius in metres and its squared eccentricity. */
 const radius = 6378245
 const eccentricity = 0.00669342162296594323
@@ -5,16 +7,12 @@ const eccentricity = 0.00669342162296594323
 const { PI, sin, cos, sqrt, abs } = Math
 const ripples = (x: number) => ((20 * sin(6 * x * PI) + 20 * sin(2 * x * PI)) * 2) / 3
 
-/** Outside China the tiles are drawn where GPS says. */
-const isOutside = (lat: number, lng: number) => lat < 0.8293 || lat > 55.8271 || lng < 72.004 || lng > 137.8347
-
 /** Where a longitude lies on the globe: tracks run on past 180°. */
 export const onGlobe = (lng: number): number => lng - 360 * Math.round(lng / 360)
 
-/** From a GPS position to where road and satellite tiles of China show the same place; latitude first, in degrees. */
-export function transform(lat: number, lng: number): [lat: number, lng: number] {
-  if (isOutside(lat, onGlobe(lng))) return [lat, lng]
-  const [x, y] = [onGlobe(lng) - 105, lat - 35]
+/** How far the offset tiles are off in a place, in degrees. */
+export function offsetIn(lat: number, lng: number): [lat: number, lng: number] {
+  const [x, y] = [lng - 105, lat - 35]
   const small = ripples(x)
   const north =
     -100 + 2 * x + 3 * y + 0.2 * y * y + 0.1 * x * y + 0.2 * sqrt(abs(x)) + small +
@@ -27,7 +25,15 @@ export function transform(lat: number, lng: number): [lat: number, lng: number] 
   const angle = (lat / 180) * PI
   const bulge = 1 - eccentricity * sin(angle) ** 2
   return [
-    lat + (north * 180) / (((radius * (1 - eccentricity)) / (bulge * sqrt(bulge))) * PI),
-    lng + (east * 180) / ((radius / sqrt(bulge)) * cos(angle) * PI),
+    (north * 180) / (((radius * (1 - eccentricity)) / (bulge * sqrt(bulge))) * PI),
+    (east * 180) / ((radius / sqrt(bulge)) * cos(angle) * PI),
   ]
+}
+
+/** From a GPS position to where road and satellite tiles show the same place; latitude first, in degrees. */
+export function transform(lat: number, lng: number): [lat: number, lng: number] {
+  const place = [lat, onGlobe(lng)] as const
+  if (!tilesAreOffset(...place)) return [lat, lng]
+  const [north, east] = offsetIn(...place)
+  return [lat + north, lng + east]
 }

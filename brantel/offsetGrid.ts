@@ -1,28 +1,23 @@
-import { transform } from './gpsNew'
+import { offsetIn } from './gpsNew'
+import { cellOf, isCellWithin } from './offsetArea'
+import { places, type Place } from './places'
 
 /** Millionths of a degree to add to a GPS position. */
 export type Offset = readonly [lat: number, lng: number]
 
-/** Where the Chinese coast and its waters begin and end at some latitudes; straight lines lead between. */
-const coast: [lat: number, west: number, east: number][] = [
-  [17.9, 109.5, 112.0],
-  [19.0, 108.4, 113.0],
-  [20.0, 107.2, 115.0],
-  [21.5, 107.2, 117.5],
-  [22.5, 112.6, 119.0],
-  [23.5, 115.5, 120.5],
-  [25.0, 118.0, 121.5],
-  [27.0, 119.5, 123.0],
-  [29.0, 120.8, 124.5],
-  [30.5, 120.2, 125.0],
-  [32.0, 119.8, 125.0],
-  [34.0, 118.8, 124.0],
-  [36.0, 118.8, 124.0],
-  [37.5, 117.6, 124.5],
-  [39.0, 117.2, 124.6],
-  [40.0, 118.8, 124.4],
-  [41.0, 121.0, 122.0],
-]
+/** The coast, from south to north. East of it lie its waters, as far as the tiles are offset. */
+const coast = places(`
+  107 17.9, 107 21.9, 112.4 22.1, 112.4 23.8, 116 23.9, 118.4 25, 119.5 27, 120.8 29, 120 30.3, 119.8 32, 118.8 34,
+  118.8 36, 117.6 37.5, 117.1 39, 117.1 39.2, 118.8 40, 120.9 41`)
+
+/** The Yangtze, the Pearl River and their arms, as far up as ships go. */
+const rivers = [
+  `120 32, 119.4 32.2, 118.7 32.1, 118.3 31.2, 117 30.5, 116 29.7, 114.3 30.6, 113.1 29.4, 112.2 30.3, 111.3 30.7,
+   108.4 30.8, 106.6 29.6`,
+  '116 29.7, 115.9 28.7',
+  '113.1 29.4, 112.9 28.2',
+  '112.4 23, 112 23, 111.3 23.5, 109.6 23.1, 108.4 22.8',
+].map(places)
 
 /** Cells whose offset is known exactly; they differ a little from the formula. */
 const known: [cell: string, lat: number, lng: number][] = [
@@ -37,27 +32,38 @@ const known: [cell: string, lat: number, lng: number][] = [
   ['410_1220', 1821, 5279],
 ]
 
-const tenths = (degrees: number) => Math.round(degrees * 10)
-const millionths = (degrees: number) => Math.round(degrees * 1e6)
-
-/** The offset in the middle of a cell. */
-function offsetAt(row: number, column: number): Offset {
-  const [lat, lng] = transform(row / 10, column / 10)
-  return [millionths(lat - row / 10), millionths(lng - column / 10)]
+/** The cells that a line touches. */
+function cellsAlong(line: Place[]): [row: number, column: number][] {
+  return line.slice(1).flatMap(([endLng, endLat], index) => {
+    const [lng, lat] = line[index]!
+    const steps = Math.ceil(10 * Math.max(Math.abs(endLng - lng), Math.abs(endLat - lat)))
+    return Array.from({ length: steps + 1 }, (_, step): [number, number] => [
+      cellOf(lat + ((endLat - lat) * step) / steps),
+      cellOf(lng + ((endLng - lng) * step) / steps),
+    ])
+  })
 }
 
-/** The cells, a tenth of a degree wide and high, by their row, an underscore and their column. */
+const easternmost = cellOf(125.1)
+const breadth = 2
+
+/** The offsets in the middle of the cells, by row, an underscore and column. */
 function makeGrid(): Map<string, Offset> {
   const grid = new Map<string, Offset>()
-  coast.slice(1).forEach(([north, northWest, northEast], index) => {
-    const [south, southWest, southEast] = coast[index]!
-    for (let row = tenths(south); row <= tenths(north); row++) {
-      const part = (row / 10 - south) / (north - south)
-      const west = tenths(southWest + part * (northWest - southWest))
-      const east = tenths(southEast + part * (northEast - southEast))
-      for (let column = west; column <= east; column++) grid.set(`${row}_${column}`, offsetAt(row, column))
+  function fill(row: number, west: number, east: number): void {
+    for (let column = west; column <= east; column++) {
+      if (!isCellWithin(row, column)) continue
+      const cell = `${row}_${column}`
+      if (grid.has(cell)) continue
+      const [lat, lng] = offsetIn(row / 10, column / 10)
+      grid.set(cell, [Math.round(lat * 1e6), Math.round(lng * 1e6)])
     }
-  })
+  }
+  // Where the coast runs from west to east, one cell stands for its row.
+  for (const [row, column] of new Map(cellsAlong(coast))) fill(row, column, easternmost)
+  for (const [row, column] of rivers.flatMap(cellsAlong)) {
+    for (let aside = -breadth; aside <= breadth; aside++) fill(row + aside, column - breadth, column + breadth)
+  }
   for (const [cell, ...offset] of known) grid.set(cell, offset)
   return grid
 }

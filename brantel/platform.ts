@@ -21,6 +21,7 @@ declare module 'leaflet' {
     update(): this
     _initIcon(): void
     _setPos(position: Point): void
+    _openTooltip(event: LeafletEvent): void
   }
 }
 

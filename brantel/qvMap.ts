@@ -34,7 +34,8 @@ export class QvMap extends L.Map {
   layer?: TileLayer
 
   constructor(element: string | HTMLElement, options: QvMapOptions) {
-    super(element, options)
+    // Of the map's own, or a weather layer that stays while the base layer changes would set the limits.
+    super(element, { minZoom: MIN_ZOOM, maxZoom: MAX_ZOOM, ...options })
     this.setMapType(options.mapType)
     this.saveParams('map', options)
     config.mapOptions = options
@@ -60,7 +61,8 @@ export class QvMap extends L.Map {
 
   setMapType(type?: string): void {
     if (!type) return
-    this.layer?.remove()
+    // The chart may lie on another map by now.
+    if (this.layer) this.removeLayer(this.layer)
     this.layer = undefined
     this.mapType = type
     if (type === MAP_CONSTANTS.CHAT_MAP_TYPE) this._drawChatLayer()

@@ -79,6 +79,14 @@ it('opens its label only when told so, and keeps it so when it comes back', asyn
   expect(isOpen()).toBe(true)
 })
 
+it('keeps its label closed when its position arrives while the map is being dragged', async () => {
+  const isMoving = vi.spyOn(map.dragging as unknown as { moving(): boolean }, 'moving').mockReturnValue(true)
+  const ship = await drawn({}, { tag: 'A' })
+  isMoving.mockReturnValue(false)
+  map.fire('moveend')
+  expect(ship.marker()!.isTooltipOpen()).toBe(false)
+})
+
 it('leaves the event bus with its map', async () => {
   const ship = await drawn()
   expect(EventBus.fire(MAP_TYPE_CHANGE_KEY)).toBe(true)

@@ -5,9 +5,9 @@ import { escapeText, plain, type Shown } from './escape'
 import { EventBus, MAP_TYPE_CHANGE_KEY } from './eventBus'
 import { http } from './http'
 import { Label } from './label'
+import { LabelledMarker } from './labelledMarker'
 import { platform } from './platform'
 import type { QvMap } from './qvMap'
-import { RotatedMarker } from './rotatedMarker'
 import type { ServiceAnswer, ShipPosition } from './shipData'
 import { isMoving, movingShip, shipAtRest } from './shipIcons'
 
@@ -32,8 +32,9 @@ export interface ShipMarkerOptions {
 
 const { LATLON, LOAD_DATA_SUCESS, SHIP_POSITION_INFO_KEY } = MAP_CONSTANTS
 
+/** A tap on a ship's name is one on the ship. */
 const labelOf = (text: string, placed: L.TooltipOptions) =>
-  new Label(`&nbsp;${escapeText(text)}&nbsp;`, { ...placed, className: 'brantel-ship-label' })
+  new Label(`&nbsp;${escapeText(text)}&nbsp;`, { ...placed, interactive: true, className: 'brantel-ship-label' })
 
 /** The platform's marker kind without its signatures: a ship is never put on a map itself, only its layer group is. */
 const MarkerKind = L.Marker as unknown as new (...given: unknown[]) => object
@@ -41,14 +42,13 @@ const MarkerKind = L.Marker as unknown as new (...given: unknown[]) => object
 /** A ship at the place where it was last heard of. */
 export class AddShip extends MarkerKind {
   declare shipId: string | number
-  declare shipMarker?: RotatedMarker
+  declare shipMarker?: LabelledMarker
   declare layers: L.LayerGroup
   declare customData?: unknown
   /** True when the ship has been drawn, false when its position could not be had. */
   declare drawn: Promise<boolean>
   declare _defaultIcon: IconOptions
   declare _map?: QvMap
-  declare private _tagIsOpen: boolean
 
   constructor(id: string | number, options?: ShipMarkerOptions) {
     super(id, options)
@@ -58,16 +58,11 @@ export class AddShip extends MarkerKind {
   initialize(id: string | number, options: ShipMarkerOptions = {}): this {
     this.shipId = id
     this._defaultIcon = { ...movingShip }
-    this._tagIsOpen = false
     this.reDraw = this.reDraw.bind(this)
     // Off the map a ship has nothing to redraw: it leaves the event bus, also when the whole map is removed.
     this.layers = L.layerGroup()
       .on('remove', () => EventBus.removeEvent(MAP_TYPE_CHANGE_KEY, this.reDraw))
-      .on('add', () => {
-        EventBus.addEvent(MAP_TYPE_CHANGE_KEY, undefined, this.reDraw)
-        // The platform opens a permanent label whenever its marker comes onto a map.
-        if (!this._tagIsOpen) this.closeTooltip()
-      })
+      .on('add', () => EventBus.addEvent(MAP_TYPE_CHANGE_KEY, undefined, this.reDraw))
     this.drawn = this.initShip(id)
       .then(([position]) => {
         if (position) this.drawShip(position, options)
@@ -99,8 +94,7 @@ export class AddShip extends MarkerKind {
   }
 
   closeTooltip(): this {
-    this._tagIsOpen = false
-    this.shipMarker?.closeTooltip()
+    this.shipMarker?.showLabel(false)
     return this
   }
 
@@ -110,7 +104,7 @@ export class AddShip extends MarkerKind {
 
   drawShip(position: ShipPosition, options: ShipMarkerOptions = {}): void {
     const places = this._places(Number(position.lat || 0) / LATLON, Number(position.lon || 0) / LATLON)
-    const marker = new RotatedMarker(this._shownAt(places), {
+    const marker = new LabelledMarker(this._shownAt(places), {
       ...places,
       rotationAngle: Number(position.heading || position.course || 0),
       icon: this.getShipIcon(position, options),
@@ -119,9 +113,8 @@ export class AddShip extends MarkerKind {
     })
     if (options.tag) marker.bindTooltip(labelOf(options.tag, { direction: 'right', offset: [16, 0] }))
     this.shipMarker = marker
-    this._tagIsOpen = options.showTag === true
+    marker.labelIsOpen = options.showTag === true
     this._addLayer(marker)
-    if (!this._tagIsOpen) this.closeTooltip()
 
     if (options.customData !== undefined) this.customData = options.customData
     const handlers = Object.entries(options.events ?? {})
@@ -223,15 +216,14 @@ export class AddShip extends MarkerKind {
   }
 
   showTag(): void {
-    this._tagIsOpen = true
-    this.shipMarker?.openTooltip()
+    this.shipMarker?.showLabel(true)
   }
 
   hideTag(): void {
     this.closeTooltip()
   }
 
-  marker(): RotatedMarker | undefined {
+  marker(): LabelledMarker | undefined {
     return this.shipMarker
   }
 

@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process'
+import { writeOfflineWorker } from './offline.js'
 
 /** The development tools' own start scripts, run by this very Node.js: no shell in between. */
 export const tools = {
@@ -37,5 +38,6 @@ export async function build() {
     const code = await run(process.execPath, [...tools.vite, 'build', '--config', config, '--logLevel', 'warn'], { env })
     if (code) return code
   }
+  writeOfflineWorker()
   return 0
 }

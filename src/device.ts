@@ -9,8 +9,8 @@ import { hasUnfinishedWork, whenFinished } from '@/utils/unfinished'
 export function watchDevice(): void {
   keepClickCounts()
   keepHeightWhileTyping()
-  // The phone may have closed the page without a connection, and open it again with one.
-  if (navigator.onLine && !onlineStatus()) writeRecord('isOnline', true)
+  // The connection may have come or gone while the page was closed.
+  writeRecord('isOnline', navigator.onLine)
   window.addEventListener('offline', () => writeRecord('isOnline', false))
   window.addEventListener('online', async () => {
     writeRecord('isOnline', true)

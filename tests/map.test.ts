@@ -8,7 +8,7 @@ usePhones()
 const openMap = (page: Page) => page.evaluate(() => void (location.hash = '#/mapview'))
 const choose = async (page: Page, name: string) => {
   await page.locator('.van-dropdown-menu__title').click()
-  await page.locator('.chip', { hasText: name }).click()
+  await page.locator('.ship-picker').getByText(name).click()
 }
 
 /** Starts the application again on the map, with other settings. */
@@ -42,11 +42,42 @@ test('a ship is found on the map, with its track across the 180° meridian and i
   expect(track.end).toBeGreaterThan(180)
   expect(track.isShown).toBe(true)
 
+  // Without the track the ship is back on its own side of the meridian, and the map with it.
+  const shownAt = () =>
+    page.evaluate(() => {
+      const map = window.brantelSDK().map!
+      const [icon, area] = ['[alt="东方启航"]', '#mapXY'].map((name) => document.querySelector(name)!.getBoundingClientRect())
+      const { lng } = map.containerPointToLatLng([icon!.x + icon!.width / 2 - area!.x, 0])
+      return { lng: Math.round(lng), isInView: icon!.left >= area!.left && icon!.right <= area!.right }
+    })
+  const { lng } = await shownAt()
+  expect(lng).toBeGreaterThan(180)
+  await page.getByRole('button', { name: '取消' }).click()
+  await expect.poll(shownAt).toEqual({ lng: lng - 360, isInView: true })
+
   // What the ship has reported is on the phone already.
   await page.context().setOffline(true)
   await page.getByRole('button', { name: '船舶信息' }).click()
   await reaches(page, '#/mapview/ship/detail')
   await page.getByText('BOCQ').waitFor()
+})
+
+test('a tap on its name chooses a ship, which stays chosen behind its details', async () => {
+  const page = await startAs('manager')
+  await openMap(page)
+  await page.locator('.brantel-ship-label', { hasText: '金沙江' }).tap()
+  await page.getByText('413221993').waitFor()
+  await page.getByRole('button', { name: '卫星' }).click()
+  await page.getByRole('button', { name: '船舶信息' }).click()
+  await reaches(page, '#/mapview/ship/detail')
+  await page.goBack()
+  await page.getByText('413221993').waitFor()
+  await page.locator('[aria-pressed=true]', { hasText: '卫星' }).waitFor()
+  // A visit from elsewhere begins with the whole fleet.
+  await page.goBack()
+  await reaches(page, '#/home')
+  await openMap(page)
+  await page.getByText('全部船舶').waitFor()
 })
 
 test('marker, tiles and view are in place after every change of projection', async () => {
@@ -113,6 +144,12 @@ test('the web map page is told the ships', async () => {
   await page.frameLocator('iframe').getByText('all 14').waitFor()
   expect(await page.locator('iframe').getAttribute('src')).toBe('https://ships.example/#/ShipMapComponent?la=zh')
   await page.locator('.van-toast').waitFor({ state: 'hidden' })
+
+  const [buttons, area] = await page.evaluate(() => {
+    window.brantelSDK().init()
+    return ['.leaflet-control-zoom', '#mapXY'].map((name) => document.querySelector(name)!.getBoundingClientRect().right)
+  })
+  expect(area! - buttons!).toBeCloseTo(10, 0)
 })
 
 test('ships that could not be had are asked for again; a map without its settings says so', async () => {

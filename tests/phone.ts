@@ -29,6 +29,8 @@ export async function startApplication(options: BrowserContextOptions = {}): Pro
     isMobile: true,
     hasTouch: true,
     locale: 'zh-CN',
+    // What a worker fetches for the page, a test could not catch.
+    serviceWorkers: 'block',
     ...options,
   })
   context.setDefaultTimeout(10_000)

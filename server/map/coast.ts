@@ -1,3 +1,5 @@
+import { places } from '../../brantel/places'
+
 /** A rough outline of the land, as pairs of longitude and latitude: enough to see where a ship is. */
 const asia = `
    103.8 1.4 103.5 2.6 103.4 4.2 102.2 6.2 100.6 7.2 99.3 9.3 99.9 11.8 100.1 13.4 101 12.7 102.9 11.7 104.8 10.4
@@ -46,9 +48,4 @@ const otherLands = [
   '-79 9 -72 12 -60 9 -50 0 -35 -6 -40 -22 -48 -26 -57 -36 -65 -42 -69 -52 -74 -50 -73 -37 -70 -18 -81 -6 -80 1',
 ]
 
-export type Place = [lng: number, lat: number]
-
-export const lands: Place[][] = [asia, ...otherLands].map((outline) => {
-  const numbers = outline.trim().split(/\s+/).map(Number)
-  return numbers.flatMap((lng, index): Place[] => (index % 2 ? [] : [[lng, numbers[index + 1]!]]))
-})
+export const lands = [asia, ...otherLands].map(places)

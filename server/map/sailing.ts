@@ -1,5 +1,5 @@
+import type { Place } from '../../brantel/places'
 import { ships, type Ship } from '../fleet'
-import type { Place } from './coast'
 
 /** Longitudes go on past 180° where a route does. */
 const routes = {
@@ -23,11 +23,11 @@ const voyages: Voyage[] = [
   { at: [118.115, 24.398], silent: 9 },
   { route: 'korea', made: 200, knots: 8 },
   { route: 'south', made: 650, knots: 9 },
-  { route: 'pacific', made: 2900, knots: -10 },
-  { at: [121.715, 38.898] },
-  { route: 'southChinaSea', made: 1200, knots: -9 },
+  { at: [4.065, 51.948] },
+  { at: [114.215, 22.298] },
+  { at: [103.815, 1.198] },
   { route: 'north', made: 330, knots: -8 },
-  { at: [120.315, 36.098] },
+  { at: [129.115, 35.098] },
   { route: 'korea', made: 420, knots: -8 },
 ]
 

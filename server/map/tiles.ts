@@ -1,6 +1,7 @@
 import { transform } from '../../brantel/gpsNew'
+import type { Place } from '../../brantel/places'
 import { ports } from '../fleet'
-import { lands, type Place } from './coast'
+import { lands } from './coast'
 
 export interface Tile {
   z: number
@@ -75,8 +76,13 @@ function grid(tile: Tile, look: Look): string {
   return `<path d="${lines.join('')}" stroke="${look.text}" stroke-opacity=".3"/>${labels.join('')}`
 }
 
+const harbours = [...ports, { name: '鹿特丹', lat: 51.95, lng: 4.05 }]
+
+/** Here all maps agree with GPS: known for sure, and not worked out as the application does it. */
+const harboursAbroad = ['香港', '新加坡', '釜山', '鹿特丹']
+
 /** A pier to anchor at and a name, so that a ship's place can be compared from map to map. */
-function harbour({ lat, lng, name }: (typeof ports)[number], project: (place: Place) => Place, look: Look): string {
+function harbour({ lat, lng, name }: (typeof harbours)[number], project: (place: Place) => Place, look: Look): string {
   const [x, y] = project([lng, lat])
   if (x < -size || x > 2 * size || y < -size || y > 2 * size) return ''
   const pier: Place[] = [
@@ -98,7 +104,9 @@ export function drawTile(tile: Tile, look: Look): string {
     `<rect width="${size}" height="${size}" fill="${look.sea}"/>`,
     `<path d="${shapes.join('')}" fill="${look.land}" stroke="${look.coast}"/>`,
     grid(tile, look),
-    ...(tile.z > 4 ? ports.map((port) => harbour(port, project, look)) : []),
+    ...(tile.z > 4 ? harbours : []).map((port) =>
+      harbour(port, harboursAbroad.includes(port.name) ? toPixels : project, look),
+    ),
     text([size - 6, 14], `${tile.z}/${tile.x}/${tile.y}`, 9, look.text, 'end'),
   )
 }
