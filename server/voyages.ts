@@ -58,3 +58,17 @@ function voyageOf(month: Date, index: number): Voyage {
 /** Sums of amounts such as tonnes and money, without the error of fractions. */
 export const total = (list: readonly Voyage[], amount: (voyage: Voyage) => number): number =>
   Number(list.reduce((sum, voyage) => sum + amount(voyage), 0).toFixed(3))
+
+export const income = ({ freight, portCharges }: Voyage): number => freight - portCharges
+export const miles = ({ milesInBallast, milesLaden }: Voyage): number => milesInBallast + milesLaden
+/** In thousands of tonne-miles. */
+export const turnover = ({ tonnes, milesLaden }: Voyage): number => Number(((tonnes * milesLaden) / 1000).toFixed(1))
+
+export const ended = ({ start, days }: Voyage): Date => new Date(start.getTime() + days * 86_400_000)
+
+/** What the query of a list leaves of them. */
+export const ofShip = ({ vesselId, searchKeyword = '' }: Record<string, string>): Voyage[] =>
+  voyages.filter(
+    ({ ship, voyageNum }) =>
+      (!vesselId || ship.vesselId === vesselId) && (ship.vesselName.includes(searchKeyword) || voyageNum.includes(searchKeyword)),
+  )
