@@ -59,6 +59,8 @@ function voyageOf(month: Date, index: number): Voyage {
 export const total = (list: readonly Voyage[], amount: (voyage: Voyage) => number): number =>
   Number(list.reduce((sum, voyage) => sum + amount(voyage), 0).toFixed(3))
 
+export const namesOf = ({ vesselName, vesselNameEn }: Ship) => ({ vesselName, vesselNameEn })
+
 export const income = ({ freight, portCharges }: Voyage): number => freight - portCharges
 export const miles = ({ milesInBallast, milesLaden }: Voyage): number => milesInBallast + milesLaden
 /** In thousands of tonne-miles. */

@@ -1,6 +1,6 @@
 import { many } from '../fleet'
 import type { Kit, Row } from '../kit'
-import { income, miles, ofShip, total, turnover, voyages, type Voyage } from '../voyages'
+import { income, miles, namesOf, ofShip, total, turnover, voyages, type Voyage } from '../voyages'
 
 type Query = Record<string, string>
 
@@ -18,8 +18,8 @@ const untilMonth = (list: Voyage[], month: string) =>
 const yearBefore = (month: string) => `${Number(month.slice(0, 4)) - 1}${month.slice(4)}`
 const percent = (part: number, whole: number) => (whole ? `${((part / whole) * 100).toFixed(1)}%` : '')
 
-const byShip = (list: Voyage[]): [vesselName: string, made: Voyage[]][] =>
-  [...new Set(list.map(({ ship }) => ship))].reverse().map((ship) => [ship.vesselName, list.filter((voyage) => voyage.ship === ship)])
+const byShip = (list: Voyage[]): [names: Row, made: Voyage[]][] =>
+  [...new Set(list.map(({ ship }) => ship))].reverse().map((ship) => [namesOf(ship), list.filter((voyage) => voyage.ship === ship)])
 
 const monthsOf = (year: string, figure: (month: string) => unknown): Row =>
   Object.fromEntries(monthFields.map((field, index) => [field, figure(`${year}-${String(index + 1).padStart(2, '0')}`)]))
@@ -47,10 +47,10 @@ export default function ({ read }: Kit) {
 
   read('/operationMonthlyCompleteStatisticalInfo/query/getPageByCondition', ({ query }) => {
     const month = query.actualMonth!
-    return byShip(untilMonth(ofFleet(query), month)).map(([vesselName, made]) => {
+    return byShip(untilMonth(ofFleet(query), month)).map(([names, made]) => {
       const [ofMonth, ofYear] = [total(inMonth(made, month), income), total(made, income)]
       return {
-        vesselName,
+        ...names,
         totalIncomeMonth: ofMonth,
         totalBudgetTargetMonth: budget.income,
         totalProgressMonth: percent(ofMonth, budget.income),
@@ -61,21 +61,21 @@ export default function ({ read }: Kit) {
     })
   })
   read('/operationMonthlyPortStatistics/query/getBeforeMonth', ({ query }) =>
-    byShip(untilMonth(ofFleet(query), query.actualMonth!)).map(([vesselName, made]) => {
+    byShip(untilMonth(ofFleet(query), query.actualMonth!)).map(([names, made]) => {
       const portTotalSpending = total(made, ({ portCharges }) => portCharges)
       const portBudgetYear = budget.portCharges * 12
-      return { vesselName, portBudgetYear, portTotalSpending, progress: percent(portTotalSpending, portBudgetYear) }
+      return { ...names, portBudgetYear, portTotalSpending, progress: percent(portTotalSpending, portBudgetYear) }
     }),
   )
 
   const sailed = (query: Query) => inMonth(ofFleet(query), query.actualMonth!)
   read('/operation/monthlyOperatingStatistics/query/selectMonthIncomeInfo', ({ query }) =>
-    byShip(sailed(query)).map(([vesselName, made]) => ({ vesselName, ...distances(made) })),
+    byShip(sailed(query)).map(([names, made]) => ({ ...names, ...distances(made) })),
   )
   read('/operation/monthlyOperatingStatistics/query/selectMonthlyOperating', ({ query }) => distances(sailed(query)))
   read('/operatingStatistics/query/getPageByCondition', ({ query }) =>
-    [...byShip(sailed(query)), ['合计', sailed(query)] as const].map(([vesselName, made]) => ({
-      vesselName,
+    [...byShip(sailed(query)), [{ vesselName: '合计' }, sailed(query)] as const].map(([names, made]) => ({
+      ...names,
       voyageNum: made.length,
       volumeNum: total(made, ({ tonnes }) => tonnes),
       voyageMileage: total(made, miles),
@@ -102,8 +102,8 @@ export default function ({ read }: Kit) {
   )
   const ofYear = (query: Query) => ofFleet(query).filter(({ month }) => month.startsWith(query.actualMonth!))
   read('/operation/statisticalAnalysisInfo/query/selectMonthIncomeInfo', ({ query }) =>
-    byShip(ofYear(query)).map(([vesselName, made]) => ({
-      vesselName,
+    byShip(ofYear(query)).map(([names, made]) => ({
+      ...names,
       ...monthsOf(query.actualMonth!, (month) => total(inMonth(made, month), income)),
     })),
   )

@@ -1,6 +1,6 @@
 import { between, many, oneOf, people, remark } from '../fleet'
 import { pageOf, type Kit, type Row } from '../kit'
-import { ended, income, miles, ofShip, total, turnover, voyages, type Voyage } from '../voyages'
+import { ended, income, miles, namesOf, ofShip, total, turnover, voyages, type Voyage } from '../voyages'
 
 /** What single voyages cost, how long they took, and what they brought. */
 export default function ({ read, resource }: Kit) {
@@ -35,7 +35,11 @@ export default function ({ read, resource }: Kit) {
     // So few ships that the total comes with them.
     const groups = monthsOfShips(ofShip(query).filter(({ own }) => own)).slice(0, 9)
     const shown = groups.flat()
-    const rows = groups.map((group) => ({ ...timeSpent(group), vesselName: group[0]!.ship.vesselName, actualMonth: group[0]!.month }))
+    const rows = groups.map((group) => ({
+      ...timeSpent(group),
+      ...namesOf(group[0]!.ship),
+      actualMonth: group[0]!.month,
+    }))
     return pageOf(shown.length ? [...rows, { ...timeSpent(shown), vesselName: '合计' }] : [], {})
   })
 }
@@ -50,7 +54,7 @@ function monthsOfShips(list: Voyage[]): Voyage[][] {
   return [...groups.values()]
 }
 
-const named = ({ ship, voyageNum }: Voyage) => ({ vesselId: ship.vesselId, vesselName: ship.vesselName, voyageNum })
+const named = ({ ship, voyageNum }: Voyage) => ({ ...namesOf(ship), vesselId: ship.vesselId, voyageNum })
 const lineOf = ({ from, to, next }: Voyage) => `${next} - ${from} - ${to}`
 
 const expenses = [
@@ -177,7 +181,7 @@ function timeSpent(made: Voyage[]): Row {
   const hours = total(made, ({ days }) => days * 24)
   const part = (share: number) => Number((hours * share).toFixed(1))
   const figures = {
-    voyageTime: hours,
+    voyageTime: part(0.44),
     voyageDay: hours / 24,
     loadingPort: part(0.1),
     detentionPort: part(0.02),

@@ -75,12 +75,20 @@ const sheet = (sailingPlanTemplateName: string, createDate: string): Row => ({
   createDate,
 })
 
+const planRemarks = [
+  '',
+  '华南航煤需求增加，茂名至广州航线增开两个航次。',
+  '长风轮进厂检修十天，原定航次由天山轮承运。',
+  'Two cargoes for Busan are subject to confirmation by the charterer.',
+  '大连港本月有三天因引航站检修暂停夜航，北方航线的靠泊计划已相应顺延；如遇冷空气，各船请提前与调度联系，按先航煤、后成品油的次序安排装货，并在每周五之前报告下一周的预计到港时间。',
+]
+
 /** The latest is for the next month. */
 function ofMonth(index: number) {
   const today = new Date()
   const planned = new Date(today.getFullYear(), today.getMonth() + 1 - index)
   const month = `${planned.getFullYear()}-${String(planned.getMonth() + 1).padStart(2, '0')}`
-  return { month, preparedBy: oneOf(people).name, formDate: day(-index * 30 - 1), remarks: remark() }
+  return { month, preparedBy: oneOf(people).name, formDate: day(-index * 30 - 1), remarks: oneOf(planRemarks) }
 }
 
 function monthPlan(index: number): Row {

@@ -38,7 +38,7 @@ const total: FiguresPanel = {
 }
 
 const ship: FiguresPanel = {
-  title: asSent('vesselName'),
+  title: 'vesselName',
   sections: [
     grid([['operation.RawData44', 'actualMonth']], { columns: 1 }),
     grid([

@@ -18,7 +18,7 @@ export const MonthlyComprehensivePortChargesStatistics = figuresTable({
   filters: [vesselTypes(), monthMenu('actualMonth')],
   panels: [
     {
-      title: asSent('vesselName'),
+      title: 'vesselName',
       sections: [
         grid(
           [

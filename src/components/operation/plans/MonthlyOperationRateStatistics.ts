@@ -18,7 +18,7 @@ const fleetAndShips: Call = async (query) => {
     monthlyOperatingStatisticsSelectMonthIncomeInfo(query),
   ])
   // One text in both languages.
-  const total = fleet?.data ? [{ ...fleet.data, vesselName: '合计' }] : []
+  const total = fleet?.data ? [{ ...fleet.data, vesselName: '合计', vesselNameEn: '' }] : []
   return { data: [...total, ...(ships.data ?? [])] }
 }
 
@@ -41,7 +41,7 @@ export const MonthlyOperationRateStatistics = figuresTable({
   filters: [vesselTypes(), monthMenu('actualMonth')],
   panels: [
     {
-      title: asSent('vesselName'),
+      title: 'vesselName',
       sections: [
         grid(distances, { heading: 'operation.BusinessAnalysis30', columns: 3 }),
         grid(

@@ -17,7 +17,7 @@ export const MonthlyOperationStatistics = figuresTable({
   filters: [vesselTypes(), monthMenu('actualMonth')],
   panels: [
     {
-      title: asSent('vesselName'),
+      title: 'vesselName',
       sections: [
         grid([
           ['operation.voyageCount', asSent('voyageNum')],

@@ -12,7 +12,7 @@ export const monthlyStatisticsList = figuresTable({
   filters: voyageFilters,
   panels: [
     {
-      title: ['settlementManagement.NameOfVessel', asSent('vesselName')],
+      title: ['settlementManagement.NameOfVessel', 'vesselName'],
       sections: [
         grid(
           [

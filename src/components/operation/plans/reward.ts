@@ -35,11 +35,12 @@ export const reward = recordList({
 export const rewardInfo = recordDetail({
   title: 'operation.OperationalRewardsInfo',
   record: operatingIncentivesFindInfoById,
-  decided: inDialog(
-    (record, { approved, auditMind }) =>
+  decided: inDialog({
+    decide: (record, { approved, auditMind }) =>
       newsRegulatoryInforProcessingSelfHandleWorkFlow({ ...record, approved, auditMind, needReapply: !approved }),
-    { approveLabel: 'notice.noticeMainXXVal.btn4', returnLabel: 'notice.noticeMainXXVal.btn5' },
-  ),
+    approveLabel: 'notice.noticeMainXXVal.btn4',
+    returnLabel: 'notice.noticeMainXXVal.btn5',
+  }),
   tabs: [
     basics(
       [

@@ -33,7 +33,7 @@ export default {
     BusinessAnalysis35: 'Distance laden',
     BusinessAnalysis36: 'Distance sailed',
     BusinessAnalysis37: 'Distance in ballast',
-    BusinessAnalysis38: 'Distance in sum',
+    BusinessAnalysis38: 'Distance summary',
     BusinessAnalysis39: 'Port charges of the year',
     BusinessAnalysis40: 'Budget',
     BusinessAnalysis41: 'Spent',
