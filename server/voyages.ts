@@ -1,4 +1,5 @@
 import { between, many, ports, ships, type Ship } from './fleet'
+import type { Call } from './kit'
 
 /** What a ship did and earned on one voyage since the beginning of last year; all figures of months and years come from it. */
 export interface Voyage {
@@ -68,9 +69,12 @@ export const turnover = ({ tonnes, milesLaden }: Voyage): number => Number(((ton
 
 export const ended = ({ start, days }: Voyage): Date => new Date(start.getTime() + days * 86_400_000)
 
-/** What the query of a list leaves of them. */
-export const ofShip = ({ vesselId, searchKeyword = '' }: Record<string, string>): Voyage[] =>
-  voyages.filter(
+/** What the query of a list leaves of them; on board, only the own ship's are to be seen. */
+export const askedVoyages = ({ query, account }: Pick<Call, 'query' | 'account'>): Voyage[] => {
+  const { searchKeyword = '', vesselId } = query
+  const asked = account.vesselId || vesselId
+  return voyages.filter(
     ({ ship, voyageNum }) =>
-      (!vesselId || ship.vesselId === vesselId) && (ship.vesselName.includes(searchKeyword) || voyageNum.includes(searchKeyword)),
+      (!asked || ship.vesselId === asked) && (ship.vesselName.includes(searchKeyword) || voyageNum.includes(searchKeyword)),
   )
+}

@@ -1,6 +1,6 @@
 import { many } from '../fleet'
-import type { Kit, Row } from '../kit'
-import { income, miles, namesOf, ofShip, total, turnover, voyages, type Voyage } from '../voyages'
+import type { Call, Kit, Row } from '../kit'
+import { askedVoyages, income, miles, namesOf, total, turnover, voyages, type Voyage } from '../voyages'
 
 type Query = Record<string, string>
 
@@ -26,11 +26,11 @@ const monthsOf = (year: string, figure: (month: string) => unknown): Row =>
 
 /** The figures that the business analysis looks at, by month and by year. */
 export default function ({ read }: Kit) {
-  read('/operationMonthlyIndexStatistics/initialization', ({ query }) => ({ operationStatistics: indicators(query) }))
-  read('/operationMonthlyIndexStatistics/details', ({ query }) => {
-    const found = inMonth(ofShip(query), query.reportDate!)
+  read('/operationMonthlyIndexStatistics/initialization', (asked) => ({ operationStatistics: indicators(asked) }))
+  read('/operationMonthlyIndexStatistics/details', (asked) => {
+    const made = inMonth(askedVoyages(asked), asked.query.reportDate!)
     // The month as a whole, and then each of its voyages.
-    return [found, ...found.map((voyage) => [voyage])].map((counted, itemNum) => ({
+    return [made, ...made.map((voyage) => [voyage])].map((counted, itemNum) => ({
       itemNum,
       ...distances(counted),
       thousandTurnover: total(counted, turnover),
@@ -154,16 +154,16 @@ const distances = (made: Voyage[]) => ({
 })
 
 /** What the own ships (s…) and the others (a…) achieved in a month, and in the year so far (…y…). */
-function indicators(query: Query): Row {
+function indicators(asked: Call): Row {
   const figures = (own: boolean, inTime: typeof inMonth) => {
-    const found = inTime(ofShip(query), query.reportDate!).filter((voyage) => voyage.own === own)
+    const made = inTime(askedVoyages(asked), asked.query.reportDate!).filter((voyage) => voyage.own === own)
     return {
-      voyaNum: found.length,
-      originalHairVolume: total(found, ({ tonnes }) => tonnes),
-      totalMileage: total(found, miles),
-      thousandTurnover: total(found, turnover),
-      boatBoardPoorCargo: total(found, ({ lostTonnes }) => lostTonnes),
-      totalIncomeWithoutTax: total(found, income),
+      voyaNum: made.length,
+      originalHairVolume: total(made, ({ tonnes }) => tonnes),
+      totalMileage: total(made, miles),
+      thousandTurnover: total(made, turnover),
+      boatBoardPoorCargo: total(made, ({ lostTonnes }) => lostTonnes),
+      totalIncomeWithoutTax: total(made, income),
     }
   }
   const named = (prefix: string, row: Row) =>

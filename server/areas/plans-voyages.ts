@@ -1,6 +1,6 @@
 import { between, many, oneOf, people, remark } from '../fleet'
 import { pageOf, type Kit, type Row } from '../kit'
-import { ended, income, miles, namesOf, ofShip, total, turnover, voyages, type Voyage } from '../voyages'
+import { askedVoyages, ended, income, miles, namesOf, total, turnover, voyages, type Voyage } from '../voyages'
 
 /** What single voyages cost, how long they took, and what they brought. */
 export default function ({ read, resource }: Kit) {
@@ -31,9 +31,9 @@ export default function ({ read, resource }: Kit) {
     noWorkflow: true,
     rows: over.map(settlement),
   })
-  read('/operationAnalysisTable/query/getPage', ({ query }) => {
+  read('/operationAnalysisTable/query/getPage', (asked) => {
     // So few ships that the total comes with them.
-    const groups = monthsOfShips(ofShip(query).filter(({ own }) => own)).slice(0, 9)
+    const groups = monthsOfShips(askedVoyages(asked).filter(({ own }) => own)).slice(0, 9)
     const shown = groups.flat()
     const rows = groups.map((group) => ({
       ...timeSpent(group),
