@@ -87,7 +87,7 @@ const queues: Record<string, WorkState> = {
   delay: 'tracked',
   check: 'tracked',
 }
-const unfiltered = ['currentPage', 'pageSize', 'compId', 'time', 'order', 'orderColunm', 'month', ...queueFields]
+const unfiltered = ['currentPage', 'pageSize', 'compId', 'time', 'order', 'orderColunm', ...queueFields]
 
 interface Task {
   row: Row

@@ -1,4 +1,5 @@
 import { between, many, ports, ships, type Ship } from './fleet'
+import type { Call } from './kit'
 
 /** What a ship did and earned on one voyage since the beginning of last year; all figures of months and years come from it. */
 export interface Voyage {
@@ -58,3 +59,22 @@ function voyageOf(month: Date, index: number): Voyage {
 /** Sums of amounts such as tonnes and money, without the error of fractions. */
 export const total = (list: readonly Voyage[], amount: (voyage: Voyage) => number): number =>
   Number(list.reduce((sum, voyage) => sum + amount(voyage), 0).toFixed(3))
+
+export const namesOf = ({ vesselName, vesselNameEn }: Ship) => ({ vesselName, vesselNameEn })
+
+export const income = ({ freight, portCharges }: Voyage): number => freight - portCharges
+export const miles = ({ milesInBallast, milesLaden }: Voyage): number => milesInBallast + milesLaden
+/** In thousands of tonne-miles. */
+export const turnover = ({ tonnes, milesLaden }: Voyage): number => Number(((tonnes * milesLaden) / 1000).toFixed(1))
+
+export const ended = ({ start, days }: Voyage): Date => new Date(start.getTime() + days * 86_400_000)
+
+/** What the query of a list leaves of them; on board, only the own ship's are to be seen. */
+export const askedVoyages = ({ query, account }: Pick<Call, 'query' | 'account'>): Voyage[] => {
+  const { searchKeyword = '', vesselId } = query
+  const asked = account.vesselId || vesselId
+  return voyages.filter(
+    ({ ship, voyageNum }) =>
+      (!asked || ship.vesselId === asked) && (ship.vesselName.includes(searchKeyword) || voyageNum.includes(searchKeyword)),
+  )
+}

@@ -169,7 +169,7 @@ function delivery(index: number): Row {
 }
 
 /** Notices to the departments, letters from the authorities, and what was sent to whom. */
-export default function ({ resource, read, write }: Kit) {
+export default function ({ resource, read, write, decide }: Kit) {
   const received = resource('/notice', {
     page: 'query/getPage',
     detail: 'query/getDetail',
@@ -222,7 +222,9 @@ export default function ({ resource, read, write }: Kit) {
   })
   write('/newsRegulatoryInforProcessing/api/selfHandleWorkFlow', ({ body, account }) => {
     const item = items.find(({ id }) => id === body.id)
-    if (!item || !seenBy(account, item).taskId) throw new Refusal('TASK_GONE')
+    // Records of other areas are decided here too.
+    if (!item) return decide(body.taskId, body.approved, body.auditMind, account)
+    if (!seenBy(account, item).taskId) throw new Refusal('TASK_GONE')
     const from = String(item.statusId)
     const onwards: Record<string, string> = { 1: '3', 2: '3', 3: '4', 4: '5' }
     const back = isDeputy(account) ? '0' : '2'

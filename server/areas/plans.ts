@@ -1,66 +1,23 @@
-import { between, many, oneOf, people, remark, ships, sum } from '../fleet'
+import { between, cargoes, day, many, moment, oneOf, people, perhaps, remark, ships, sum, voyage } from '../fleet'
 import type { Kit, Row } from '../kit'
-import { total, voyages, type Voyage } from '../voyages'
 
-const income = ({ freight, portCharges }: Voyage) => freight - portCharges
-const miles = ({ milesInBallast, milesLaden }: Voyage) => milesInBallast + milesLaden
-const turnover = ({ tonnes, milesLaden }: Voyage) => Number(((tonnes * milesLaden) / 1000).toFixed(1))
+const calls = { page: 'query/getPageByCondition', detail: 'findInfoById' }
 
-const monthFields = ['jan', 'feb', 'mar', 'apr', 'may', 'jun', 'jul', 'aug', 'sep', 'oct', 'nov', 'dec']
-
-/** What was planned for a year, and the figures that the business analysis looks at. */
-export default function ({ read, resource }: Kit) {
+/** What was planned for a year, a month and a voyage. */
+export default function ({ resource }: Kit) {
   resource('/operationBudgetIncomeInfo', {
-    page: 'query/getPageByCondition',
-    detail: 'findInfoById',
+    ...calls,
     rows: many(24, revenueBudget),
     asDetail: (row) => ({ ...row, flagStatus: row.statusName }),
   })
-
-  resource('/operationVoyageDataStatistics', {
-    page: 'query/getPage',
-    date: 'voyageTimeStart',
-    noWorkflow: true,
-    rows: voyages.map(voyageData),
+  resource('/operationBudgetDisbursementInfo', { ...calls, rows: many(6, portBudget) })
+  resource('/operationMonthPlanInfo', {
+    ...calls,
+    rows: many(13, monthPlan),
+    asDetail: (row) => ({ ...row, status: row.statusName }),
   })
-
-  read('/operationMonthlyIndexStatistics/initialization', ({ query }) => ({ operationStatistics: indicators(query) }))
-  read('/operationMonthlyIndexStatistics/details', ({ query }) => {
-    const found = ofShip(query).filter(({ month }) => month === query.reportDate)
-    // The month as a whole, and then each of its voyages.
-    return [found, ...found.map((voyage) => [voyage])].map((counted, itemNum) => ({
-      itemNum,
-      noLoad: total(counted, ({ milesInBallast }) => milesInBallast),
-      cargo: total(counted, ({ milesLaden }) => milesLaden),
-      thousandTurnover: total(counted, turnover),
-      tenThousandTurnover: Number((total(counted, turnover) / 10).toFixed(2)),
-      shippingFeeWithoutTax: total(counted, ({ freight }) => freight),
-      disbursementFee: total(counted, ({ portCharges }) => portCharges),
-      excessLoss: 0,
-      otherAdjustments: 0,
-      totalIncomeWithoutTax: total(counted, income),
-      settlementStatus: itemNum ? ['已结算', '待结算'][itemNum % 2] : '',
-      consignor: itemNum ? ['华东石化', '南方航油', '北海能源'][itemNum % 3] : '',
-    }))
-  })
-
-  read('/operation/statisticalAnalysisInfo/query/selectYearsList', () =>
-    [...new Set(voyages.map(({ month }) => month.slice(0, 4)))].map((actualMonth) => ({ actualMonth })),
-  )
-  read('/operation/statisticalAnalysisInfo/query/selectMonthIncomeInfo', ({ query }) => {
-    const found = voyages.filter(
-      ({ own, month }) => month.startsWith(query.actualMonth!) && (!query.vesselType || own === (query.vesselType === '0')),
-    )
-    return [...new Set(found.map(({ ship }) => ship))].reverse().map((ship) => ({
-      vesselName: ship.vesselName,
-      ...Object.fromEntries(
-        monthFields.map((name, index) => [
-          `${name}Month`,
-          total(found.filter((voyage) => voyage.ship === ship && Number(voyage.month.slice(5)) === index + 1), income),
-        ]),
-      ),
-    }))
-  })
+  resource('/operationConfigurationPlanInfo', { ...calls, rows: many(13, fleetPlan) })
+  resource('/operationVoyageTaskInfo', { ...calls, rows: many(36, voyageOrder) })
 }
 
 /** What a ship is to carry and earn in a year. */
@@ -83,12 +40,12 @@ function revenueBudget(index: number): Row {
   })
   const sumOf = (field: keyof (typeof details)[number]) => sum(details.map((item) => Number(item[field])))
   return {
-    budgetNumber: `YS${years}${two(index + 1)}`,
+    budgetNumber: `YS${years}${String(index + 1).padStart(2, '0')}`,
     years,
     imoNumber: ship.imoNumber,
     vesselId: ship.vesselId,
     preparedBy: oneOf(people).name,
-    formDate: `${Number(years) - 1}-12-${two(1 + (index % 28))}`,
+    formDate: `${Number(years) - 1}-12-${String(1 + (index % 28)).padStart(2, '0')}`,
     remarks: remark(),
     details,
     monthTrafficSum: sumOf('monthTraffic'),
@@ -98,83 +55,80 @@ function revenueBudget(index: number): Row {
   }
 }
 
-const ofShip = ({ vesselId, searchKeyword = '' }: Record<string, string>) =>
-  voyages.filter(
-    ({ ship, voyageNum }) =>
-      (!vesselId || ship.vesselId === vesselId) && (ship.vesselName.includes(searchKeyword) || voyageNum.includes(searchKeyword)),
-  )
-
-/** What the own ships (s…) and the others (a…) achieved in a month, and in the year so far (…y…). */
-function indicators(query: Record<string, string>): Row {
-  const { reportDate = '' } = query
-  const figures = (own: boolean, inTime: (month: string) => boolean) => {
-    const found = ofShip(query).filter((voyage) => voyage.own === own && inTime(voyage.month))
-    return {
-      voyaNum: found.length,
-      originalHairVolume: total(found, ({ tonnes }) => tonnes),
-      totalMileage: total(found, miles),
-      thousandTurnover: total(found, turnover),
-      boatBoardPoorCargo: total(found, ({ lostTonnes }) => lostTonnes),
-      totalIncomeWithoutTax: total(found, income),
-    }
-  }
-  const inMonth = (month: string) => month === reportDate
-  const inYear = (month: string) => month.slice(0, 4) === reportDate.slice(0, 4) && month <= reportDate
-  const named = (prefix: string, row: Row) =>
-    Object.entries(row).map(([name, value]) => [
-      prefix.endsWith('y') ? `${prefix}${name[0]!.toUpperCase()}${name.slice(1)}` : `${prefix}${name}`,
-      value,
-    ])
-  return Object.fromEntries([
-    ...named('s', figures(true, inMonth)),
-    ...named('sy', figures(true, inYear)),
-    ...named('a', figures(false, inMonth)),
-    ...named('ay', figures(false, inYear)),
-  ])
-}
-
-/** The hours that a voyage took, and when each of its stages was reached. */
-function voyageData({ ship, voyageNum, month, start, days, from, to, next }: Voyage): Row {
-  const hours = days * 24
-  const [loading, discharging, weather, other] = [between(18, 30), between(20, 34), between(0, 12), between(0, 4)]
-  const at = (share: number) => dateText(new Date(start.getTime() + share * hours * 3_600_000))
-  const [loadingPort, unloadingPort] = [from, to]
+/** Two for each year: the first estimate, and what it became in summer. */
+function portBudget(index: number): Row {
+  const year = new Date().getFullYear() - Math.floor(index / 2)
+  const formDate = index % 2 ? `${year - 1}-12-08` : `${year}-07-02`
   return {
-    vesselId: ship.vesselId,
-    vesselName: ship.vesselName,
-    voyageNum,
-    settlementMonth: month,
-    actualMonth: month,
-    startPort: next,
-    loadingPort,
-    unloadingPort,
-    voyageLine: `${next} - ${from} - ${to}`,
-    voyageTimeStart: at(0).slice(0, 10),
-    voyageTimeEnd: at(1).slice(0, 10),
-    voyageTime: hours,
-    setSail: at(0),
-    loadingPortAnchorage: at(0.25),
-    anchorLiftingLoadingPort: at(0.3),
-    portLoadingAndBerthing: at(0.32),
-    loadingAndUnberthing: at(0.45),
-    unloadingPortAnchorage: at(0.75),
-    unloadingPortAndAnchoring: at(0.8),
-    berthingUnloadingPort: at(0.82),
-    unloadingPortFromBerth: at(1),
-    shipNormalPort: loading,
-    loadingUnloadingPort: loading + discharging,
-    normalUnloadingPort: discharging,
-    abnormalUnloadingPort: 0,
-    unloadingTime: discharging - 4,
-    weatherInfluence: weather,
-    other,
-    nonOperatingHours: 0,
-    flightTime: hours - loading - discharging - weather - other,
-    totalVoyageTime: hours,
-    operationDetails: many(2, (index) => ({ startPort: next, loadingPort, unloadingPort: index ? next : unloadingPort })),
+    years: String(year),
+    preparedBy: oneOf(people).name,
+    formDate,
+    remarks: index % 2 ? '' : '按上半年实际使费调整，引航费和拖轮费上调。',
+    disbursementIds: index % 2 ? 'F4' : 'F4,F2',
+    ...sheet(`${year}年港口使费预算${index % 2 ? '' : '（调整）'}.xlsx`, `${formDate} 10:20:00`),
   }
 }
 
-const two = (number: number) => String(number).padStart(2, '0')
-const dateText = (date: Date) =>
-  `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())} ${two(date.getHours())}:${two(date.getMinutes())}`
+const sheet = (sailingPlanTemplateName: string, createDate: string): Row => ({
+  sailingPlanTemplateName,
+  sailingPlanTemplatePath: '/files/F5',
+  createDate,
+})
+
+const planRemarks = [
+  '',
+  '华南航煤需求增加，茂名至广州航线增开两个航次。',
+  '长风轮进厂检修十天，原定航次由天山轮承运。',
+  'Two cargoes for Busan are subject to confirmation by the charterer.',
+  '大连港本月有三天因引航站检修暂停夜航，北方航线的靠泊计划已相应顺延；如遇冷空气，各船请提前与调度联系，按先航煤、后成品油的次序安排装货，并在每周五之前报告下一周的预计到港时间。',
+]
+
+/** The latest is for the next month. */
+function ofMonth(index: number) {
+  const today = new Date()
+  const planned = new Date(today.getFullYear(), today.getMonth() + 1 - index)
+  const month = `${planned.getFullYear()}-${String(planned.getMonth() + 1).padStart(2, '0')}`
+  return { month, preparedBy: oneOf(people).name, formDate: day(-index * 30 - 1), remarks: oneOf(planRemarks) }
+}
+
+function monthPlan(index: number): Row {
+  const plan = ofMonth(index)
+  return { ...plan, monthPlanId: 'F4', ...sheet(`${plan.month}月度计划.xlsx`, moment(-index * 30 - 1)) }
+}
+
+function fleetPlan(index: number): Row {
+  const plan = ofMonth(index)
+  const configurationName = `${plan.month}航煤配置计划`
+  return {
+    ...plan,
+    configurationName,
+    appendix: {
+      appendixId: 'F4',
+      appendixPath: '/files/F5',
+      configurationName: `${configurationName}.xlsx`,
+      updateDate: moment(-index * 30),
+    },
+  }
+}
+
+function voyageOrder(index: number): Row {
+  const { from, to, ...names } = voyage(index)
+  const goodsName = oneOf(cargoes)
+  return {
+    ...names,
+    workNum: `RW${names.voyage}${between(100, 999)}`,
+    shipperName: oneOf(['华东石化销售公司', '南方航油有限公司', '北海能源贸易有限公司']),
+    businessType: oneOf(['内贸运输', '外贸运输']),
+    washingFlag: index % 3 ? '否' : '是',
+    loadingPort: `${from.name} ${between(1, 9)}号泊位`,
+    dischargePort: `${to.name} ${between(1, 9)}号泊位`,
+    expectLoadDate: day(4 - index * 2),
+    logisticsFlag: index % 2 ? '是' : '否',
+    issuanceDate: day(1 - index * 2),
+    preparedBy: oneOf(people).name,
+    formDate: day(-index * 2),
+    goodsName,
+    goodsNumber: `${between(5000, 30_000)} t`,
+    specialMatters: perhaps(`装载${goodsName}前须取得干舱证书。夜间靠泊时，首尾各留两人值守；开泵前与岸方核对阀门，并记录时间。`),
+  }
+}

@@ -189,6 +189,7 @@ export const operationMenu = menu({
 })
 
 export const budgetPlanMenu = menu({ title: 'operation.budgetPlan', cells: budgetPlan })
+export const yearlyBudgetMenu = menu({ title: 'operation.yearlyBudget', cells: yearlyBudget })
 
 export const shipDispatchMenu = menu({ title: 'operation.shipDispatch', cells: shipDispatch })
 export const voyageReportMenu = menu({ title: 'operation.voyageReport', cells: voyageReports })

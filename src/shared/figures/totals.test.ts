@@ -3,6 +3,7 @@ import { lastFirst, totalFirst, withSums } from './totals'
 
 test.each([
   ['numbers and decimal texts', [100.5, '200'], 300.5],
+  ['fractions', [0.1, 0.2], 0.3],
   ['nothing, which counts as 0', [12, null, ''], 12],
   ['a missing figure', [12, undefined], '--'],
   ['a text that is no number', [12, '1,200'], '--'],

@@ -1,5 +1,5 @@
 import type { Data } from '@/api/call'
-import { emptyTxt } from '@/utils/numbers'
+import { emptyTxt, sum } from '@/utils/numbers'
 
 /** The server's row of totals stands first, wherever it came. */
 export const totalFirst =
@@ -16,7 +16,7 @@ export const lastFirst = (rows: Data[]): Data[] => [...rows.slice(-1), ...rows.s
 export const withSums =
   (name: Data, fields: readonly string[]) =>
   (rows: Data[]): Data[] => {
-    const sumOf = (field: string) => rows.reduce((sum, row) => sum + Number(row[field]), 0)
-    const sums = fields.map((field) => [field, Number.isNaN(sumOf(field)) ? emptyTxt : sumOf(field)])
-    return [{ ...name, ...Object.fromEntries(sums) }, ...rows]
+    const sumOf = (field: string) =>
+      rows.some((row) => Number.isNaN(Number(row[field]))) ? emptyTxt : sum(rows.map((row) => row[field]))
+    return [{ ...name, ...Object.fromEntries(fields.map((field) => [field, sumOf(field)])) }, ...rows]
   }

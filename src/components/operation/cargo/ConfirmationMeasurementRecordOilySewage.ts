@@ -6,7 +6,8 @@ import {
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { cells } from '@/shared/records/sections'
-import { cargoBasics, cargoFilters, maker } from './cargoRecord'
+import { maker } from '../maker'
+import { cargoBasics, cargoFilters } from './cargoRecord'
 
 export const ConfirmationMeasurementRecordOilySewage = recordList({
   title: 'operation.ConfirmationMeasurementRecordOilySewage',

@@ -7,6 +7,7 @@ import { recordList } from '@/shared/lists/recordList'
 import type { Cell } from '@/shared/records/lines'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, documentTab, type DocumentFields } from '@/shared/records/sections'
+import { maker } from '../maker'
 
 /** What most cargo records are narrowed by. */
 export const cargoFilters = (statuses: () => PickerOption[], placeholder: MessageKey = 'operation.remark56'): Filter[] => [
@@ -15,12 +16,6 @@ export const cargoFilters = (statuses: () => PickerOption[], placeholder: Messag
   ships(),
   chips('status', 'common.status', statuses),
   dateRange('formDateStart', 'formDateEnd'),
-]
-
-/** Who made a record, and when. */
-export const maker: readonly [Cell, Cell] = [
-  ['cg.spareParity.makeUserName', 'preparedBy'],
-  ['cg.spareParity.makeDate', 'formDate'],
 ]
 
 export const cargoBasics = (voyage: MessageKey = 'dispatch.common.voyageUnit') =>

@@ -8,7 +8,7 @@ import { recordList } from '@/shared/lists/recordList'
 import { fileCount } from '@/shared/records/fileCount'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics } from '@/shared/records/sections'
-import { maker } from './cargoRecord'
+import { maker } from '../maker'
 
 export const commissionsCommodityInspection = recordList({
   title: 'operation.commissionsCommodityInspection',

@@ -8,7 +8,7 @@ import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, childCards } from '@/shared/records/sections'
 import { valueOf } from '@/shared/records/values'
-import { maker } from './cargoRecord'
+import { maker } from '../maker'
 
 export const inspectionCompanies = recordList({
   title: 'operation.inspectionCompanies',

@@ -6,7 +6,8 @@ import {
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { documentTab } from '@/shared/records/sections'
-import { cargoBasics, cargoFilters, maker, sheet } from './cargoRecord'
+import { maker } from '../maker'
+import { cargoBasics, cargoFilters, sheet } from './cargoRecord'
 
 export const veftab = recordList({
   title: 'operation.VEFTAB',

@@ -1,3 +1,6 @@
+import { t, type MessageKey } from '@/lang'
+import type { Cell } from '@/shared/records/lines'
+
 /** The fields with the figures of January to December. */
 export const months = [
   'janMonth',
@@ -13,3 +16,7 @@ export const months = [
   'novMonth',
   'decMonth',
 ]
+
+/** The figures of a year. The label stands behind the number of each month. */
+export const ofEachMonth = (label: MessageKey): Cell[] =>
+  months.map((field, index) => [{ label: () => `${index + 1}${t(label)}` }, field])

@@ -9,6 +9,7 @@ import { menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, grid, statusLine } from '@/shared/records/sections'
+import { maker } from '../maker'
 
 export const revenueBudget = recordList({
   title: 'operation.revenueBudget',
@@ -19,8 +20,7 @@ export const revenueBudget = recordList({
     lines: [
       ['operation.particularYear', 'years'],
       ['operation.imoNumber', 'imoNumber'],
-      ['cg.spareParity.makeUserName', 'preparedBy'],
-      ['cg.spareParity.makeDate', 'formDate'],
+      ...maker,
     ],
   },
   opens: 'revenueBudgetDetail',
@@ -37,8 +37,7 @@ export const revenueBudgetDetail = recordDetail({
       [
         ['operation.budgetSheet', 'budgetNumber'],
         ['operation.particularYear', 'years'],
-        ['cg.spareParity.makeUserName', 'preparedBy'],
-        ['cg.spareParity.makeDate', 'formDate'],
+        ...maker,
       ],
       { before: [statusLine('flagStatus')] },
     ),

@@ -3,7 +3,8 @@ import {
   operationShipDangerousApplyInfoGetPageByCondition,
   operationShipDangerousApplyInfoStatusOptions,
 } from '@/api/operation/dispatch'
-import { maker, ports, voyageDeclaration } from './voyageDeclaration'
+import { maker } from '../maker'
+import { ports, voyageDeclaration } from './voyageDeclaration'
 
 export const { list: declarationCarriageDangerousGoodsVessel, detail: declarationCarriageDangerousGoodsVesselDetail } =
   voyageDeclaration({

@@ -7,16 +7,12 @@ import { recordList } from '@/shared/lists/recordList'
 import type { Cell, Line } from '@/shared/records/lines'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, documentTab } from '@/shared/records/sections'
+import { maker } from '../maker'
 
 export const ports: [Cell, Cell] = [
   ['operation.remark49', 'beforePort'],
   ['operation.remark50', 'nextPort'],
 ]
-export const maker: [Cell, Cell] = [
-  ['cg.spareParity.makeUserName', 'preparedBy'],
-  ['cg.spareParity.makeDate', 'formDate'],
-]
-
 interface VoyageDeclaration {
   /** Names the list, the document on its cards and the document's tab. */
   title: MessageKey

@@ -5,6 +5,8 @@ export default {
   operation: {
     allMonth: 'All months',
     revenueBudgetDetails: 'Budget details',
+    estimatesPortEnvoysDetail: 'Port disbursement budget',
+    BudgetPortEnvoyFee: 'Disbursement estimate',
     message01: 'Main cargo',
     message02: 'Other cargo',
     message03: 'Budget No. or author',

@@ -1,9 +1,11 @@
 import type zh from '../../../../zh/areas/operation/plans/figures'
 import type { EnglishOf } from '../../../../keys'
 
+/** Words that the tables of plans, port charges and business figures share. */
 export default {
   operation: {
     message04: 'Ship or voyage',
+    until: 'to',
     PortCommission01: 'Voyage',
     PortCommission02: 'Route',
     PortCommission04: 'Loading port',

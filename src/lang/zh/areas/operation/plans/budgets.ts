@@ -2,6 +2,8 @@ export default {
   operation: {
     allMonth: '全部月份',
     revenueBudgetDetails: '营收预算详情',
+    estimatesPortEnvoysDetail: '港口使费预算',
+    BudgetPortEnvoyFee: '港口使费预算表',
     message01: '主要货运',
     message02: '其他货运',
     message03: '请输入预算单号、编制人',

@@ -2,6 +2,7 @@
 export default {
   operation: {
     message04: '请输入船名、航次',
+    until: '至',
     PortCommission01: '航次',
     PortCommission02: '航线',
     PortCommission04: '装货港',

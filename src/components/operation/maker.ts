@@ -1,0 +1,7 @@
+import type { Cell } from '@/shared/records/lines'
+
+/** Who made a record, and when. */
+export const maker: readonly [Cell, Cell] = [
+  ['cg.spareParity.makeUserName', 'preparedBy'],
+  ['cg.spareParity.makeDate', 'formDate'],
+]

@@ -1,0 +1,78 @@
+import { h } from 'vue'
+import type { Data } from '@/api/call'
+import { operationAnalysisTableGetPage } from '@/api/operation/plans'
+import { t, type MessageKey } from '@/lang'
+import { figuresTable } from '@/shared/figures/figuresTable'
+import type { FiguresPanel } from '@/shared/figures/panels'
+import type { RecordListState } from '@/shared/lists/useRecordList'
+import type { Cell } from '@/shared/records/lines'
+import { grid } from '@/shared/records/sections'
+import { asSent, valueOf, type Value } from '@/shared/records/values'
+import TotalPanel from './TotalPanel.vue'
+import { voyageFilters } from './voyageFilters'
+
+/** A figure with its share in the whole behind it. */
+const share = (label: MessageKey, field: string, figure: Value = field): Cell => [
+  label,
+  (row) => `${valueOf(row, figure)} (${valueOf(row, `${field}Percentage`)})`,
+]
+
+const total: FiguresPanel = {
+  title: () => t('operation.RawData31'),
+  sections: [
+    grid([
+      share('operation.RawData32', 'voyageTime'),
+      share('operation.RawData33', 'loadingPort'),
+      share('operation.RawData34', 'detentionPort'),
+      share('operation.RawData35', 'portConsumption'),
+      share('operation.RawData36', 'unloadingPort'),
+      share('operation.RawData37', 'unloadingDetentionPort'),
+      share('operation.RawData38', 'unloadingConsumption'),
+      share('operation.RawData39', 'unloadingTime'),
+      share('operation.RawData40', 'weatherInfluence'),
+      share('operation.RawData41', 'other'),
+      share('operation.RawData42', 'nonOperatingHours'),
+      share('operation.RawData43', 'totalVoyageTime'),
+    ]),
+  ],
+}
+
+const ship: FiguresPanel = {
+  title: 'vesselName',
+  sections: [
+    grid([['operation.RawData44', 'actualMonth']], { columns: 1 }),
+    grid([
+      share('operation.RawData45', 'voyageTime', asSent('voyageTime')),
+      share('operation.RawData46', 'voyageDay', asSent('voyageDay')),
+    ]),
+    grid(
+      [
+        share('operation.RawData48', 'loadingPort'),
+        share('operation.RawData49', 'detentionPort'),
+        share('operation.RawData50', 'portConsumption'),
+        share('operation.RawData51', 'unloadingPort'),
+        share('operation.RawData52', 'unloadingDetentionPort'),
+        share('operation.RawData53', 'unloadingConsumption'),
+        share('operation.RawData54', 'unloadingTime'),
+        share('operation.RawData55', 'weatherInfluence'),
+        share('operation.RawData56', 'other'),
+        share('operation.RawData57', 'nonOperatingHours'),
+      ],
+      { heading: 'operation.RawData47' },
+    ),
+    grid([share('operation.RawData58', 'totalVoyageTime')]),
+  ],
+}
+
+/** The server puts the total behind the ships: whichever row came last stands for it. */
+const totalOf = (rows: readonly Data[]): Data | undefined => rows.at(-1)
+
+/** How much of the time of its voyages each ship spent on what, month by month. */
+export const AnalysisTable = figuresTable({
+  title: 'operation.AnalysisTable',
+  page: operationAnalysisTableGetPage,
+  query: { statusFlagArr: '1' },
+  filters: voyageFilters,
+  before: ({ list }: { list: RecordListState }) => h(TotalPanel, { row: totalOf(list.list.rows) ?? {}, panel: total }),
+  panels: [{ ...ship, shown: (row, rows) => row !== totalOf(rows) }],
+})

@@ -1,0 +1,35 @@
+import { operationMonthlyPortStatisticsGetBeforeMonth } from '@/api/operation/plans'
+import { allAtOnce } from '@/shared/figures/allAtOnce'
+import { figuresTable } from '@/shared/figures/figuresTable'
+import { monthMenu } from '@/shared/figures/periodMenus'
+import { withSums } from '@/shared/figures/totals'
+import { grid } from '@/shared/records/sections'
+import { asSent } from '@/shared/records/values'
+import { vesselTypes } from './vesselTypes'
+
+/** What each ship spent of its budget for ports, with the fleet before them. */
+export const MonthlyComprehensivePortChargesStatistics = figuresTable({
+  title: 'operation.BusinessAnalysis07',
+  page: allAtOnce(
+    operationMonthlyPortStatisticsGetBeforeMonth,
+    // One text in both languages.
+    withSums({ vesselName: '所有船舶合计' }, ['portBudgetYear', 'portTotalSpending', 'progress']),
+  ),
+  filters: [vesselTypes(), monthMenu('actualMonth')],
+  panels: [
+    {
+      title: 'vesselName',
+      sections: [
+        grid(
+          [
+            ['operation.BusinessAnalysis40', asSent('portBudgetYear')],
+            ['operation.BusinessAnalysis41', asSent('portTotalSpending')],
+            ['operation.BusinessAnalysis42', asSent('progress')],
+          ],
+          { heading: 'operation.BusinessAnalysis39', columns: 3 },
+        ),
+      ],
+    },
+  ],
+  open: 1,
+})

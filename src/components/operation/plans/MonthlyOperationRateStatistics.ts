@@ -1,0 +1,59 @@
+import type { Call } from '@/api/call'
+import {
+  monthlyOperatingStatisticsSelectMonthIncomeInfo,
+  monthlyOperatingStatisticsSelectMonthlyOperating,
+} from '@/api/operation/plans'
+import { allAtOnce } from '@/shared/figures/allAtOnce'
+import { figuresTable } from '@/shared/figures/figuresTable'
+import { monthMenu } from '@/shared/figures/periodMenus'
+import type { Cell } from '@/shared/records/lines'
+import { grid } from '@/shared/records/sections'
+import { asSent } from '@/shared/records/values'
+import { vesselTypes } from './vesselTypes'
+
+/** The fleet as a whole, and then ship by ship. The ships stand there even if the fleet can't be had. */
+const fleetAndShips: Call = async (query) => {
+  const [fleet, ships] = await Promise.all([
+    monthlyOperatingStatisticsSelectMonthlyOperating(query).catch(() => undefined),
+    monthlyOperatingStatisticsSelectMonthIncomeInfo(query),
+  ])
+  // One text in both languages.
+  const total = fleet?.data ? [{ ...fleet.data, vesselName: '合计', vesselNameEn: '' }] : []
+  return { data: [...total, ...(ships.data ?? [])] }
+}
+
+const [inBallast, laden, inAll] = [asSent('noLoad'), asSent('cargo'), asSent('totalMileage')]
+
+const distances: Cell[] = [
+  ['operation.BusinessAnalysis31', inBallast],
+  ['operation.BusinessAnalysis32', laden],
+  ['operation.BusinessAnalysis33', inAll],
+  ['operation.BusinessAnalysis34', inBallast],
+  ['operation.BusinessAnalysis35', laden],
+  ['operation.BusinessAnalysis36', inAll],
+  ['operation.BusinessAnalysis37', inBallast],
+]
+
+/** How far each ship sailed in a month, with and without cargo. */
+export const MonthlyOperationRateStatistics = figuresTable({
+  title: 'operation.BusinessAnalysis06',
+  page: allAtOnce(fleetAndShips),
+  filters: [vesselTypes(), monthMenu('actualMonth')],
+  panels: [
+    {
+      title: 'vesselName',
+      sections: [
+        grid(distances, { heading: 'operation.BusinessAnalysis30', columns: 3 }),
+        grid(
+          [
+            ['operation.monthly25', inBallast],
+            ['operation.monthly26', laden],
+            ['operation.monthly37', inAll],
+          ],
+          { heading: 'operation.BusinessAnalysis38', columns: 3 },
+        ),
+      ],
+    },
+  ],
+  open: 1,
+})

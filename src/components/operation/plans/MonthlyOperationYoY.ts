@@ -1,0 +1,50 @@
+import { operatingMonthlySouthGetPageByCondition } from '@/api/operation/plans'
+import { t, type MessageKey } from '@/lang'
+import { allAtOnce, oneRow } from '@/shared/figures/allAtOnce'
+import { figuresTable } from '@/shared/figures/figuresTable'
+import { monthMenu } from '@/shared/figures/periodMenus'
+import { grid } from '@/shared/records/sections'
+import { asSent, type Value } from '@/shared/records/values'
+import { vesselTypes } from './vesselTypes'
+
+const compared = (heading: MessageKey, now: string, before: string, growth: Value) =>
+  grid(
+    [
+      ['operation.OperationStatistics07', asSent(now)],
+      ['operation.OperationStatistics08', asSent(before)],
+      ['operation.OperationStatistics09', growth],
+    ],
+    { heading, columns: 3 },
+  )
+
+/** Nobody works out how the number of voyages has grown. */
+const unknown = () => undefined
+
+/** What the firm carried in a month and in a longer period, beside the year before. */
+export const MonthlyOperationYoY = figuresTable({
+  title: 'operation.MonthlyOperationYoY',
+  page: allAtOnce(oneRow(operatingMonthlySouthGetPageByCondition)),
+  filters: [vesselTypes(), monthMenu('actualMonth')],
+  panels: [
+    {
+      title: () => t('operation.OperationStatistics05'),
+      sections: [
+        compared('operation.OperationStatistics06', 'currentBusinessVolume', 'beforeBusinessVolume', asSent('growthRate')),
+        compared('operation.OperationStatistics10', 'currentVoyageNum', 'beforeVoyageNum', unknown),
+      ],
+    },
+    {
+      title: () => t('operation.OperationStatistics13'),
+      sections: [
+        compared(
+          'operation.OperationStatistics11',
+          'currentBusinessVolumeInterval',
+          'beforeBusinessVolumeInterval',
+          asSent('growthRateInterval'),
+        ),
+        compared('operation.OperationStatistics12', 'currentVoyageNumInterval', 'beforeVoyageNumInterval', unknown),
+      ],
+    },
+  ],
+  open: 2,
+})

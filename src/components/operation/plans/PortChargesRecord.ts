@@ -1,0 +1,99 @@
+import type { Data } from '@/api/call'
+import { oilVoyageConsumptionInfoMonthOptions, oilVoyageConsumptionInfoStatusOptions } from '@/api/energy'
+import { operationPortChargeRecordFindInfoById, operationPortChargeRecordGetPage } from '@/api/operation/plans'
+import { purchaseShipOptions } from '@/api/shared'
+import { chips, dateRange, menu, search, workQueue } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { attachments, basics, childCards, grid, heading, remark, when, within } from '@/shared/records/sections'
+import { asSent } from '@/shared/records/values'
+import { voyageDates } from './voyageDates'
+
+export const PortChargesRecord = recordList({
+  title: 'operation.PortChargesRecord',
+  page: operationPortChargeRecordGetPage,
+  filters: [
+    search('energy.message01'),
+    workQueue('statusFlagArr'),
+    menu('vesselId', purchaseShipOptions),
+    chips('oilMonth', 'oil.common.month', oilVoyageConsumptionInfoMonthOptions),
+    chips('statusFlag', 'common.status', oilVoyageConsumptionInfoStatusOptions),
+    dateRange('beginDate', 'endDate'),
+  ],
+  card: {
+    title: 'vesselName',
+    lines: [
+      [
+        ['operation.PortCommission01', 'voyageNum'],
+        ['oil.common.month', 'oilMonth'],
+      ],
+      ['operation.PortCommission02', 'voyageLine'],
+      ['operation.PortCommission27', voyageDates()],
+      [
+        ['cg.spareParity.makeUserName', 'reporter'],
+        ['cg.spareParity.makeDate', 'reportDate'],
+      ],
+    ],
+    status: 'statusName',
+  },
+  opens: 'PortChargesRecordDetail',
+})
+
+/** The first row of the charges is about the voyage itself; each of the others is an expense. */
+const voyageApart = (record: Data): Data => {
+  const [voyage, ...expenses] = record.operationDetails ?? []
+  return { ...record, voyage, expenses }
+}
+
+export const PortChargesRecordDetail = recordDetail({
+  title: 'operation.PortChargesRecord',
+  record: operationPortChargeRecordFindInfoById,
+  unpack: voyageApart,
+  tabs: [
+    basics(
+      [
+        ['navigation.shipSupply.shipName', 'vesselName'],
+        ['operation.PortCommission01', 'voyageNum'],
+        ['cg.spareParity.makeUserName', 'reporter'],
+        ['cg.spareParity.makeDate', 'reportDate'],
+        ['operation.PortCommission02', 'voyageLine'],
+        ['operation.monthly07', 'voyageTimeStart'],
+        ['operation.monthly09', 'voyageTimeEnd'],
+        ['operation.PortCommission28', 'unit'],
+      ],
+      { after: [remark('recordMemo'), attachments('appendixArray')] },
+    ),
+    {
+      title: 'energy.voyageInformation',
+      sections: [
+        heading('operation.PortCommission29'),
+        ...when(
+          ({ voyage }) => voyage,
+          within(
+            ({ voyage }) => voyage,
+            [
+              grid([
+                ['operation.PortCommission30', 'loadingPort'],
+                ['operation.PortCommission31', 'unloadingPort'],
+              ]),
+              grid([['operation.PortCommission32', 'recordMemo']], { columns: 1 }),
+            ],
+          ),
+        ),
+        ...when(
+          ({ expenses }) => expenses.length,
+          [
+            childCards('expenses', {
+              title: asSent('expenseName'),
+              lines: [
+                ['operation.PortCommission33', 'loadingPort'],
+                ['operation.PortCommission34', 'unloadingPort'],
+                ['operation.PortCommission32', 'recordMemo'],
+              ],
+            }),
+          ],
+        ),
+      ],
+    },
+  ],
+})

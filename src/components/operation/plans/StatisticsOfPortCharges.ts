@@ -1,0 +1,13 @@
+import { operationVoyageDataStatisticsGetPage } from '@/api/operation/plans'
+import { figuresTable } from '@/shared/figures/figuresTable'
+import { asSent } from '@/shared/records/values'
+import { voyageFilters } from './voyageFilters'
+import VoyagePorts from './VoyagePorts.vue'
+
+/** The ports of each voyage. */
+export const StatisticsOfPortCharges = figuresTable({
+  title: 'operation.StatisticsOfPortCharges',
+  page: operationVoyageDataStatisticsGetPage,
+  filters: voyageFilters,
+  panels: [{ title: ['operation.PortCommission01', asSent('voyageNum')], sections: [{ component: VoyagePorts }] }],
+})

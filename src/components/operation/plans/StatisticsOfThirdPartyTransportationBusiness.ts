@@ -1,0 +1,36 @@
+import {
+  operationThirdPartyStatisticalSelectMonthIncomeInfo,
+  statisticalAnalysisInfoYearOptions,
+} from '@/api/operation/plans'
+import { allAtOnce } from '@/shared/figures/allAtOnce'
+import { awaitedMenu } from '@/shared/figures/awaitedFilters'
+import { figuresTable } from '@/shared/figures/figuresTable'
+import { totalFirst } from '@/shared/figures/totals'
+import { grid } from '@/shared/records/sections'
+import { asSent } from '@/shared/records/values'
+import { vesselTypes } from './vesselTypes'
+
+/** What was carried for other parties in each month of a year. */
+export const StatisticsOfThirdPartyTransportationBusiness = figuresTable({
+  title: 'operation.BusinessAnalysis08',
+  page: allAtOnce(
+    operationThirdPartyStatisticalSelectMonthIncomeInfo,
+    totalFirst(({ month }) => month === '合计'),
+  ),
+  filters: [vesselTypes(), awaitedMenu('actualMonth', statisticalAnalysisInfoYearOptions)],
+  panels: [
+    {
+      title: asSent('month'),
+      sections: [
+        grid(
+          [
+            ['operation.BusinessAnalysis43', 'voyage'],
+            ['operation.BusinessAnalysis44', 'freight'],
+            ['operation.BusinessAnalysis45', 'transportIncome'],
+          ],
+          { columns: 3 },
+        ),
+      ],
+    },
+  ],
+})

@@ -1,0 +1,50 @@
+import type { Data } from '@/api/call'
+import {
+  operationConfigurationPlanInfoFindInfoById,
+  operationConfigurationPlanInfoGetPageByCondition,
+  operationConfigurationPlanInfoMonthOptions,
+} from '@/api/operation/plans'
+import { menu, search } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { basics, documentTab, within } from '@/shared/records/sections'
+import { maker } from '../maker'
+
+export const configurationPlan = recordList({
+  title: 'operation.configurationPlan',
+  page: operationConfigurationPlanInfoGetPageByCondition,
+  query: { vesselId: '', queryType: '1', formDateStart: '', formDateEnd: '' },
+  filters: [
+    search('cw.inOperation.message1'),
+    menu('month', operationConfigurationPlanInfoMonthOptions, {
+      // The server looks for the chosen month in both.
+      writes: (month) => ({ month, queryType: month }),
+    }),
+  ],
+  card: {
+    title: ['cw.budgetSummary.month', 'month'],
+    lines: [
+      ['operation.jetFuelAllocationSchedule', 'configurationName'],
+      ['cg.sparePurchase.remark', 'remarks'],
+      ...maker,
+    ],
+  },
+  opens: 'configurationPlanDetail',
+})
+
+const schedule = documentTab('operation.monthlySchedule', {
+  name: 'configurationName',
+  picture: 'appendixPath',
+  date: 'updateDate',
+  file: 'appendixId',
+})
+const scheduleOf = ({ appendix }: Data): Data => appendix ?? {}
+
+export const configurationPlanDetail = recordDetail({
+  title: 'operation.configurationPlanDetail',
+  record: operationConfigurationPlanInfoFindInfoById,
+  tabs: [
+    basics([['cw.budgetSummary.month', 'month'], ...maker]),
+    { ...schedule, sections: within(scheduleOf, schedule.sections) },
+  ],
+})

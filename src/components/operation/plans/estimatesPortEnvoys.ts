@@ -1,0 +1,41 @@
+import {
+  operationBudgetDisbursementInfoFindInfoById,
+  operationBudgetDisbursementInfoGetPageByCondition,
+  operationBudgetDisbursementInfoYearOptions,
+} from '@/api/operation/plans'
+import { menu, search } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { basics, documentTab } from '@/shared/records/sections'
+import { maker } from '../maker'
+
+export const estimatesPortEnvoys = recordList({
+  title: 'operation.estimatesPortEnvoys',
+  page: operationBudgetDisbursementInfoGetPageByCondition,
+  filters: [
+    search('cw.inOperation.message1'),
+    menu('years', operationBudgetDisbursementInfoYearOptions, { caption: 'operation.allYear' }),
+  ],
+  card: {
+    title: ['operation.particularYear', 'years'],
+    lines: [
+      ['operation.BudgetPortEnvoyFee', 'disbursementIds'],
+      ['cg.sparePurchase.remark', 'remarks'],
+      ...maker,
+    ],
+  },
+  opens: 'estimatesPortEnvoysDetail',
+})
+
+export const estimatesPortEnvoysDetail = recordDetail({
+  title: 'operation.estimatesPortEnvoysDetail',
+  record: operationBudgetDisbursementInfoFindInfoById,
+  tabs: [
+    basics([['operation.particularYear', 'years'], ...maker], { before: [] }),
+    documentTab('operation.BudgetPortEnvoyFee', {
+      name: 'sailingPlanTemplateName',
+      picture: 'sailingPlanTemplatePath',
+      file: 'disbursementIds',
+    }),
+  ],
+})

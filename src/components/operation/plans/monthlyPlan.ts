@@ -1,0 +1,43 @@
+import {
+  operationMonthPlanInfoFindInfoById,
+  operationMonthPlanInfoGetPageByCondition,
+  operationMonthPlanInfoMonthOptions,
+  operationMonthPlanInfoStatusOptions,
+} from '@/api/operation/plans'
+import { chips, dateRange, menu, queueWithAll, search, workQueue } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { basics, documentTab, statusLine } from '@/shared/records/sections'
+import { maker } from '../maker'
+
+export const monthlyPlan = recordList({
+  title: 'operation.monthlyPlan',
+  page: operationMonthPlanInfoGetPageByCondition,
+  query: { vesselId: '' },
+  filters: [
+    search('cw.inOperation.message1'),
+    workQueue('queryType', queueWithAll('3')),
+    menu('month', operationMonthPlanInfoMonthOptions),
+    chips('status', 'common.status', operationMonthPlanInfoStatusOptions),
+    dateRange('formDateStart', 'formDateEnd'),
+  ],
+  card: {
+    title: ['cw.budgetSummary.month', 'month'],
+    lines: [['operation.monthlySchedule', 'monthPlanId'], ['cg.sparePurchase.remark', 'remarks'], ...maker],
+    status: 'statusName',
+  },
+  opens: 'monthlyPlanDetail',
+})
+
+export const monthlyPlanDetail = recordDetail({
+  title: 'operation.monthlyPlanDetail',
+  record: operationMonthPlanInfoFindInfoById,
+  tabs: [
+    basics([['cw.budgetSummary.month', 'month'], ...maker], { before: [statusLine('status')] }),
+    documentTab('operation.monthlySchedule', {
+      name: 'sailingPlanTemplateName',
+      picture: 'sailingPlanTemplatePath',
+      file: 'monthPlanId',
+    }),
+  ],
+})

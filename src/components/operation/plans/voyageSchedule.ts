@@ -1,0 +1,74 @@
+import {
+  operationVoyageTaskInfoFindInfoById,
+  operationVoyageTaskInfoGetPageByCondition,
+  operationVoyageTaskInfoStatusOptions,
+} from '@/api/operation/plans'
+import { chips, dateRange, queueWithAll, search, ships, workQueue } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { attachments, basics, cells, textBlock } from '@/shared/records/sections'
+import { valueOf } from '@/shared/records/values'
+import { maker } from '../maker'
+
+/** What a ship is told to do on its next voyage. */
+export const voyageSchedule = recordList({
+  title: 'operation.voyageSchedule',
+  page: operationVoyageTaskInfoGetPageByCondition,
+  filters: [
+    search('operation.message04'),
+    workQueue('statusFlagArr', queueWithAll('3')),
+    ships(),
+    chips('status', 'common.status', operationVoyageTaskInfoStatusOptions),
+    dateRange('startDate', 'endDate'),
+  ],
+  card: {
+    title: (order) => `${valueOf(order, 'vesselName')}-${valueOf(order, 'voyage')}`,
+    lines: [
+      ['operation.voyageMissionBookTask', 'workNum'],
+      ['operation.aiRoute', 'routes'],
+      [
+        ['operation.needWashHold', 'washingFlag'],
+        ['operation.loadingPortDock', 'loadingPort'],
+      ],
+      ['operation.expectedLoaded', 'expectLoadDate'],
+      ...maker,
+    ],
+    status: 'statusFlagName',
+  },
+  opens: 'voyageScheduleDetail',
+})
+
+export const voyageScheduleDetail = recordDetail({
+  title: 'operation.voyageScheduleDetail',
+  record: operationVoyageTaskInfoFindInfoById,
+  tabs: [
+    basics(
+      [
+        ['operation.voyageMissionBookTask', 'workNum'],
+        ['navigation.application.shipName', 'vesselName'],
+        ['dispatch.common.voyageUnit', 'voyage'],
+        ['operation.ownerCargo', 'shipperName'],
+        ['operation.airLine', 'routes'],
+        ['operation.businessType', 'businessType'],
+        ['operation.doYouNeedWash', 'washingFlag'],
+        ['operation.loadingPortDock', 'loadingPort'],
+        ['operation.expectedLloaded', 'expectLoadDate'],
+        ['operation.portOfDischargeDock', 'dischargePort'],
+        ['operation.whetherMaterialOrderGenerated', 'logisticsFlag'],
+        ['operation.dateIssue', 'issuanceDate'],
+        ['cg.spareParity.makeUserName', 'preparedBy'],
+      ],
+      { after: [attachments()] },
+    ),
+    {
+      title: 'operation.cargoInformationDescription',
+      sections: [
+        cells([
+          ['operation.descriptionGoods', 'goodsName'],
+          ['operation.quantityCargo', 'goodsNumber'],
+        ]),
+        textBlock('specialMatters', 'operation.notesSpecialMatters'),
+      ],
+    },
+  ],
+})

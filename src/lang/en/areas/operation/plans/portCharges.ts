@@ -1,0 +1,38 @@
+import type zh from '../../../../zh/areas/operation/plans/portCharges'
+import type { EnglishOf } from '../../../../keys'
+
+export default {
+  operation: {
+    PortCommission03: 'Voyage dates',
+    PortCommission05: 'Loading port',
+    PortCommission06: 'Port of origin',
+    PortCommission07: 'Loading port',
+    PortCommission08: 'Discharge port',
+    PortCommission09: 'Port of origin',
+    PortCommission10: 'Loading port',
+    PortCommission11: 'Discharge port',
+    PortCommission12: 'Port of origin',
+    PortCommission13: 'Loading port',
+    PortCommission14: 'Discharge port',
+    PortCommission15: 'Port of origin',
+    PortCommission16: 'Loading port',
+    PortCommission17: 'Discharge port',
+    PortCommission18: 'Voyage: origin',
+    PortCommission19: 'Voyage: loading',
+    PortCommission20: 'Voyage: discharge',
+    PortCommission21: 'Voyage: origin',
+    PortCommission22: 'Voyage: loading',
+    PortCommission23: 'Voyage: discharge',
+    PortCommission24: 'Voyage: origin',
+    PortCommission25: 'Voyage: loading',
+    PortCommission26: 'Voyage: discharge',
+    PortCommission27: 'Voyage dates',
+    PortCommission28: 'Unit of charges',
+    PortCommission29: 'Port charges',
+    PortCommission30: 'Loading port',
+    PortCommission31: 'Discharge port',
+    PortCommission32: 'Remarks',
+    PortCommission33: 'Loading port',
+    PortCommission34: 'Discharge port',
+  },
+} satisfies EnglishOf<typeof zh>
