@@ -1,0 +1,18 @@
+import { purchaseShipOptions, purchaseShipOptionsWithoutAll } from '@/api/shared'
+import { dateRange, menu, workQueue } from '@/shared/lists/filters'
+
+/** What waits for the user, under the name that most lists of repairs have for it. */
+export const queue = workQueue('statusFlagArr')
+
+export const ship = menu('vesselId', purchaseShipOptions)
+
+/** For lists that are always about a single ship. */
+export const oneShip = menu('vesselId', purchaseShipOptionsWithoutAll, {
+  start: () => purchaseShipOptionsWithoutAll()[0]?.value ?? '',
+})
+
+export const repairDates = (from: string, to: string) =>
+  dateRange(from, to, { title: 'shipRepairManagement.requisition.repairDate' })
+
+/** The rows come in the server's own order. */
+export const unsorted = { orderColunm: '', order: '' }

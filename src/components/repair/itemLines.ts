@@ -1,0 +1,14 @@
+import { fileLink } from '@/shared/lists/fileLink'
+import type { Cell, Line } from '@/shared/records/lines'
+
+/** What cards say of a repair item: what has to be done, how much of it, and with which drawings. */
+export const itemName: Cell = ['shipRepairManagement.projectItem', 'project']
+export const instructions: Cell = ['shipRepairManagement.instructionsSpecifications', 'repairSpecifications']
+export const category: Cell = ['shipRepairManagement.engineeringCategory', 'projectType']
+export const unit: Cell = ['cg.sparePurchase.measurementUnit', 'unit']
+export const quantity: Cell = ['shipRepairManagement.quantity', 'quantity']
+export const files = fileLink('cg.oilPurchase.appendix', 'appendixFlag', { colon: '：' })
+export const itemRemark: Cell = ['cg.sparePurchase.remark', 'itemRemark']
+
+/** An item that stands by itself names its category. */
+export const singleItem: Line[] = [instructions, [category, unit], [quantity, files]]

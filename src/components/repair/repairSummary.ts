@@ -1,0 +1,65 @@
+import {
+  repairQualityFeedbackInfoGetFeedbackInfo,
+  repairQualityFeedbackInfoGetPageByCondition,
+  repairQualityFeedbackStatusOptions,
+} from '@/api/repair'
+import { chips, dateRange, departments, search } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { operationHistory } from '@/shared/records/histories'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { attachments, basics, remark, statusLine, textBlock } from '@/shared/records/sections'
+import { queue, ship, unsorted } from './filters'
+import RepairerRating from './RepairerRating.vue'
+
+/** How repairs went, and what the ships think of those who carried them out. */
+export const repairSummary = recordList({
+  title: 'rp.planRepair.repairSummary',
+  page: repairQualityFeedbackInfoGetPageByCondition,
+  query: unsorted,
+  filters: [
+    search('rp.planRepair.repairSummaryPlaceHolder'),
+    queue,
+    ship,
+    departments('wb.plan.deptName'),
+    chips('statusFlag', 'common.status', repairQualityFeedbackStatusOptions),
+    dateRange('startDate', 'endDate', { title: 'shipRepairManagement.makeDate' }),
+  ],
+  card: {
+    title: 'vesselName',
+    lines: [
+      ['rp.repairUnit', 'shipyardName'],
+      [
+        ['cg.spareParity.makeUserName', 'fillUserName'],
+        ['cg.spareParity.makeDate', 'fillDate'],
+      ],
+    ],
+    status: 'status',
+  },
+  opens: 'repairSummaryDetail',
+})
+
+export const repairSummaryDetail = recordDetail({
+  title: 'rp.planRepair.repairSummaryDetail',
+  record: repairQualityFeedbackInfoGetFeedbackInfo,
+  histories: operationHistory,
+  tabs: [
+    basics(
+      [
+        ['rp.vesselName', 'vesselName'],
+        ['rp.repairUnit', 'shipyardName'],
+        ['cg.oilPurchase.makeUserName', 'fillUserName'],
+        ['cg.oilPurchase.makeDate', 'fillDate'],
+        ['rp.temporaryRepair.completionNo', 'feedbackNo'],
+        ['rp.planRepair.actualRepairStartTime', 'repairStartDate'],
+        ['rp.planRepair.actualRepairEndTime', 'repairEnDate'],
+        ['rp.planRepair.total', 'totalDays'],
+      ],
+      { before: [statusLine('status')], after: [remark('remark'), attachments('appendixFlag')] },
+    ),
+    { title: 'rp.mainprojectContent', sections: [textBlock('remark', 'rp.planRepair.mainContent')] },
+    {
+      title: 'rp.planRepair.repairUnitEvaluation',
+      sections: [{ component: RepairerRating }, textBlock('evaluation', 'rp.planRepair.supplementaryEvaluation')],
+    },
+  ],
+})

@@ -1,0 +1,79 @@
+import {
+  repairServChargeApproveInfoGetInfoById,
+  repairServChargeApproveInfoGetPageByCondition,
+  repairServChargeApproveStatusOptions,
+} from '@/api/repair'
+import { chips, dateRange, search } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { operationHistory } from '@/shared/records/histories'
+import { recordDetail, withLines } from '@/shared/records/recordDetail'
+import { attachments, basics, lineGroups, textBlock } from '@/shared/records/sections'
+import { firstOf } from '@/shared/records/values'
+import { amount } from '../amounts'
+import { queue, ship, unsorted } from '../filters'
+import { workDone } from './workDone'
+
+/** What those are paid who carried out repairs without a yard. */
+export const serviceApproval = recordList({
+  title: 'rp.selfStudy.serviceApproval',
+  page: repairServChargeApproveInfoGetPageByCondition,
+  query: unsorted,
+  filters: [
+    search('rp.selfStudy.placeHolder2'),
+    queue,
+    ship,
+    chips('statusFlag', 'common.status', repairServChargeApproveStatusOptions),
+    dateRange('startDate', 'endDate'),
+  ],
+  card: {
+    title: 'vesselName',
+    lines: [
+      ['rp.approveNumber', 'approveNo'],
+      ['rp.mainprojectContent', 'projectName'],
+      ['rp.totalServiceFee', amount('servChargeAmount')],
+      [
+        ['cg.spareParity.makeUserName', 'makeUserName'],
+        ['cg.spareParity.makeDate', 'makeDate'],
+      ],
+    ],
+    status: firstOf('approveStatus', 'statusName'),
+  },
+  opens: 'serviceApprovalDetail',
+})
+
+export const serviceApprovalDetail = recordDetail({
+  title: 'rp.selfStudy.serviceApprovalDetail',
+  record: repairServChargeApproveInfoGetInfoById,
+  unpack: withLines,
+  histories: operationHistory,
+  tabs: [
+    basics(
+      [
+        ['rp.approveNumber', 'approveNo'],
+        ['rp.vesselName', 'vesselName'],
+        ['home.type', 'typeName'],
+        ['cg.oilPurchase.makeUserName', 'makeUserName'],
+        ['cg.oilPurchase.makeDate', 'makeDate'],
+        ['rp.completionDeadline', 'repairEndDate'],
+        ['rp.totalServiceFee', amount('servChargeAmount')],
+      ],
+      { after: [attachments('appendixId')] },
+    ),
+    {
+      title: 'rp.mainprojectContent',
+      sections: [
+        lineGroups({
+          groups: 'details',
+          heading: { title: ['rp.itemNumber', 'applyNo'], lines: [] },
+          lines: 'details',
+          card: workDone(['rp.serviceFee', amount('spCost')]),
+        }),
+      ],
+    },
+    {
+      title: 'cg.sparePurchase.remark',
+      shown: ({ remark }) => !!remark,
+      sections: [textBlock('remark', 'rp.remarkInfo')],
+    },
+  ],
+})

@@ -1,0 +1,20 @@
+import type { Card } from '@/shared/lists/card'
+import type { Line } from '@/shared/records/lines'
+
+/** An item that was repaired without a yard, and what else is to be said of it. */
+export const workDone = (...more: Line[]): Card => ({
+  title: ['shipRepairManagement.projectItem', 'projectName'],
+  lines: [
+    ['shipRepairManagement.instructionsSpecifications', 'specification'],
+    [
+      ['shipRepairManagement.engineeringCategory', 'projectType'],
+      ['cg.sparePurchase.measurementUnit', 'unitValue'],
+    ],
+    [
+      ['shipRepairManagement.quantity', 'repairNum'],
+      ['shipRepairManagement.acceptance.finishDate', 'finishRepairDate'],
+    ],
+    ...more,
+    ['cg.sparePurchase.remark', 'remark'],
+  ],
+})

@@ -1,0 +1,76 @@
+import {
+  repairVoyageCompleteStatusOptions,
+  repairVoyageRepairCompleteInfoGetOneById,
+  repairVoyageRepairCompleteInfoGetPageByCondition,
+  repairVoyageRepairCompleteInfoGetRelevanceBill,
+  repairVoyageRepairerOptions,
+} from '@/api/repair'
+import { chips, search } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { fileCount } from '@/shared/records/fileCount'
+import { operationHistory } from '@/shared/records/histories'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { attachments, basics, remark, statusLine } from '@/shared/records/sections'
+import { firstOf } from '@/shared/records/values'
+import { oneShip, queue, repairDates, unsorted } from '../filters'
+import { billsOfRepair } from './billsOfRepair'
+import { repairers } from './repairers'
+
+/** What was done on a voyage repair, and by whom. */
+export const temporaryCompletionList = recordList({
+  title: 'rp.temporaryRepair.completionDetail',
+  page: repairVoyageRepairCompleteInfoGetPageByCondition,
+  query: unsorted,
+  filters: [
+    search('rp.temporaryRepair.completionPlaceHolder'),
+    queue,
+    oneShip,
+    chips('repairerId', 'rp.repairUnit', repairVoyageRepairerOptions),
+    chips('statusFlag', 'common.status', repairVoyageCompleteStatusOptions),
+    repairDates('startDate', 'endDate'),
+  ],
+  card: {
+    title: 'vesselName',
+    lines: [
+      ['rp.temporaryRepair.completionNo', 'completeNo'],
+      ['rp.repairUnit', 'repairer'],
+      [
+        ['cg.spareParity.makeUserName', 'makeUser'],
+        ['cg.spareParity.makeDate', 'makeDate'],
+      ],
+      fileCount('cg.oilPurchase.appendix', 'completeAppendixIds', { colon: '：' }),
+    ],
+    status: firstOf('approveStatus', 'status'),
+  },
+  opens: 'temporaryCompletionDetail',
+})
+
+export const temporaryCompletionDetail = recordDetail({
+  title: 'rp.temporaryRepair.completionDetail',
+  record: repairVoyageRepairCompleteInfoGetOneById,
+  histories: operationHistory,
+  related: billsOfRepair(repairVoyageRepairCompleteInfoGetRelevanceBill),
+  tabs: [
+    basics(
+      [
+        ['rp.temporaryRepair.completionNo', 'completeNo'],
+        ['rp.vesselName', 'vesselName'],
+        ['cg.spareParity.makeUserName', 'makeUser'],
+        ['cg.spareParity.makeDate', 'makeDate'],
+      ],
+      {
+        before: [statusLine(firstOf('approveStatus', 'status'))],
+        after: [
+          remark('remark'),
+          attachments('projectAppendixIds', 'rp.temporaryRepair.engineeringData'),
+          attachments('completeAppendixIds', 'rp.temporaryRepair.completionList'),
+        ],
+      },
+    ),
+    {
+      title: 'rp.temporaryRepair.outsourcingUnit',
+      shown: ({ detailList }) => !!detailList,
+      sections: repairers('detailList'),
+    },
+  ],
+})

@@ -1,0 +1,78 @@
+import {
+  repairVoyageQuotesStatusOptions,
+  repairVoyageRepairQuotesInfoGetOneById,
+  repairVoyageRepairQuotesInfoGetPageByCondition,
+  repairVoyageRepairQuotesInfoGetRelevanceBill,
+} from '@/api/repair'
+import { chips, search } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { operationHistory } from '@/shared/records/histories'
+import { recordDetail, withLines } from '@/shared/records/recordDetail'
+import { attachments, basics, childCards, remark, statusLine, textBlock } from '@/shared/records/sections'
+import { firstOf } from '@/shared/records/values'
+import { amount } from '../amounts'
+import { oneShip, queue, repairDates, unsorted } from '../filters'
+import { itemName, itemRemark, singleItem } from '../itemLines'
+import { billsOfRepair } from './billsOfRepair'
+
+/** What repairers ask for a voyage repair. */
+export const temporaryQuotationList = recordList({
+  title: 'button.quotation',
+  page: repairVoyageRepairQuotesInfoGetPageByCondition,
+  query: unsorted,
+  filters: [
+    search('rp.temporaryRepair.quotationPlaceHolder'),
+    queue,
+    oneShip,
+    chips('statusFlag', 'common.status', repairVoyageQuotesStatusOptions),
+    repairDates('hopeRepairStartDate', 'hopeRepairEnDate'),
+  ],
+  card: {
+    title: 'vesselName',
+    lines: [
+      ['cg.naviQuotation.quotationNo', 'quotesNo'],
+      ['rp.projectItem', 'project'],
+      ['cg.applydetails.deptName', 'deptName'],
+      ['rp.temporaryRepair.quotationMoney', amount('quotesTotalAmount')],
+      ['rp.repairUnit', 'repairer'],
+    ],
+    status: firstOf('approveStatus', 'status'),
+  },
+  opens: 'temporaryQuotationDetail',
+})
+
+export const temporaryQuotationDetail = recordDetail({
+  title: 'route.quotesDetail',
+  record: repairVoyageRepairQuotesInfoGetOneById,
+  unpack: withLines,
+  histories: operationHistory,
+  related: billsOfRepair(repairVoyageRepairQuotesInfoGetRelevanceBill),
+  tabs: [
+    basics(
+      [
+        ['cg.naviQuotation.quotationNo', 'quotesNo'],
+        ['rp.vesselName', 'vesselName'],
+        ['login.registerDepartment', 'deptName'],
+        ['shipRepairManagement.reporter', 'applyUser'],
+        ['shipRepairManagement.requisition.repairDate', 'applicationDate'],
+        ['rp.temporaryRepair.quotationMoney', amount('quotesTotalAmount')],
+        ['rp.repairUnit', 'repairer'],
+      ],
+      { before: [statusLine('status')], after: [remark('remark'), attachments('appendixId')] },
+    ),
+    {
+      title: 'rp.selfStudy.repairDetails',
+      sections: [
+        childCards('details', {
+          title: itemName,
+          lines: [...singleItem, ['rp.temporaryRepair.quotationMoney1', amount('quotesAmount')], itemRemark],
+        }),
+      ],
+    },
+    {
+      title: 'rp.temporaryRepair.quotationSupplement',
+      shown: ({ instructions }) => !!instructions,
+      sections: [textBlock('instructions', 'rp.temporaryRepair.quotationSupplement')],
+    },
+  ],
+})

@@ -1,0 +1,88 @@
+import {
+  repairVoyageApplyStatusOptions,
+  repairVoyageRepairApplyInfoGetPageByCondition,
+  repairVoyageRepairApplyInfoGetRepairVoyageRepairApplyInfo,
+} from '@/api/repair'
+import { chips, search } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { operationHistory } from '@/shared/records/histories'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { attachments, basics, childCards, remark, statusLine } from '@/shared/records/sections'
+import { firstOf } from '@/shared/records/values'
+import { enquiredRepairers } from '../enquiredRepairers'
+import { oneShip, queue, repairDates, unsorted } from '../filters'
+import { category, files, instructions, itemName, itemRemark, quantity, unit } from '../itemLines'
+
+/** What a ship needs to have repaired while it is under way. */
+export const temporaryRepairApplyList = recordList({
+  title: 'navigation.shipSupply.applicationForm',
+  page: repairVoyageRepairApplyInfoGetPageByCondition,
+  query: unsorted,
+  filters: [
+    search('rp.temporaryRepair.applyPlaceHolder'),
+    queue,
+    oneShip,
+    chips('statusFlag', 'common.status', repairVoyageApplyStatusOptions),
+    repairDates('hopeRepairStartDate', 'hopeRepairEnDate'),
+  ],
+  card: {
+    title: 'vesselName',
+    lines: [
+      ['shipRepairManagement.requisitionNumber', 'applicationNo'],
+      ['rp.projectItem', 'project'],
+      ['cg.applydetails.deptName', 'deptName'],
+      [
+        ['shipRepairManagement.reporter', 'applyUser'],
+        ['shipRepairManagement.requisition.repairDate', 'applicationDate'],
+      ],
+    ],
+    status: firstOf('approveStatus', 'status'),
+  },
+  opens: 'temporaryRepairApplyDetail',
+})
+
+export const temporaryRepairApplyDetail = recordDetail({
+  title: 'rp.temporaryRepair.applyDetail',
+  record: repairVoyageRepairApplyInfoGetRepairVoyageRepairApplyInfo,
+  histories: operationHistory,
+  tabs: [
+    basics(
+      [
+        ['shipRepairManagement.requisitionNumber', 'applicationNo'],
+        ['rp.vesselName', 'vesselName'],
+        ['login.registerDepartment', 'deptName'],
+        ['shipRepairManagement.reporter', 'applyUser'],
+        ['shipRepairManagement.requisition.repairDate', 'applicationDate'],
+        ['shipRepairManagement.reporterContactInformation', 'contactInfo'],
+        ['shipRepairManagement.shipDockingDock', 'shipDocks'],
+        ['shipRepairManagement.hopeStartRepairTime', 'hopeRepairStartDate'],
+        ['shipRepairManagement.hopeEndRepairTime', 'hopeRepairEnDate'],
+      ],
+      {
+        before: [statusLine(firstOf('approveStatus', 'status'))],
+        after: [remark('remark'), attachments('appendixFlag')],
+      },
+    ),
+    {
+      title: 'rp.repairUnit',
+      shown: ({ repairShipyardEnquiryInfos }) => !!repairShipyardEnquiryInfos,
+      sections: enquiredRepairers(),
+    },
+    {
+      title: 'rp.selfStudy.repairDetails',
+      shown: ({ repairVoyageApplyRepairItems }) => !!repairVoyageApplyRepairItems,
+      sections: [
+        childCards('repairVoyageApplyRepairItems', {
+          title: itemName,
+          lines: [
+            instructions,
+            ['bj.deviceManual.deviceId', 'specification'],
+            [category, unit],
+            [quantity, files],
+            itemRemark,
+          ],
+        }),
+      ],
+    },
+  ],
+})

@@ -1,0 +1,83 @@
+import {
+  repairVoyageSettlementInfoGetPageByCondition,
+  repairVoyageSettlementInfoGetSettlementInfo,
+  repairVoyageSettlementInfoGetSettlementRelevanceBill,
+  repairVoyageSettlementShipyardOptions,
+  repairVoyageSettlementStatusOptions,
+} from '@/api/repair'
+import { chips, search } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { operationHistory } from '@/shared/records/histories'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { attachments, basics, childCards, remark, statusLine, when, within } from '@/shared/records/sections'
+import { firstOf } from '@/shared/records/values'
+import { amount, totalBar, totalOf } from '../amounts'
+import { oneShip, queue, repairDates, unsorted } from '../filters'
+import { billsOfRepair } from './billsOfRepair'
+import { repairers } from './repairers'
+
+/** What a voyage repair has cost. */
+export const temporaryStatementList = recordList({
+  title: 'route.statement',
+  page: repairVoyageSettlementInfoGetPageByCondition,
+  query: unsorted,
+  filters: [
+    search('rp.temporaryRepair.statementPlaceHolder'),
+    queue,
+    oneShip,
+    chips('shipyardId', 'rp.repairUnit', repairVoyageSettlementShipyardOptions),
+    chips('statusFlag', 'common.status', repairVoyageSettlementStatusOptions),
+    repairDates('startDate', 'endDate'),
+  ],
+  card: {
+    title: 'vesselName',
+    lines: [
+      ['shipRepairManagement.statementOrderNo', 'settlementNo'],
+      ['rp.repairUnit', 'shipyardName'],
+      ['rp.totalMoney', amount('totalAmount')],
+      [
+        ['knowledge.makeAdult', 'fillUser'],
+        ['knowledge.makeDate', 'singleDate'],
+      ],
+    ],
+    status: firstOf('approveStatus', 'status'),
+  },
+  opens: 'temporaryStatementDetail',
+})
+
+const repairer = when(
+  ({ shipyardName }) => shipyardName,
+  within(({ shipyardName }) => ({ repairers: [{ repairer: shipyardName }] }), repairers('repairers')),
+)
+
+export const temporaryStatementDetail = recordDetail({
+  title: 'rp.temporaryRepair.statementDetail',
+  record: repairVoyageSettlementInfoGetSettlementInfo,
+  histories: operationHistory,
+  related: billsOfRepair(repairVoyageSettlementInfoGetSettlementRelevanceBill),
+  tabs: [
+    basics(
+      [
+        ['shipRepairManagement.statementOrderNo', 'settlementNo'],
+        ['rp.vesselName', 'vesselName'],
+        ['rp.totalMoney', amount('totalAmount')],
+        ['knowledge.makeAdult', 'fillUser'],
+        ['knowledge.makeDate', 'singleDate'],
+      ],
+      { before: [statusLine('status')], after: [remark('remark'), ...repairer, attachments('appendixId')] },
+    ),
+    {
+      title: 'rp.temporaryRepair.projectCost',
+      sections: [
+        childCards('settlementDetailList', {
+          title: ['shipRepairManagement.engineeringCategory', 'projectType'],
+          lines: [
+            ['rp.money', amount('amountMoney')],
+            ['common.remark', 'remark'],
+          ],
+        }),
+      ],
+      foot: totalBar('shipRepairManagement.total', totalOf('settlementDetailList', 'amountMoney')),
+    },
+  ],
+})

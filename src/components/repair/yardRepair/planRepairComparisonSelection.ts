@@ -1,0 +1,104 @@
+import type { Data } from '@/api/call'
+import {
+  repairYardParityInfoGetOneById,
+  repairYardParityInfoGetPageBy,
+  repairYardParityStatusOptions,
+  repairYardShipyardOptions,
+} from '@/api/repair'
+import { t, type MessageKey } from '@/lang'
+import type { Card } from '@/shared/lists/card'
+import { chips, search } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { onlyRead } from '@/shared/records/decisions'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { attachments, basics, childCards, heading, statusLine } from '@/shared/records/sections'
+import { asSent, firstOf } from '@/shared/records/values'
+import { amount } from '../amounts'
+import { queue, repairDates, ship, unsorted } from '../filters'
+import { withFirstNames } from './comparedAmounts'
+import { mergedBy, quotationsOnCard } from './quotationsOnCard'
+
+/** Which yards are compared for a repair. */
+export const planRepairComparisonSelection = recordList({
+  title: 'rp.planRepair.comparison',
+  page: repairYardParityInfoGetPageBy,
+  query: unsorted,
+  filters: [
+    search('cg.querytitle5'),
+    queue,
+    ship,
+    chips('shipyardId', 'rp.repairUnit', repairYardShipyardOptions),
+    chips('status', 'common.status', repairYardParityStatusOptions),
+    repairDates('startDate', 'endDate'),
+  ],
+  cards: mergedBy('parityNo', 'vesselId'),
+  card: {
+    title: 'vesselName',
+    lines: [
+      ['cg.spareParity.parityNo', asSent('parityNo')],
+      ['cg.materialPurchase.openParityWay', asSent('openParityWay')],
+      ['common.status', asSent('status')],
+    ],
+    more: quotationsOnCard('quotedId'),
+  },
+  opens: 'planRepairComparisonSelectionDetail',
+  followUps: ['planRepairComparisonSelectionDetail'],
+})
+
+/** How a quotation came out of the comparison, by the server's number for it. */
+const outcomes: Record<string, [text: MessageKey, color: string]> = {
+  1: ['rp.planRepair.proposed', '#1766c2'],
+  2: ['rp.planRepair.notChosen', '#6b7480'],
+  3: ['rp.planRepair.chosen', '#2f8545'],
+  4: ['rp.planRepair.leftOut', '#a4620b'],
+}
+
+const quotation: Card = {
+  title: firstOf('shipYardName', 'shipyardName'),
+  badge({ buttonStatus }) {
+    const [text, color] = outcomes[buttonStatus] ?? []
+    return text && color ? { text: t(text), color } : undefined
+  },
+  lines: [['rp.planRepair.totalMoney', amount('discountTotalPrice', '元')]],
+  buttons: [
+    {
+      text: () => t('rp.planRepair.parityMoneyDetail'),
+      tap: (info) => ({ name: 'parityMoneyDetail', handOver: { info } }),
+    },
+    {
+      text: () => t('route.quotesDetail'),
+      tap: ({ id }) => ({ name: 'planRepairQuotationDetail', query: { id } }),
+    },
+  ],
+}
+
+export const planRepairComparisonSelectionDetail = recordDetail({
+  title: 'rp.planRepair.parityDetail',
+  asks: ({ enquiryId, id }) => ({ id: enquiryId || id }),
+  record: repairYardParityInfoGetOneById,
+  unpack: ({ info, details, enquiryId, workFlowId }: Data) => ({
+    ...info,
+    id: enquiryId,
+    workFlowId,
+    details: withFirstNames(details ?? []),
+  }),
+  decided: onlyRead,
+  followUps: ['planRepairQuotationDetail', 'parityMoneyDetail'],
+  tabs: [
+    basics(
+      [
+        ['cg.spareParity.parityNo', 'parityNo'],
+        ['wb.plan.vesselName', 'vesselName'],
+      ],
+      {
+        title: 'common.basicInfo',
+        before: [statusLine('status')],
+        after: [
+          attachments('appendixFlag'),
+          heading('cg.spareParity.quotationInformation'),
+          childCards('details', quotation),
+        ],
+      },
+    ),
+  ],
+})

@@ -1,0 +1,74 @@
+import {
+  repairYardCompletionInfoGetOneById,
+  repairYardCompletionInfoGetPageBy,
+  repairYardCompletionStatusOptions,
+} from '@/api/repair'
+import { fileLink } from '@/shared/lists/fileLink'
+import { chips, dateRange, search } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { fileCount } from '@/shared/records/fileCount'
+import { recordDetail, withLines } from '@/shared/records/recordDetail'
+import { attachments, basics, childCards, remark, statusLine, when } from '@/shared/records/sections'
+import { day, firstOf } from '@/shared/records/values'
+import { queue, ship, unsorted } from '../filters'
+
+/** What a yard has done, and the papers that it left. */
+export const planRepairCompletionList = recordList({
+  title: 'rp.temporaryRepair.completionDetail',
+  page: repairYardCompletionInfoGetPageBy,
+  query: { ...unsorted, repairerId: '' },
+  filters: [
+    search('rp.temporaryRepair.completionPlaceHolder'),
+    queue,
+    ship,
+    chips('statusFlag', 'common.status', repairYardCompletionStatusOptions),
+    dateRange('startDate', 'endDate'),
+  ],
+  card: {
+    title: 'vesselName',
+    lines: [
+      ['rp.temporaryRepair.completionNo', 'parityNo'],
+      ['rp.repairUnit', 'shipYard'],
+      [
+        ['cg.spareParity.makeUserName', 'makeUser'],
+        ['cg.spareParity.makeDate', day('makeDate')],
+      ],
+      fileCount('cg.oilPurchase.appendix', 'appendixFlag', { colon: '：' }),
+    ],
+    status: firstOf('approveStatus', 'status'),
+  },
+  opens: 'planRepairCompletionDetail',
+})
+
+export const planRepairCompletionDetail = recordDetail({
+  title: 'rp.temporaryRepair.completionDetail',
+  record: repairYardCompletionInfoGetOneById,
+  unpack: withLines,
+  tabs: [
+    basics(
+      [
+        ['rp.temporaryRepair.completionNo', 'parityNo'],
+        ['rp.vesselName', 'vesselName'],
+        ['cg.spareParity.makeUserName', 'makeUser'],
+        ['cg.spareParity.makeDate', 'makeDate'],
+      ],
+      {
+        before: [statusLine(firstOf('approveStatus', 'status'))],
+        after: [remark('remark'), attachments('appendixFlag', 'rp.temporaryRepair.engineeringData')],
+      },
+    ),
+    {
+      title: 'rp.repairUnit',
+      shown: ({ details }) => !!details,
+      sections: when(({ details }) => details.length, [
+        childCards('details', {
+          title: 'repairUnit',
+          lines: [
+            ['rp.planRepair.repairUnitType', 'repairUnitType'],
+            fileLink('rp.temporaryRepair.completionList', 'appendixFlag', { colon: '：' }),
+          ],
+        }),
+      ]),
+    },
+  ],
+})

@@ -1,0 +1,111 @@
+import {
+  repairYardOfferInfoGetOneById,
+  repairYardOfferInfoGetPageByCondition,
+  repairYardOfferStatusOptions,
+} from '@/api/repair'
+import { chips, search, workQueue } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { onlyRead } from '@/shared/records/decisions'
+import { operationHistory } from '@/shared/records/histories'
+import type { Cell, Line } from '@/shared/records/lines'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { attachments, basics, cells, heading, lineGroups, remark, statusLine } from '@/shared/records/sections'
+import { asSent } from '@/shared/records/values'
+import { remainingDaysText } from '@/utils/deadline'
+import { amount } from '../amounts'
+import { repairDates, ship, unsorted } from '../filters'
+import { files, instructions, itemName, quantity, singleItem, unit } from '../itemLines'
+import { withFamilies, yardWork } from './itemTree'
+import { mergedBy, quotationsOnCard } from './quotationsOnCard'
+
+/** What yards ask for a repair, a card for each application. */
+export const planRepairQuotation = recordList({
+  title: 'button.quotation',
+  page: repairYardOfferInfoGetPageByCondition,
+  query: { ...unsorted, shipyardId: '' },
+  filters: [
+    search('rp.planRepair.quotationPlaceHolder'),
+    workQueue(),
+    ship,
+    chips('queryStatus', 'common.status', repairYardOfferStatusOptions),
+    repairDates('startMakeDate', 'endMakeDate'),
+  ],
+  cards: mergedBy('applicationNo'),
+  card: {
+    title: 'vesselName',
+    lines: [
+      ['rp.itemNumber', asSent('applicationNo')],
+      ['rp.planRepair.quotatEndTime', asSent('offerEndDate')],
+      ['rp.planRepair.quotatHaveDate', ({ offerEndDate }) => remainingDaysText(offerEndDate)],
+    ],
+    more: quotationsOnCard('id', [
+      ['cg.oilPurchase.quotationNo', asSent('offerNo')],
+      ['common.status', asSent('statusName')],
+    ]),
+  },
+})
+
+const total: Cell = ['cg.parity.quotesMoney', amount('totalPrice')]
+const prices: Line = [
+  ['cg.sparePurchase.unit', 'unitPrice'],
+  ['cg.naviQuotation.subtotal', amount('subtotal')],
+]
+
+export const planRepairQuotationDetail = recordDetail({
+  title: 'route.quotesDetailMap',
+  record: repairYardOfferInfoGetOneById,
+  unpack: withFamilies,
+  histories: operationHistory,
+  decided: onlyRead,
+  tabs: [
+    basics(
+      [
+        ['cg.oilPurchase.quotationNo', 'offerNo'],
+        ['rp.vesselName', 'vesselName'],
+        ['knowledge.makeAdult', 'makeUser'],
+        ['knowledge.makeDate', 'makeDate'],
+        ['rp.planRepair.quotatStartDate', 'offerStartDate'],
+        ['rp.planRepair.quotatEndDate', 'offerEndDate'],
+        ['rp.repairUnit', 'shipyardName'],
+      ],
+      {
+        before: [statusLine()],
+        after: [
+          heading('cg.spareParity.quotationInformation'),
+          cells([
+            ['rp.planRepair.quotatStandard', 'quotationStandard'],
+            ['rp.planRepair.cycle', 'cycle'],
+            ['rp.planRepair.totalQuotationAmount', amount('totalPrice')],
+            ['rp.planRepair.discount', ({ discount }) => `${Number(discount) ? discount : 100}%`],
+            ['rp.planRepair.totalMoney', amount('discountTotalPrice')],
+          ]),
+          remark('remark'),
+          attachments('appendixFlag'),
+        ],
+      },
+    ),
+    {
+      title: 'cg.sparePurchase.quotationDetail',
+      sections: [
+        yardWork({ title: ['shipRepairManagement.engineeringCategory', 'projectType'], lines: [total] }, [
+          instructions,
+          [unit, quantity],
+          prices,
+          files,
+        ]),
+      ],
+    },
+    {
+      title: 'rp.planRepair.keyProjectsQuotationDetails',
+      shown: ({ keyProjects }) => !!keyProjects?.length,
+      sections: [
+        lineGroups({
+          groups: 'keyProjects',
+          heading: { title: ['login.registerDepartment', 'deptName'], lines: [total] },
+          lines: 'children',
+          card: { title: itemName, lines: [...singleItem, prices] },
+        }),
+      ],
+    },
+  ],
+})

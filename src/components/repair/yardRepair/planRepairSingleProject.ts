@@ -1,0 +1,151 @@
+import type { Data } from '@/api/call'
+import { repairYardApplyInfoGetOneById, repairYardApplyInfoGetPageBy, repairYardApplyStatusOptions } from '@/api/repair'
+import { chips, search } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { onlyRead } from '@/shared/records/decisions'
+import { operationHistory } from '@/shared/records/histories'
+import { recordDetail } from '@/shared/records/recordDetail'
+import {
+  attachments,
+  basics,
+  cells,
+  childCards,
+  heading,
+  lineGroups,
+  noticeLine,
+  remark,
+  statusLine,
+  when,
+} from '@/shared/records/sections'
+import { firstOf } from '@/shared/records/values'
+import { enquiredRepairers } from '../enquiredRepairers'
+import { queue, repairDates, ship, unsorted } from '../filters'
+import { files, instructions, itemName, itemRemark, quantity, singleItem, unit } from '../itemLines'
+import { withFamilies, yardWork } from './itemTree'
+
+/** What is to be done on a ship at a yard. */
+export const planRepairSingleProject = recordList({
+  title: 'rp.selfStudy.singleProject',
+  page: repairYardApplyInfoGetPageBy,
+  query: unsorted,
+  filters: [
+    search('rp.planRepair.applyPlaceHolder'),
+    queue,
+    ship,
+    chips('statusFlag', 'common.status', repairYardApplyStatusOptions),
+    repairDates('hopeRepairStartDate', 'hopeRepairEnDate'),
+  ],
+  card: {
+    title: 'vesselName',
+    lines: [
+      ['rp.itemNumber', 'applicationNo'],
+      [
+        ['annualTraining.year', 'applyYear'],
+        ['rp.planRepair.planApproachDate', 'planDate'],
+      ],
+      [
+        ['knowledge.makeAdult', 'producerName'],
+        ['knowledge.makeDate', 'singleDate'],
+      ],
+    ],
+    status: firstOf('approveStatus', 'status'),
+  },
+  opens: 'planRepairSingleProjectDetail',
+})
+
+/** Quotations have been asked for. */
+const isEnquired = ({ statusFlag }: Data) => String(statusFlag) === '13'
+
+const item = { title: itemName, lines: [...singleItem, itemRemark] }
+
+export const planRepairSingleProjectDetail = recordDetail({
+  title: 'rp.selfStudy.singleProjectDetail',
+  record: repairYardApplyInfoGetOneById,
+  unpack(answer) {
+    const application = withFamilies(answer)
+    const { keyProjects } = application
+    return {
+      ...application,
+      keyProjects: keyProjects.length ? keyProjects.flatMap(({ children }: Data) => children ?? []) : undefined,
+    }
+  },
+  histories: operationHistory,
+  decided: onlyRead,
+  tabs: [
+    basics(
+      [
+        ['rp.itemNumber', 'applicationNo'],
+        ['rp.vesselName', 'vesselName'],
+        ['annualTraining.year', 'applyYear'],
+        ['knowledge.makeAdult', 'producerName'],
+        ['knowledge.makeDate', 'singleDate'],
+        ['rp.planRepair.checkType', 'inspectionCategory'],
+        ['rp.planRepair.shipPhone', 'vesselPhone'],
+        ['rp.planRepair.planApproachDate', 'planDate'],
+      ],
+      {
+        before: [statusLine('status')],
+        after: [
+          remark('remark'),
+          attachments('appendixFlag'),
+          heading('rp.planRepair.shipInfo'),
+          cells([
+            ['shipInformation.typeShip', 'vesselTypeName'],
+            ['rp.planRepair.totalLength', 'totalLength'],
+            ['rp.planRepair.shapeDepth', 'typeDepth'],
+            ['rp.planRepair.shipWidth', 'typeWidth'],
+            ['insp.visit.makeDate', 'launchDate'],
+            ['rp.planRepair.shipMakePlce', 'shipyard'],
+            ['rp.planRepair.host', 'hostOilConsumption'],
+            ['rp.planRepair.auxiliaryMachine', 'backUpOilConsumption'],
+          ]),
+          ...when(isEnquired, [
+            heading('rp.planRepair.inquiryInformation'),
+            cells([
+              ['rp.planRepair.openComparisonMode', 'openWay'],
+              ['rp.planRepair.quotationStartTime', 'offerStartDate'],
+              ['rp.planRepair.quotationEndTime', 'offerEndDate'],
+            ]),
+          ]),
+        ],
+      },
+    ),
+    {
+      title: 'rp.repairUnit',
+      shown: (application) => isEnquired(application) && !!application.repairShipyardEnquiryInfos,
+      // No bill says what kind of firm a repairer is.
+      sections: [noticeLine('rp.planRepair.tip'), ...enquiredRepairers(['rp.planRepair.repairUnitType', () => undefined])],
+    },
+    {
+      title: 'rp.planRepair.factoryRepairProject',
+      sections: [
+        yardWork({ title: ['shipRepairManagement.engineeringCategory', 'projectType'], lines: [] }, [
+          instructions,
+          [unit, quantity],
+          files,
+          itemRemark,
+        ]),
+      ],
+    },
+    {
+      title: 'rp.temporaryRepair.outsourcingUnit',
+      shown: ({ keyProjects }) => !!keyProjects,
+      sections: when(({ keyProjects }) => keyProjects.length, [childCards('keyProjects', item)]),
+    },
+    {
+      title: 'rp.planRepair.selfStudyPeoject',
+      shown: ({ ownRepairs }) => !!ownRepairs?.length,
+      sections: [
+        lineGroups({
+          groups: 'ownRepairs',
+          heading: {
+            title: ['login.registerDepartment', 'deptName'],
+            lines: [['rp.planRepair.selfStudyPeojectNo', 'applyNo']],
+          },
+          lines: 'children',
+          card: item,
+        }),
+      ],
+    },
+  ],
+})

@@ -1,0 +1,75 @@
+import {
+  repairYardSettlementInfoGetPageByCondition,
+  repairYardSettlementInfoGetSettlementInfo,
+  repairYardSettlementStatusOptions,
+} from '@/api/repair'
+import { chips, dateRange, search } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { onlyRead } from '@/shared/records/decisions'
+import { operationHistory } from '@/shared/records/histories'
+import { recordDetail, withLines } from '@/shared/records/recordDetail'
+import { attachments, basics, childCards, remark, statusLine } from '@/shared/records/sections'
+import { firstOf } from '@/shared/records/values'
+import { amount, totalBar, totalOf } from '../amounts'
+import { queue, ship, unsorted } from '../filters'
+
+/** What a yard repair has cost. */
+export const planRepairStatementList = recordList({
+  title: 'route.statement',
+  page: repairYardSettlementInfoGetPageByCondition,
+  query: { ...unsorted, repairerId: '' },
+  filters: [
+    search('rp.temporaryRepair.statementPlaceHolder'),
+    queue,
+    ship,
+    chips('statusFlag', 'common.status', repairYardSettlementStatusOptions),
+    dateRange('startDate', 'endDate'),
+  ],
+  card: {
+    title: 'vesselName',
+    lines: [
+      ['shipRepairManagement.statementOrderNo', 'settlementNo'],
+      ['rp.repairUnit', 'shipyardName'],
+      ['rp.totalMoney', amount('totalAmount')],
+      [
+        ['shipRepairManagement.makeAdult', 'fillUser'],
+        ['shipRepairManagement.makeDate', 'singleDate'],
+      ],
+    ],
+    status: firstOf('approveStatus', 'status'),
+  },
+  opens: 'planRepairStatementDetail',
+})
+
+export const planRepairStatementDetail = recordDetail({
+  title: 'rp.temporaryRepair.statementDetail',
+  record: repairYardSettlementInfoGetSettlementInfo,
+  unpack: withLines,
+  histories: operationHistory,
+  decided: onlyRead,
+  tabs: [
+    basics(
+      [
+        ['shipRepairManagement.statementOrderNo', 'settlementNo'],
+        ['rp.vesselName', 'vesselName'],
+        ['knowledge.makeAdult', 'fillUser'],
+        ['knowledge.makeDate', 'singleDate'],
+      ],
+      { before: [statusLine('status')], after: [remark('remark'), attachments('appendixId', 'route.statement')] },
+    ),
+    {
+      title: 'rp.planRepair.repairMoneyInfo',
+      sections: [
+        childCards('details', {
+          title: ['rp.repairUnit', 'repairUnit'],
+          lines: [
+            ['shipRepairManagement.engineeringCategory', 'projectType'],
+            ['rp.money', amount('money')],
+            ['common.remark', 'itemRemark'],
+          ],
+        }),
+      ],
+      foot: totalBar('shipRepairManagement.total', totalOf('details', 'money')),
+    },
+  ],
+})

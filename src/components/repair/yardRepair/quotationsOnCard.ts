@@ -1,0 +1,30 @@
+import type { Data } from '@/api/call'
+import { cardEntries } from '@/shared/lists/cardEntries'
+import type { Cell } from '@/shared/records/lines'
+import { firstOf } from '@/shared/records/values'
+
+/** One card for all rows that agree in these fields: the first of them, with every yard's quotation on it. */
+export const mergedBy =
+  (...fields: string[]) =>
+  (rows: Data[]): Data[] => {
+    const cards = new Map<string, Data>()
+    for (const row of rows) {
+      const key = JSON.stringify(fields.map((field) => row[field] ?? null))
+      const card = cards.get(key)
+      if (card) card.quotesVendorList.push(row)
+      else cards.set(key, { ...row, quotesVendorList: [row] })
+    }
+    return [...cards.values()]
+  }
+
+const yardName = firstOf('shipYardName', 'shipyardName')
+
+/** The quotations on a card; `idName` is the field with the quotation's id. */
+export const quotationsOnCard = (idName: string, lines: readonly Cell[] = []) =>
+  cardEntries({
+    field: 'quotesVendorList',
+    icon: 'shop-o',
+    title: ['rp.repairUnit', (quotation) => yardName(quotation) ?? ''],
+    lines,
+    opens: (quotation) => ({ name: 'planRepairQuotationDetail', query: { id: quotation[idName] } }),
+  })

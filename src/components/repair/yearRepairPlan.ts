@@ -1,0 +1,70 @@
+import { repairAnnualPlanInfoGetOneById, repairAnnualPlanInfoGetPageBy, repairAnnualPlanStatusOptions } from '@/api/repair'
+import { chips, dateRange, search, workQueue } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { recordDetail, withLines } from '@/shared/records/recordDetail'
+import { attachments, basics, childCards, remark, statusLine } from '@/shared/records/sections'
+import { firstOf } from '@/shared/records/values'
+import { unsorted } from './filters'
+
+/** Which ships go to which yard in a year. */
+export const yearRepairPlan = recordList({
+  title: 'rp.planRepair.yearRepairPlan',
+  page: repairAnnualPlanInfoGetPageBy,
+  query: unsorted,
+  filters: [
+    search('rp.planRepair.yearRepairPlanPlaceHolder'),
+    workQueue(),
+    chips('queryStatus', 'common.status', repairAnnualPlanStatusOptions),
+    dateRange('startMakeDate', 'endMakeDate', { title: 'shipRepairManagement.makeDate' }),
+  ],
+  card: {
+    title: ['rp.planRepair.planYear', 'planYear'],
+    lines: [
+      ['rp.planRepair.planNo', 'planNo'],
+      ['rp.planRepair.planRepairShip', 'vesselName'],
+      [
+        ['shipRepairManagement.makeAdult', 'maker'],
+        ['shipRepairManagement.makeDate', 'makeDate'],
+      ],
+    ],
+    status: firstOf('approveStatus', 'status'),
+  },
+  opens: 'yearRepairPlanDetail',
+})
+
+export const yearRepairPlanDetail = recordDetail({
+  title: 'rp.planRepair.yearRepairPlanDetali',
+  record: repairAnnualPlanInfoGetOneById,
+  unpack: withLines,
+  tabs: [
+    basics(
+      [
+        ['rp.planRepair.planNo', 'planNo'],
+        ['rp.planRepair.planYear', 'planYear'],
+        ['shipRepairManagement.makeAdult', 'maker'],
+        ['shipRepairManagement.makeDate', 'makeDate'],
+      ],
+      { before: [statusLine('status')], after: [remark('remark'), attachments('appendixId')] },
+    ),
+    {
+      title: 'rp.planRepair.planRepairShipInfo',
+      shown: ({ details }) => !!details,
+      sections: [
+        childCards('details', {
+          title: 'vesselName',
+          lines: [
+            [
+              ['rp.planRepair.repairCategory', 'itemName'],
+              ['rp.planRepair.estimatedRepairDays', 'repairDays'],
+            ],
+            ['rp.planRepair.expectedRepairMonth', 'planMonth'],
+            ['rp.planRepair.plannedRepairManufacturer', 'planRepairFactory'],
+            ['rp.planRepair.certTerm', 'certificateDate'],
+            ['rp.planRepair.lastRepairManufactor', 'lastRepairFactory'],
+            ['cg.sparePurchase.remark', 'itemRemark'],
+          ],
+        }),
+      ],
+    },
+  ],
+})
