@@ -8,12 +8,13 @@ import RecordSections from '@/shared/records/RecordSections.vue'
 import { valueOf } from '@/shared/records/values'
 import { amount } from '../amounts'
 import { keyProjectsLast } from './comparedAmounts'
+import { yardName } from './quotationsOnCard'
 
 const items = ({ record }: { record: Data }) =>
   (record.children ?? []).map((item: Data) => h('p', `${valueOf(item, 'project')}: ${valueOf(item, 'content')}`))
 
 const sections = [
-  { component: ({ record }: { record: Data }) => h('h3', valueOf(record, 'shipYardName')) },
+  { component: ({ record }: { record: Data }) => h('h3', valueOf(record, yardName)) },
   cells([
     ['rp.planRepair.addTotalMoney', amount('unpriced', '元')],
     ['rp.planRepair.averagePrice', amount('average', '元')],

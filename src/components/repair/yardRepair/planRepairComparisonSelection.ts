@@ -12,11 +12,11 @@ import { recordList } from '@/shared/lists/recordList'
 import { onlyRead } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, childCards, heading, statusLine } from '@/shared/records/sections'
-import { asSent, firstOf } from '@/shared/records/values'
+import { asSent } from '@/shared/records/values'
 import { amount } from '../amounts'
 import { queue, repairDates, ship, unsorted } from '../filters'
 import { withFirstNames } from './comparedAmounts'
-import { mergedBy, quotationsOnCard } from './quotationsOnCard'
+import { mergedBy, quotationsOnCard, yardName } from './quotationsOnCard'
 
 /** Which yards are compared for a repair. */
 export const planRepairComparisonSelection = recordList({
@@ -54,7 +54,7 @@ const outcomes: Record<string, [text: MessageKey, color: string]> = {
 }
 
 const quotation: Card = {
-  title: firstOf('shipYardName', 'shipyardName'),
+  title: yardName,
   badge({ buttonStatus }) {
     const [text, color] = outcomes[buttonStatus] ?? []
     return text && color ? { text: t(text), color } : undefined

@@ -17,7 +17,7 @@ export const mergedBy =
     return [...cards.values()]
   }
 
-const yardName = firstOf('shipYardName', 'shipyardName')
+export const yardName = firstOf('shipYardName', 'shipyardName')
 
 /** The quotations on a card; `idName` is the field with the quotation's id. */
 export const quotationsOnCard = (idName: string, lines: readonly Cell[] = []) =>

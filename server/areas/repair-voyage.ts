@@ -1,0 +1,189 @@
+import { day, departments, many, ports } from '../fleet'
+import type { Kit, Row } from '../kit'
+import {
+  approve,
+  cents,
+  costOf,
+  filesOf,
+  inParts,
+  person,
+  remarkOf,
+  repairBills,
+  repairedShip,
+  repairerOf,
+  total,
+  worksFor,
+  type Work,
+} from '../repairs'
+
+/** The bills of a repair, in their order, with the letters of their ids and of their numbers. */
+const bills = { application: 'HX', quotation: 'HB', completion: 'HG', statement: 'HJ' } as const
+type Bill = keyof typeof bills
+const order = Object.keys(bills) as Bill[]
+
+/** How many bills of a repair are there; the last of them may still wait for a decision. */
+const billsOf = (repair: number): number => [1, 1, 2, 3, 4, 4][repair % 6]!
+
+const idOf = (bill: Bill, repair: number) => `${bills[bill]}${repair}`
+const dateOf = (bill: Bill, repair: number) => day(-repair * 2 - 14 + order.indexOf(bill) * 4)
+const numberOf = (bill: Bill, repair: number) => `${bills[bill]}-${dateOf(bill, repair).replaceAll('-', '')}`
+
+/** The later quotations of a repair are dearer. */
+const quoted = (work: Work, offer: number) => cents(costOf(work) * (1 + offer * 0.08))
+
+const item = (work: Work, index: number): Row => ({
+  id: `${index}`,
+  project: work.name,
+  repairSpecifications: work.how,
+  specification: work.equipment,
+  projectType: work.category,
+  unit: work.unit,
+  quantity: work.quantity,
+  itemRemark: remarkOf(index),
+  appendixFlag: filesOf(index),
+})
+
+const common = (repair: number): Row => ({
+  ...repairedShip(repair),
+  deptName: departments[5 + (repair % 2)]!.deptName,
+  applyUser: person(repair + 6).name,
+  applicationDate: dateOf('application', repair),
+  project: worksFor(repair)
+    .map(({ name }) => name)
+    .join('；'),
+  remark: remarkOf(repair),
+})
+
+const application = (repair: number): Row => ({
+  id: idOf('application', repair),
+  ...common(repair),
+  applicationNo: numberOf('application', repair),
+  contactInfo: `1370000${1000 + repair}`,
+  shipDocks: `${ports[repair % ports.length]!.name}锚地`,
+  hopeRepairStartDate: dateOf('quotation', repair),
+  hopeRepairEnDate: dateOf('completion', repair),
+  appendixFlag: filesOf(repair),
+  repairVoyageApplyRepairItems: worksFor(repair).map(item),
+  // The crew may find a repairer by itself.
+  repairShipyardEnquiryInfos:
+    repair % 5 === 4
+      ? null
+      : many(2, (place) => ({
+          id: `${place}`,
+          shipyardName: repairerOf(repair + place).name,
+          linkmanName: person(repair + place + 3).name,
+          linkmanPhone: `1390000${2000 + repair}`,
+          linkmanAddress: `${ports[(repair + place) % ports.length]!.name}市港区路${repair + 10}号`,
+        })),
+})
+
+const quotation = (repair: number, offer: number): Row => {
+  const details = worksFor(repair).map((work, index) => ({ ...item(work, index), quotesAmount: quoted(work, offer) }))
+  return {
+    id: `${idOf('quotation', repair)}-${offer + 1}`,
+    ...common(repair),
+    quotesNo: `${numberOf('quotation', repair)}-${offer + 1}`,
+    repairer: repairerOf(repair + offer).name,
+    quotesTotalAmount: total(details.map(({ quotesAmount }) => quotesAmount)),
+    instructions: offer ? '报价不含船级社检验费；夜间施工另加20%。' : '',
+    appendixId: filesOf(repair + offer),
+    details,
+  }
+}
+
+const completion = (repair: number): Row => ({
+  id: idOf('completion', repair),
+  ...repairedShip(repair),
+  completeNo: numberOf('completion', repair),
+  repairer: repairerOf(repair).name,
+  repairerId: repairerOf(repair).id,
+  makeUser: person(repair + 6).name,
+  makeDate: dateOf('completion', repair),
+  remark: remarkOf(repair),
+  projectAppendixIds: filesOf(repair),
+  completeAppendixIds: filesOf(repair + 2),
+  detailList: repair % 4 ? many(repair % 3, (place) => ({ repairer: repairerOf(repair + place).name })) : null,
+})
+
+const statement = (repair: number): Row => {
+  const settlementDetailList = worksFor(repair).map((work, index) => ({
+    id: `${index}`,
+    projectType: work.category,
+    amountMoney: quoted(work, 0),
+    remark: work.name,
+  }))
+  return {
+    id: idOf('statement', repair),
+    ...repairedShip(repair),
+    settlementNo: numberOf('statement', repair),
+    shipyardName: repairerOf(repair).name,
+    shipyardId: repairerOf(repair).id,
+    totalAmount: total(settlementDetailList.map(({ amountMoney }) => amountMoney)),
+    fillUser: person(repair + 7).name,
+    singleDate: dateOf('statement', repair),
+    remark: remarkOf(repair),
+    appendixId: filesOf(repair),
+    settlementDetailList,
+  }
+}
+
+const repairOf = ({ id }: Row): number => Number(String(id).slice(2).split('-')[0])
+
+/** Repairs of ships under way, each from its application to as far as it has come. */
+export default function (kit: Kit) {
+  const repairs = many(72, (repair) => repair)
+  const having = (bill: Bill) => repairs.filter((repair) => billsOf(repair) > order.indexOf(bill))
+
+  const kept: Record<Bill, Row[]> = {
+    application: repairBills(kit, '/repairVoyageRepairApplyInfo', {
+      page: 'query/getPageByCondition',
+      detail: 'query/getRepairVoyageRepairApplyInfo',
+      date: 'applicationDate',
+      rows: repairs.map(application),
+    }),
+    quotation: repairBills(kit, '/repairVoyageRepairQuotesInfo', {
+      page: 'query/getPageByCondition',
+      detail: 'query/getOneById',
+      date: 'applicationDate',
+      asDetail: inParts,
+      rows: having('quotation').flatMap((repair) => [quotation(repair, 0), quotation(repair, 1)]),
+    }),
+    completion: repairBills(kit, '/repairVoyageRepairCompleteInfo', {
+      page: 'query/getPageByCondition',
+      detail: 'query/getOneById',
+      date: 'makeDate',
+      rows: having('completion').map(completion),
+    }),
+    statement: repairBills(kit, '/repairVoyageSettlementInfo', {
+      page: 'query/getPageByCondition',
+      detail: 'query/getSettlementInfo',
+      date: 'singleDate',
+      rows: having('statement').map(statement),
+    }),
+  }
+  for (const bill of order) {
+    approve(kit, kept[bill], (row) => billsOf(repairOf(row)) > order.indexOf(bill) + 1)
+  }
+
+  /** Completions are the only bills that no other leads to. */
+  function relatedTo(repair: number): Row[] {
+    const number = billsOf(repair)
+    const related = (billName: string, billId: string, billNo: string): Row => ({ billName, billNo, billId, billType: '' })
+    return [
+      related('申请单', idOf('application', repair), numberOf('application', repair)),
+      // What the crew did of it.
+      ...(repair < 36 ? [related('工程单', `ZX${repair}`, `ZX-${day(-repair * 3).replaceAll('-', '')}`)] : []),
+      ...kept.quotation
+        .filter((row) => repairOf(row) === repair)
+        .map(({ id, quotesNo }) => related('报价单', String(id), String(quotesNo))),
+      ...(number > 3 ? [related('结算单', idOf('statement', repair), numberOf('statement', repair))] : []),
+    ]
+  }
+  for (const path of [
+    '/repairVoyageRepairQuotesInfo/query/getRelevanceBill',
+    '/repairVoyageRepairCompleteInfo/query/getRelevanceBill',
+    '/repairVoyageSettlementInfo/query/getSettlementRelevanceBill',
+  ]) {
+    kit.read(path, ({ query }) => relatedTo(repairOf(query)))
+  }
+}

@@ -1,0 +1,312 @@
+import { day, many, ships } from '../fleet'
+import { pageOf, type Kit, type Row } from '../kit'
+import {
+  approve,
+  cents,
+  filesOf,
+  inParts,
+  inWords,
+  person,
+  remarkOf,
+  repairBills,
+  repairerOf,
+  total,
+  works,
+  type Work,
+} from '../repairs'
+
+/** The bills of a repair, in their order, with the letters of their ids and of their numbers. */
+const bills = { application: 'CX', quotation: 'CB', comparison: 'CD', completion: 'CG', statement: 'CJ' } as const
+type Bill = keyof typeof bills
+const order = Object.keys(bills) as Bill[]
+const yards = 3
+
+/** How many bills of a repair are there; the last of them may still wait for a decision. */
+const billsOf = (repair: number): number => 1 + (repair % 5)
+const has = (bill: Bill) => (repair: number) => billsOf(repair) > order.indexOf(bill)
+
+const idOf = (bill: Bill, repair: number) => `${bills[bill]}${repair}`
+const dateOf = (bill: Bill, repair: number) => day(-repair * 9 - 40 + order.indexOf(bill) * 8)
+const numberOf = (bill: Bill, repair: number) => `${bills[bill]}-${dateOf(bill, repair).replaceAll('-', '')}`
+const repairOf = ({ id }: Row): number => Number(String(id).slice(2).split('-')[0])
+
+const shipOf = (repair: number) => {
+  const { vesselId, vesselName, vesselNameEn } = ships[repair % ships.length]!
+  return { vesselId, vesselName, vesselNameEn }
+}
+
+/** What a yard asks for one unit of a work; an application has no prices yet. */
+const unitPrice = (work: Work, yard: number) => cents(work.price * [1, 1.07, 0.95][yard]!)
+
+const item = (work: Work, yard: number, children?: Row[]): Row => ({
+  id: work.equipment,
+  project: work.name,
+  repairSpecifications: work.how,
+  projectType: work.category,
+  unit: work.unit,
+  quantity: work.quantity,
+  appendixFlag: filesOf(work.quantity),
+  itemRemark: remarkOf(work.quantity),
+  unitPrice: unitPrice(work, yard),
+  subtotal: cents(unitPrice(work, yard) * work.quantity),
+  children,
+})
+
+const access: Work = {
+  category: '甲板工程',
+  name: '搭拆脚手架',
+  how: '高度六米以内，按实际面积结算。',
+  equipment: 'SC-01',
+  unit: '平方米',
+  quantity: 30,
+  price: 22,
+}
+
+const costsOf = (rows: Row[]): number[] =>
+  rows.flatMap((row) => [Number(row.subtotal ?? 0), ...costsOf((row.children as Row[]) ?? [])])
+const group = (about: Row, children: Row[]): Row => ({ ...about, totalPrice: total(costsOf(children)), children })
+
+/** The yard's own work by category, the key projects, and what the crew takes on meanwhile. */
+function itemsOf(repair: number, yard = 0): Row[] {
+  const categories = [...new Set(works.map(({ category }) => category))].slice(0, 2 + (repair % 3))
+  const sectionsOf = (category: string) => {
+    const [first, ...others] = works.filter((work) => work.category === category)
+    return [
+      { id: `${category}1`, project: `一、${category}检修`, children: [item(first!, yard, [item(access, yard)])] },
+      ...(others.length ? [{ id: `${category}2`, project: '二、其他', children: others.map((work) => item(work, yard)) }] : []),
+    ]
+  }
+  const keyProjects = [works[1]!, works[7]!].map((work, place) =>
+    group({ parentTypeKey: '2', deptName: ['轮机部', '甲板部'][place] }, [item(work, yard)]),
+  )
+  return [
+    ...categories.map((category, place) =>
+      group({ parentTypeKey: '1', projectTypeId: `${place}`, projectType: category }, sectionsOf(category)),
+    ),
+    ...(repair % 3 ? keyProjects : []),
+    ...(repair % 2
+      ? [{ parentTypeKey: '3', deptName: '轮机部', applyNo: `ZX-${dateOf('application', repair).replaceAll('-', '')}`, children: [item(works[2]!, yard)] }]
+      : []),
+  ]
+}
+
+const application = (repair: number): Row => ({
+  id: idOf('application', repair),
+  ...shipOf(repair),
+  title: `${shipOf(repair).vesselName}厂修`,
+  applicationNo: numberOf('application', repair),
+  applyYear: dateOf('application', repair).slice(0, 4),
+  planDate: day(-repair * 9 + 30),
+  producerName: person(repair + 7).name,
+  singleDate: dateOf('application', repair),
+  inspectionCategory: ['特别检验', '中间检验', '坞内检验'][repair % 3],
+  vesselPhone: `021-5500${1000 + repair}`,
+  remark: remarkOf(repair),
+  appendixFlag: filesOf(repair),
+  vesselTypeName: ships[repair % ships.length]!.type,
+  totalLength: `${118 + repair}.6米`,
+  typeDepth: '9.2米',
+  typeWidth: '17.6米',
+  launchDate: `${2006 + (repair % 12)}-06-18`,
+  shipyard: ['上海', '舟山', '大连'][repair % 3],
+  hostOilConsumption: '13.8吨/天',
+  backUpOilConsumption: '1.6吨/天',
+})
+
+/** What shows on an application once yards have been asked. */
+const enquiry = (repair: number): Row => ({
+  statusFlag: '13',
+  openWay: '报价截止后统一开标比价',
+  offerStartDate: dateOf('quotation', repair),
+  offerEndDate: offerEnd(repair),
+  repairShipyardEnquiryInfos: many(yards, (yard) => ({
+    id: `${yard}`,
+    shipyardName: repairerOf(repair + yard).name,
+    linkmanName: person(repair + yard).name,
+    linkmanPhone: `1390000${3000 + repair * yards + yard}`,
+    linkmanAddress: `船厂路${repair + yard + 1}号`,
+  })),
+})
+
+/** Yards can still quote for the repairs that have come so far. */
+const offerEnd = (repair: number) => (billsOf(repair) === 2 ? day(repair % 4) : dateOf('comparison', repair))
+
+/** The field with a yard's name is written in two ways. */
+const yardOf = (repair: number, yard: number): Row => ({
+  [yard === 1 ? 'shipyardName' : 'shipYardName']: repairerOf(repair + yard).name,
+})
+
+function quotation(repair: number, yard: number): Row {
+  const details = itemsOf(repair, yard)
+  const totalPrice = total(details.map((items) => Number(items.totalPrice ?? 0)))
+  const discount = [95, 100, ''][yard]!
+  return {
+    id: `${idOf('quotation', repair)}-${yard}`,
+    ...shipOf(repair),
+    applicationNo: numberOf('application', repair),
+    offerNo: `${numberOf('quotation', repair)}-${yard + 1}`,
+    ...yardOf(repair, yard),
+    makeUser: person(repair + yard).name,
+    makeDate: dateOf('quotation', repair),
+    offerStartDate: dateOf('quotation', repair),
+    offerEndDate: offerEnd(repair),
+    quotationStandard: ['中国修船价格标准', '厂家标准'][yard % 2],
+    cycle: `${14 + yard * 3}天`,
+    totalPrice,
+    discount,
+    discountTotalPrice: cents((totalPrice * (Number(discount) || 100)) / 100),
+    remark: remarkOf(repair + yard),
+    appendixFlag: filesOf(repair + yard),
+    details,
+  }
+}
+
+/** A quotation as a comparison shows it; the last yard has left out an item. */
+function compared(repair: number, yard: number): Row {
+  const { id, discountTotalPrice, quotationStandard, cycle, details } = quotation(repair, yard)
+  const itemsIn = ({ children }: Row): Row[] =>
+    ((children as Row[]) ?? []).flatMap((row) => (row.unitPrice ? [row] : itemsIn(row)))
+  const isDecided = has('completion')(repair)
+  return {
+    id,
+    ...yardOf(repair, yard),
+    discountTotalPrice,
+    quotationStandard,
+    cycle,
+    buttonStatus: yard ? (yard === 2 && isDecided ? 4 : 2) : isDecided ? 3 : 1,
+    unpriced: yard === 2 ? 1850 : 0,
+    average: total(many(yards, (other) => Number(quotation(repair, other).discountTotalPrice) / yards)),
+    parityViews: (details as Row[])
+      .filter(({ parentTypeKey }) => parentTypeKey !== '3')
+      .map((items) => ({
+        projectType: items.projectType ?? items.deptName,
+        parentTypeKey: items.parentTypeKey,
+        totalPrice: items.totalPrice,
+        children: itemsIn(items).map(({ project, subtotal }) => ({
+          project: yard ? `${project}（厂报）` : project,
+          content: `${subtotal}元`,
+        })),
+      })),
+  }
+}
+
+const comparison = (repair: number): Row => ({
+  id: idOf('comparison', repair),
+  ...shipOf(repair),
+  parityNo: numberOf('comparison', repair),
+  openParityWay: '统一开标',
+  makeDate: dateOf('comparison', repair),
+  appendixFlag: filesOf(repair),
+})
+
+const completion = (repair: number): Row => ({
+  id: idOf('completion', repair),
+  ...shipOf(repair),
+  title: '',
+  parityNo: numberOf('completion', repair),
+  shipYard: repairerOf(repair).name,
+  makeUser: person(repair + 6).name,
+  makeDate: `${dateOf('completion', repair)} 10:20:00`,
+  appendixFlag: filesOf(repair),
+  remark: remarkOf(repair),
+  details: many(1 + (repair % 3), (place) => ({
+    id: `${place}`,
+    repairUnit: repairerOf(repair + place).name,
+    repairUnitType: place ? '专业服务商' : '船厂',
+    appendixFlag: filesOf(repair + place),
+  })),
+})
+
+function statement(repair: number): Row {
+  const details = itemsOf(repair)
+    .filter(({ totalPrice }) => totalPrice)
+    .map((items, place) => ({
+      itemId: `${place}`,
+      repairUnit: repairerOf(repair).name,
+      projectType: items.projectType ?? '重点工程',
+      money: items.totalPrice,
+      itemRemark: remarkOf(place),
+    }))
+  return {
+    id: idOf('statement', repair),
+    ...shipOf(repair),
+    title: '',
+    settlementNo: numberOf('statement', repair),
+    shipyardName: repairerOf(repair).name,
+    totalAmount: total(details.map(({ money }) => Number(money))),
+    fillUser: person(repair + 7).name,
+    singleDate: dateOf('statement', repair),
+    remark: remarkOf(repair),
+    appendixId: filesOf(repair),
+    details,
+  }
+}
+
+/** Repairs at a yard, each from its application to as far as it has come. */
+export default function (kit: Kit) {
+  const repairs = many(30, (repair) => repair)
+
+  const kept: Record<Bill, Row[]> = {
+    application: repairBills(kit, '/repairYardApplyInfo', {
+      page: 'query/getPageBy',
+      detail: 'query/getOneById',
+      date: 'singleDate',
+      asDetail(info) {
+        const repair = repairOf(info)
+        return { info: { ...info, ...(has('quotation')(repair) && enquiry(repair)) }, details: itemsOf(repair), taskId: info.taskId }
+      },
+      rows: repairs.map(application),
+    }),
+    quotation: repairBills(kit, '/repairYardOfferInfo', {
+      page: 'query/getPageByCondition',
+      detail: 'query/getOneById',
+      date: 'makeDate',
+      asDetail: (info) => inParts({ ...info, shipyardName: info.shipyardName ?? info.shipYardName }),
+      rows: repairs.filter(has('quotation')).flatMap((repair) => many(yards, (yard) => quotation(repair, yard))),
+    }),
+    comparison: repairBills(kit, '/repairYardParityInfo', {
+      page: 'query/getPageBy',
+      detail: 'query/getOneById',
+      date: 'makeDate',
+      asDetail: (info) => ({
+        info,
+        details: many(yards, (yard) => compared(repairOf(info), yard)),
+        enquiryId: info.id,
+        workFlowId: info.workflowId,
+        taskId: info.taskId,
+      }),
+      rows: repairs.filter(has('comparison')).map(comparison),
+    }),
+    completion: repairBills(kit, '/repairYardCompletionInfo', {
+      page: 'query/getPageBy',
+      detail: 'query/getOneById',
+      date: 'makeDate',
+      asDetail: inParts,
+      rows: repairs.filter(has('completion')).map(completion),
+    }),
+    statement: repairBills(kit, '/repairYardSettlementInfo', {
+      page: 'query/getPageByCondition',
+      detail: 'query/getSettlementInfo',
+      date: 'singleDate',
+      asDetail: inParts,
+      rows: repairs.filter(has('statement')).map(statement),
+    }),
+  }
+  for (const bill of order) {
+    approve(kit, kept[bill], (row) => billsOf(repairOf(row)) > order.indexOf(bill) + 1)
+  }
+
+  /** The list of comparisons has a row for each of their quotations. */
+  const quotationsOf = (bill: Row) =>
+    many(yards, (yard) => ({
+      ...bill,
+      ...yardOf(repairOf(bill), yard),
+      shipyardId: repairerOf(repairOf(bill) + yard).id,
+      quotedId: `${idOf('quotation', repairOf(bill))}-${yard}`,
+    }))
+  kit.read('/repairYardParityInfo/query/getPageBy', ({ query, account }) => {
+    const comparisons = kept.comparison.filter(({ vesselId }) => !account.vesselId || vesselId === account.vesselId)
+    const { records, total } = pageOf(comparisons.flatMap(quotationsOf), query, 'makeDate')
+    return { records: records.map(inWords), total }
+  })
+}

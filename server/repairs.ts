@@ -1,0 +1,93 @@
+/** What is repaired on the sample ships, and how the bills about it are kept. */
+import { accounts } from './accounts'
+import { people, ships, suppliers } from './fleet'
+import { normal, statusList, type Call, type Kit, type Resource, type Row } from './kit'
+
+export interface Work {
+  category: string
+  name: string
+  how: string
+  equipment: string
+  unit: string
+  quantity: number
+  price: number
+}
+
+const work = (category: string, name: string, how: string, equipment: string, unit: string, quantity: number, price: number) =>
+  ({ category, name, how, equipment, unit, quantity, price }) satisfies Work
+
+export const works: Work[] = [
+  work('轮机工程', '主机第三缸排气阀研磨', '按说明书第七章拆检，测量并记录间隙，更换密封圈。', 'ME-03', '套', 1, 8600),
+  work('轮机工程', '二号副机增压器轴承更换', '使用船东提供的备件，装复后试运转两小时。', 'AE-02-TC', '台', 1, 5400),
+  work('轮机工程', '燃油分油机清洗检修', '清洗分离盘片，检查立轴与轴承。', 'FO-P-01', '台', 2, 1850),
+  work('电气工程', '应急发电机自动启动回路检查', '模拟主电源失电，45秒内应自动合闸。', 'EG-01', '项', 1, 1200),
+  work('电气工程', '甲板照明线路更新', 'IP56灯具，电缆规格 3 × 2.5 mm²。', 'EL-DK', '米', 160, 38.5),
+  work('甲板工程', '右舷救生艇吊艇架除锈油漆', '打磨至St3，两度底漆一度面漆，干膜总厚度不低于250μm。', 'LB-S', '平方米', 42, 96),
+  work('甲板工程', '锚机刹车带更换', '更换后做刹车力试验，船级社验船师到场。', 'WD-02', '副', 2, 3150),
+  work('管系工程', '压载水管腐蚀管段换新', '通径 DN200，镀锌，换新后做0.6MPa水压试验。', 'BW-14', '米', 12.5, 680),
+]
+
+/** Some works, others for each number. */
+export const worksFor = (index: number, count = 1 + (index % 3)): Work[] =>
+  Array.from({ length: count }, (_, place) => works[(index * 3 + place) % works.length]!)
+
+export const cents = (amount: number): number => Number(amount.toFixed(2))
+export const costOf = ({ price, quantity }: Work): number => cents(price * quantity)
+export const total = (amounts: number[]): number => cents(amounts.reduce((sum, amount) => sum + amount, 0))
+
+export const filesOf = (index: number): string => ['F1,F2', '', 'F5', 'F2,F3,F4'][index % 4]!
+export const remarkOf = (index: number): string =>
+  [
+    '',
+    '请在开航前完成，备件已到船。',
+    '该设备上次检修后运行已超过六千小时，近期排温偏高，轮机长建议结合本次停泊一并拆检；如厂家服务工程师不能按时到场，请提前两天通知船上调整计划。',
+  ][index % 3]!
+export const person = (index: number) => people[index % people.length]!
+
+/** Most repairs are those of four ships, so that each of these has bills of every kind. */
+export function repairedShip(index: number) {
+  const { vesselId, vesselName, vesselNameEn } = ships[Math.floor(index / 6) % 4]!
+  return { vesselId, vesselName, vesselNameEn }
+}
+
+/** Who repairs, with the numbers that the lists of repairers have for them. */
+export function repairerOf(index: number) {
+  const place = index % suppliers.length
+  return { id: String(place + 1), name: suppliers[place]!.name }
+}
+
+/** A bill has been approved if the next one is there. */
+export function approve({ decide }: Kit, bills: Row[], hasSuccessor: (bill: Row) => boolean): void {
+  for (const bill of bills) {
+    if (bill.state === 'done' || !hasSuccessor(bill)) continue
+    bill.taskId = `T${bill.id}`
+    decide(`T${bill.id}`, true, '同意', accounts[4]!)
+  }
+}
+
+export const inWords = (bill: Row): Row => ({
+  ...bill,
+  status: bill.statusName,
+  approveStatus: bill.taskId ? '待机务经理审核' : '',
+})
+
+/** A bill with its lines beside it. */
+export const inParts = ({ details, ...info }: Row): Row => ({ info, details, taskId: info.taskId })
+
+/**
+ * Bills of repairs say in "status" in words how they stand. Some lists ask for these words, others for the code, and
+ * under two names.
+ */
+export function repairBills({ resource, reads, read }: Kit, path: string, description: Resource & { page: string }): Row[] {
+  const { asDetail = (bill) => bill } = description
+  const bills = resource(path, { ...description, asDetail: (bill) => asDetail(inWords(bill)) })
+  const address = `${path}/${description.page}`
+  const page = reads.get(normal(address)) as (call: Call) => { records: Row[]; total: number }
+  read(address, (call) => {
+    const { queryStatus = '', statusFlag = queryStatus, ...query } = call.query
+    const code = statusList().find(({ statusName }) => statusName === statusFlag)?.statusFlag ?? statusFlag
+    const { records, total } = page({ ...call, query: { ...query, statusFlag: code } })
+    return { records: records.map(inWords), total }
+  })
+  return bills
+}
