@@ -111,6 +111,7 @@ function annualPlan(index: number): Row {
     planNo: `XC-${planYear}-${(index % 2) + 1}`,
     planYear,
     vesselName: details.map(({ vesselName }) => vesselName).join('、'),
+    vesselNameEn: details.map(({ vesselNameEn }) => vesselNameEn).join(', '),
     maker: person(7).name,
     makeDate: day(-index * 170 - 3),
     remark: remarkOf(index),
