@@ -7,7 +7,7 @@ export default {
   approve: 'Approve',
   noapprove: 'Return',
   save: 'Save',
-  quotation: 'Quote',
+  quotation: 'Quotations',
   agree: 'Agree',
   reject: 'Reject',
   passed: 'Pass',
