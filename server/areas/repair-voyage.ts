@@ -184,6 +184,6 @@ export default function (kit: Kit) {
     '/repairVoyageRepairCompleteInfo/query/getRelevanceBill',
     '/repairVoyageSettlementInfo/query/getSettlementRelevanceBill',
   ]) {
-    kit.read(path, ({ query }) => relatedTo(repairOf(query)))
+    kit.read(path, ({ query }) => (repairs.includes(repairOf(query)) ? relatedTo(repairOf(query)) : []))
   }
 }
