@@ -5,6 +5,9 @@ export type PermissionGroups = Readonly<Record<string, readonly string[]>>
 
 const heldKeys = (): string[] => readRecord<{ resourceIds?: string[] }>('rules')?.resourceIds ?? []
 
+/** Until they are, nothing is left out for want of a key. */
+export const arePermissionsKnown = (): boolean => readRecord('rules') !== undefined
+
 export const isHaveRule = (key: string): boolean => heldKeys().includes(key)
 
 /** Whether any key of the group is held. */
@@ -20,5 +23,5 @@ export const hasPermission: Directive<HTMLElement, string> = {
 }
 
 function removeUnlessHeld(element: HTMLElement, { value }: { value: string }): void {
-  if (readRecord('rules') !== undefined && !isHaveRule(value)) element.remove()
+  if (arePermissionsKnown() && !isHaveRule(value)) element.remove()
 }

@@ -1,10 +1,11 @@
 import { h } from 'vue'
 import type { Data } from '@/api/call'
 import type { MessageKey } from '@/lang'
+import type { CountOptions } from '@/shared/records/fileCount'
 import FileLink from './FileLink.vue'
 
 /** On a card: the number of attachments behind their icon, which can be tapped by itself. */
 export const fileLink =
-  (label?: MessageKey, field = 'appendixIds') =>
+  (label?: MessageKey, field = 'appendixIds', options?: CountOptions) =>
   ({ record }: { record: Data }) =>
-    h(FileLink, { record, field, label })
+    h(FileLink, { record, field, label, options })

@@ -50,7 +50,8 @@ export interface Filter {
 
 const followed = (options: object): string | undefined => ('of' in options ? String(options.of) : undefined)
 
-export const search = (placeholder: MessageKey, field = 'searchKeyword'): Filter => ({
+/** What the search box looks for; the text may be put together from several. */
+export const search = (placeholder: MessageKey | (() => string), field = 'searchKeyword'): Filter => ({
   place: 'search',
   start: { [field]: '' },
   props: { placeholder, field },

@@ -1,3 +1,4 @@
+import type { Component } from 'vue'
 import type { Call, Data } from '@/api/call'
 import type { Section } from '@/shared/records/sections'
 import type { PageResult } from '@/utils/request'
@@ -10,7 +11,9 @@ export interface TabList {
   page: Call<PageResult>
   /** What is asked for the record; the user's company goes along, as with any list. */
   query: (record: Data) => Query
-  card: Card
+  /** What each row shows, or a component that draws it. */
+  card?: Card
+  ownCard?: Component
   opens?: Opens
 }
 

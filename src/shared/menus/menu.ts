@@ -22,7 +22,7 @@ export type MenuCell = readonly [
 export interface MenuDescription {
   title: MessageKey
   cells: readonly MenuCell[]
-  /** Cells that the user may not open are left out, where they otherwise stay and say so. */
+  /** Cells that the user may not open are left out as soon as that is known, where they otherwise stay and say so. */
   hidesDenied?: boolean
 }
 

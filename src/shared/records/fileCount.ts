@@ -4,11 +4,18 @@ import type { Data } from '@/api/call'
 import { t, type MessageKey } from '@/lang'
 import { attachmentCount } from './values'
 
+export interface CountOptions {
+  /** The field that holds the number, where the record brings it. */
+  counted?: string
+  /** Stands behind the label. */
+  colon?: string
+}
+
 /** On a card: how many attachments a record has, behind their icon; none shows 0. */
 export const fileCount =
-  (label?: MessageKey, field = 'appendixIds') =>
+  (label?: MessageKey, field = 'appendixIds', { counted, colon = ': ' }: CountOptions = {}) =>
   ({ record }: { record: Data }) => [
-    label ? `${t(label)}: ` : '',
+    label ? `${t(label)}${colon}` : '',
     h(VanIcon, { name: 'description-o', role: 'img', 'aria-label': t('wb.common.file') }),
-    ` ${attachmentCount(field)(record)}`,
+    ` ${attachmentCount(field, counted)(record)}`,
   ]

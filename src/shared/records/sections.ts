@@ -50,10 +50,13 @@ export const remark = (value: Value = 'remarks', label: MessageKey = 'cg.sparePu
   props: { cell: [label, value] },
 })
 
-/** The number of attachments; a tap opens them, also when there are none. */
-export const attachments = (field = 'appendixIds', label: MessageKey = 'wb.common.file'): Section => ({
+/**
+ * The number of attachments; a tap opens them, also when there are none. `counted` names the field that holds the
+ * number, where the record brings it.
+ */
+export const attachments = (field = 'appendixIds', label: MessageKey = 'wb.common.file', counted?: string): Section => ({
   component: AttachmentsCell,
-  props: { field, label },
+  props: { field, label, counted },
 })
 
 /** A card for each row of a list that the record holds. */
@@ -139,8 +142,8 @@ export interface DocumentFields {
   picture?: string
   /** What the server sent for a picture, in case the file of an image can't be found. */
   sparePicture?: string
-  /** When it was made; by default "createDate". */
-  date?: string
+  /** What stands under its name; by default when it was made. */
+  lines?: readonly Cell[]
   /** The attachment id that a tap opens. */
   file: string
 }

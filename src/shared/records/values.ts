@@ -78,8 +78,8 @@ export const companyCurrency = (): string => String(user().company?.organization
 /** How many ids a list such as "12,15,19" holds. */
 export const appendixCount = (ids: unknown): number => idsIn(ids).length
 
-/** The number of attachments; none shows 0. */
+/** The number of attachments; none shows 0. Some records bring it in a field of its own. */
 export const attachmentCount =
-  (field = 'appendixIds') =>
+  (field = 'appendixIds', counted?: string) =>
   (record: Data) =>
-    appendixCount(record[field])
+    counted ? record[counted] || 0 : appendixCount(record[field])
