@@ -19,9 +19,9 @@ const offices = departments.slice(0, 5)
 
 /** What a department has for a subject without others under it, and how much of that has been asked for. */
 function shareOf(year: number, office: number, subject: number, part: number) {
-  const seed = (year * 7 + office * 13 + subject * 29 + part * 5) % 23
-  const estAmount = (seed + 4) * 1500 + (year - firstYear) * 500
-  return { estAmount, applyAmount: Math.round((estAmount * (30 + ((seed * 11) % 80))) / 100) }
+  const estAmount = (((year * 7 + office * 13 + subject * 29 + part * 5) % 23) + 4) * 1500 + (year - firstYear) * 500
+  const percent = 38 + ((year * 5 + subject * 17 + part * 11) % 70) + office
+  return { estAmount, applyAmount: Math.round((estAmount * percent) / 100) }
 }
 
 const sumOf = (rows: Row[], field: string) => rows.reduce((sum, row) => sum + Number(row[field]), 0)

@@ -41,7 +41,7 @@ export const rangeTable = recordList({
 })
 
 /** The totals come last and are shown first; the legs behind them count from 1. */
-const withNumberedLegs = (table: Data): Data => ({
+export const withNumberedLegs = (table: Data): Data => ({
   ...table,
   legs: lastFirst(table.detailInfoList ?? []).map((leg, number) => ({ ...leg, number })),
 })

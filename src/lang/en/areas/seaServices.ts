@@ -50,7 +50,7 @@ export default {
     costApplicationDetail: 'Safety cost application',
     departmentalBudgetDetail: 'Department safety budget',
     budgetSummaryDetail: 'Safety budget summary',
-    DetailsTotalAmountBudgetedDepartment: 'Budget lines of the departments',
+    DetailsTotalAmountBudgetedDepartment: 'Department budget lines',
     DetailsTotalAmountBudgeted: 'This year: ',
     hint25: 'Last year: ',
     budgetInformation: 'Budget',
