@@ -1,11 +1,13 @@
 import { mount } from '@vue/test-utils'
 import { h } from 'vue'
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import type { Data } from '@/api/call'
 import RecordSections from '@/shared/records/RecordSections.vue'
 import type { Section } from '@/shared/records/sections'
 import { writeRecord } from '@/utils/deviceStore'
 import { approvedTotal, subjectsOfDepartment } from './budgetSubjects'
+
+vi.mock('vue-router', () => ({ useRouter: () => ({}) }))
 
 const show = (section: Section, record: Data) =>
   mount({ render: () => h(RecordSections, { record, sections: [section] }) })
