@@ -33,6 +33,7 @@ const toDo: Kind[] = [
   ['OPERATION', 'OPERATION-MONTH-PLAN-TASK', 'operationMonthPlanInfo', '月度计划待审核', 'Monthly plan to approve'],
   ['PURCHASE', 'PURCHASE-MA-PURCHAS', 'purMaPurchasInfo', '物料采购单待审核', 'Stores purchase order to approve'],
   ['MONITOR', 'MONITOR-SAILING-PLAN-TASK', 'monitorSailingPlanInfo', '航行计划待审核', 'Passage plan to approve'],
+  ['MONITOR', 'MONITOR-LEG-DISTANCE', 'monitorLegDistanceInfo', '航程表待审核', 'Distance table to approve'],
   ['INS', 'INS-INCOMPATIBLE-REPORT', 'ship/nonConformityReport', '不符合报告待审核', 'Non-conformity report to approve'],
   ['OPERATION', 'OPERATION-PORT-CHARGE-RECORD', 'operationPortChargeRecord', '港口使费待审核', 'Port charges to approve'],
   ['OIL1', 'OIL-CLASSIFICATION-SOCIETY', 'oilEfficiencyReport', '能效报告待审核', 'Energy efficiency report to approve'],

@@ -47,7 +47,6 @@ export const txIncompatibleStatisticsGetPageByCondition = reads('/txIncompatible
 export const txIncompatibleStatisticsSelectIncompatibleChratInformation = reads(
   '/txIncompatibleStatistics//query/selectIncompatibleChratInformation',
 )
-export const monitorSecurityStatisticsGetListByCondition = reads('/monitorSecurityStatistics/query/getListByCondition')
 export const txParameterCompanyGetParameterCompanyDefectCategory = reads(
   '/txParameterCompany/query/getParameterCompanyDefectCategory',
 )

@@ -3,11 +3,9 @@ import { reads, writes } from './call'
 import { bilingual, optionList, ownCompany, type PickerOption } from './optionList'
 import {
   commonDeptRoleGetVessleRoleByCompId,
-  department,
   parameterCompanyParameterTenant,
   purchaseShipOptions,
   purchaseShipOptionsWithoutAll,
-  staffDeptListByCompId,
 } from './shared'
 
 export const maintainWorkOrderPlanGetPlanPageByCondition = reads('/maintainWorkOrderPlan/query/getPlanPageByCondition')
@@ -35,7 +33,7 @@ export const maintainCheckedReportGetInfoById = reads('/maintainCheckedReport/qu
 export const maintainShipOptions = purchaseShipOptions
 export const maintainShipOptionsWithoutAll = purchaseShipOptionsWithoutAll
 
-export const companyDeptOptions = optionList(staffDeptListByCompId, department)
+export { companyDeptOptions } from './shared'
 export const shipRoleOptions = optionList(commonDeptRoleGetVessleRoleByCompId, {
   text: bilingual('roleName'),
   value: 'roleId',

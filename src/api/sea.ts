@@ -33,6 +33,8 @@ export const monitorSecurityBudgetSummaryInfoGetMonitorBudgetSummaryInfo = reads
 /** A summary has the statuses of the budgets it sums up. */
 export const monitorSecurityBudgetSummaryInfoStatusOptions = monitorSecurityDepartmentBudgetInfoStatusOptions
 
+export const monitorSecurityStatisticsGetListByCondition = reads('/monitorSecurityStatistics/query/getListByCondition')
+
 // Ballast water
 
 export const workRecordInfoGetPageByCondition = reads('/monitor/workRecordInfo/query/getPageByCondition')

@@ -75,6 +75,7 @@ const shipDepartments = () => ({ ...ownCompany(), vesselBankFlag: 'V' })
 export const unlessBound = (options: () => PickerOption[]) => (): PickerOption[] =>
   boundToOwnDept() ? optionsFrom([userInfo()], department) : options()
 
+export const companyDeptOptions = optionList(staffDeptListByCompId, department)
 export const userSideDeptOptions = optionList(staffDeptListByCompId, {
   ...department,
   sends: () => ({ ...ownCompany(), vesselBankFlag: userInfo().vesselBankFlag }),

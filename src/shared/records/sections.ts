@@ -15,6 +15,7 @@ import RemarkCell from './RemarkCell.vue'
 import SectionHeading from './SectionHeading.vue'
 import StatusLine from './StatusLine.vue'
 import TextBlock from './TextBlock.vue'
+import TotalBar from './TotalBar.vue'
 import ValueGrid from './ValueGrid.vue'
 import type { Value } from './values'
 
@@ -81,6 +82,12 @@ export const lineGroups = (props: LineGroups): Section => ({ component: LineGrou
 export const totals = (list: readonly Cell[]): Section => ({
   component: ValueGrid,
   props: { cells: list, class: 'totals' },
+})
+
+/** A single total at the foot of its tab, in a line of its own. */
+export const totalBar = (label: MessageKey, total: Value): Section => ({
+  component: TotalBar,
+  props: { cell: [label, total] },
 })
 
 /** Pieces that show a part of the record, such as the first of its rows. */

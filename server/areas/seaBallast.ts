@@ -1,0 +1,67 @@
+import { between, day, filed, many, oneOf, people, perhaps, ships } from '../fleet'
+import { normal, type Kit, type Row } from '../kit'
+
+const tanks = ['1号左压载舱', '1号右压载舱', '2号左压载舱', '2号右压载舱', '艏尖舱', '艉尖舱']
+
+const numbered = (mark: string, index: number) =>
+  `${mark}${day(-index * 2).slice(0, 7).replace('-', '')}${String(index + 1).padStart(3, '0')}`
+
+/** What stands on every form about ballast water, with the ship that it is about. */
+function form(index: number): Row {
+  const { vesselId, vesselName, vesselNameEn, preparedBy, formDate, remarks } = filed(index)
+  return { vesselId, vesselName, vesselNameEn, preparedBy, formDate, remarks }
+}
+
+function operation(index: number): Row {
+  const { imoNumber, callSign } = ships[index % ships.length]!
+  const { formDate, ...rest } = form(index)
+  return {
+    ...rest,
+    formDate,
+    code: numbered('YZ', index),
+    year: String(formDate).slice(0, 4),
+    imoNumber,
+    callSign,
+    details: many(index % 4, (line) => ({ id: line })),
+  }
+}
+
+function exchange(line: number): Row {
+  const quantity = between(8, 40) * 10
+  return {
+    id: line,
+    bargeBy: tanks[line % tanks.length],
+    bargeTo: tanks[(line + 1) % tanks.length],
+    injectionTankName: tanks[(line + 1) % tanks.length],
+    injectionRequirements: `注入至${between(80, 98)}%`,
+    dischargeTankName: tanks[line % tanks.length],
+    dischargeRequirements: perhaps('排空'),
+    outStoreQuantity: perhaps(quantity),
+  }
+}
+
+/** What the ships did with their ballast water, and what they were told to do. */
+export default function ({ read, reads, resource }: Kit) {
+  resource('/monitor/workRecordInfo', {
+    page: 'query/getPageByCondition',
+    detail: 'findInfoById',
+    rows: many(37, operation),
+  })
+  resource('/monitor/changeNoticeInfo', {
+    page: 'findPage',
+    detail: 'findInfoById',
+    rows: many(23, (index) => ({
+      ...form(index),
+      code: numbered('GH', index),
+      workDate: day(3 - index * 2),
+      receiverName: oneOf(people).name,
+      details: many(index % 4, exchange),
+    })),
+  })
+
+  // Nobody tracks these: here the second queue holds everything.
+  for (const path of ['/monitor/workRecordInfo/query/getPageByCondition', '/monitor/changeNoticeInfo/findPage']) {
+    const page = reads.get(normal(path))!
+    read(path, (call) => page({ ...call, query: { ...call.query, queryType: call.query.queryType === '1' ? '1' : '' } }))
+  }
+}

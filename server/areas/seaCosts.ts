@@ -1,0 +1,182 @@
+import { day, departments, many, people, remark } from '../fleet'
+import { pageOf, type Kit, type Row } from '../kit'
+
+const subjects: [name: string, ...under: string[]][] = [
+  ['完善、改造和维护安全防护设施设备支出', '救生设备', '消防设备'],
+  ['船舶通信导航定位和自动识别系统支出'],
+  ['配备、维护、保养应急救援器材、设备支出和应急演练支出', '应急救援器材', '应急演练'],
+  ['重大危险源和事故隐患评估、监控和整改支出'],
+  ['安全生产检查、评价、咨询和标准化建设支出'],
+  ['配备和更新现场作业人员安全防护用品支出'],
+  ['安全生产宣传、教育、培训支出', '船员安全培训', '安全宣传'],
+  ['安全生产适用的新技术、新标准、新工艺、新装备推广应用支出'],
+  ['安全设施及特种设备检测检验支出'],
+  ['其他与安全生产直接相关的支出'],
+]
+const firstYear = 2021
+const years = many(new Date().getFullYear() - firstYear + 1, (index) => firstYear + index)
+const offices = departments.slice(0, 5)
+
+/** What a department has for a subject without others under it, and how much of that has been asked for. */
+function shareOf(year: number, office: number, subject: number, part: number) {
+  const estAmount = (((year * 7 + office * 13 + subject * 29 + part * 5) % 23) + 4) * 1500 + (year - firstYear) * 500
+  const percent = 38 + ((year * 5 + subject * 17 + part * 11) % 70) + office
+  return { estAmount, applyAmount: Math.round((estAmount * percent) / 100) }
+}
+
+const sumOf = (rows: Row[], field: string) => rows.reduce((sum, row) => sum + Number(row[field]), 0)
+
+/** The subjects with the sums over some years and departments; each comes to what stands under it. */
+const budgetOf = (of: number[], by: number[]): Row[] =>
+  subjects.map(([subjectDetailName, ...under], subject) => {
+    const parts = many(under.length || 1, (part) => {
+      const shares = of.flatMap((year) => by.map((office) => shareOf(year, office, subject, part)))
+      return {
+        id: `${subject}-${part}`,
+        subjectDetailName: under[part],
+        estAmount: sumOf(shares, 'estAmount'),
+        applyAmount: sumOf(shares, 'applyAmount'),
+        remark: part ? '' : '按上年实际支出测算',
+      }
+    })
+    return {
+      id: String(subject),
+      subjectDetailName,
+      estAmount: sumOf(parts, 'estAmount'),
+      applyAmount: sumOf(parts, 'applyAmount'),
+      remark: under.length ? '' : '各船按需申请',
+      children: under.length ? parts : [],
+    }
+  })
+
+const madeIn = (year: number, index: number) => (year === years.at(-1) ? day(-index * 3) : `${year - 1}-12-${10 + index}`)
+
+function departmentBudget(year: number, office: number): Row {
+  const detailInfoList = budgetOf([year], [office])
+  return {
+    year: String(year),
+    ...offices[office],
+    budgetTotal: sumOf(detailInfoList, 'estAmount'),
+    makeUser: people[office]!.name,
+    makeDate: madeIn(year, office),
+    remark: remark(),
+    detailInfoList,
+  }
+}
+
+const everybody = offices.map((_, office) => office)
+
+/** The same subject in another budget. */
+const lineFor = (id: unknown, of: number[], by: number[]): Row =>
+  budgetOf(of, by).flatMap((line) => [line, ...(line.children as Row[])]).find((line) => line.id === id)!
+
+/** A subject of a summary: this year and last, and what each department has in it. */
+const summedUp =
+  (year: number) =>
+  ({ id, subjectDetailName, estAmount, children = [] }: Row): Row => ({
+    id: `${year}/${id}`,
+    subjectDetailName,
+    lastYearAmount: year > firstYear ? lineFor(id, [year - 1], everybody).estAmount : '',
+    thisYearAmount: estAmount,
+    deptList: offices.map(({ deptId, deptName }, office) => {
+      const { estAmount, remark } = lineFor(id, [year], [office])
+      return { id: deptId, deptName, estAmount, remark }
+    }),
+    children: (children as Row[]).map(summedUp(year)),
+  })
+
+function summary(year: number): Row {
+  const all = budgetOf([year], everybody)
+  return {
+    year: String(year),
+    budgetTotal: sumOf(all, 'estAmount'),
+    makeUser: people[5]!.name,
+    makeDate: madeIn(year, 8),
+    standard: '按上年度营业收入的1%提取',
+    remark: remark(),
+    details: all.map(summedUp(year)),
+  }
+}
+
+/** The budget lines behind a subject of a summary, department by department. */
+function linesBehind(subject = ''): Row | undefined {
+  const [year, id] = subject.split('/')
+  if (!id) return undefined
+  const lines = offices.map(({ deptName }, office) => ({ ...lineFor(id, [Number(year)], [office]), remark: deptName }))
+  return { id: subject, detailInfoList: lines }
+}
+
+function application(index: number): Row {
+  const [subjectDetailName, ...under] = subjects[index % subjects.length]!
+  const made = day(-index * 4)
+  return {
+    code: `AQ${made.replaceAll('-', '')}${String(index + 1).padStart(2, '0')}`,
+    ...offices[index % offices.length],
+    subjectDetailName: under[0] ?? subjectDetailName,
+    reason: ['救生筏年检到期', '更换过期灭火器', '全体船员安全培训', '配合船级社检验整改'][index % 4],
+    estAmount: 1800 + ((index * 37) % 50) * 240,
+    applyUser: people[index % people.length]!.name,
+    applyDate: made,
+    remark: remark(),
+  }
+}
+
+function statistics(asked: Record<string, string>): Row[] {
+  const by = offices.flatMap(({ deptId }, office) => (asked.deptId && asked.deptId !== deptId ? [] : [office]))
+  const of = years.filter((year) => !asked.year || String(year) === asked.year)
+  const used = (subject: Row): Row => {
+    const [estAmount, applyAmount] = [Number(subject.estAmount), Number(subject.applyAmount)]
+    const share = estAmount ? (applyAmount / estAmount) * 100 : 0
+    return {
+      id: subject.id,
+      subjectDetailName: subject.subjectDetailName,
+      colorStatus: share > 100 ? '2' : share > 90 ? '1' : '',
+      estAmount,
+      monthlyAverage: (estAmount / 12 / (of.length || 1)).toFixed(2),
+      applyAmount,
+      balance: estAmount - applyAmount,
+      applyPercent: `${share.toFixed(2)}%`,
+      chirldren: ((subject.children ?? []) as Row[]).map(used),
+    }
+  }
+  const all = budgetOf(of, by)
+  const total = {
+    id: 'total',
+    subjectDetailName: '合计',
+    estAmount: sumOf(all, 'estAmount'),
+    applyAmount: sumOf(all, 'applyAmount'),
+  }
+  return by.length && of.length ? [...all, total].map(used) : []
+}
+
+/** These name the status where others keep its code, and have a code of their own for what has been approved. */
+const worded = (row: Row): Row => ({
+  ...row,
+  status: row.statusName,
+  statusFlag: row.state === 'done' ? '11' : row.statusFlag,
+  approveStatus: row.state === 'tracked' ? '待副总经理审核' : '',
+  spAmount: row.state === 'done' ? row.budgetTotal : undefined,
+  appendixId: row.appendixIds,
+})
+
+/** Safety costs: budgets of the departments, what they come to, and what has been asked for. */
+export default function ({ read, resource }: Kit) {
+  function bills(path: string, page: string, detail: string, rows: Row[], date = 'makeDate'): void {
+    const all = resource(path, { rows })
+    read(`${path}/query/${page}`, ({ query }) => {
+      const { records, total } = pageOf(all, query, date)
+      return { records: records.map(worded), total }
+    })
+    read(`${path}/query/${detail}`, ({ query }) => {
+      const bill = all.find(({ id }) => id === query.id)
+      return bill ? worded(bill) : linesBehind(query.id)
+    })
+  }
+
+  const latestFirst = [...years].reverse()
+  const budgets = latestFirst.flatMap((year) => everybody.map((office) => departmentBudget(year, office)))
+  bills('/monitorSecurityFeeApply', 'getPageByCondition', 'getSecurityFeeApply', many(48, application), 'applyDate')
+  bills('/monitorSecurityDepartmentBudgetInfo', 'selectListByCondition', 'getMonitorDepartmentBudgetInfo', budgets)
+  bills('/monitorSecurityBudgetSummaryInfo', 'getPageByCondition', 'getMonitorBudgetSummaryInfo', latestFirst.map(summary))
+  read('/monitorSecurityStatistics/query/getListByCondition', ({ query }) => statistics(query))
+}

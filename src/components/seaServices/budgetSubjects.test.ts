@@ -1,0 +1,31 @@
+import { mount } from '@vue/test-utils'
+import { h } from 'vue'
+import { expect, test, vi } from 'vitest'
+import type { Data } from '@/api/call'
+import RecordSections from '@/shared/records/RecordSections.vue'
+import type { Section } from '@/shared/records/sections'
+import { writeRecord } from '@/utils/deviceStore'
+import { approvedTotal, subjectsOfDepartment } from './budgetSubjects'
+
+vi.mock('vue-router', () => ({ useRouter: () => ({}) }))
+
+const show = (section: Section, record: Data) =>
+  mount({ render: () => h(RecordSections, { record, sections: [section] }) })
+
+test.each([
+  ['while somebody decides', { taskId: 'T1', statusFlag: '1', spAmount: '1,234.5' }, '1,234.5CNY'],
+  ['once it is approved', { statusFlag: '11', spAmount: 0 }, '0.00CNY'],
+  ['not otherwise', { taskId: '', statusFlag: '3', spAmount: 5 }, undefined],
+])('what was granted of a budget is told %s', (_when, record, total) => {
+  writeRecord('user', { company: { organizationMonetaryValue: 'CNY' } })
+  const foot = show(approvedTotal, record)
+  expect(foot.find('p').exists() ? foot.text().split('：')[1] : undefined).toBe(total)
+})
+
+test('a subject shows those right below it, and no deeper ones', () => {
+  const record = {
+    detailInfoList: [{ subjectDetailName: 'A', children: [{ subjectDetailName: 'B', children: [{ subjectDetailName: 'C' }] }] }],
+  }
+  const cards = show(subjectsOfDepartment, record)
+  expect(cards.findAll('h3').map((title) => title.text().at(-1))).toEqual(['A', 'B'])
+})

@@ -1,0 +1,40 @@
+import { h } from 'vue'
+import type { Data } from '@/api/call'
+import { t } from '@/lang'
+import type { Card, Mark } from '@/shared/lists/card'
+import { childCards, totalBar, type Section } from '@/shared/records/sections'
+import { companyCurrency } from '@/shared/records/values'
+import SubSubjects from './SubSubjects.vue'
+
+const belongsToUpper = (): Mark => ({
+  icon: 'bookmark-o',
+  color: 'var(--van-primary-color)',
+  meaning: t('sea.subSubject'),
+})
+
+/** A card for each cost subject of a budget; those right below it have theirs within it. */
+export const subjectCards = (field: string, subject: Card, subSubject = subject): Section =>
+  childCards(field, {
+    ...subject,
+    more: ({ record }: { record: Data }) => [
+      subject.more && h(subject.more, { record }),
+      h(SubSubjects, { record, card: { colon: '：', mark: belongsToUpper, ...subSubject } }),
+    ],
+  })
+
+/** What a department wants to spend on each subject. */
+export const subjectsOfDepartment = subjectCards('detailInfoList', {
+  title: ['cost.monthlyBudget.subjectName', 'subjectDetailName'],
+  lines: [
+    ['cost.monthlyBudget.budgemoney', 'estAmount'],
+    ['cg.sparePurchase.remark', 'remark'],
+  ],
+})
+
+const isApproved = ({ statusFlag }: Data) => statusFlag === '11'
+
+/** What has been granted of a budget; it is of interest once somebody decides or has decided. */
+export const approvedTotal: Section = {
+  ...totalBar('rp.approveAllMoney', ({ spAmount }) => `${spAmount || '0.00'}${companyCurrency()}`),
+  shown: (budget) => budget.taskId || isApproved(budget),
+}

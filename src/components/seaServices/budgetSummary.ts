@@ -1,0 +1,79 @@
+import {
+  monitorSecurityBudgetSummaryInfoGetMonitorBudgetSummaryInfo,
+  monitorSecurityBudgetSummaryInfoGetPageByCondition,
+  monitorSecurityBudgetSummaryInfoStatusOptions,
+  monitorSecurityDepartmentBudgetInfoGetMonitorDepartmentBudgetInfo,
+} from '@/api/sea'
+import { companyDeptOptions } from '@/api/shared'
+import { chips, menu } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { onlyRead } from '@/shared/records/decisions'
+import { operationHistory } from '@/shared/records/histories'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { attachments, basics, remark, statusLine } from '@/shared/records/sections'
+import { firstOf } from '@/shared/records/values'
+import { approvedTotal, subjectCards, subjectsOfDepartment } from './budgetSubjects'
+import { seaFilters } from './filters'
+import SubjectShares from './SubjectShares.vue'
+import { yuan } from './yuan'
+
+/** The safety budgets of all departments in one. */
+export const budgetSummary = recordList({
+  title: 'sea.budgetSummary',
+  page: monitorSecurityBudgetSummaryInfoGetPageByCondition,
+  query: { year: '' },
+  filters: seaFilters(
+    'cw.inOperation.message1',
+    menu('deptId', companyDeptOptions, { start: () => undefined }),
+    chips('status', 'common.status', monitorSecurityBudgetSummaryInfoStatusOptions),
+  ),
+  card: {
+    title: ['cw.annualBudget.years', 'year'],
+    lines: [
+      ['cw.annualBudget.totalBudget', 'budgetTotal'],
+      [
+        ['cg.spareParity.makeUserName', 'makeUser'],
+        ['cg.spareParity.makeDate', 'makeDate'],
+      ],
+    ],
+    status: firstOf('approveStatus', 'status'),
+  },
+  opens: 'budgetSummaryDetail',
+})
+
+export const budgetSummaryDetail = recordDetail({
+  title: 'sea.budgetSummaryDetail',
+  record: monitorSecurityBudgetSummaryInfoGetMonitorBudgetSummaryInfo,
+  tabs: [
+    basics(
+      [
+        ['cw.annualBudget.years', 'year'],
+        yuan,
+        ['cg.oilPurchase.makeUserName', 'makeUser'],
+        ['cg.oilPurchase.makeDate', 'makeDate'],
+        ['sea.thisStandard', 'standard'],
+      ],
+      { before: [statusLine('status')], after: [remark('remark'), attachments('appendixId')] },
+    ),
+    {
+      title: 'sea.budgetInformation',
+      sections: [
+        subjectCards(
+          'details',
+          { title: ['cost.monthlyBudget.subjectName', 'subjectDetailName'], lines: [], more: SubjectShares },
+          { title: 'subjectDetailName', lines: [], more: SubjectShares },
+        ),
+      ],
+      foot: approvedTotal,
+    },
+  ],
+})
+
+/** What the departments have put into their budgets for one subject of the summary. */
+export const detailsTotalAmountBudgetedDepartment = recordDetail({
+  title: 'sea.DetailsTotalAmountBudgetedDepartment',
+  record: monitorSecurityDepartmentBudgetInfoGetMonitorDepartmentBudgetInfo,
+  histories: operationHistory,
+  decided: onlyRead,
+  tabs: [{ title: 'sea.budgetInformation', sections: [subjectsOfDepartment] }],
+})

@@ -1,0 +1,74 @@
+import type { Data } from '@/api/call'
+import { changeNoticeInfoFindInfoById, changeNoticeInfoFindPage, monitorChangeNoticeInfoStatusOptions } from '@/api/sea'
+import { recordList } from '@/shared/lists/recordList'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { attachments, basics, cells, childCards, heading, remark, when } from '@/shared/records/sections'
+import { valueOf } from '@/shared/records/values'
+import { ballastFilters } from './filters'
+import SignatureCell from './SignatureCell.vue'
+
+/** Tells a ship to exchange its ballast water. */
+export const changeNotice = recordList({
+  title: 'sea.changeNotice',
+  page: changeNoticeInfoFindPage,
+  filters: ballastFilters('sea.applUserNameNo', monitorChangeNoticeInfoStatusOptions),
+  card: {
+    title: 'code',
+    lines: [
+      ['navigation.shipSupply.shipName', 'vesselName'],
+      ['sea.workingHours', 'workDate'],
+      ['cg.spareParity.makeUserName', 'preparedBy'],
+      ['cg.spareParity.makeDate', 'formDate'],
+    ],
+    status: 'statusName',
+  },
+  opens: 'changeNoticeDetail',
+})
+
+/** From one end to the other, in the words that the ships know in both languages. */
+const transfer = (line: Data) => `由${valueOf(line, 'bargeBy')}至${valueOf(line, 'bargeTo')}`
+
+export const changeNoticeDetail = recordDetail({
+  title: 'sea.changeNoticeDetail',
+  record: changeNoticeInfoFindInfoById,
+  tabs: [
+    basics(
+      [
+        ['navigation.shipSupply.shipName', 'vesselName'],
+        ['cg.spareParity.makeUserName', 'preparedBy'],
+        ['cg.spareParity.makeDate', 'formDate'],
+      ],
+      {
+        after: [
+          remark(),
+          heading('sea.receiveInformation'),
+          cells([
+            ['sea.recipient', 'receiverName'],
+            ['sea.jobStartTime', 'workDate'],
+            // The notice has no other date.
+            ['sea.jobEndTime', 'workDate'],
+          ]),
+          { component: SignatureCell },
+          attachments(),
+        ],
+      },
+    ),
+    {
+      title: 'sea.changeDetails',
+      sections: when(({ details }) => details?.length, [
+        childCards('details', {
+          title: ['sea.barge', transfer],
+          lines: [
+            ['sea.injectionModuleName', 'injectionTankName'],
+            ['sea.injectionRequirements', 'injectionRequirements'],
+            ['sea.tankWereExcluded', 'dischargeTankName'],
+            [
+              'sea.ruleOutRequirements',
+              ({ dischargeRequirements, outStoreQuantity }) => `${dischargeRequirements || 0}/${outStoreQuantity || 0}`,
+            ],
+          ],
+        }),
+      ]),
+    },
+  ],
+})

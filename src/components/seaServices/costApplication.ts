@@ -1,0 +1,59 @@
+import {
+  monitorSecurityFeeApplyGetPageByCondition,
+  monitorSecurityFeeApplyGetSecurityFeeApply,
+  monitorSecurityFeeApplyStatusOptions,
+} from '@/api/sea'
+import { companyDeptOptions } from '@/api/shared'
+import { chips, menu } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { attachments, basics, remark, statusLine } from '@/shared/records/sections'
+import { firstOf } from '@/shared/records/values'
+import { seaFilters } from './filters'
+import { yuan } from './yuan'
+
+/** What the departments want to spend on safety. */
+export const costApplication = recordList({
+  title: 'sea.costApplication',
+  page: monitorSecurityFeeApplyGetPageByCondition,
+  filters: seaFilters(
+    'sea.applUserNameNo',
+    menu('deptId', companyDeptOptions, { afterReset: { deptId: '' } }),
+    chips('statusFlag', 'common.status', monitorSecurityFeeApplyStatusOptions),
+  ),
+  card: {
+    title: ['navigation.application.sparepartno', 'code'],
+    lines: [
+      ['cost.paymentRequest.dept', 'deptName'],
+      ['sea.subject', 'subjectDetailName'],
+      ['sea.originIncident', 'reason'],
+      ['sea.budgemoney', 'estAmount'],
+      [
+        ['sea.applUserName', 'applyUser'],
+        ['sea.applDate', 'applyDate'],
+      ],
+    ],
+    status: firstOf('approveStatus', 'status'),
+  },
+  opens: 'costApplicationDetail',
+})
+
+export const costApplicationDetail = recordDetail({
+  title: 'sea.costApplicationDetail',
+  record: monitorSecurityFeeApplyGetSecurityFeeApply,
+  tabs: [
+    basics(
+      [
+        ['navigation.application.sparepartno', 'code'],
+        ['cost.paymentRequest.dept', 'deptName'],
+        yuan,
+        ['sea.applUserName', 'applyUser'],
+        ['sea.applDate', 'applyDate'],
+        ['cw.inOperation.budgetAmount', 'estAmount'],
+        ['sea.subject', 'subjectDetailName'],
+        ['sea.originIncident', 'reason'],
+      ],
+      { before: [statusLine('status')], after: [remark('remark'), attachments('appendixId')] },
+    ),
+  ],
+})

@@ -1,0 +1,56 @@
+import {
+  monitorSecurityDepartmentBudgetInfoGetMonitorDepartmentBudgetInfo,
+  monitorSecurityDepartmentBudgetInfoSelectListByCondition,
+  monitorSecurityDepartmentBudgetInfoStatusOptions,
+} from '@/api/sea'
+import { companyDeptOptions } from '@/api/shared'
+import { chips, menu } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { attachments, basics, remark, statusLine } from '@/shared/records/sections'
+import { firstOf } from '@/shared/records/values'
+import { approvedTotal, subjectsOfDepartment } from './budgetSubjects'
+import { seaFilters } from './filters'
+import { yuan } from './yuan'
+
+/** What each department may spend on safety in a year. */
+export const departmentalBudget = recordList({
+  title: 'sea.departmentalBudget',
+  page: monitorSecurityDepartmentBudgetInfoSelectListByCondition,
+  filters: seaFilters(
+    'cw.inOperation.message1',
+    menu('deptId', companyDeptOptions),
+    chips('statusFlag', 'common.status', monitorSecurityDepartmentBudgetInfoStatusOptions, { start: {} }),
+  ),
+  card: {
+    title: ['cw.annualBudget.years', 'year'],
+    lines: [
+      ['cost.paymentRequest.dept', 'deptName'],
+      ['cw.annualBudget.totalBudget', 'budgetTotal'],
+      [
+        ['cg.spareParity.makeUserName', 'makeUser'],
+        ['cg.spareParity.makeDate', 'makeDate'],
+      ],
+    ],
+    status: firstOf('approveStatus', 'status'),
+  },
+  opens: 'departmentalBudgetDetail',
+})
+
+export const departmentalBudgetDetail = recordDetail({
+  title: 'sea.departmentalBudgetDetail',
+  record: monitorSecurityDepartmentBudgetInfoGetMonitorDepartmentBudgetInfo,
+  tabs: [
+    basics(
+      [
+        ['cw.annualBudget.years', 'year'],
+        yuan,
+        ['cg.oilPurchase.makeUserName', 'makeUser'],
+        ['cg.oilPurchase.makeDate', 'makeDate'],
+        ['cost.paymentRequest.dept', 'deptName'],
+      ],
+      { before: [statusLine('status')], after: [remark('remark'), attachments('appendixId')] },
+    ),
+    { title: 'sea.budgetInformation', sections: [subjectsOfDepartment], foot: approvedTotal },
+  ],
+})

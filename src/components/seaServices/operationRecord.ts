@@ -1,0 +1,78 @@
+import {
+  monitorWorkRecordInfoStatusOptions,
+  workRecordInfoFindInfoById,
+  workRecordInfoGetPageByCondition,
+} from '@/api/sea'
+import { t } from '@/lang'
+import { childPanels } from '@/shared/figures/panels'
+import { recordList } from '@/shared/lists/recordList'
+import type { Cell } from '@/shared/records/lines'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { basics, grid } from '@/shared/records/sections'
+import { emptyTxt } from '@/utils/numbers'
+import { ballastFilters } from './filters'
+
+/** What a ship did with its ballast water. */
+export const operationRecord = recordList({
+  title: 'sea.operationRecord',
+  page: workRecordInfoGetPageByCondition,
+  filters: ballastFilters('sea.hint1', monitorWorkRecordInfoStatusOptions),
+  card: {
+    title: ['sea.jobNumber', 'code'],
+    lines: [
+      ['navigation.shipSupply.shipName', 'vesselName'],
+      [
+        ['sea.IMONumber', 'imoNumber'],
+        ['home.callsign', 'callSign'],
+      ],
+      ['cg.spareParity.makeUserName', 'preparedBy'],
+      ['cg.spareParity.makeDate', 'formDate'],
+    ],
+    status: 'statusName',
+  },
+  opens: 'operationRecordDetail',
+})
+
+/** The server sends a line for each tank, but not yet what was done with it. */
+const unknown = () => emptyTxt
+const moment: Cell[] = [
+  ['sea.date1', unknown],
+  ['sea.date2', unknown],
+  ['sea.date3', unknown],
+]
+
+export const operationRecordDetail = recordDetail({
+  title: 'sea.operationRecordDetail',
+  record: workRecordInfoFindInfoById,
+  tabs: [
+    basics([
+      ['sea.jobNumber', 'year'],
+      ['navigation.shipSupply.shipName', 'vesselName'],
+      ['sea.IMONumber', 'imoNumber'],
+      ['home.callsign', 'callSign'],
+      ['cg.spareParity.makeUserName', 'preparedBy'],
+      ['cg.spareParity.makeDate', 'formDate'],
+    ]),
+    {
+      title: 'sea.jobInformation',
+      sections: [
+        childPanels('details', {
+          title: () => `${t('sea.waterTankTankNo')} ${emptyTxt}`,
+          sections: [
+            grid(moment, { heading: 'sea.date4' }),
+            grid(moment, { heading: 'sea.date5' }),
+            grid([
+              ['sea.ballastPump', unknown],
+              ['sea.substituteMode', unknown],
+              ['sea.water', unknown],
+              ['sea.proportion', unknown],
+              ['sea.depth', unknown],
+              ['sea.officer', unknown],
+              ['sea.Remarks', unknown],
+            ]),
+          ],
+        }),
+      ],
+    },
+  ],
+})

@@ -1,0 +1,124 @@
+import { h } from 'vue'
+import type { Data } from '@/api/call'
+import {
+  monitorLegDistanceInfoGetDetailById,
+  monitorLegDistanceInfoGetPageByCondition,
+  monitorLegDistanceInfoStatusOptions,
+} from '@/api/sea'
+import { t } from '@/lang'
+import { childPanels } from '@/shared/figures/panels'
+import { lastFirst } from '@/shared/figures/totals'
+import { chips, ships } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { basics, childCards, grid, statusLine, when, within } from '@/shared/records/sections'
+import { firstOf } from '@/shared/records/values'
+import { emptyTxt } from '@/utils/numbers'
+import { seaFilters } from './filters'
+import Signature from './Signature.vue'
+
+/** The way from port to port, leg by leg. */
+export const rangeTable = recordList({
+  title: 'energy.rangeTable',
+  page: monitorLegDistanceInfoGetPageByCondition,
+  filters: seaFilters('sea.hint2', ships(), chips('statusFlag', 'common.status', monitorLegDistanceInfoStatusOptions)),
+  card: {
+    title: ['dispatch.common.voyageUnit', 'voyageNumber'],
+    lines: [
+      ['navigation.shipSupply.shipName', 'vesselName'],
+      [
+        ['wb.inspection.departurePort', 'departurePortName'],
+        ['energy.arrivedPort', 'arrivalPortName'],
+      ],
+      [
+        ['cg.spareParity.makeUserName', 'producerUser'],
+        ['cg.spareParity.makeDate', 'makeDate'],
+      ],
+    ],
+    status: firstOf('approveStatus', 'statusFlagName'),
+  },
+  opens: 'rangeTableDetail',
+})
+
+/** The totals come last and are shown first; the legs behind them count from 1. */
+export const withNumberedLegs = (table: Data): Data => ({
+  ...table,
+  legs: lastFirst(table.detailInfoList ?? []).map((leg, number) => ({ ...leg, number })),
+})
+const isTotal = ({ number }: Data) => !number
+const isLeg = ({ number }: Data) => number
+
+const legs = childPanels('legs', {
+  title: ({ number }) => (number ? `${t('wb.equipmentManagement.bjId')}:${number}` : t('cg.cgsparedetail.total')),
+  sections: [
+    ...when(isTotal, [grid([['energy.accumulatedVoyageAcc', 'accDist']])]),
+    ...when(isLeg, [
+      grid(
+        [
+          ['energy.degree', 'latDegree'],
+          ['energy.minute', 'latBranch'],
+          ['energy.NS', 'latNs'],
+        ],
+        { heading: 'energy.LatitudeLat', columns: 3 },
+      ),
+      grid(
+        [
+          ['energy.degree', 'longDegree'],
+          ['energy.minute', 'longBranch'],
+          ['energy.EW', 'longEw'],
+        ],
+        { heading: 'energy.LongitudeLong', columns: 3 },
+      ),
+      grid([['energy.date1', 'riskSafetyTips']], { heading: 'energy.RiskSafetyRemarks', columns: 1 }),
+      grid([
+        ['energy.course', 'course'],
+        ['energy.cromDist', 'dist'],
+        ['energy.accumulatedVoyageAcc', 'accDist'],
+        ['energy.restVoyage', 'distGo'],
+        ['sea.hint24', 'speeds'],
+        ['energy.SurplusWaterDepthUKC', 'surplusWaterDepth'],
+      ]),
+      grid([['energy.ETAexpectedReachNextTurningPoint', 'etaDate']], { columns: 1 }),
+      grid([
+        ['energy.PositioningFrequencyFREQ', 'locationFreq'],
+        ['energy.PositioningMETHOD', 'locationMethod'],
+      ]),
+      grid([['energy.ChartsNo', 'chartsNo']], { columns: 1 }),
+    ]),
+  ],
+})
+
+/** Nothing in the record says who has signed. */
+const signatures = within(
+  () => ({ all: [{}] }),
+  [
+    childCards('all', {
+      title: ['userInfo.duty', () => emptyTxt],
+      lines: [
+        ['ma.date', () => emptyTxt],
+        () => [`${t('energy.signatureSigner')}：`, h(Signature, { label: 'energy.signatureSigner' })],
+      ],
+    }),
+  ],
+)
+
+export const rangeTableDetail = recordDetail({
+  title: 'energy.date2',
+  record: monitorLegDistanceInfoGetDetailById,
+  unpack: withNumberedLegs,
+  tabs: [
+    basics(
+      [
+        ['wb.inspection.voyageNumber', 'voyageNumber'],
+        ['navigation.shipSupply.shipName', 'vesselName'],
+        ['cg.spareParity.makeUserName', 'producerUser'],
+        ['cg.spareParity.makeDate', 'makeDate'],
+        ['wb.inspection.departurePort', 'departurePortName'],
+        ['energy.arrivedPort', 'arrivalPortName'],
+      ],
+      { before: [statusLine('statusFlagName')] },
+    ),
+    { title: 'energy.segmentInformation', sections: [legs] },
+    { title: 'energy.signingMessages', sections: signatures },
+  ],
+})

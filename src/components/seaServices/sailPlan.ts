@@ -1,0 +1,55 @@
+import { h } from 'vue'
+import type { Data } from '@/api/call'
+import {
+  monitorSailingPlanInfoGetDetailById,
+  monitorSailingPlanInfoGetPageByCondition,
+  monitorSailingPlanInfoStatusOptions,
+} from '@/api/sea'
+import { chips, ships } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { labelled } from '@/shared/records/lines'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { basics, documentTab } from '@/shared/records/sections'
+import { seaFilters } from './filters'
+
+const planDocument = ({ record }: { record: Data }) =>
+  h('span', { style: 'color: var(--van-primary-color)' }, labelled(record, ['sea.sailPlan', 'sailingPlanTemplateName'], ': '))
+
+/** How a ship will sail a voyage: a document with those who answer for it. */
+export const sailPlan = recordList({
+  title: 'sea.sailPlan',
+  page: monitorSailingPlanInfoGetPageByCondition,
+  filters: seaFilters('sea.hint2', ships(), chips('statusFlag', 'common.status', monitorSailingPlanInfoStatusOptions)),
+  card: {
+    title: ['wb.inspection.voyageNumber', 'voyageNumber'],
+    lines: [
+      ['navigation.shipSupply.shipName', 'vesselName'],
+      planDocument,
+      [
+        ['cg.spareParity.makeUserName', 'producerUser'],
+        ['cg.spareParity.makeDate', 'makeDate'],
+      ],
+    ],
+    status: 'statusFlagName',
+  },
+  opens: 'sailPlanDetail',
+})
+
+export const sailPlanDetail = recordDetail({
+  title: 'sea.sailPlanDetail',
+  record: monitorSailingPlanInfoGetDetailById,
+  tabs: [
+    basics([
+      ['wb.inspection.voyageNumber', 'voyageNumber'],
+      ['navigation.shipSupply.shipName', 'vesselName'],
+      ['cg.spareParity.makeUserName', 'producerUser'],
+      ['cg.spareParity.makeDate', 'makeDate'],
+    ]),
+    documentTab('sea.sailPlan', {
+      name: 'sailingPlanTemplateName',
+      sparePicture: 'sailingPlanTemplatePath',
+      file: 'sailingPlanTemplateId',
+      lines: [['systemModular.systemFunction.createdDate', 'updateDate']],
+    }),
+  ],
+})
