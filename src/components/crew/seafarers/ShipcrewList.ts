@@ -30,7 +30,7 @@ export const ShipcrewList = recordList({
     colon: '：',
     lines: [
       [
-        ['cg.parity.vesselName', asSent('vesselName')],
+        ['cg.parity.vesselName', 'vesselName'],
         ['crewManage.library.shipPost', asSent('onDutyName')],
       ],
       [

@@ -1,5 +1,5 @@
 import { h } from 'vue'
-import { useRoute } from 'vue-router'
+import { useRoute, type LocationQuery } from 'vue-router'
 import type { Call, Data } from '@/api/call'
 import {
   crewChangeShiftsInfoGetPageByCondition,
@@ -30,8 +30,8 @@ import { ValidityOfOwn } from './validity'
 interface OwnRecords {
   key?: string
   page: Call
-  /** What is asked beside the seafarer's id. */
-  query?: () => Query
+  /** What is asked beside the seafarer's id; without it, not even the company. */
+  query?: (address: LocationQuery) => Query
   card?: Omit<Card, 'colon'>
   ownCard?: (props: { record: Data }) => unknown
 }
@@ -42,7 +42,10 @@ const ownRecords = (title: MessageKey, { key, page, query, card, ownCard }: OwnR
   sections: [
     rowsInTab({
       page,
-      query: ({ seafarerId }) => ({ seafarerId, ...(query?.() ?? { compId: undefined }) }),
+      query: () => {
+        const address = useRoute().query
+        return { seafarerId: address.seafarerId, ...(query?.(address) ?? { compId: undefined }) }
+      },
       card: card && { colon: '：', ...card },
       ownCard,
     }),
@@ -160,7 +163,7 @@ export const seafarerTabs: RecordTab[] = [
     key: 'Dispatch-Review',
     page: crewLabourContractInfoGetPageByCondition,
     // The list of seafarers hands the name over.
-    query: () => ({ seafarerName: useRoute().query.seafarerName }),
+    query: ({ seafarerName }) => ({ seafarerName }),
     card: {
       title: ['crewManage.assignmentContract.number', 'contractNo'],
       lines: [

@@ -85,8 +85,8 @@ export default {
     trainingProgrammeDetail: 'TrainingProgrammeDetail',
     trainingRecordList: 'TrainingRecordList',
     trainingRecordDetail: 'TrainingRecordDetail',
-    certificateLevel: 'Certificate grades',
-    outSourceCompany: 'Manning agents',
+    certificateLevel: 'Certificate grade',
+    outSourceCompany: 'Manning agent',
   },
   salaryInfo: {
     applicableShip: 'Applies to ship',
