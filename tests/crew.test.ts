@@ -62,6 +62,9 @@ test('who may only see the crew on board sees what there is of a seafarer at onc
   await open(page, '/crew/home')
   await page.getByText('船员库').click()
   await page.getByText('无权限使用此功能').waitFor()
+  // An address that names nobody leads back, and asks for nobody's records.
+  await open(page, '/crew/crews/detail')
+  await reaches(page, '#/crew/home')
   await page.getByText('在船船员').click()
   await page.locator('.record-card h3').first().click()
   await reaches(page, '#/crew/crews/detail')

@@ -1,5 +1,5 @@
 import { ashore, attached, crewPage, onBoard, pick, withStates } from '../crew'
-import { day, many, moment, ports, ships } from '../fleet'
+import { day, many, moment, people, ports, ships } from '../fleet'
 import type { Kit, Row } from '../kit'
 
 const signature = `data:image/svg+xml,${encodeURIComponent(
@@ -28,13 +28,16 @@ const filed = (index: number): Row => ({
   remark: pick(remarks, index),
 })
 
+/** Roles are numbered like the people who have them. */
+const roleOf = (name: string) => `R0${people.findIndex(({ role }) => role === name) + 1}`
+
 const familiarity = (index: number): Row => {
   const one = pick(onBoard, index * 5)
   return {
     ...filed(index),
     name: one.name,
     job: one.duty.dutyName,
-    jobId: one.duty.dutyId,
+    jobId: roleOf(one.duty.dutyName),
     trainingId: 'V',
     vesselId: one.ship.vesselId,
     testScore: 62 + ((index * 7) % 36),

@@ -1,5 +1,8 @@
+import { computed, defineComponent, h, watch } from 'vue'
+import { useRoute, useRouter } from 'vue-router'
 import type { Data } from '@/api/call'
 import { crewSeafarerInfoGetSeafarerBySeafarerId } from '@/api/crew'
+import { stepBack } from '@/router/navigation'
 import { onlyRead } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { cells, panels } from '@/shared/records/sections'
@@ -11,8 +14,7 @@ import { seafarerTabs } from './seafarerTabs'
 /** The server writes "35.0". */
 const age = ({ seafarerAge }: Data) => Number.parseFloat(seafarerAge)
 
-/** One seafarer: who it is, and in further tabs all that is known, each behind a key of its own. */
-export const CrewDetail = recordDetail({
+const seafarer = recordDetail({
   title: 'crewManage.library.crewDetail',
   asks: ({ seafarerId }) => ({ seafarerId }),
   record: crewSeafarerInfoGetSeafarerBySeafarerId,
@@ -90,4 +92,16 @@ export const CrewDetail = recordDetail({
     },
     ...seafarerTabs,
   ],
+})
+
+/** One seafarer: who it is, and in further tabs all that is known, each behind a key of its own. */
+export const CrewDetail = defineComponent({
+  setup() {
+    const route = useRoute()
+    const router = useRouter()
+    // Without an id, the tabs would ask for the bank accounts of everybody.
+    const isNobody = computed(() => route.name === 'CrewDetail' && !route.query.seafarerId)
+    watch(isNobody, (nobody) => void (nobody && stepBack(router)), { immediate: true })
+    return () => !isNobody.value && h(seafarer)
+  },
 })
