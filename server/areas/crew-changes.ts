@@ -103,6 +103,7 @@ function changePlan(index: number): Row {
 }
 
 const contractOf = (one: Seafarer, before: Seafarer, inDays: number, index: number): Row => ({
+  id: `CT${index}`,
   contractNo: `HT-${day(inDays).replaceAll('-', '')}-${index + 1}`,
   signDate: day(inDays - 15),
   contractStatusValue: '待履行',

@@ -14,8 +14,10 @@ import { recordState, stateOfApproval } from '../states'
 import ContractLink from './ContractLink.vue'
 import { contractHistory } from './histories'
 
-/** A plan that has left the user's queue says how its approval goes. */
-const planState = (plan: Data) => (String(plan.statusFlag) === '3' ? stateOfApproval : recordState)(plan)
+const inApproval = '3'
+
+/** A plan tells how its approval goes while that runs, and then its own state. */
+const planState = (plan: Data) => (String(plan.statusFlag) === inApproval ? stateOfApproval : recordState)(plan)
 
 /** Who leaves a ship, and who takes over. */
 export const ScheduleList = recordList({
