@@ -75,11 +75,11 @@ test('who may only see the crew on board sees what there is of a seafarer at onc
 const waiting = async (page: Page) =>
   Number(/\((\d+)\)/.exec(await page.locator('.van-dropdown-menu__title').first().innerText())?.[1])
 
-test('each kind of crew record that waits is approved or returned, and one less waits', { timeout: 90_000 }, async () => {
+test('each kind of crew record is approved or returned, and one less waits', { timeout: 90_000 }, async () => {
   const page = await startAs('manager')
-  const lists = ['crewResume/list', 'assess/list', 'schedule/list', 'training/systemRecordsList', 'training/beforeSailingList']
-  const others = ['trainingNeedsList', 'annualTrainingPlanList', 'trainingProgrammeList', 'trainingRecordList']
-  for (const [index, list] of [...lists, ...others.map((name) => `training/${name}`)].entries()) {
+  const trainings = ['systemRecords', 'beforeSailing', 'trainingNeeds', 'annualTrainingPlan', 'trainingProgramme', 'trainingRecord']
+  const lists = ['crewResume/list', 'assess/list', 'schedule/list', ...trainings.map((name) => `training/${name}List`)]
+  for (const [index, list] of lists.entries()) {
     // The list before would still show its own count.
     await open(page, '/crew/home')
     await page.getByText('船员库').waitFor()

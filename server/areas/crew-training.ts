@@ -2,8 +2,9 @@ import { ashore, attached, crewPage, onBoard, pick, withStates } from '../crew'
 import { day, many, moment, people, ports, ships } from '../fleet'
 import type { Kit, Row } from '../kit'
 
+const stroke = 'M10 35q15-40 22-8t18-12q8-14 12 10t20-9 18 7 36-12'
 const signature = `data:image/svg+xml,${encodeURIComponent(
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 150 50"><path d="M10 35q15-40 22-8t18-12q8-14 12 10t20-9 18 7 36-12" fill="none" stroke="#1d2733" stroke-width="3"/></svg>',
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 150 50"><path d="${stroke}" fill="none" stroke="#1d2733"/></svg>`,
 )}`
 const signed = (isSigned: unknown) => (isSigned ? signature : '')
 const numbers = ['One', 'Two', 'Three', 'Four', 'Five', 'Six', 'Seven', 'Eight', 'Nine', 'Ten']

@@ -28,7 +28,11 @@ function nativePlace({ placeOfOriginProvValue: province, placeOfOriginCityValue:
 
 /** A long remark ends with the line; the seafarer's record has all of it. */
 const remark = ({ record }: { record: Data }) =>
-  h('span', { class: 'van-ellipsis', style: 'display: block' }, labelled(record, ['crewManage.common.remarks', 'remark']))
+  h(
+    'span',
+    { class: 'van-ellipsis', style: 'display: block' },
+    labelled(record, ['crewManage.common.remarks', 'remark']),
+  )
 
 export const CrewList = recordList({
   title: 'crewManage.library.title',

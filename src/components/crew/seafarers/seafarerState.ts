@@ -8,6 +8,7 @@ const name = bilingual('enumValue', 'enumEnValue')
 
 /** What the company calls a seafarer's state: on board, on leave, and so on. */
 export function seafarerState({ statusKey }: Data): unknown {
-  const found = statusKey && states({ ...ownCompany(), enumCode: 'SEAFARER_STATUS' })?.find(({ enumKey }) => enumKey === statusKey)
-  return found ? name(found) : undefined
+  if (!statusKey) return undefined
+  const found = states({ ...ownCompany(), enumCode: 'SEAFARER_STATUS' })?.find(({ enumKey }) => enumKey === statusKey)
+  return found && name(found)
 }
