@@ -26,6 +26,8 @@ const anyId = 'any'
 const ids = Object.fromEntries(
   ['id', 'crtId', 'surveyId', 'enquiryId', 'purchaseId', 'billId', 'seafarerId'].map((name) => [name, anyId]),
 )
+/** The place of a line in its record. */
+const line = { index: '0' }
 
 const kit = createKit()
 let missing: Set<string>
@@ -109,7 +111,7 @@ test.each(areas)('the sample records of %s have every field that its screens sho
       entries.map(([name, path]) => ({ name, path, component: { render: () => null } })),
     )
     const router = createRouter({ history: createMemoryHistory(), routes })
-    await router.push({ path, query: ids })
+    await router.push({ path, query: { ...ids, ...line } })
     const screen = mount(screens[name], { global: { plugins: [createPinia(), router] } })
     await flushPromises()
     for (const closed of screen.findAll('.van-tab, .van-collapse-item__title[aria-expanded=false]')) {

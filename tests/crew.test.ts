@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { setTroubles } from '../server/trouble'
-import { startAs, usePhones } from './phone'
+import { reaches, startAs, usePhones } from './phone'
 
 usePhones()
 
@@ -51,4 +51,72 @@ test('figures can be read where a poor line loses the chart library, until it is
   await page.unroute(/assets\/ChartPicture.*js/)
   await page.getByText('加载失败，点击重试').click()
   await chart(page).getByText('本科').waitFor()
+})
+
+const hold = (page: Page, ...keys: string[]) =>
+  page.evaluate((resourceIds) => localStorage.setItem('rules', JSON.stringify({ resourceIds })), keys)
+
+test('who may only see the crew on board sees what there is of a seafarer at once', async () => {
+  const page = await startAs('manager')
+  await hold(page, 'CrewOnShip-Review')
+  await open(page, '/crew/home')
+  await page.getByText('船员库').click()
+  await page.getByText('无权限使用此功能').waitFor()
+  // An address that names nobody leads back, and asks for nobody's records.
+  await open(page, '/crew/crews/detail')
+  await reaches(page, '#/crew/home')
+  await page.getByText('在船船员').click()
+  await page.locator('.record-card h3').first().click()
+  await reaches(page, '#/crew/crews/detail')
+  await page.locator('.record-card', { hasText: '交班人' }).waitFor()
+  expect(await page.locator('.van-tab').allInnerTexts()).toEqual(['交接班', '考核'])
+})
+
+const waiting = async (page: Page) =>
+  Number(/\((\d+)\)/.exec(await page.locator('.van-dropdown-menu__title').first().innerText())?.[1])
+
+test('each kind of crew record is approved or returned, and one less waits', { timeout: 90_000 }, async () => {
+  const page = await startAs('manager')
+  const trainings = ['systemRecords', 'beforeSailing', 'trainingNeeds', 'annualTrainingPlan', 'trainingProgramme', 'trainingRecord']
+  const lists = ['crewResume/list', 'assess/list', 'schedule/list', ...trainings.map((name) => `training/${name}List`)]
+  for (const [index, list] of lists.entries()) {
+    // The list before would still show its own count.
+    await open(page, '/crew/home')
+    await page.getByText('船员库').waitFor()
+    await open(page, `/crew/${list}`)
+    await expect.poll(() => waiting(page)).toBeGreaterThan(0)
+    const count = await waiting(page)
+    await page.locator('.record-card h3').first().click()
+    await page.getByRole('button', { name: '退回' }).waitFor()
+    await page.getByRole('button', { name: index % 2 ? '退回' : '通过' }).click()
+    if (index % 2) await page.locator('textarea').fill('请补充附件')
+    await page.getByRole('button', { name: '完成' }).click()
+    await reaches(page, `#/crew/${list}`)
+    await expect.poll(() => waiting(page), { message: list }).toBe(count - 1)
+  }
+})
+
+test('each kind of crew task opens its record, also after a reload; some are only read', { timeout: 90_000 }, async () => {
+  const page = await startAs('manager')
+  const value = () => page.locator('.cell-group dd').first().innerText()
+  for (const [list, title, address, isDecided] of [
+    ['task', '船员面试待审核', 'assess/detail', true],
+    ['task', '船员调配计划待审核', 'schedule/detail', true],
+    ['task', '年度培训计划待审核', 'training/annualTrainingPlanDetail', true],
+    ['task', '船员培训申请待查看', 'training/detail', false],
+    ['task', '交接班记录待查看', 'change/detail', false],
+    ['task', '离船考核待查看', 'evaluation/disembark/detail', false],
+    ['task', '在船考核待查看', 'evaluation/examination/detail', false],
+    ['remind', '船员在船即将满六个月', 'crews/detail', false],
+  ] as const) {
+    await open(page, `/task?type=${list}`)
+    await page.getByText(/^船员管理 \(/).click()
+    await page.locator('.work-item h3', { hasText: title }).first().click()
+    await reaches(page, `#/crew/${address}`)
+    await expect.poll(value, { message: title }).toMatch(/[^-]/)
+    expect([title, await page.getByRole('button', { name: '通过' }).count()]).toEqual([title, Number(isDecided)])
+  }
+  const shown = await value()
+  await page.reload()
+  await expect.poll(value).toBe(shown)
 })

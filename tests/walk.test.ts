@@ -61,7 +61,8 @@ test.each<[language: 'zh' | 'en', answers: string, troubles: Trouble[]]>([
   const { faults, look } = inspect(page)
   setTroubles(troubles)
   for (const address of addresses) {
-    await look(address, () => page.evaluate((to) => void (location.hash = `${to}?id=1000`), address))
+    // A contract has no more to show than what its address brings.
+    await look(address, () => page.evaluate((to) => void (location.hash = `${to}?id=1000&title=1000`), address))
     const card = page.locator('.record-card').first()
     if (await card.isVisible()) await look(`a record of ${address}`, () => card.click())
   }

@@ -1,4 +1,5 @@
-import { company, people, suppliers } from '../fleet'
+import { duties, manningAgents } from '../crew'
+import { company, suppliers } from '../fleet'
 import { namedStatuses, statusList, type Kit } from '../kit'
 
 const textStatuses = () =>
@@ -88,15 +89,6 @@ const deviceTypes = [
 const materialTypes = ['油漆', '缆绳', '劳保用品', '工具', '清洁用品']
 const chartTypes = ['纸质海图', '电子海图', '航路指南', '灯标表', '潮汐表']
 
-const duties = people
-  .filter(({ role }) => ['船长', '大副', '二副', '轮机长'].includes(role))
-  .map(({ role, roleEn }, index) => ({
-    dutyId: `DU${index + 1}`,
-    aliasName: role,
-    chineseName: role,
-    englishName: roleEn,
-  }))
-
 const crewParameters: Record<string, [name: string, nameEn: string][]> = {
   DISEMBARK_REASON: [
     ['合同期满', 'End of contract'],
@@ -115,13 +107,14 @@ const crewParameters: Record<string, [name: string, nameEn: string][]> = {
   ],
   EVALUATION_RESULTS: [
     ['优秀', 'Excellent'],
-    ['合格', 'Passed'],
-    ['不合格', 'Failed'],
+    ['良好', 'Good'],
+    ['一般', 'Fair'],
+    ['较差', 'Poor'],
+    ['极差', 'Very poor'],
   ],
 }
 
 const certificates = ['适任证书', '基本安全培训合格证', '油船货物操作培训合格证', '海员证', '健康证明']
-const crewFirms = ['海达船员服务公司', '中洋船员管理公司', '舟山船员外派公司']
 const trainees = ['全体船员', '甲板部船员', '轮机部船员', '岸基人员']
 const defects = [
   ['救生设备', 'Life-saving appliances'],
@@ -155,7 +148,14 @@ export default function ({ read }: Kit) {
     numbered(suppliers, (shipYardId, { name }) => ({ shipYardId, shipYardName: name })),
   )
 
-  read('/dutyParameter/query/getQueryList', () => duties)
+  read('/dutyParameter/query/getQueryList', () =>
+    duties.map(({ dutyId, dutyName, dutyNameEn }) => ({
+      dutyId,
+      aliasName: dutyName,
+      chineseName: dutyName,
+      englishName: dutyNameEn,
+    })),
+  )
   read('/crewParameter/query/getListByCrewParmaeter', ({ query }) =>
     numbered(crewParameters[query.constCode ?? ''] ?? [], (constKey, [constValue, constValueEn]) => ({
       constKey,
@@ -168,14 +168,16 @@ export default function ({ read }: Kit) {
     numbered(certificates, (crtId, dataShowContent) => ({ crtId, dataShowContent })),
   )
   read('/outsourcingCompanyInfo/query/getQueryList', () =>
-    numbered(crewFirms, (outsourcingId, outsourcingCompName) => ({ outsourcingId, outsourcingCompName })),
+    manningAgents.map(({ id, name }) => ({ outsourcingId: id, outsourcingCompName: name })),
   )
-  read('/servicerMerchantInfo/query/getListByCondition', () =>
-    numbered(suppliers, (id, { name, nameEn }) => ({
-      servicerId: `S${id}`,
-      servicerName: name,
-      servicerEnName: nameEn,
-    })),
+  read('/servicerMerchantInfo/query/getListByCondition', ({ query }) =>
+    query.serviceType === '6'
+      ? manningAgents.map(({ id, name }) => ({ servicerId: id, servicerName: name, servicerEnName: '' }))
+      : numbered(suppliers, (id, { name, nameEn }) => ({
+          servicerId: `S${id}`,
+          servicerName: name,
+          servicerEnName: nameEn,
+        })),
   )
   read('/crewTrainingNeeds/query/getVesselDept', () =>
     numbered(['甲板部', '轮机部'], (trainingDepartmentId, trainingDepartment) => ({

@@ -1,5 +1,5 @@
 import type { Account } from '../accounts'
-import { moment, ships, type Ship } from '../fleet'
+import { day, moment, ships, type Ship } from '../fleet'
 import { pageOf, type Kit, type Row } from '../kit'
 
 /** A kind of item: its business area, its code, what it says, and the records that it is about. */
@@ -16,7 +16,7 @@ type Kind = readonly [
 const toDo: Kind[] = [
   ['OPERATION', 'OPERATION-VOYAGE-TASK-BOOk', 'operationVoyageTaskInfo', '航次任务书待审核', 'Voyage order to approve'],
   ['PURCHASE', 'PURCHASE-SP-PARITY', 'purSpParityInfo', '备件比价单待审核', 'Spare part quotations to compare'],
-  ['CREW', 'CREW-BATCHSHIFTS', 'crewBatchShiftsPlanInfo', '船员换班计划待审核', 'Crew change plan to approve'],
+  ['CREW', 'CREW-BATCHSHIFTS', 'crewBatchShiftsPlanInfo', '船员调配计划待审核', 'Crew change plan to approve'],
   ['MAINTAIN', 'MAINTAIN-WORKORDER-REPORT', 'maintainWorkOrderReport', '工单报告待审核', 'Work order report to approve'],
   ['SPAREPART', 'SPAREPART-SP-APPL', 'spareApply', '备件申请单待审核', 'Spare part requisition to approve'],
   ['OIL', 'OIL-APPLY-APPROVE', 'oilBunkeringApply', '加油申请待审核', 'Bunker requisition to approve'],
@@ -37,15 +37,27 @@ const toDo: Kind[] = [
   ['INS', 'INS-INCOMPATIBLE-REPORT', 'ship/nonConformityReport', '不符合报告待审核', 'Non-conformity report to approve'],
   ['OPERATION', 'OPERATION-PORT-CHARGE-RECORD', 'operationPortChargeRecord', '港口使费待审核', 'Port charges to approve'],
   ['OIL1', 'OIL-CLASSIFICATION-SOCIETY', 'oilEfficiencyReport', '能效报告待审核', 'Energy efficiency report to approve'],
+  ['CREW', 'CREW-INTERVIEW', 'crewInterviewInfo', '船员面试待审核', 'Interview to decide'],
+  ['CREW', 'CREW-ANNUAL-TRAINING-PROGRAM', 'crewAnnualTrainingProgram', '年度培训计划待审核', 'Training plan to approve'],
+  ['CREW', 'CREW-TRAINING', 'crewTrainingInfo', '船员培训申请待查看', 'Crew training to look at'],
+  ['CREW', 'CREW-HANDOVER', 'crewChangeShiftsInfo', '交接班记录待查看', 'Handover to look at'],
+  ['CREW', 'CREW-DISEMBARKATION-EVALUATION', 'crewEvaluateInfo', '离船考核待查看', 'Evaluation on leaving to look at'],
+  ['CREW', 'CREW-EVALUATION', 'crewEvaluateTypeInfo', '在船考核待查看', 'Evaluation on board to look at'],
   ['SERVICER', 'SERVICER-MERCHANT-ADD', 'servicerMerchantInfo', '新服务商待审核', 'New service provider to approve'],
 ]
 
 const warns = (warning: string) => (record: Row) => [record.crtWarning, record.surveyWarning].includes(warning)
 
+/** Seafarers who joined their ship so many days ago. */
+const aboardFor =
+  (least: number, most = Infinity) =>
+  ({ onBoardDate }: Row) =>
+    !!onBoardDate && String(onBoardDate) <= day(-least) && (most === Infinity || String(onBoardDate) >= day(-most))
+
 const toRemember: Kind[] = [
   ['CERTIFICATE', 'CERTIFICATE-CRTREMIND', 'certificate', '证书即将到期', 'Certificate expires soon', warns('warningChange')],
   ['CERTIFICATE', 'CERTIFICATE-SURVEYREMIND', 'certificate', '检验即将到期', 'Inspection is due soon', warns('warningCheck')],
-  ['CREW', 'ONBOARDDAYS', 'crewSeafarerInfo', '船员在船即将满六个月', 'Six months on board next week'],
+  ['CREW', 'ONBOARDDAYS', 'crewSeafarerInfo', '船员在船即将满六个月', 'Six months on board next week', aboardFor(173, 183)],
   ['MAINTAIN', 'MAINTAIN-WORKORDER-PLAN', 'maintainWorkOrderReport', '主机保养工单本周到期', 'Main engine work order due this week'],
   ['CIRCULAR', 'CIRCULAR-ISSUE', 'notice', '有新通告待接收', 'New notice to receive'],
   ['ISM', 'ISM-SYSTEM-OPERATION', 'ismFileModificationApplyInfo', '体系文件修改征求意见', 'Comments wanted on a manual change'],
@@ -55,7 +67,7 @@ const late: Kind[] = [
   ['CERTIFICATE', 'CERTIFICATE-CRTDELAY', 'certificate', '证书已过期，请尽快换证', 'Certificate has expired, renew it now', warns('dangerChange')],
   ['CERTIFICATE', 'CERTIFICATE-SURVEYDELAY', 'certificate', '检验已逾期', 'Inspection is overdue', warns('dangerCheck')],
   ['MAINTAIN', 'MAINTAIN-WORKORDER-DELAY', 'maintainWorkOrderReport', '救生艇检查工单已逾期', 'Lifeboat inspection is overdue'],
-  ['CREW', 'ONBOARDDAYS-OVERDUE', 'crewSeafarerInfo', '船员在船已超过合同期', 'Crew member is past the end of contract'],
+  ['CREW', 'ONBOARDDAYS-OVERDUE', 'crewSeafarerInfo', '船员在船已超过合同期', 'Crew member is past the end of contract', aboardFor(241)],
 ]
 
 const contents = ['', '请于今日18:00前处理，船舶明早开航。', '资料已齐全。', 'Documents are attached; the agent waits for an answer.']

@@ -120,6 +120,10 @@ export const enabledDutyOptions = optionList(dutyParameterGetQueryList, {
   ...duty,
   sends: (compId: string) => ({ compId, enabled: '1' }),
 })
+export const certifiedDutyOptions = optionList(dutyParameterGetQueryList, {
+  ...duty,
+  first: 'crewManage.option.allCertPost',
+})
 export const applyPositionOptions = optionList(dutyParameterGetQueryList, {
   ...duty,
   first: 'crewManage.assessInfo.allApplyPosition',

@@ -9,6 +9,8 @@ export default {
       workingYears: 'Years of work',
       siLing: 'Years with the company',
       mobileNum: 'Mobile number',
+      age: 'Age',
+      idNumber: 'ID number',
     },
     crewLibrary: {
       certificatePosition: 'Certified position',
@@ -22,6 +24,7 @@ export default {
     assessInfo: {
       allApplyPosition: 'All positions applied for',
       allProposedVessels: 'All proposed ships',
+      crewDepartmentOpinions: "Crewing department's opinion",
     },
     crews: {
       normal: 'Valid',
@@ -37,6 +40,8 @@ export default {
       statusAll: 'All seafarers',
       onShip: 'On board',
       outShip: 'Ashore',
+      placeHolder: 'Seafarer or ship',
+      remarks: 'Remarks',
     },
     evaluation: {
       shipPosition: 'Position',
@@ -44,9 +49,22 @@ export default {
       quarterAssessment: 'Quarterly',
       yearAssessment: 'Annual',
       middleAssessment: 'Mid-term',
+      assessmentType: 'Type of evaluation',
+      ship: 'Ship',
+      appraisalDate: 'Evaluated on',
     },
     training: {
       trainingObject: 'Trainees',
+    },
+    title: {
+      training: 'Crew training',
+    },
+    library: {
+      placeHolder: 'Name of the seafarer',
+      birthday: 'Date of birth',
+    },
+    interviewInfo: {
+      status: 'Outcome',
     },
   },
   deploy: {
@@ -67,8 +85,8 @@ export default {
     trainingProgrammeDetail: 'TrainingProgrammeDetail',
     trainingRecordList: 'TrainingRecordList',
     trainingRecordDetail: 'TrainingRecordDetail',
-    certificateLevel: 'Certificate grades',
-    outSourceCompany: 'Manning agents',
+    certificateLevel: 'Certificate grade',
+    outSourceCompany: 'Manning agent',
   },
   salaryInfo: {
     applicableShip: 'Applies to ship',

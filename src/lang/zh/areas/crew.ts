@@ -6,6 +6,8 @@ export default {
       workingYears: '工作年限',
       siLing: '司龄',
       mobileNum: '手机号码',
+      age: '年龄',
+      idNumber: '身份证号',
     },
     crewLibrary: {
       certificatePosition: '证书职务',
@@ -19,6 +21,7 @@ export default {
     assessInfo: {
       allApplyPosition: '全部应聘职务',
       allProposedVessels: '全部拟派船舶',
+      crewDepartmentOpinions: '船员部意见',
     },
     crews: {
       normal: '正常',
@@ -34,6 +37,8 @@ export default {
       statusAll: '全部船员',
       onShip: '在船',
       outShip: '不在船',
+      placeHolder: '请输入姓名、船名',
+      remarks: '备注',
     },
     evaluation: {
       shipPosition: '职务',
@@ -41,9 +46,22 @@ export default {
       quarterAssessment: '季度考核',
       yearAssessment: '年度考核',
       middleAssessment: '中期考核',
+      assessmentType: '考核类型',
+      ship: '船舶名称',
+      appraisalDate: '考核日期',
     },
     training: {
       trainingObject: '培训对象',
+    },
+    title: {
+      training: '培训管理',
+    },
+    library: {
+      placeHolder: '请输入姓名',
+      birthday: '出生日期',
+    },
+    interviewInfo: {
+      status: '审核结果',
     },
   },
   deploy: {

@@ -1,0 +1,259 @@
+import {
+  ashore,
+  attached,
+  crewPage,
+  momentOfJoining,
+  named,
+  onBoard,
+  pick,
+  seafarers,
+  since,
+  sinceJoining,
+  until,
+  type Seafarer,
+} from '../crew'
+import { company, day, many, ships } from '../fleet'
+import type { Kit, Row } from '../kit'
+
+const remarks = ['', '英语口语良好，可上外籍船。', '', '希望下一船期安排在春节之后。该船员在上一条船期间负责货油系统的日常维护，熟悉化学品船洗舱作业，建议优先安排同类型船舶。']
+
+/** A record of somebody's own life at home is not complete in every case. */
+const unlessNth = (index: number, nth: number, value: unknown) => (index % nth ? value : '')
+
+function record(one: Seafarer, index: number): Row {
+  const [province, city] = one.home
+  const place = `${province}省${city ? `${city}市` : ''}`
+  const graduation = Number(one.birthday.slice(0, 4)) + 21
+  return {
+    id: one.id,
+    seafarerId: one.id,
+    seafarerName: one.name,
+    seafarerNameEn: one.nameEn,
+    seafarerNumber: `CY-${1001 + index}`,
+    seafarerIdNo: `370602${one.birthday.replaceAll('-', '')}${String(index * 7).padStart(3, '0')}X`,
+    statusKey: one.statusKey,
+    dutyId: one.duty.dutyId,
+    crtDutyName: one.duty.dutyName,
+    applyDutyName: one.duty.dutyName,
+    vesselId: one.ship.vesselId,
+    vesselName: one.isOnBoard ? one.ship.vesselName : '',
+    vesselNameEn: one.isOnBoard ? one.ship.vesselNameEn : '',
+    ownedOutCompId: one.agent.id,
+    ownedOutCompName: one.agent.name,
+    socialSecurityKey: String((index % 2) + 1),
+    downBoardReasonKeys: one.isOnBoard ? '' : String((index % 4) + 1),
+    onBoardDate: one.isOnBoard ? sinceJoining(one) : '',
+    plannedOnBoardDate: one.statusKey === 'WAITING' ? day(6 + (index % 20)) : '',
+    useVesselValue: one.ship.type,
+    seafarerTypeValue: pick(['自有船员', '外派船员'], index),
+    birthday: one.birthday,
+    seafarerAge: `${one.age}.0`,
+    seafarerSexValue: '男',
+    nationalityValue: '中国',
+    placeOfOriginProvValue: province,
+    placeOfOriginCityValue: city,
+    residenceType: pick(['城镇', '农村'], index),
+    nation: '汉族',
+    height: 165 + (index % 20),
+    weight: 60 + (index % 25),
+    shoeSize: 40 + (index % 5),
+    suitSize: pick(['L', 'XL', 'XXL'], index),
+    marriageStatusValue: one.age > 27 ? '已婚' : '未婚',
+    childNum: one.age > 27 ? index % 3 : 0,
+    bloodValue: pick(['A', 'B', 'O', 'AB'], index),
+    politicalValue: pick(['群众', '中共党员'], index),
+    healthy: '良好',
+    safetyRecord: pick(['无事故', '', '无事故'], index),
+    rewardsPunishments: pick(['', '年度安全标兵'], index),
+    remark: pick(remarks, index),
+    mobilePhone: one.phone,
+    qqWechat: unlessNth(index, 4, `wx_${one.nameEn.toLowerCase().replace(' ', '')}`),
+    email: unlessNth(index, 3, `${one.nameEn.toLowerCase().replace(' ', '.')}@example.com`),
+    postCode: '264000',
+    homeAddress: `${place}滨海路${index + 1}号`,
+    censusRegister: place,
+    school: pick(['大连海事大学', '上海海事大学', '青岛远洋船员职业学院', '浙江海洋大学'], index),
+    schoolSystem: pick(['四年', '三年'], index),
+    educationValue: one.education,
+    educationCertNo: `10151${graduation}05${String(index).padStart(4, '0')}`,
+    enrollmentDate: `${graduation - 3}-09-01`,
+    graduationDate: `${graduation}-07-01`,
+    major: one.duty.dutyName.includes('轮') || one.duty.dutyName.includes('机') ? '轮机工程' : '航海技术',
+    englishLevel: pick(['四级', '海员英语合格', '六级'], index),
+    seafarerHeadimgAddress: index % 5 ? '' : 'F1',
+  }
+}
+
+const certificateNames = ['适任证书', '基本安全培训合格证', '油船货物操作培训合格证', '海员证', '健康证明']
+
+function certificates(one: Seafarer, index: number): Row[] {
+  return certificateNames.map((certificateName, kind) => {
+    const left = ((index * 53 + kind * 197) % 1500) - 25
+    const statusKey = left < 0 ? 'OVERDUE' : left < 90 ? 'EARLYWARNING' : 'NORMAL'
+    return {
+      id: `CE${index}-${kind}`,
+      seafarerId: one.id,
+      seafarerName: one.name,
+      ...named(one.ship),
+      ownedOutCompId: one.agent.id,
+      ownedOutCompName: one.agent.name,
+      crewStatusKey: one.isOnBoard ? '1' : '2',
+      certificateId: String(kind + 1),
+      certificateName,
+      certificateNo: `${pick(['CHN', 'SHA', 'DLC'], kind)}${200_000 + index * 131 + kind}`,
+      issueDate: day(left - 1825),
+      expireDate: day(left),
+      issueAddress: pick(['上海海事局', '大连海事局', '宁波海事局'], index),
+      ...attached(index + kind, 'fileAddress', 'fileNum'),
+      statusKey,
+      statusValue: { NORMAL: '有效', EARLYWARNING: '预警', OVERDUE: '过期' }[statusKey],
+      days: Math.abs(left),
+      displayFlag: kind % 2 === 0,
+      remark: statusKey === 'NORMAL' ? '' : '已通知本人办理换证。',
+    }
+  })
+}
+
+const flags = ['中国', '中国香港', '巴拿马']
+
+const service = (one: Seafarer, index: number): Row[] =>
+  many(1 + (index % 4), (earlier) => {
+    const ship = pick(ships, index + earlier * 3)
+    const isPresent = one.isOnBoard && !earlier
+    const joined = one.days + earlier * 420
+    return {
+      seafarerId: one.id,
+      compName: earlier < 2 ? company.compName : '东海航运有限公司',
+      ...named(isPresent ? one.ship : ship),
+      vesselType: ship.type,
+      grossTon: 5000 + ((index * 977 + earlier * 4111) % 25_000),
+      vesselFlag: pick(flags, index + earlier),
+      navigatingArea: pick(['沿海', '近海', '无限航区'], index + earlier),
+      dutyName: one.duty.dutyName,
+      onBoardTime: day(-joined),
+      downBoardDate: isPresent ? '' : day(-joined + 230),
+    }
+  })
+
+const family = (one: Seafarer, index: number): Row[] =>
+  [
+    ['父亲', '直系亲属', '退休'],
+    ['妻子', '配偶', '教师'],
+  ]
+    .slice(0, one.age > 27 ? 2 : 1)
+    .map(([relations, parentageValue, occupation], place) => ({
+      seafarerId: one.id,
+      memberName: `${one.name[0]}${pick(['德明', '玉兰', '秀英', '志远'], index + place)}`,
+      relations,
+      parentageValue,
+      occupation,
+      birthday: `${Number(one.birthday.slice(0, 4)) - (place ? -2 : 27)}-03-12`,
+      callPhone: `138${20_000_000 + index * 313 + place}`,
+      contactAddress: `${one.home[0]}省滨海路${index + 1}号`,
+      memberIdNo: unlessNth(index, 3, `3706021950031${index + 1000}`),
+    }))
+
+const contracts = (one: Seafarer, index: number): Row[] =>
+  many(1 + (index % 2), (earlier) => ({
+    seafarerId: one.id,
+    contractNo: `HT-${sinceJoining(one, -earlier * 400).replaceAll('-', '')}-${index + 1}`,
+    signDate: sinceJoining(one, -earlier * 400 - 5),
+    contractStatusKey: one.isOnBoard && !earlier ? 'PERFORM' : index % 7 ? 'NORMALEND' : 'ACCIDENTALEND',
+    beginDate: sinceJoining(one, -earlier * 400),
+    endDate: sinceJoining(one, 240 - earlier * 400),
+    ...attached(index + earlier, 'fileAddress', 'addressCount'),
+  }))
+
+const accounts = (one: Seafarer, index: number): Row => ({
+  seafarerId: one.id,
+  bankAccountName: one.name,
+  bankNo: `6222 0216 0200 ${1000 + index} 418`,
+  openBank: pick(['中国工商银行', '中国银行', '中国建设银行'], index),
+  openBankProvValue: one.home[0],
+  relations: '本人',
+  mobilePhone: one.phone,
+  bankTransactionNo: `10245600${1000 + index}`,
+  purpose: '工资',
+  currencyValues: pick(['人民币', '人民币、美元'], index),
+})
+
+const blacklisted = (one: Seafarer, index: number): Row => ({
+  seafarerId: one.id,
+  ...named(one.ship),
+  joinDate: sinceJoining(one, 100),
+  statusKey: index % 2 ? 'WHITE' : 'BLACK',
+  reason: index % 2 ? '情况核实后移出。' : '合同期内擅自离船。',
+})
+
+const papers = (one: Seafarer, index: number): Row[] =>
+  [
+    ['证书扫描件.png', 'F6', '412KB'],
+    ['劳动合同.pdf', 'F2', '1.2MB'],
+  ].map(([appendixName, appendixAddress, appendixSize], place) => ({
+    seafarerId: one.id,
+    appendixName,
+    appendixAddress,
+    appendixSize,
+    uploadDate: day(-index - place * 3),
+  }))
+
+function serving(one: Seafarer, index: number): Row {
+  return {
+    seafarerId: one.id,
+    seafarerName: one.name,
+    ...named(one.ship),
+    dutyId: one.duty.dutyId,
+    onDutyName: one.duty.dutyName,
+    mobilePhone: unlessNth(index, 9, one.phone),
+    onBoardDate: momentOfJoining(one),
+    onBoardTime: one.days,
+    plannedDownDate: sinceJoining(one, 270),
+    agreementFlag: index % 8 !== 5,
+    onStatusKey: index % 11 === 3 ? 'SUBMIT' : '',
+    crtStatusEnums: [...new Set(certificates(one, index).map(({ statusKey }) => statusKey))],
+  }
+}
+
+/** Both menus and chips of this list ask for a state in which any of the certificates is. */
+const hasCertificate = ({ crtStatusEnums }: Row, state: string) => (crtStatusEnums as string[]).includes(state)
+
+/** The seafarers, and what a seafarer's record holds. */
+export default function (kit: Kit) {
+  const records = kit.resource('/crewSeafarerInfo', {
+    detail: 'query/getSeafarerBySeafarerId',
+    noWorkflow: true,
+    rows: seafarers.map(record),
+  })
+  crewPage(kit, '/crewSeafarerInfo/query/getPageBySeafarer', records, {
+    questions: {
+      beginBirthday: since('birthday'),
+      endBirthday: until('birthday'),
+      beginOnday: since('plannedOnBoardDate'),
+      endOnday: until('plannedOnBoardDate'),
+      beginOnBoardDate: since('onBoardDate'),
+      endOnBoardDate: until('onBoardDate'),
+    },
+  })
+  crewPage(kit, '/crewOnBoardSeafarerInfo/query/getPageByOnSeafarer', onBoard.map(serving), {
+    date: 'plannedDownDate',
+    questions: { onStatusKey: hasCertificate, crtStatuses: hasCertificate },
+  })
+
+  const held = seafarers.flatMap(certificates)
+  crewPage(kit, '/crewSeafarerCertificateInfo/query/getPageBySefarerCertificate', held)
+  crewPage(kit, '/crewSeafarerCertificateInfo/query/getPageBySefarerId', held)
+  crewPage(
+    kit,
+    '/crewSeafarerServiceQualificationInfo/query/getPageBySeafarerService',
+    seafarers.flatMap(service),
+  )
+  crewPage(kit, '/crewSeafarerFamilyInfo/query/getPageBySeafarerFamily', seafarers.flatMap(family))
+  crewPage(kit, '/crewLabourContractInfo/query/getPageByCondition', seafarers.flatMap(contracts))
+  crewPage(kit, '/crewSeafarerBankAccountInfo/query/getPageBySeafarerBank', seafarers.map(accounts))
+  crewPage(
+    kit,
+    '/crewSeafarerBlacklistInfo/query/getPageBlacklistsBySeafarerBlacklist',
+    ashore.slice(0, 4).map(blacklisted),
+  )
+  crewPage(kit, '/crewSeafarerAppendixInfo/query/getPageByAppendixInfo', seafarers.flatMap(papers))
+}

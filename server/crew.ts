@@ -1,0 +1,221 @@
+/**
+ * The seafarers of the sample firm. Whoever is interviewed, relieved, evaluated or trained anywhere in the sample
+ * data is one of them.
+ */
+import { day, many, moment, people, ships, type Ship } from './fleet'
+import { pageOf, type Kit, type Row } from './kit'
+
+export const posts = [
+  ['船长', 'Master'],
+  ['大副', 'Chief officer'],
+  ['二副', 'Second officer'],
+  ['三副', 'Third officer'],
+  ['轮机长', 'Chief engineer'],
+  ['大管轮', 'Second engineer officer'],
+  ['二管轮', 'Third engineer officer'],
+  ['水手长', 'Bosun'],
+  ['三管轮', 'Fourth engineer officer'],
+  ['电子电气员', 'Electro-technical officer'],
+  ['值班水手', 'Rating forming part of a navigational watch'],
+  ['值班机工', 'Rating forming part of an engine-room watch'],
+] as const
+
+export const duties = posts.map(([dutyName, dutyNameEn], index) => ({ dutyId: `DU${index + 1}`, dutyName, dutyNameEn }))
+
+export const manningAgents = ['海达船员服务公司', '中洋船员管理公司', '舟山船员外派公司'].map((name, index) => ({
+  id: String(index + 1),
+  name,
+}))
+
+const surnames = [
+  ['赵', 'Zhao'],
+  ['钱', 'Qian'],
+  ['孙', 'Sun'],
+  ['周', 'Zhou'],
+  ['郑', 'Zheng'],
+  ['冯', 'Feng'],
+  ['陈', 'Chen'],
+  ['蒋', 'Jiang'],
+  ['沈', 'Shen'],
+  ['韩', 'Han'],
+  ['杨', 'Yang'],
+  ['朱', 'Zhu'],
+  ['许', 'Xu'],
+] as const
+const givenNames = [
+  ['建国', 'Jianguo'],
+  ['海波', 'Haibo'],
+  ['志强', 'Zhiqiang'],
+  ['伟', 'Wei'],
+  ['文博', 'Wenbo'],
+  ['振华', 'Zhenhua'],
+  ['国栋', 'Guodong'],
+  ['晓东', 'Xiaodong'],
+  ['立新', 'Lixin'],
+  ['永康', 'Yongkang'],
+  ['春生', 'Chunsheng'],
+] as const
+export const homes = [
+  ['山东', '烟台'],
+  ['江苏', '南通'],
+  ['浙江', '舟山'],
+  ['福建', '厦门'],
+  ['辽宁', '大连'],
+  ['广东', '湛江'],
+  ['湖北', '武汉'],
+  ['河南', ''],
+  ['安徽', '芜湖'],
+  ['河北', '秦皇岛'],
+  ['海南', '海口'],
+  ['湖南', '岳阳'],
+  ['江西', '九江'],
+  ['四川', '泸州'],
+  ['黑龙江', '哈尔滨'],
+  ['陕西', ''],
+] as const
+
+export interface Seafarer {
+  id: string
+  name: string
+  nameEn: string
+  duty: (typeof duties)[number]
+  /** The ship on which he serves, or on which he served last. */
+  ship: Ship
+  isOnBoard: boolean
+  /** Days since he joined that ship. */
+  days: number
+  statusKey: string
+  birthday: string
+  age: number
+  home: (typeof homes)[number]
+  education: string
+  /** At sea, and with the firm. */
+  years: [work: number, company: number]
+  agent: (typeof manningAgents)[number]
+  phone: string
+}
+
+export const pick = <Item>(items: readonly Item[], index: number): Item => items[Math.floor(index) % items.length]!
+
+const aboardEach = 8
+const aboard = ships.length * aboardEach
+
+function seafarer(index: number): Seafarer {
+  const isOnBoard = index < aboard
+  const ship = isOnBoard ? ships[Math.floor(index / aboardEach)]! : pick(ships, index)
+  const duty = isOnBoard ? duties[index % aboardEach]! : pick(duties, index - aboard)
+  const [surname, surnameEn] = pick(surnames, index)
+  const [given, givenEn] = pick(givenNames, index)
+  // The officers with an account serve on the first ship.
+  const known = index < aboardEach ? people.find(({ role }) => role === duty.dutyName) : undefined
+  const year = 1966 + ((index * 11) % 37)
+  const age = new Date().getFullYear() - year
+  const work = Math.max(age - 22, 1)
+  return {
+    id: `SF${1001 + index}`,
+    name: known?.name ?? surname + given,
+    nameEn: known?.nameEn ?? `${surnameEn} ${givenEn}`,
+    duty,
+    ship,
+    isOnBoard,
+    days: 9 + ((index * 37) % 260) + (isOnBoard ? 0 : 280),
+    statusKey: isOnBoard ? 'ONBOARD' : pick(['VACATION', 'WAITING', 'VACATION', 'LEFT'], index),
+    birthday: `${year}-${String((index % 12) + 1).padStart(2, '0')}-${String(((index * 5) % 28) + 1).padStart(2, '0')}`,
+    age,
+    home: index % 3 ? pick(homes.slice(0, 6), index) : pick(homes, index / 3),
+    education: pick(['本科', '大专', '中专', '大专', '高中'], index),
+    years: [work, Math.ceil(work / ((index % 4) + 1))],
+    agent: pick(manningAgents, index),
+    phone: `139${10_000_000 + index * 617_283}`,
+  }
+}
+
+export const seafarers: Seafarer[] = many(aboard + 28, seafarer)
+export const onBoard = seafarers.filter(({ isOnBoard }) => isOnBoard)
+export const ashore = seafarers.filter(({ isOnBoard }) => !isOnBoard)
+
+/** Somebody ashore who could take the place of a seafarer on board, or had it before. */
+export function reliefOf({ duty }: Seafarer, turn = 0): Seafarer {
+  const able = ashore.filter((one) => one.duty === duty)
+  return pick(able, turn)
+}
+
+/** The day, so many days after he joined his ship. */
+export const sinceJoining = ({ days }: Seafarer, later = 0): string => day(later - days)
+export const momentOfJoining = ({ days }: Seafarer): string => moment(-days)
+
+/** A ship as records name it. */
+export const named = ({ vesselId, vesselName, vesselNameEn }: Ship) => ({ vesselId, vesselName, vesselNameEn })
+
+const attachmentIds = ['', 'F1', 'F2,F4', 'F1,F2,F3']
+
+/** Attachments under the names that a record has for them and for their number. */
+export function attached(index: number, ids: string, number: string): Row {
+  const appendixIds = pick(attachmentIds, index)
+  return { [ids]: appendixIds, [number]: appendixIds ? appendixIds.split(',').length : 0 }
+}
+
+/** Crew records tell their state as a text, and that of their approval beside it while it runs. */
+export function withStates(row: Row): Row {
+  if (!row.state) return row
+  const { state, statusName, statusNameEn } = row
+  const isRunning = state === 'pending' || state === 'tracked'
+  return {
+    ...row,
+    status: statusName,
+    statusEn: statusNameEn,
+    approveStatus: isRunning ? statusName : '',
+    approveStatusEn: isRunning ? statusNameEn : '',
+  }
+}
+
+/** What the crew lists call the fields by which they are narrowed. */
+const fields: Record<string, string> = {
+  cdis: 'dutyId',
+  dutyIdArr: 'dutyId',
+  intendedDutyId: 'dutyId',
+  onDutyIds: 'dutyId',
+  intendedShipIdArr: 'vesselId',
+  onShipId: 'vesselId',
+  vesselIdArr: 'vesselId',
+  vesselIds: 'vesselId',
+  outCompIds: 'ownedOutCompId',
+  ownedOutCompIds: 'ownedOutCompId',
+  seafarerStatus: 'statusKey',
+  statusStatus: 'statusKey',
+}
+
+type Question = (row: Row, value: string) => boolean
+
+export const since =
+  (field: string): Question =>
+  (row, value) =>
+    !!row[field] && String(row[field]) >= value.slice(0, 10)
+
+export const until =
+  (field: string): Question =>
+  (row, value) =>
+    !!row[field] && String(row[field]) <= value
+
+interface CrewPage {
+  /** The field that date ranges look at. */
+  date?: string
+  /** Fields of the query that ask something else than what bears their name. */
+  questions?: Record<string, Question>
+  /** A row as the list gets it. */
+  shown?: (row: Row) => Row
+}
+
+/** A page of crew records; on board, only those of the own ship are to be seen. */
+export function crewPage({ read }: Kit, path: string, rows: Row[], wanted: CrewPage = {}): void {
+  const { date, questions = {}, shown = withStates } = wanted
+  read(path, ({ query, account }) => {
+    const isSeen = ({ vesselId }: Row) => !account.vesselId || !vesselId || vesselId === account.vesselId
+    const asked = Object.entries(query).filter(([, value]) => value)
+    const found = rows.filter(
+      (row) => isSeen(row) && asked.every(([field, value]) => questions[field]?.(row, value) ?? true),
+    )
+    const others = asked.filter(([field]) => !questions[field]).map(([field, value]) => [fields[field] ?? field, value])
+    return pageOf(found.map(shown), Object.fromEntries(others), date)
+  })
+}

@@ -1,0 +1,73 @@
+import {
+  anyStateDutyOptions,
+  crewChangeShiftsInfoGetChangeShiftsInfo,
+  crewChangeShiftsInfoGetPageByCondition,
+} from '@/api/crew'
+import { shipOptions } from '@/api/shared'
+import { chips, dateRange, menu, search } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { onlyRead } from '@/shared/records/decisions'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { attachments, basics, remark } from '@/shared/records/sections'
+import { ofOwnCompany } from '../ownCompany'
+import { approvalState } from '../states'
+
+/** What seafarers handed over to their relief. */
+export const ChangeShifts = recordList({
+  title: 'crewManage.changeShifts.records',
+  page: crewChangeShiftsInfoGetPageByCondition,
+  query: { changeStartDate: '', changeEndDate: '', order: '', orderColumn: '' },
+  filters: [
+    search('crewManage.changeShifts.placeHolder'),
+    menu('vesselIdArr', shipOptions),
+    chips('dutyIdArr', 'crewManage.changeShifts.transferPost', ofOwnCompany(anyStateDutyOptions)),
+    dateRange('startDate', 'endDate', { title: 'crewManage.changeShifts.changeDate', emptied: 'clears' }),
+  ],
+  card: {
+    title: ['crewManage.changeShifts.transferPost', 'dutyName'],
+    colon: '：',
+    lines: [
+      [
+        ['crewManage.changeShifts.ship', 'vesselName'],
+        ['crewManage.changeShifts.peopole', 'supervisor'],
+      ],
+      [
+        ['crewManage.changeShifts.downCrew', 'seafarerNameDown'],
+        ['crewManage.changeShifts.onCrew', 'seafarerNameOn'],
+      ],
+      ['crewManage.changeShifts.changeDate', 'handoverDate'],
+    ],
+    status: ['crewManage.changeShifts.status', approvalState],
+  },
+  opens: 'ChangesShiftsDetail',
+})
+
+export const ChangesShiftsDetail = recordDetail({
+  title: 'crewManage.changeShifts.recordsDetail',
+  record: crewChangeShiftsInfoGetChangeShiftsInfo,
+  histories: {},
+  decided: onlyRead,
+  tabs: [
+    basics(
+      [
+        ['crewManage.changeShifts.ship', 'vesselName'],
+        ['crewManage.changeShifts.transferPost', 'dutyName'],
+        ['crewManage.changeShifts.downCrew', 'seafarerNameDown'],
+        ['crewManage.changeShifts.onCrew', 'seafarerNameOn'],
+        ['crewManage.changeShifts.peopole', 'supervisor'],
+        ['crewManage.changeShifts.changeDate', 'handoverDate'],
+        ['crewManage.changeShifts.changeTime', 'handoverTime'],
+        ['crewManage.changeShifts.changePlace', 'handoverPort'],
+      ],
+      {
+        title: 'crewManage.common.basicInfo',
+        before: [],
+        after: [
+          remark('remarks', 'crewManage.changeShifts.remark'),
+          remark('editData', 'crewManage.changeShifts.records'),
+          attachments('addressUrl', 'crewManage.changeShifts.file', 'addressCount'),
+        ],
+      },
+    ),
+  ],
+})

@@ -1,0 +1,45 @@
+import type { Data } from '@/api/call'
+import { crewBatchShiftsPlanInfoGetBatchShiftsInfoById } from '@/api/crew'
+import { onlyRead } from '@/shared/records/decisions'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { attachments, basics } from '@/shared/records/sections'
+import { userInfo } from '@/utils/session'
+
+const term = ({ contractTermBegin: months, contractTermEnd: margin }: Data) =>
+  months && margin ? `${months}±${margin}` : undefined
+
+/** The contract of one line of a crew change plan; it comes with the plan alone. */
+async function contractOfLine({ index, ...plan }: Data) {
+  const answer = await crewBatchShiftsPlanInfoGetBatchShiftsInfoById(plan)
+  return { ...answer, data: answer.data?.detailInfos?.[index]?.contractInfoTemp }
+}
+
+export const ScheduleContract = recordDetail({
+  title: 'crewManage.allocateContract.contract',
+  asks: ({ id, index }) => ({ id, index, compId: userInfo().compId }),
+  record: contractOfLine,
+  histories: {},
+  decided: onlyRead,
+  tabs: [
+    basics(
+      [
+        ['crewManage.allocateContract.contractNumber', 'contractNo'],
+        ['crewManage.allocateContract.signingDate', 'signDate'],
+        ['crewManage.allocateContract.status', 'contractStatusValue'],
+        ['crewManage.allocateContract.term', term],
+        ['crewManage.allocateContract.shipowner', 'compName'],
+        ['crewManage.allocateContract.ship', 'vesselName'],
+        ['crewManage.allocateContract.position', 'servDutyName'],
+        ['crewManage.allocateContract.onDate', 'onBoardDate'],
+        ['crewManage.allocateContract.downDate', 'upBoardDate'],
+        ['crewManage.allocateContract.company', 'ownedOutCompName'],
+        ['crewManage.allocateContract.person', 'successionUser'],
+      ],
+      {
+        title: 'crewManage.common.basicInfo',
+        before: [],
+        after: [attachments('appendixFileUrl', 'crewManage.allocateContract.file', 'addressCount')],
+      },
+    ),
+  ],
+})

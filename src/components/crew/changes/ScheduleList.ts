@@ -1,0 +1,111 @@
+import type { Data } from '@/api/call'
+import {
+  crewBatchShiftsPlanInfoGetBatchShiftsInfoById,
+  crewBatchShiftsPlanInfoGetPageByCondition,
+} from '@/api/crew'
+import { shipOptions } from '@/api/shared'
+import { dateRange, menu, search, workQueue } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { onApprovalScreens } from '@/shared/records/decisions'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { basics, childCards } from '@/shared/records/sections'
+import { userInfo } from '@/utils/session'
+import { recordState, stateOfApproval } from '../states'
+import ContractLink from './ContractLink.vue'
+import { contractHistory } from './histories'
+
+const inApproval = '3'
+
+/** A plan tells how its approval goes while that runs, and then its own state. */
+const planState = (plan: Data) => (String(plan.statusFlag) === inApproval ? stateOfApproval : recordState)(plan)
+
+/** Who leaves a ship, and who takes over. */
+export const ScheduleList = recordList({
+  title: 'crewManage.allocate.plan',
+  page: crewBatchShiftsPlanInfoGetPageByCondition,
+  query: { status: '' },
+  filters: [
+    search('crewManage.allocate.placeHolder'),
+    workQueue(
+      'statusFlag',
+      [
+        { text: 'wb.report.all', value: '3' },
+        { text: 'common.pendingReview', value: '5', counted: true },
+      ],
+      '5',
+    ),
+    menu('vesselIdArr', shipOptions),
+    dateRange('changeStartDate', 'changeEndDate', {
+      title: 'crewManage.screenCondition.allocaDate',
+      emptied: 'clears',
+    }),
+  ],
+  card: {
+    title: ['crewManage.allocate.batchNo', 'batchNo'],
+    colon: '：',
+    lines: [
+      [
+        ['crewManage.allocate.shipName', 'vesselName'],
+        ['crewManage.allocate.allocateType', 'shiftsType'],
+      ],
+      [
+        ['crewManage.allocate.allocateUser', 'shiftsUser'],
+        ['crewManage.allocate.allocateDate', 'changeDate'],
+      ],
+      ['crewManage.allocate.boardingStaff', 'seafarerOn'],
+      ['crewManage.allocate.boatStaff', 'seafarerDown'],
+      ['crewManage.common.remarks', 'remark'],
+    ],
+    status: ['crewManage.common.status', planState],
+  },
+  opens: 'ScheduleDetail',
+})
+
+export const ScheduleDetail = recordDetail({
+  title: 'crewManage.allocate.detail',
+  asks: ({ id }) => ({ id, compId: userInfo().compId }),
+  record: crewBatchShiftsPlanInfoGetBatchShiftsInfoById,
+  // Each line knows its plan and its place in it, by which its contract is found.
+  unpack: (plan) => ({
+    ...plan,
+    detailInfos: plan.detailInfos?.map((line: Data, index: number) => ({ ...line, index, planId: plan.id })),
+  }),
+  histories: contractHistory,
+  decided: onApprovalScreens(() => ({ schedule: 'schedule' })),
+  followUps: ['ScheduleContract'],
+  tabs: [
+    basics(
+      [
+        ['crewManage.allocate.shipName', 'vesselName'],
+        ['crewManage.allocate.allocateType', 'shiftsType'],
+        ['crewManage.allocate.allocateDate', 'changeDate'],
+        ['crewManage.allocate.allocateUser', 'shiftsUser'],
+        ['crewManage.common.remarks', 'remark'],
+      ],
+      { title: 'crewManage.common.basicInfo', before: [], after: [] },
+    ),
+    {
+      title: 'crewManage.allocate.contentInfo',
+      sections: [
+        childCards('detailInfos', {
+          title: 'dutyNameOn',
+          lines: [
+            [
+              ['crewManage.allocate.boardingStaff', 'seafarerNameOn'],
+              ['crewManage.allocate.boatStaff', 'seafarerNameDown'],
+            ],
+            ['crewManage.allocate.downDate', 'disembarkationDate'],
+            ['crewManage.allocate.upDate', 'embarkationDate'],
+            [
+              ['crewManage.allocate.downPlace', 'disembarkationPlace'],
+              ['crewManage.allocate.upPlace', 'embarkationPlace'],
+            ],
+            ContractLink,
+            ['crewManage.allocate.downReason', 'downReason'],
+            ['crewManage.common.remarks', 'remarks'],
+          ],
+        }),
+      ],
+    },
+  ],
+})

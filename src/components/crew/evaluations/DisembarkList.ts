@@ -1,0 +1,85 @@
+import type { Data } from '@/api/call'
+import { crewEvaluateInfoGetInfoById, crewEvaluateInfoGetPageByCondition, enabledDutyOptions } from '@/api/crew'
+import { shipOptions } from '@/api/shared'
+import { chips, dateRange, menu, search } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { onlyRead } from '@/shared/records/decisions'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { attachments, basics, remark } from '@/shared/records/sections'
+import { files } from '../files'
+import { gradeBadge } from '../grades'
+import { ofOwnCompany } from '../ownCompany'
+import { pendingQueue } from '../queues'
+import { approvalState } from '../states'
+
+/** How seafarers did on a ship that they left. */
+export const DisembarkList = recordList({
+  title: 'crewManage.title.disembark',
+  page: crewEvaluateInfoGetPageByCondition,
+  query: { documentType: 1, evaluateTypeKey: '', order: '' },
+  filters: [
+    search('crewManage.common.placeHolder'),
+    pendingQueue('searchType'),
+    menu('onShipId', shipOptions),
+    chips('dutyId', 'crewManage.evaluation.shipPosition', ofOwnCompany(enabledDutyOptions)),
+    dateRange('evaluateStartDate', 'evaluateEndDate', {
+      title: 'crewManage.screenCondition.evaluationDate',
+      emptied: 'clears',
+    }),
+  ],
+  card: {
+    badge: ({ evaluateResult }) => gradeBadge(evaluateResult),
+    title: 'seafarerName',
+    colon: '：',
+    lines: [
+      [
+        ['crewManage.evaluation.whereShip', 'onShipName'],
+        ['crewManage.evaluation.shipPosition', 'dutyName'],
+      ],
+      [
+        ['crewManage.evaluation.appraisalDate', 'evaluateDate'],
+        files('crewManage.common.file', 'appendixUrl', 'appendixNum'),
+      ],
+    ],
+    status: ['crewManage.common.status', approvalState],
+  },
+  opens: 'DisembarkDetail',
+})
+
+/** The record may hold several assessments; the first one counts. */
+const first = (field: string) => (evaluation: Data) => evaluation.evaluateDetailInfos?.[0]?.[field] || undefined
+
+export const DisembarkDetail = recordDetail({
+  title: 'crewManage.evaluation.disembarkDetail',
+  record: crewEvaluateInfoGetInfoById,
+  histories: {},
+  decided: onlyRead,
+  tabs: [
+    basics(
+      [
+        ['crewManage.evaluation.assessmentType', 'evaluateTypeValue'],
+        ['crewManage.evaluation.crewName', 'seafarerName'],
+        ['crewManage.evaluation.ship', 'onShipName'],
+        ['crewManage.evaluation.post', 'dutyName'],
+        ['crewManage.evaluation.onShipDate', 'onBroadDate'],
+        ['crewManage.evaluation.onShipPort', 'onBroadPort'],
+        ['crewManage.evaluation.downShipDate', 'upBroadDate'],
+        ['crewManage.evaluation.downShipPort', 'upBroadPort'],
+        ['crewManage.evaluation.appraisalDate', first('evaluateDate')],
+        ['crewManage.evaluation.examinationUser', first('evaluatePerson')],
+        ['crewManage.evaluation.evaluateResult', first('evaluateResult')],
+      ],
+      {
+        title: 'crewManage.common.basicInfo',
+        before: [],
+        after: [
+          remark(
+            (evaluation) => first('evaluateOpinion')(evaluation) ?? (evaluation.evaluateOpinion || undefined),
+            'crewManage.evaluation.evaluate',
+          ),
+          attachments('appendixUrl', 'crewManage.evaluation.file', 'appendixNum'),
+        ],
+      },
+    ),
+  ],
+})

@@ -1,0 +1,83 @@
+import {
+  crewInterviewInfoGetInfoById,
+  crewInterviewInfoGetPageByCondition,
+  enabledDutyOptions,
+  interviewStatusOptions,
+  outsourcingCompanyOptions,
+  proposedVesselOptions,
+} from '@/api/crew'
+import { chips, menu, search } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { cells } from '@/shared/records/sections'
+import { asSent, day, firstOf } from '@/shared/records/values'
+import { userInfo } from '@/utils/session'
+import { ofOwnCompany } from '../ownCompany'
+import { crewQueue } from '../queues'
+import { approvalState } from '../states'
+import { applicant, departmentOpinion, resultBadge } from './interview'
+
+export const AssessList = recordList({
+  title: 'crewManage.assessInfo.crewInterview',
+  page: crewInterviewInfoGetPageByCondition,
+  query: () => ({ companyId: userInfo().compId, total: 0, order: '', orderColumn: '' }),
+  filters: [
+    search('crewManage.assessInfo.interviewPlaceHolder'),
+    crewQueue('statusFlagArr'),
+    menu('intendedShipIdArr', proposedVesselOptions),
+    chips('status', 'zs.common.stateOfTheInterview', interviewStatusOptions),
+    chips('ownedOutCompId', 'route.outSourceCompany', outsourcingCompanyOptions),
+    chips('dutyId', 'crewManage.assessInfo.applyPosition', ofOwnCompany(enabledDutyOptions)),
+  ],
+  card: {
+    badge: resultBadge,
+    title: asSent('seafarerName'),
+    colon: '：',
+    lines: [
+      ['route.outSourceCompany', 'ownedOutCompName'],
+      [
+        ['crewManage.assessInfo.applyPosition', 'dutyName'],
+        ['crew.crewLibrary.sendShip', 'intendedShipName'],
+      ],
+      [
+        ['crew.crewLibrary.interviewPerson', firstOf('secondInterviewer', 'firstInterviewer')],
+        ['crew.crewLibrary.interviewDate', firstOf('interviewDatesSecond', 'interviewDatesFirst')],
+      ],
+    ],
+    status: ['crewManage.common.status', approvalState],
+  },
+  opens: 'AssessDetail',
+})
+
+/** The interviews follow one another: whoever holds one names who holds the next. */
+export const AssessDetail = recordDetail({
+  title: 'crewManage.assessInfo.crewInterviewDetail',
+  record: crewInterviewInfoGetInfoById,
+  tabs: [
+    applicant([['crewManage.assessInfo.submitTime', day('createDate')]]),
+    departmentOpinion,
+    {
+      title: 'crewManage.assessInfo.supervisorOpinion',
+      shown: ({ firstUserId }) => !!firstUserId,
+      sections: [
+        cells([
+          ['crew.crewLibrary.interviewMan', 'firstInterviewer'],
+          ['crew.crewLibrary.interviewDate', 'interviewDatesFirst'],
+          ['crewManage.assessInfo.juniorInterviewer', 'secondUserName'],
+          ['crewManage.assessInfo.opinionContent', 'supervisorSuggestion'],
+        ]),
+      ],
+    },
+    {
+      title: 'crewManage.assessInfo.managerOpinion',
+      shown: ({ firstUserId, secondUserId }) => !!firstUserId && !!secondUserId,
+      sections: [
+        cells([
+          ['crew.crewLibrary.interviewMan', 'secondInterviewer'],
+          ['crew.crewLibrary.interviewDate', 'interviewDatesSecond'],
+          ['crewManage.assessInfo.opinionContent', 'managerOpinion'],
+        ]),
+      ],
+    },
+  ],
+})

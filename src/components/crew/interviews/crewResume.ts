@@ -1,0 +1,53 @@
+import {
+  applyPositionOptions,
+  crewInterviewInfoGetInfoById,
+  crewInterviewResumeInfoGetPageByCondition,
+  outsourcingCompanyOptions,
+  resumeResultOptions,
+  resumeStatusOptions,
+} from '@/api/crew'
+import { chips, menu, search } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { crewQueue } from '../queues'
+import { approvalState } from '../states'
+import { applicant, departmentOpinion, resultBadge } from './interview'
+
+export const crewResume = recordList({
+  title: 'crewManage.assessInfo.crewResume',
+  page: crewInterviewResumeInfoGetPageByCondition,
+  query: { total: 0, order: '', orderColumn: '' },
+  filters: [
+    search('crewManage.library.placeHolder'),
+    crewQueue('statusFlagArr'),
+    menu('dutyId', applyPositionOptions, { start: () => undefined }),
+    chips('status', 'common.status', resumeStatusOptions),
+    chips('ownedOutCompId', 'route.outSourceCompany', outsourcingCompanyOptions),
+    chips('interviewResults', 'crewManage.interviewInfo.status', resumeResultOptions, { start: {} }),
+  ],
+  card: {
+    badge: resultBadge,
+    title: 'seafarerName',
+    colon: '：',
+    lines: [
+      ['route.outSourceCompany', 'ownedOutCompName'],
+      [
+        ['crewManage.assessInfo.applyPosition', 'dutyName'],
+        ['cw.payee.contactNumber', 'phone'],
+      ],
+      [
+        ['crewManage.library.birthday', 'birthdayDate'],
+        ['crewManage.interviewInfo.status', 'interviewResults'],
+      ],
+    ],
+    status: ['crewManage.common.status', approvalState],
+  },
+  opens: 'crewResumeDetail',
+})
+
+/** A résumé is the beginning of an interview, and has its record. */
+export const crewResumeDetail = recordDetail({
+  title: 'crewManage.assessInfo.crewResumeDetail',
+  record: crewInterviewInfoGetInfoById,
+  tabs: [applicant(), departmentOpinion],
+})

@@ -1,0 +1,47 @@
+import type { Data } from '@/api/call'
+import { t } from '@/lang'
+import type { Cell } from '@/shared/records/lines'
+import { attachments, basics, cells, statusLine, type RecordTab } from '@/shared/records/sections'
+
+/** Whether the seafarer has passed; there is none before the interview. */
+export function resultBadge({ interviewResult }: Data) {
+  if ([undefined, null, ''].includes(interviewResult)) return undefined
+  return String(interviewResult) === '1'
+    ? { text: t('crewManage.assessInfo.thougth'), color: '#18cf77' }
+    : { text: t('crewManage.assessInfo.noThrough'), color: '#ff4545' }
+}
+
+/** The applicant. What is known of the interview alone stands before its result. */
+export const applicant = (ofInterview: Cell[] = []): RecordTab =>
+  basics(
+    [
+      ['common.name', 'seafarerName'],
+      ['crewManage.assessInfo.applyPosition', 'dutyName'],
+      ['crewManage.assessInfo.certPosition', 'certDutyName'],
+      ['route.certificateLevel', 'certLevelName'],
+      ['cw.payee.contactNumber', 'phone'],
+      ['crew.basic.educationBackground', 'education'],
+      ['crew.basic.idNumber', 'idNumber'],
+      ['zs.common.birthday', 'birthdayDate'],
+      ['crew.basic.age', 'seafarerAge'],
+      ['route.outSourceCompany', 'ownedOutCompName'],
+      ...ofInterview,
+      ['crewManage.assessInfo.interviewResoult', 'interviewResults'],
+    ],
+    {
+      title: 'crewManage.common.basicInfo',
+      before: [statusLine('status')],
+      after: [attachments('appendixFileUrl', 'common.appends')],
+    },
+  )
+
+export const departmentOpinion: RecordTab = {
+  title: 'crewManage.assessInfo.crewDepartmentOpinions',
+  sections: [
+    cells([
+      ['crew.crewLibrary.sendShip', 'intendedShipName'],
+      ['crewManage.assessInfo.juniorInterviewer', 'firstUserName'],
+      ['crewManage.assessInfo.opinionContent', 'suggestionsDepartment'],
+    ]),
+  ],
+}

@@ -1,0 +1,48 @@
+import {
+  certificateParameterOptions,
+  crewCertificateStatusOptions,
+  crewOnShipStatusOptions,
+  crewSeafarerCertificateInfoGetPageBySefarerCertificate,
+  dispatchServicerOptions,
+} from '@/api/crew'
+import { shipOptions } from '@/api/shared'
+import { t } from '@/lang'
+import { chips, menu, search } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { files } from '../files'
+import { Validity } from './validity'
+
+/** Not sent until it is chosen. */
+const start = {}
+
+/** The certificates of all seafarers; at first, those on board that run out soon. */
+export const CrewCertList = recordList({
+  title: 'crewManage.title.certManage',
+  page: crewSeafarerCertificateInfoGetPageBySefarerCertificate,
+  filters: [
+    search('crewManage.crewCert.placeHolder'),
+    menu('vesselIds', shipOptions),
+    menu('crewStatusKey', crewOnShipStatusOptions, { start: () => '1' }),
+    menu('statusStatus', crewCertificateStatusOptions, { start: () => 'EARLYWARNING' }),
+    chips('ownedOutCompIds', 'crewManage.crewCert.dispatchCompany', dispatchServicerOptions, { start }),
+    chips('certificateId', 'crewManage.crewCert.allCert', certificateParameterOptions, { start }),
+  ],
+  card: {
+    badge: ({ statusKey }) =>
+      ({
+        EARLYWARNING: { text: t('crewManage.crewCert.statusWarn'), color: '#f5a623' },
+        OVERDUE: { text: t('crewManage.crewCert.statusAfter'), color: '#fc6666' },
+      })[String(statusKey)],
+    title: 'seafarerName',
+    colon: '：',
+    lines: [
+      ['crewManage.crewCert.onShip', 'vesselName'],
+      ['crewManage.crewCert.foreignCompany', 'ownedOutCompName'],
+      ['crewManage.cert.crtName', 'certificateName'],
+      ['crewManage.cert.crtCoding', 'certificateNo'],
+      [['crewManage.crewCert.expiryDate', 'expireDate'], files('crewManage.common.file', 'fileAddress', 'fileNum')],
+      ['crewManage.common.remarks', 'remark'],
+      Validity,
+    ],
+  },
+})

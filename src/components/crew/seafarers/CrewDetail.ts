@@ -1,0 +1,107 @@
+import { computed, defineComponent, h, watch } from 'vue'
+import { useRoute, useRouter } from 'vue-router'
+import type { Data } from '@/api/call'
+import { crewSeafarerInfoGetSeafarerBySeafarerId } from '@/api/crew'
+import { stepBack } from '@/router/navigation'
+import { onlyRead } from '@/shared/records/decisions'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { cells, panels } from '@/shared/records/sections'
+import { figure, joined } from '@/shared/records/values'
+import { isHaveRule } from '@/utils/permissions'
+import SeafarerHeader from './SeafarerHeader.vue'
+import { seafarerTabs } from './seafarerTabs'
+
+/** The server writes "35.0". */
+const age = ({ seafarerAge }: Data) => Number.parseFloat(seafarerAge)
+
+const seafarer = recordDetail({
+  title: 'crewManage.library.crewDetail',
+  asks: ({ seafarerId }) => ({ seafarerId }),
+  record: crewSeafarerInfoGetSeafarerBySeafarerId,
+  histories: {},
+  decided: onlyRead,
+  tabs: [
+    {
+      title: 'crewManage.common.basicInfo',
+      shown: () => isHaveRule('BasicInfo-Review'),
+      sections: [
+        { component: SeafarerHeader },
+        panels([
+          {
+            title: 'crewManage.basic.personalInformation',
+            sections: [
+              cells([
+                ['common.name', 'seafarerName'],
+                ['crew.crewLibrary.proposedPosition', 'applyDutyName'],
+                ['crew.crewLibrary.fileNumber', 'seafarerNumber'],
+                ['crewManage.basic.idNumber', 'seafarerIdNo'],
+                ['crewManage.library.birthday', 'birthday'],
+                ['crewManage.basic.age', age],
+                ['crewManage.basic.gender', 'seafarerSexValue'],
+                ['crewManage.basic.nationality', 'nationalityValue'],
+                ['crewManage.basic.nativePlace', joined(' ', 'placeOfOriginProvValue', 'placeOfOriginCityValue')],
+                ['crew.crewLibrary.registeredResidenceType', 'residenceType'],
+                ['crewManage.basic.national', 'nation'],
+                ['crewManage.basic.height', 'height'],
+                ['crewManage.basic.weight', 'weight'],
+                ['crewManage.basic.footwearSize', 'shoeSize'],
+                ['crewManage.basic.uniformNo', 'suitSize'],
+                ['crewManage.basic.maritalStatus', 'marriageStatusValue'],
+                ['crew.crewLibrary.chirdrenNum', figure('childNum')],
+                ['crewManage.basic.bloodType', 'bloodValue'],
+                ['crewManage.basic.politicsStatus', 'politicalValue'],
+                ['crewManage.basic.stateOfHealth', 'healthy'],
+                ['crewManage.basic.crewType', 'seafarerTypeValue'],
+                ['crewManage.basic.foreignCompany', 'ownedOutCompName'],
+                ['salaryInfo.applicableShip', 'useVesselValue'],
+                ['crew.crewLibrary.safetyRecord', 'safetyRecord'],
+                ['crew.crewLibrary.bonusPenalty', 'rewardsPunishments'],
+              ]),
+            ],
+          },
+          {
+            title: 'crewManage.basic.contact',
+            sections: [
+              cells([
+                ['login.phoneNumber', 'mobilePhone'],
+                ['crewManage.basic.qqWeChat', 'qqWechat'],
+                ['crewManage.basic.email', 'email'],
+                ['crewManage.basic.postalCode', 'postCode'],
+                ['crewManage.basic.homeAddress', 'homeAddress'],
+                ['crew.basic.idCradPlace', 'censusRegister'],
+              ]),
+            ],
+          },
+          {
+            title: 'crewManage.basic.educationSituation',
+            sections: [
+              cells([
+                ['crewManage.basic.graduateInstitutions', 'school'],
+                ['crew.basic.educationalSystem', 'schoolSystem'],
+                ['crewManage.basic.educationBackground', 'educationValue'],
+                ['crewManage.basic.degreeNumber', 'educationCertNo'],
+                ['crew.basic.admissionTime', 'enrollmentDate'],
+                ['crew.basic.closingTime', 'graduationDate'],
+                ['crewManage.basic.professional', 'major'],
+                ['crewManage.basic.englishLevel', 'englishLevel'],
+              ]),
+            ],
+          },
+        ]),
+      ],
+    },
+    ...seafarerTabs,
+  ],
+})
+
+/** One seafarer: who it is, and in further tabs all that is known, each behind a key of its own. */
+export const CrewDetail = defineComponent({
+  setup() {
+    const route = useRoute()
+    const router = useRouter()
+    // Without an id, the tabs would ask for the bank accounts of everybody.
+    const isNobody = computed(() => route.name === 'CrewDetail' && !route.query.seafarerId)
+    watch(isNobody, (nobody) => void (nobody && stepBack(router)), { immediate: true })
+    return () => !isNobody.value && h(seafarer)
+  },
+})

@@ -1,0 +1,48 @@
+import {
+  crewCertStateOptions,
+  crewOnBoardSeafarerInfoGetPageByOnSeafarer,
+  dutyOptions,
+  onBoardStateOptions,
+} from '@/api/crew'
+import { shipOptions } from '@/api/shared'
+import { chips, dateRange, menu, search } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { asSent, day, yesNo } from '@/shared/records/values'
+import { ofOwnCompany } from '../ownCompany'
+import OnBoardState from './OnBoardState.vue'
+
+export const ShipcrewList = recordList({
+  title: 'crewManage.crews.title',
+  page: crewOnBoardSeafarerInfoGetPageByOnSeafarer,
+  filters: [
+    search('crewManage.common.placeHolder'),
+    menu('vesselIds', shipOptions),
+    menu('onStatusKey', onBoardStateOptions),
+    chips('onDutyIds', 'crewManage.screenCondition.shipPost', ofOwnCompany(dutyOptions)),
+    chips('crtStatuses', 'crewManage.screenCondition.certStatus', crewCertStateOptions),
+    dateRange('beginDownday', 'endDownday', {
+      title: 'crewManage.crews.planDownDate',
+      times: [' 00:00:00', ' 23:59:59'],
+    }),
+  ],
+  card: {
+    title: asSent('seafarerName'),
+    colon: '：',
+    lines: [
+      [
+        ['cg.parity.vesselName', 'vesselName'],
+        ['crewManage.library.shipPost', asSent('onDutyName')],
+      ],
+      [
+        ['crewManage.library.tel', asSent('mobilePhone')],
+        ['crew.service.boardingTime', day('onBoardDate')],
+      ],
+      [
+        ['crewManage.crews.shipDays', asSent('onBoardTime')],
+        ['crew.basic.SeafarerEmployAgreement', yesNo(({ agreementFlag }) => agreementFlag)],
+      ],
+    ],
+    more: OnBoardState,
+  },
+  opens: ({ seafarerId }) => ({ name: 'CrewDetail', query: { seafarerId } }),
+})

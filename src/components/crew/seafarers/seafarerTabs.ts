@@ -1,0 +1,267 @@
+import { h } from 'vue'
+import { useRoute, type LocationQuery } from 'vue-router'
+import type { Call, Data } from '@/api/call'
+import {
+  crewChangeShiftsInfoGetPageByCondition,
+  crewEvaluateInfoGetPageByCondition,
+  crewInterviewInfoGetPageByCondition,
+  crewLabourContractInfoGetPageByCondition,
+  crewSeafarerAppendixInfoGetPageByAppendixInfo,
+  crewSeafarerBankAccountInfoGetPageBySeafarerBank,
+  crewSeafarerBlacklistInfoGetPageBlacklistsBySeafarerBlacklist,
+  crewSeafarerCertificateInfoGetPageBySefarerId,
+  crewSeafarerFamilyInfoGetPageBySeafarerFamily,
+  crewSeafarerServiceQualificationInfoGetPageBySeafarerService,
+} from '@/api/crew'
+import { t, type MessageKey } from '@/lang'
+import type { Card } from '@/shared/lists/card'
+import type { Query } from '@/shared/lists/filters'
+import { rowsInTab } from '@/shared/lists/rowsInTab'
+import DocumentItem from '@/shared/records/DocumentItem.vue'
+import type { DocumentFields, RecordTab } from '@/shared/records/sections'
+import { figure } from '@/shared/records/values'
+import { emptyTxt } from '@/utils/numbers'
+import { isHaveRule } from '@/utils/permissions'
+import { files } from '../files'
+import { recordState } from '../states'
+import { ValidityOfOwn } from './validity'
+
+/** A tab with all records of one kind that belong to the seafarer, for those who hold its key. */
+interface OwnRecords {
+  key?: string
+  page: Call
+  /** What is asked beside the seafarer's id; without it, not even the company. */
+  query?: (address: LocationQuery) => Query
+  card?: Omit<Card, 'colon'>
+  ownCard?: (props: { record: Data }) => unknown
+}
+
+const ownRecords = (title: MessageKey, { key, page, query, card, ownCard }: OwnRecords): RecordTab => ({
+  title,
+  shown: () => !key || isHaveRule(key),
+  sections: [
+    rowsInTab({
+      page,
+      query: () => {
+        const address = useRoute().query
+        return { seafarerId: address.seafarerId, ...(query?.(address) ?? { compId: undefined }) }
+      },
+      card: card && { colon: '：', ...card },
+      ownCard,
+    }),
+  ],
+})
+
+/** The user's company goes along by itself. */
+const withCompany = () => ({})
+
+const results: Record<string, [text: MessageKey, color: string]> = {
+  0: ['common.notPass', '#fc6666'],
+  1: ['common.pass', '#22ac37'],
+}
+
+/** A result that is neither passed nor failed has no place on the card. */
+function InterviewResult({ record: { interviewResult } }: { record: Data }) {
+  const label = `${t('common.status')}：`
+  if ([undefined, null, ''].includes(interviewResult)) return [label, emptyTxt]
+  const [text, color] = results[interviewResult] ?? []
+  return text && [label, h('span', { style: { color } }, t(text))]
+}
+
+/** One text in both languages. */
+const contractStates: Record<string, string> = {
+  PERFORM: '履行中',
+  ACCIDENTALEND: '意外终止',
+  NORMALEND: '正常完成',
+}
+
+const attachment: DocumentFields = {
+  name: 'appendixName',
+  file: 'appendixAddress',
+  lines: [
+    ['crewManage.attachment.uploadDay', 'uploadDate'],
+    ['crewManage.attachment.fileSize', 'appendixSize'],
+  ],
+}
+
+export const seafarerTabs: RecordTab[] = [
+  ownRecords('crewManage.library.certificate', {
+    key: 'CertificateManagement-Review',
+    page: crewSeafarerCertificateInfoGetPageBySefarerId,
+    card: {
+      title: 'certificateName',
+      lines: [
+        ['crewManage.cert.crtCoding', 'certificateNo'],
+        [
+          ['crewManage.cert.issuingDate', 'issueDate'],
+          ['crewManage.cert.maturityDate', 'expireDate'],
+        ],
+        [['crewManage.cert.issuingPlace', 'issueAddress'], files('crewManage.common.file', 'fileAddress', 'fileNum')],
+        ValidityOfOwn,
+        ['crewManage.common.remarks', 'remark'],
+      ],
+    },
+  }),
+  ownRecords('crewManage.library.service', {
+    key: 'ServiceHistory-Review',
+    page: crewSeafarerServiceQualificationInfoGetPageBySeafarerService,
+    card: {
+      title: ['userInfo.company', 'compName'],
+      lines: [
+        ['crewManage.service.shipName', 'vesselName'],
+        [
+          ['crewManage.service.shipType', 'vesselType'],
+          ['crewManage.service.totalTons', figure('grossTon')],
+        ],
+        [
+          ['crewManage.service.bunting', 'vesselFlag'],
+          ['crewManage.service.navigatingZone', 'navigatingArea'],
+        ],
+        [
+          ['crewManage.service.post', 'dutyName'],
+          ['crewManage.service.onShipTime', 'onBoardTime'],
+        ],
+        ['crewManage.service.disembarkationTime', 'downBoardDate'],
+      ],
+    },
+  }),
+  ownRecords('crewManage.library.familyInfo', {
+    key: 'FamilyInfo-Review',
+    page: crewSeafarerFamilyInfoGetPageBySeafarerFamily,
+    card: {
+      title: ['crewManage.common.name', 'memberName'],
+      lines: [
+        [
+          ['crewManage.familyInformation.relationship', 'relations'],
+          ['crewManage.familyInformation.birthday', 'birthday'],
+        ],
+        [
+          ['crewManage.familyInformation.job', 'occupation'],
+          ['crewManage.familyInformation.tel', 'callPhone'],
+        ],
+        ['crewManage.familyInformation.address', 'contactAddress'],
+        ['crewManage.familyInformation.nature', 'parentageValue'],
+        ['crew.basic.idNumber', 'memberIdNo'],
+      ],
+    },
+  }),
+  ownRecords('crewManage.assessInfo.interviewInfo', {
+    key: 'InterviewManagement-Review',
+    page: crewInterviewInfoGetPageByCondition,
+    card: {
+      title: ['crewManage.interviewInfo.jobObjective', 'dutyName'],
+      lines: [
+        [['crewManage.interviewInfo.ship', 'intendedShipName'], InterviewResult],
+        [
+          ['crewManage.interviewInfo.interviewUser', 'interviewPersons'],
+          ['crewManage.interviewInfo.date', 'interviewDates'],
+        ],
+      ],
+    },
+  }),
+  ownRecords('crew.crewLibrary.laborContract', {
+    key: 'Dispatch-Review',
+    page: crewLabourContractInfoGetPageByCondition,
+    // The list of seafarers hands the name over.
+    query: ({ seafarerName }) => ({ seafarerName }),
+    card: {
+      title: ['crewManage.assignmentContract.number', 'contractNo'],
+      lines: [
+        [
+          ['crewManage.assignmentContract.date', 'signDate'],
+          ['crewManage.assignmentContract.status', ({ contractStatusKey }) => contractStates[contractStatusKey]],
+        ],
+        ['common.startDate', 'beginDate'],
+        ['common.endDate', 'endDate'],
+        files('crewManage.assignmentContract.files', 'fileAddress', 'addressCount'),
+      ],
+    },
+  }),
+  ownRecords('crewManage.shiftInfo.shiftInfo', {
+    page: crewChangeShiftsInfoGetPageByCondition,
+    query: withCompany,
+    card: {
+      title: ['crewManage.shiftInfo.ship', 'vesselName'],
+      lines: [
+        [
+          ['crewManage.shiftInfo.post', 'dutyName'],
+          ['crewManage.shiftInfo.transferor', 'seafarerNameDown'],
+        ],
+        [
+          ['crewManage.shiftInfo.relay', 'seafarerNameOn'],
+          ['crewManage.shiftInfo.date', 'handoverDate'],
+        ],
+        [
+          ['crewManage.shiftInfo.supervisor', 'supervisor'],
+          ['crewManage.shiftInfo.status', recordState],
+        ],
+        files('crewManage.shiftInfo.files', 'addressUrl', 'addressCount'),
+      ],
+    },
+  }),
+  ownRecords('crewManage.library.evaluation', {
+    page: crewEvaluateInfoGetPageByCondition,
+    query: withCompany,
+    card: {
+      title: ['crewManage.evaluation.assessmentType', 'evaluateTypeValue'],
+      lines: [
+        [
+          ['crewManage.evaluation.ship', 'onShipName'],
+          ['crewManage.interviewInfo.status', recordState],
+        ],
+        [
+          ['crewManage.evaluation.shipPosition', 'dutyName'],
+          ['crewManage.evaluation.appraisalDate', 'evaluateDate'],
+        ],
+        ['crewManage.evaluation.level', 'evaluatePerson'],
+        files('crewManage.common.file', 'appendixUrl', 'appendixNum'),
+      ],
+    },
+  }),
+  ownRecords('crewManage.library.bankAccount', {
+    key: 'BankAccount-Review',
+    page: crewSeafarerBankAccountInfoGetPageBySeafarerBank,
+    card: {
+      title: ['crewManage.bankNo.accountTitle', 'bankAccountName'],
+      lines: [
+        ['crewManage.bankNo.bankAccount', 'bankNo'],
+        [
+          ['crewManage.bankNo.depositBank', 'openBank'],
+          ['crewManage.bankNo.openingProvinces', 'openBankProvValue'],
+        ],
+        [
+          ['crewManage.bankNo.relationship', 'relations'],
+          ['crewManage.bankNo.phone', 'mobilePhone'],
+        ],
+        [
+          ['crewManage.bankNo.transactionCode', 'bankTransactionNo'],
+          ['crewManage.bankNo.purpose', 'purpose'],
+        ],
+        ['crewManage.bankNo.acceptCurrency', 'currencyValues'],
+      ],
+    },
+  }),
+  ownRecords('crewManage.library.blacklist', {
+    key: 'BlackList-Review',
+    page: crewSeafarerBlacklistInfoGetPageBlacklistsBySeafarerBlacklist,
+    card: {
+      title: ['crewManage.blackList.shipName', 'vesselName'],
+      lines: [
+        [
+          ['crewManage.blackList.date', 'joinDate'],
+          [
+            'crewManage.common.status',
+            ({ statusKey }) => t(statusKey === 'BLACK' ? 'crewManage.blackList.black' : 'crewManage.blackList.white'),
+          ],
+        ],
+        ['crewManage.blackList.reason', 'reason'],
+      ],
+    },
+  }),
+  ownRecords('crewManage.library.fileInfo', {
+    key: 'Attachment-Review',
+    page: crewSeafarerAppendixInfoGetPageByAppendixInfo,
+    // The list sets the rows apart.
+    ownCard: ({ record }) => h(DocumentItem, { record, fields: attachment, style: 'width: 100%; margin: 0' }),
+  }),
+]

@@ -1,0 +1,35 @@
+import { h } from 'vue'
+import type { Data } from '@/api/call'
+import { t } from '@/lang'
+
+/** The colours of a certificate that is valid, runs out soon, or has run out. */
+export const validityColors: Record<string, string> = {
+  NORMAL: '#22ab37',
+  EARLYWARNING: '#f5a632',
+  OVERDUE: '#fc6666',
+}
+
+const inColor = (color: string | undefined, text: unknown) => h('span', { style: { color } }, String(text ?? ''))
+
+const label = () => `${t('crewManage.cert.warnInAdvance')}：`
+
+/** On the list of all certificates: how long one is still valid, or since when it no longer is. */
+export function Validity({ record: { statusKey, days = '' } }: { record: Data }) {
+  const texts: Record<string, () => string> = {
+    NORMAL: () => t('crewManage.cert.normal'),
+    EARLYWARNING: () => `${t('crewManage.cert.also')}${days}${t('crewManage.cert.daysDue')}`,
+    OVERDUE: () => `${t('crewManage.cert.over')}${days}${t('crewManage.cert.days')}`,
+  }
+  return [label(), inColor(validityColors[statusKey], texts[statusKey]?.())]
+}
+
+/** In a seafarer's record: the server's word for it, then the days in one text for both languages. */
+export function ValidityOfOwn({ record: { statusKey, statusValue, days, displayFlag } }: { record: Data }) {
+  const texts: Record<string, string> = {
+    NORMAL: '正常',
+    EARLYWARNING: `还有${days ?? ''}天到期`,
+    OVERDUE: `已超期${days ?? ''}天`,
+  }
+  const color = validityColors[statusKey]
+  return [label(), inColor(color, statusValue), ' ', inColor(displayFlag ? color : undefined, texts[statusKey])]
+}

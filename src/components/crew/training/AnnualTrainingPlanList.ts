@@ -1,0 +1,29 @@
+import {
+  annualTrainingObjectOptions,
+  annualTrainingStatusOptions,
+  crewAnnualTrainingProgramFindInfoById,
+  crewAnnualTrainingProgramGetPage,
+} from '@/api/crew'
+import { menu } from '@/shared/lists/filters'
+import { programmeOfYear } from './programmeOfYear'
+import { maker, searchFor, trainingRecord } from './trainingRecord'
+
+export const { list: AnnualTrainingPlanList, detail: AnnualTrainingPlanDetail } = trainingRecord({
+  title: 'route.annualTrainingPlanList',
+  detailTitle: 'route.annualTrainingPlanDetail',
+  page: crewAnnualTrainingProgramGetPage,
+  record: crewAnnualTrainingProgramFindInfoById,
+  opens: 'AnnualTrainingPlanDetail',
+  searched: searchFor('crewManage.training.orderIssuer', 'crewManage.training.receiverName'),
+  query: { vesselId: '' },
+  filters: [menu('trainingId', annualTrainingObjectOptions)],
+  statuses: annualTrainingStatusOptions,
+  card: { title: 'title', lines: [['crewManage.training.trainingObject', 'training'], maker] },
+  basics: [
+    ['crewManage.training.title', 'title'],
+    ['crewManage.training.year', 'crewYear'],
+    ['crewManage.training.trainingObject', 'training'],
+    ...maker,
+  ],
+  contents: ({ detail }) => programmeOfYear(detail ?? []),
+})

@@ -1,0 +1,97 @@
+import type { Data } from '@/api/call'
+import {
+  crewTrainingInfoGetInfoById,
+  crewTrainingInfoGetListByCondition,
+  enabledDutyOptions,
+  evaluationResultOptions,
+  trainingTypeOptions,
+} from '@/api/crew'
+import { shipOptions } from '@/api/shared'
+import { chips, dateRange, menu, search } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { onlyRead } from '@/shared/records/decisions'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { attachments, basics, remark } from '@/shared/records/sections'
+import { emptyTxt } from '@/utils/numbers'
+import { gradeBadge } from '../grades'
+import { ofOwnCompany } from '../ownCompany'
+import { pendingQueue } from '../queues'
+import { trainingState } from '../states'
+
+const period = ({ trainingBeginDate, trainingOverDate }: Data) =>
+  `${trainingBeginDate || emptyTxt} ~ ${trainingOverDate || emptyTxt}`
+
+/** Trainings for which seafarers were put down before they join a ship. */
+export const TrainingList = recordList({
+  title: 'crewManage.title.training',
+  page: crewTrainingInfoGetListByCondition,
+  query: { orderColunm: 'makeDate', order: '' },
+  filters: [
+    search('crewManage.common.placeHolder'),
+    pendingQueue('searchType'),
+    menu('intendedShipIdArr', shipOptions),
+    chips('intendedDutyId', 'crewManage.training.certDuty', ofOwnCompany(enabledDutyOptions)),
+    chips('trainTypeId', 'crewManage.training.trainingType', ofOwnCompany(trainingTypeOptions)),
+    chips('trainResultId', 'crewManage.training.trainingResult', ofOwnCompany(evaluationResultOptions), { start: {} }),
+    dateRange('trainingStartDate', 'trainingEndDate', {
+      title: 'crewManage.training.trainingDate',
+      emptied: 'clears',
+    }),
+  ],
+  card: {
+    badge: ({ trainResult }) => gradeBadge(trainResult),
+    title: 'seafarerNames',
+    colon: '：',
+    lines: [
+      [
+        ['crewManage.training.certDuty', 'intendedDutyName'],
+        ['crewManage.training.trainingType', 'trainType'],
+      ],
+      ['crewManage.training.trainingPlace', 'trainingPlace'],
+      ['crewManage.training.trainingDate', period],
+    ],
+    status: ['crewManage.common.status', trainingState('status')],
+  },
+  opens: 'TrainingDetail',
+})
+
+/** The application, and of its seafarers the first. */
+function withFirstSeafarer({ applyInfo, applyDetailInfos }: Data): Data {
+  const { seafarerName, intendedShipName, intendedDutyName, trainResult, appendixFileUrl, addressCount } =
+    applyDetailInfos?.[0] ?? {}
+  return { ...applyInfo, seafarerName, intendedShipName, intendedDutyName, trainResult, appendixFileUrl, addressCount }
+}
+
+export const TrainingDetail = recordDetail({
+  title: 'crewManage.training.trainingDetail',
+  record: crewTrainingInfoGetInfoById,
+  unpack: withFirstSeafarer,
+  histories: {},
+  decided: onlyRead,
+  tabs: [
+    basics(
+      [
+        ['crewManage.training.crewName', 'seafarerName'],
+        ['crewManage.training.ship', 'intendedShipName'],
+        ['crewManage.training.makePeople', 'operateUserName'],
+        ['crewManage.training.makeDate', 'operateDate'],
+        ['crewManage.training.certDuty', 'intendedDutyName'],
+        ['crewManage.training.trainingType', 'trainType'],
+        ['crewManage.training.trainingPeople', 'trainPerson'],
+        ['crewManage.training.trainingPlace', 'trainingPlace'],
+        ['crewManage.training.trainingMode', 'trainStyle'],
+        ['crewManage.training.trainingStartDate', 'trainingBeginDate'],
+        ['crewManage.training.trainingEndDate', 'trainingOverDate'],
+        ['crewManage.training.trainingResult', 'trainResult'],
+      ],
+      {
+        title: 'crewManage.common.basicInfo',
+        before: [],
+        after: [
+          remark('remark', 'crewManage.training.trainingContent'),
+          attachments('appendixFileUrl', 'crewManage.training.file', 'addressCount'),
+        ],
+      },
+    ),
+  ],
+})

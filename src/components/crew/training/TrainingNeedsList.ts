@@ -1,0 +1,38 @@
+import {
+  crewTrainingNeedsFindInfoById,
+  crewTrainingNeedsGetPage,
+  trainingDeptOptions,
+  trainingNeedsStatusOptions,
+} from '@/api/crew'
+import { t } from '@/lang'
+import { menu } from '@/shared/lists/filters'
+import { asSent } from '@/shared/records/values'
+import { phrase } from '../phrase'
+import { textBlock } from './contents'
+import { maker, searchFor, trainingRecord } from './trainingRecord'
+
+/** What a department wants its people to learn. */
+export const { list: TrainingNeedsList, detail: TrainingNeedsDetail } = trainingRecord({
+  title: 'route.trainingNeedsList',
+  detailTitle: 'route.trainingNeedsDetail',
+  page: crewTrainingNeedsGetPage,
+  record: crewTrainingNeedsFindInfoById,
+  opens: 'TrainingNeedsDetail',
+  searched: searchFor('crewManage.training.makePeople'),
+  filters: [menu('trainingDepartmentId', trainingDeptOptions)],
+  statuses: trainingNeedsStatusOptions,
+  card: {
+    title: asSent('trainingContent'),
+    lines: [['crewManage.training.trainingDepartment', 'trainingDepartment'], ...maker],
+  },
+  basics: [
+    ['crewManage.training.trainingDepartment', 'trainingDepartment'],
+    ['crewManage.training.planningTrainingTime', 'trainingDate'],
+    ...maker,
+    ['crewManage.training.trainingObject', 'trainingObject'],
+  ],
+  contents: ({ trainingContent, departmentOpinion }) => [
+    textBlock(t('crewManage.training.trainingContent'), trainingContent),
+    textBlock(phrase(t('crewManage.training.trainingDepartment'), t('crewManage.training.opinion')), departmentOpinion),
+  ],
+})

@@ -1,0 +1,36 @@
+import {
+  crewTrainingPlanFindInfoById,
+  crewTrainingPlanGetPage,
+  trainingPlanStatusOptions,
+} from '@/api/crew'
+import { t } from '@/lang'
+import { asSent, day, figure } from '@/shared/records/values'
+import { textBlock } from './contents'
+import { maker, searchFor, trainingRecord } from './trainingRecord'
+
+/** How a single training is to be held. */
+export const { list: TrainingProgrammeList, detail: TrainingProgrammeDetail } = trainingRecord({
+  title: 'route.trainingProgrammeList',
+  detailTitle: 'route.trainingProgrammeDetail',
+  page: crewTrainingPlanGetPage,
+  record: crewTrainingPlanFindInfoById,
+  opens: 'TrainingProgrammeDetail',
+  searched: searchFor('crewManage.training.trainingObject', 'crewManage.training.makePeople'),
+  statuses: trainingPlanStatusOptions,
+  card: { title: asSent('training'), lines: [['crewManage.training.trainingtime', 'trainingDate'], ...maker] },
+  basics: [
+    ['crewManage.training.trainingtime', 'trainingDate'],
+    ['crewManage.training.plannedPopulation', figure('planNum')],
+    ['crewManage.training.trainingPlace', 'trainingLocation'],
+    ['crewManage.training.makePeople', 'report'],
+    ['crewManage.training.makeDate', day('reportDate')],
+    ['crewManage.training.trainingObject', 'training'],
+  ],
+  // The server's own spelling.
+  remark: 'remaks',
+  contents: ({ trainingContent, trainingPurpose, crewDepartmentViews }) => [
+    textBlock(t('crewManage.training.trainingContent'), trainingContent),
+    textBlock(t('crewManage.training.trainingPurpose'), trainingPurpose),
+    textBlock(t('crewManage.assessInfo.crewDepartmentOpinions'), crewDepartmentViews),
+  ],
+})

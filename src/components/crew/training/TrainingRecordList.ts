@@ -1,0 +1,68 @@
+import type { Data } from '@/api/call'
+import {
+  crewTrainingRecordFindInfoById,
+  crewTrainingRecordGetPage,
+  trainingRecordObjectOptions,
+  trainingRecordStatusOptions,
+} from '@/api/crew'
+import { t, type MessageKey } from '@/lang'
+import { menu } from '@/shared/lists/filters'
+import { figure } from '@/shared/records/values'
+import { pendingQueue } from '../queues'
+import { line, signed, textBlock, type ContentBlock } from './contents'
+import { maker, searchFor, trainingRecord } from './trainingRecord'
+
+/** Those who signed that they were there: trainees are of type 1, others of type 2. */
+function present(title: MessageKey, detail: Data[], type: string): ContentBlock {
+  const people = detail.filter((person) => String(person.type) === type)
+  if (!people.length) return textBlock(t(title), t('common.empty'))
+  return {
+    title: t(title),
+    entries: people.map(({ trainedName, sign }) => [
+      line('common.name', trainedName),
+      signed('crewManage.training.sign', sign),
+    ]),
+  }
+}
+
+const contents = ({ detail, ...record }: Data): ContentBlock[] => [
+  textBlock(t('crewManage.training.trainingContent'), record.trainingContent),
+  present('crewManage.training.traineeSignin', detail ?? [], '1'),
+  present('crewManage.training.trainingPersonnelOther', detail ?? [], '2'),
+  {
+    title: t('crewManage.training.assessment'),
+    entries: [
+      [
+        { text: record.assessmentSituation },
+        line('crewManage.training.assessmentTime', record.assessmentSituationDate),
+        signed('crewManage.training.sign', record.assessmentSituationSignature),
+      ],
+    ],
+  },
+]
+
+/** How a training went, and who was there. */
+export const { list: TrainingRecordList, detail: TrainingRecordDetail } = trainingRecord({
+  title: 'route.trainingRecordList',
+  detailTitle: 'route.trainingRecordDetail',
+  page: crewTrainingRecordGetPage,
+  record: crewTrainingRecordFindInfoById,
+  opens: 'TrainingRecordDetail',
+  searched: searchFor('crewManage.training.orderIssuer', 'crewManage.training.receiverName'),
+  queue: pendingQueue('statusType'),
+  query: { vesselId: '' },
+  filters: [menu('trainingId', trainingRecordObjectOptions)],
+  statuses: trainingRecordStatusOptions,
+  card: { title: 'trainingTitle', lines: [['crewManage.training.implementationDept', 'trainingDept'], maker] },
+  basics: [
+    ['crewManage.training.trainingTheme', 'trainingTitle'],
+    ['crewManage.training.trainingObject', 'training'],
+    ['crewManage.training.trainingtime', 'trainingDate'],
+    ...maker,
+    ['crewManage.training.implementationDept', 'trainingDept'],
+    ['crewManage.training.courseHours', figure('trainingHours')],
+    ['crewManage.training.trainingPlace', 'trainingLocation'],
+    ['crewManage.training.numberParticipants', figure('trainingNum')],
+  ],
+  contents,
+})

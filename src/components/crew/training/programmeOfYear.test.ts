@@ -1,0 +1,22 @@
+import { expect, test } from 'vitest'
+import { loadTexts } from '@/lang'
+import type { ContentLine } from './contents'
+import { programmeOfYear } from './programmeOfYear'
+
+const told = (line: ContentLine) => ('text' in line ? `${line.label}：${line.text}` : line.label)
+
+test('the trainings of a year stand under their types, and say how they are held where each differs', async () => {
+  await loadTexts()
+  const blocks = programmeOfYear([
+    { trainingTypeId: 1, trainingType: '安全', trainingMethodsAndRequirements: '实操' },
+    { trainingTypeId: '4', trainingType: '其他', trainingMethodsAndRequirements: '不显示' },
+    { trainingTypeId: 4, trainingContent: '压载水', trainingMethodsAndRequirements: '视频' },
+    { trainingTypeId: '1', crewMonth: '3月', trainingContent: '救生艇', trainingMethodsAndRequirements: '不显示' },
+    { trainingTypeId: '7', trainingContent: '没有类型' },
+    { trainingContent: '没有编号' },
+  ])
+  expect(blocks.map(({ title, subtitle, entries }) => [title, subtitle, entries.map((entry) => entry.map(told))])).toEqual([
+    ['培训类型：安全', '培训方式及要求：实操', [['月份：3月', '培训内容：救生艇']]],
+    ['培训类型：其他', undefined, [['培训内容：压载水', '培训方式及要求：视频']]],
+  ])
+})

@@ -1,0 +1,82 @@
+import type { Call, Data } from '@/api/call'
+import type { PickerOption } from '@/api/optionList'
+import { language, t, type MessageKey } from '@/lang'
+import type { RouteName } from '@/router/table'
+import type { Card } from '@/shared/lists/card'
+import { chips, dateRange, search, type Fields, type Filter } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import type { Cell } from '@/shared/records/lines'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { attachments, basics, remark } from '@/shared/records/sections'
+import { phrase } from '../phrase'
+import { crewQueue } from '../queues'
+import { trainingState } from '../states'
+import type { ContentBlock } from './contents'
+import TrainingContents from './TrainingContents.vue'
+
+interface TrainingRecord {
+  title: MessageKey
+  detailTitle: MessageKey
+  page: Call
+  record: Call
+  opens: RouteName
+  /** What the search box looks for. */
+  searched: MessageKey | (() => string)
+  queue?: Filter
+  /** Stand beside the queue, and before the statuses in the sheet. */
+  filters?: Filter[]
+  statuses: () => PickerOption[]
+  query?: Fields
+  card: Pick<Card, 'title' | 'lines'>
+  basics: readonly Cell[]
+  remark?: string
+  contents: (record: Data) => ContentBlock[]
+}
+
+/** "Please enter" this and that. */
+export const searchFor =
+  (...fields: MessageKey[]) =>
+  () =>
+    phrase(t('common.input'), fields.map((field) => t(field)).join(language() === 'en' ? ', ' : ','))
+
+/** Who drew a record up, and when. */
+export const maker: readonly [Cell, Cell] = [
+  ['crewManage.training.makePeople', 'report'],
+  ['crewManage.training.makeDate', 'reportDate'],
+]
+
+/** A record of the crew's training with its list. They all wait for approval, and differ in what was taught. */
+export function trainingRecord(kind: TrainingRecord) {
+  const list = recordList({
+    title: kind.title,
+    page: kind.page,
+    query: () => ({ total: 0, ...(typeof kind.query === 'function' ? kind.query() : kind.query) }),
+    filters: [
+      search(kind.searched),
+      kind.queue ?? crewQueue('statusType'),
+      ...(kind.filters ?? []),
+      chips('statusFlag', 'common.status', kind.statuses),
+      dateRange('reportDateStart', 'reportDateEnd', {
+        title: 'trainingManagement.PreparationDate',
+        emptied: 'clears',
+      }),
+    ],
+    card: { ...kind.card, colon: '：', status: ['crewManage.common.status', trainingState()] },
+    opens: kind.opens,
+  })
+  const detail = recordDetail({
+    title: kind.detailTitle,
+    record: kind.record,
+    tabs: [
+      basics(kind.basics, {
+        title: 'crewManage.common.basicInfo',
+        after: [remark(kind.remark ?? 'remark', 'common.remark'), attachments('appendixIds', 'common.appends')],
+      }),
+      {
+        title: 'crewManage.training.trainingContent',
+        sections: [{ component: TrainingContents, props: { contents: kind.contents } }],
+      },
+    ],
+  })
+  return { list, detail }
+}
