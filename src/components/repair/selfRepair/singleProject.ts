@@ -9,9 +9,9 @@ import { chips, dateRange, search, workQueue } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
-import { attachments, basics, childCards, remark, when } from '@/shared/records/sections'
+import { attachments, basics, childCards, remark, totalBar, when } from '@/shared/records/sections'
 import { companyCurrency, firstOf } from '@/shared/records/values'
-import { amount, totalBar } from '../amounts'
+import { amount } from '../amounts'
 import { ship, unsorted } from '../filters'
 import { workDone } from './workDone'
 
@@ -72,7 +72,7 @@ export const singleProjectDetail = recordDetail({
         ...when((application) => !showsAmounts(application), [childCards('details', workDone(files))]),
       ],
       foot: {
-        ...totalBar('rp.approveAllMoney', ({ spAmount }) => `${Number(spAmount) ? spAmount : '0.00'}${companyCurrency()}`),
+        ...totalBar('rp.approveAllMoney', ({ spAmount }) => `${spAmount || '0.00'}${companyCurrency()}`),
         shown: showsAmounts,
       },
     },

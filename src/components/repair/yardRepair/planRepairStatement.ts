@@ -8,9 +8,9 @@ import { recordList } from '@/shared/lists/recordList'
 import { onlyRead } from '@/shared/records/decisions'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
-import { attachments, basics, childCards, remark, statusLine } from '@/shared/records/sections'
+import { attachments, basics, childCards, remark, statusLine, totalBar } from '@/shared/records/sections'
 import { firstOf } from '@/shared/records/values'
-import { amount, totalBar, totalOf } from '../amounts'
+import { amount, totalOf } from '../amounts'
 import { queue, ship, unsorted } from '../filters'
 
 /** What a yard repair has cost. */
