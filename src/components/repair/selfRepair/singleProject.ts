@@ -11,7 +11,7 @@ import { operationHistory } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
 import { attachments, basics, childCards, remark, totalBar, when } from '@/shared/records/sections'
 import { companyCurrency, firstOf } from '@/shared/records/values'
-import { amount, totalBar } from '../amounts'
+import { amount } from '../amounts'
 import { ship, unsorted } from '../filters'
 import { workDone } from './workDone'
 
