@@ -1,19 +1,42 @@
-import { coastalRefineryGetPage, coastalRefineryGetStatistics } from '@/api/customers'
+import { coastalRefineryGetDetail, coastalRefineryGetPage, coastalRefineryGetStatistics } from '@/api/customers'
+import { search } from '@/shared/lists/filters'
+import { textBlock } from '@/shared/records/sections'
+import { asSent } from '@/shared/records/values'
 import CoastalTotals from './CoastalTotals.vue'
-import { customerList } from './customerList'
+import { customerCard, customerList } from './customerList'
+import { customerRecord, particulars } from './customerRecord'
 
 export const CoastalRefinery = customerList({
   title: 'route.coastalRefinery',
-  placeholder: 'zs.common.customerInformationSearch05',
   page: coastalRefineryGetPage,
   totals: coastalRefineryGetStatistics,
-  name: ['customerInformation.RefineryOffice', 'office'],
-  fields: [
-    ['customerInformation.region', 'area'],
-    ['customerInformation.ProcessingCapacity', 'refineryAbility'],
-    ['customerInformation.ExpansionAddition', 'expansionRefinery'],
-    ['customerInformation.remarks', 'remarks'],
-  ],
+  filters: [search('zs.common.customerInformationSearch05')],
+  card: customerCard(
+    ['customerInformation.RefineryOffice', 'office'],
+    [
+      ['customerInformation.region', 'area'],
+      ['customerInformation.ProcessingCapacity', 'refineryAbility'],
+      ['customerInformation.ExpansionAddition', 'expansionRefinery'],
+      ['customerInformation.remarks', 'remarks'],
+    ],
+  ),
   below: CoastalTotals,
   opens: 'CoastalRefineryInfo',
+})
+
+export const CoastalRefineryInfo = customerRecord({
+  title: 'route.coastalRefineryInfo',
+  record: coastalRefineryGetDetail,
+  tabs: [
+    particulars(
+      [
+        ['customerInformation.RefineryOffice', 'office'],
+        ['customerInformation.region', 'area'],
+        ['customerInformation.ProcessingCapacity', 'refineryAbility'],
+        ['customerInformation.ExpansionAddition', 'expansionRefinery'],
+      ],
+      [],
+    ),
+    { title: 'customerInformation.remarks', sections: [textBlock(asSent('remarks'))] },
+  ],
 })

@@ -1,32 +1,20 @@
-import type { Call } from '@/api/call'
-import { t, type MessageKey } from '@/lang'
-import type { RouteName } from '@/router/table'
-import { search } from '@/shared/lists/filters'
+import type { Component } from 'vue'
+import type { MessageKey } from '@/lang'
+import type { Card } from '@/shared/lists/card'
 import { recordList, type ListDescription } from '@/shared/lists/recordList'
+import { labelled } from '@/shared/records/lines'
 import { asSent } from '@/shared/records/values'
+
+/** A register of those with whom the firm trades. It belongs to no company, and keeps its filters on every visit. */
+export const customerList = (list: Omit<ListDescription, 'query' | 'followUps'>): Component =>
+  recordList({ ...list, query: { compId: '', vesselDeptId: '', statusId: '', typeId: '' }, followUps: () => true })
 
 type Field = readonly [label: MessageKey, field: string]
 
-interface CustomerList extends Pick<ListDescription, 'totals' | 'below'> {
-  title: MessageKey
-  placeholder: MessageKey
-  page: Call
-  /** What heads each card, and the lines below. */
-  name: Field
-  fields: readonly Field[]
-  opens: RouteName
-}
-
-/** A register of those with whom the firm trades. It belongs to no company, and keeps its search text on every visit. */
-export const customerList = ({ placeholder, name: [label, name], fields, ...list }: CustomerList) =>
-  recordList({
-    ...list,
-    query: { compId: '', vesselDeptId: '', statusId: '', typeId: '' },
-    filters: [search(placeholder)],
-    card: {
-      title: (customer) => `${t(label)}:${asSent(name)(customer)}`,
-      colon: '：',
-      lines: fields.map(([label, field]) => [label, asSent(field)]),
-    },
-    followUps: () => true,
-  })
+/** What heads the card of a customer, the lines below, and whom to ask there. */
+export const customerCard = (name: Field, fields: readonly Field[], contacts?: Component): Card => ({
+  title: (customer) => labelled(customer, [name[0], asSent(name[1])], ':'),
+  colon: '：',
+  lines: fields.map(([label, field]) => [label, asSent(field)]),
+  more: contacts,
+})

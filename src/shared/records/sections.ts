@@ -110,8 +110,8 @@ export const grid = (list: readonly Cell[], { heading = undefined as MessageKey 
 /** Stands over the pieces behind it. */
 export const heading = (text: MessageKey): Section => ({ component: SectionHeading, props: { text } })
 
-/** A long text in full under its heading. */
-export const textBlock = (value: Value, heading: MessageKey): Section => ({
+/** A long text in full, under its heading unless the tab says what it is. */
+export const textBlock = (value: Value, heading?: MessageKey): Section => ({
   component: TextBlock,
   props: { value, heading },
 })

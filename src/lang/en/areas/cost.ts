@@ -103,4 +103,15 @@ export default {
       placeHolder: 'Please enter the payment application number,applicant and payment description',
     },
   },
+  cw: {
+    annualBudget: {
+      totalAmount: 'Total expenditure',
+    },
+  },
+  crewManage: {
+    library: {
+      up: 'Hide',
+      down: 'Show',
+    },
+  },
 } satisfies EnglishOf<typeof zh>

@@ -100,4 +100,15 @@ export default {
       placeHolder: '请输入付款申请单单号、申请人、付款说明',
     },
   },
+  cw: {
+    annualBudget: {
+      totalAmount: '支出总额',
+    },
+  },
+  crewManage: {
+    library: {
+      up: '收起',
+      down: '展开',
+    },
+  },
 }

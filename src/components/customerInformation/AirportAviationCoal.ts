@@ -1,0 +1,59 @@
+import { h } from 'vue'
+import type { Data } from '@/api/call'
+import { airportAviationCoalGetDetail, airportAviationCoalGetPage } from '@/api/customers'
+import { labelled, type Line } from '@/shared/records/lines'
+import { childCards } from '@/shared/records/sections'
+import { asSent } from '@/shared/records/values'
+import CardBlocks from './CardBlocks.vue'
+import { customerList } from './customerList'
+import { customerRecord, particulars } from './customerRecord'
+import { yearMenu } from './yearMenu'
+
+/** The last of a year's rows sums up the airports before it. */
+const subtotal = (field: string) => (year: Data) => year.details?.at(-1)?.[field] ?? ''
+
+const airport: Line[] = [
+  ['customerInformation.airport', asSent('airport')],
+  ['customerInformation.FuelVolume', asSent('oilAmount')],
+  ['customerInformation.WaterTransportDemand', asSent('coalAmount')],
+]
+
+export const AirportAviationCoal = customerList({
+  title: 'route.airportAviationCoal',
+  page: airportAviationCoalGetPage,
+  filters: [yearMenu],
+  card: {
+    title: (year) => labelled(year, ['customerInformation.year', asSent('years')], ': '),
+    lines: [
+      ['customerInformation.SubtotalOfRefuelingVolume', subtotal('oilAmount')],
+      ['customerInformation.SubtotalOfWaterTransportDemand', subtotal('coalAmount')],
+    ],
+    more: ({ record }: Data) =>
+      h(CardBlocks, { rows: record.details?.slice(0, -1), lines: airport, colon: ': ', icon: 'location-o' }),
+  },
+  opens: 'AirportAviationCoalInfo',
+})
+
+export const AirportAviationCoalInfo = customerRecord({
+  title: 'route.airportAviationCoalInfo',
+  record: airportAviationCoalGetDetail,
+  tabs: [
+    particulars([
+      ['customerInformation.yearF', 'years'],
+      ['customerInformation.Producer', 'preparedBy'],
+      ['customerInformation.PreparationDate', 'formDate'],
+    ]),
+    {
+      title: 'customerInformation.AirportInformation',
+      sections: [
+        childCards('details', {
+          title: ['customerInformation.airport', 'airport'],
+          lines: [
+            ['customerInformation.FuelVolume', 'oilAmount'],
+            ['customerInformation.WaterTransportDemand', 'coalAmount'],
+          ],
+        }),
+      ],
+    },
+  ],
+})

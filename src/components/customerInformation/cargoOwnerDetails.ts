@@ -1,0 +1,46 @@
+import { cargoOwnerGetDetail, cargoOwnerGetPage } from '@/api/customers'
+import { search } from '@/shared/lists/filters'
+import { childCards } from '@/shared/records/sections'
+import { asSent } from '@/shared/records/values'
+import { contactsOnCard, contactsTab } from './contacts'
+import { customerCard, customerList } from './customerList'
+import { customerRecord, particulars } from './customerRecord'
+
+export const cargoOwnerDetails = customerList({
+  title: 'route.cargoOwnerDetails',
+  page: cargoOwnerGetPage,
+  filters: [search('zs.common.customerInformationSearch01')],
+  card: customerCard(
+    ['customerInformation.ownerOfCargo', 'shipperReferred'],
+    [
+      ['customerInformation.ownerOfCargoName', 'shipperName'],
+      ['customerInformation.address', 'address'],
+    ],
+    contactsOnCard('contactDetail', ['customerInformation.post', asSent('position')]),
+  ),
+  opens: 'cargoOwnerDetailInfo',
+})
+
+export const cargoOwnerDetailInfo = customerRecord({
+  title: 'route.cargoOwnerDetailsInfo',
+  record: cargoOwnerGetDetail,
+  tabs: [
+    particulars([
+      ['customerInformation.ownerOfCargoName', 'shipperName'],
+      ['customerInformation.ownerOfCargo', 'shipperReferred'],
+      ['customerInformation.Producer', 'preparedBy'],
+      ['customerInformation.PreparationDate', 'formDate'],
+      ['customerInformation.address', 'address'],
+    ]),
+    contactsTab('contactDetail'),
+    {
+      title: 'customerInformation.BillingInformation',
+      sections: [
+        childCards('invoiceDetail', {
+          title: ['customerInformation.BankOfDeposit', 'bankName'],
+          lines: [['customerInformation.accountNumber', 'bankAccount']],
+        }),
+      ],
+    },
+  ],
+})

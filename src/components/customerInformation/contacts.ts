@@ -1,0 +1,30 @@
+import { h } from 'vue'
+import type { Data } from '@/api/call'
+import type { Line } from '@/shared/records/lines'
+import { childCards, type RecordTab } from '@/shared/records/sections'
+import { asSent } from '@/shared/records/values'
+import CardBlocks from './CardBlocks.vue'
+
+const nameAndNumber: Line = [
+  ['customerInformation.contacts', asSent('contact')],
+  ['customerInformation.contactNumber', asSent('contactPhone')],
+]
+
+/** On a card: whom to ask, and what else is known of each of them. */
+export const contactsOnCard =
+  (field: string, ...more: Line[]) =>
+  ({ record }: Data) =>
+    h(CardBlocks, { rows: record[field], lines: [nameAndNumber, ...more], colon: '：' })
+
+export const contactsTab = (field: string): RecordTab => ({
+  title: 'customerInformation.contacts',
+  sections: [
+    childCards(field, {
+      title: ['customerInformation.contacts', 'contact'],
+      lines: [
+        ['customerInformation.contactNumber', 'contactPhone'],
+        ['customerInformation.post', 'position'],
+      ],
+    }),
+  ],
+})

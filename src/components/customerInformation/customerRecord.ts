@@ -1,0 +1,32 @@
+import { defineComponent, h, onDeactivated, type Component } from 'vue'
+import { dropScreen } from '@/router/keptScreens'
+import { ownScreenName } from '@/router/ownName'
+import { onlyRead } from '@/shared/records/decisions'
+import { operationHistory } from '@/shared/records/histories'
+import type { Cell } from '@/shared/records/lines'
+import type { DetailDescription } from '@/shared/records/recordDetail'
+import RecordDetail from '@/shared/records/RecordDetail.vue'
+import { attachments, basics, cells, heading, remark, type RecordTab } from '@/shared/records/sections'
+import { asSent } from '@/shared/records/values'
+
+/** A record that is only read. It starts afresh on every visit, also when the user comes back from its attachments. */
+export const customerRecord = (description: DetailDescription): Component =>
+  defineComponent({
+    setup() {
+      const ownName = ownScreenName()
+      onDeactivated(() => dropScreen(ownName))
+      return () => h(RecordDetail, { description: { histories: operationHistory, decided: onlyRead, ...description } })
+    },
+  })
+
+const remarks = remark(asSent('remarks'), 'notice.remarks')
+
+/** The first of several tabs. */
+export const particulars = (list: readonly Cell[], after = [remarks, attachments('appendixId', 'notice.enclosure')]): RecordTab =>
+  basics(list, { title: 'notice.noticeMainNavXX', before: [], after })
+
+/** The only page of a record that has neither attachments nor a history. */
+export const onePage = (list: readonly Cell[]): Pick<DetailDescription, 'tabs' | 'histories'> => ({
+  tabs: [{ title: 'customerInformation.information', sections: [heading('customerInformation.information'), cells(list), remarks] }],
+  histories: {},
+})

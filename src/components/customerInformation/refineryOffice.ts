@@ -1,0 +1,35 @@
+import { refineryOfficeGetDetail, refineryOfficeGetPage } from '@/api/customers'
+import { search } from '@/shared/lists/filters'
+import { contactsOnCard, contactsTab } from './contacts'
+import { customerCard, customerList } from './customerList'
+import { customerRecord, particulars } from './customerRecord'
+
+export const refineryOffice = customerList({
+  title: 'route.refineryOffice',
+  page: refineryOfficeGetPage,
+  filters: [search('zs.common.customerInformationSearch04')],
+  card: customerCard(
+    ['customerInformation.OfficeName', 'officeName'],
+    [
+      ['customerInformation.Refinery', 'refinery'],
+      ['customerInformation.OfficeAddress', 'officeAddress'],
+    ],
+    contactsOnCard('officeDetails'),
+  ),
+  opens: 'refineryOfficeInfo',
+})
+
+export const refineryOfficeInfo = customerRecord({
+  title: 'route.refineryOfficeInfo',
+  record: refineryOfficeGetDetail,
+  tabs: [
+    particulars([
+      ['customerInformation.OfficeName', 'officeName'],
+      ['customerInformation.Refinery', 'refinery'],
+      ['customerInformation.Producer', 'preparedBy'],
+      ['customerInformation.PreparationDate', 'formDate'],
+      ['customerInformation.OfficeAddress', 'officeAddress'],
+    ]),
+    contactsTab('officeDetails'),
+  ],
+})
