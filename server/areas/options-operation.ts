@@ -1,5 +1,6 @@
-import { company, day, many, people, suppliers } from '../fleet'
+import { day, many, people, suppliers } from '../fleet'
 import { namedStatuses, statusList, type Kit } from '../kit'
+import { currencies, firms } from '../ledger'
 
 const years = (field: string) => () => many(3, (ago) => ({ [field]: String(new Date().getFullYear() - ago) }))
 
@@ -7,17 +8,6 @@ const months = (field: string) => () => {
   const found = new Set(many(12 * 30, (ago) => day(-ago).slice(0, 7)))
   return [...found].map((month) => ({ [field]: month }))
 }
-
-const currencies = [
-  { flag: 'CNY', value: '人民币', valueEn: 'Chinese yuan' },
-  { flag: 'USD', value: '美元', valueEn: 'US dollar' },
-  { flag: 'SGD', value: '新加坡元', valueEn: 'Singapore dollar' },
-]
-
-const firms = [
-  { constKey: '1', constValue: company.compName, constValueEn: company.compNameEn },
-  { constKey: '2', constValue: 'Corvana船舶管理有限公司', constValueEn: 'Corvana Ship Management' },
-]
 
 /** What the lists of operations, energy, sea services and cost can be narrowed by. */
 export default function ({ read }: Kit) {

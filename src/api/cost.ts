@@ -1,6 +1,12 @@
+import { userInfo } from '@/utils/session'
 import { reads } from './call'
-import { bilingual, optionList } from './optionList'
-import { parameterCompanyParameterTenant, servicerMerchantInfoGetBankListByCondition } from './shared'
+import { bilingual, optionList, ownCompany } from './optionList'
+import {
+  department,
+  parameterCompanyParameterTenant,
+  servicerMerchantInfoGetBankListByCondition,
+  staffDeptListByCompId,
+} from './shared'
 
 const ofCompany = (compId?: string) => ({ compId })
 
@@ -63,4 +69,9 @@ export const servicerOptions = optionList(servicerMerchantInfoGetBankListByCondi
   value: 'servicerId',
   first: 'common.all',
   sends: () => ({ enabled: '1' }),
+})
+export const financeDeptOptions = optionList(staffDeptListByCompId, {
+  ...department,
+  first: 'cost.monthlyBudget.allDept',
+  sends: () => ({ ...ownCompany(), vesselBankFlag: userInfo().vesselBankFlag }),
 })

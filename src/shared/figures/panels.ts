@@ -1,4 +1,5 @@
 import type { Component } from 'vue'
+import type { Data } from '@/api/call'
 import type { Cell } from '@/shared/records/lines'
 import type { Section } from '@/shared/records/sections'
 import type { Value } from '@/shared/records/values'
@@ -8,8 +9,8 @@ import ChildPanels from './ChildPanels.vue'
 export interface FiguresPanel {
   /** A value, or a label with its value. */
   title: Value | Cell
-  /** Stands at the other end of the title. */
-  aside?: Value | Cell
+  /** Stands at the other end of the title. A function hears whether the panel is open. */
+  aside?: string | Cell | ((row: Data, open: boolean) => unknown)
   /** Stands right behind the title. Gets the row as its record. */
   more?: Component
   sections: readonly Section[]

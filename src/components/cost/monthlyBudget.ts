@@ -1,0 +1,104 @@
+import type { Data } from '@/api/call'
+import {
+  financeCompanyOptions,
+  financeDeptOptions,
+  financeMonthBudgetGetInfoById,
+  financeMonthBudgetGetPageByCondition,
+  monthBudgetStatusOptions,
+} from '@/api/cost'
+import { chips, dateRange, menu, search } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { basics, lineGroups, remark, totals } from '@/shared/records/sections'
+import { valueOf } from '@/shared/records/values'
+import { userInfo } from '@/utils/session'
+import { plainAmount } from './amounts'
+import { billDecided, reviewQueue, stateOf } from './bills'
+import { costHistory } from './histories'
+
+export const monthlyBudgetList = recordList({
+  title: 'cost.monthlyBudget.monthlyBudget',
+  page: financeMonthBudgetGetPageByCondition,
+  query: { orderColunm: 'makeDate', order: 'desc', vesselId: '', dangerTypeCode: '' },
+  filters: [
+    search('cost.monthlyBudget.placeHolder'),
+    reviewQueue(),
+    menu('deptId', financeDeptOptions),
+    chips('companyKey', 'cost.monthlyBudget.compName', () => financeCompanyOptions(userInfo().compId)),
+    chips('statusFlag', 'cost.monthlyBudget.status', monthBudgetStatusOptions),
+    dateRange('startMonth', 'endMonth', {
+      title: 'cost.monthlyBudget.budgeMonth',
+      precision: 'month',
+      emptied: 'clears',
+    }),
+    dateRange('startDate', 'endDate', { title: 'cost.monthlyBudget.preparatDate', emptied: 'clears' }),
+  ],
+  card: {
+    title: (budget) => `${valueOf(budget, 'budgetMonth')} ${valueOf(budget, 'deptName')}`,
+    colon: '：',
+    lines: [
+      ['cost.monthlyBudget.compName', 'companyValue'],
+      ['cost.monthlyBudget.budgeNumbers', 'budgetNo'],
+      [
+        ['cost.monthlyBudget.budgemoney', plainAmount('totalMoney')],
+        ['cost.monthlyBudget.currency', 'currencyName'],
+      ],
+      [
+        ['cost.monthlyBudget.preparatPeo', 'producerName'],
+        ['cost.monthlyBudget.preparatDate', 'makeDate'],
+      ],
+    ],
+    status: ['cost.monthlyBudget.status', stateOf],
+  },
+  opens: 'monthlyBudgetDetail',
+})
+
+/** What a department wants to spend in a month, ship by ship. */
+export const monthlyBudgetDetail = recordDetail({
+  title: 'cost.monthlyBudget.monthlyBudgetDt',
+  record: financeMonthBudgetGetInfoById,
+  unpack: ({ applyInfo, applyDetailInfos, taskId }: Data) => ({ ...applyInfo, applyDetailInfos, taskId }),
+  histories: costHistory,
+  decided: billDecided,
+  tabs: [
+    basics(
+      [
+        ['cost.monthlyBudget.compName', 'companyValue'],
+        ['cost.monthlyBudget.dept', 'deptName'],
+        ['cost.monthlyBudget.budgeMonth', 'budgetMonth'],
+        ['cost.monthlyBudget.currency', 'currencyName'],
+        ['cost.monthlyBudget.preparatPeo', 'producerName'],
+        ['cost.monthlyBudget.preparatDate', 'makeDate'],
+      ],
+      { before: [], after: [remark('remarks', 'cost.monthlyBudget.remarks')] },
+    ),
+    {
+      title: 'cost.monthlyBudget.budgeDetailed',
+      sections: [
+        lineGroups({
+          groups: 'applyDetailInfos',
+          heading: {
+            title: ['cost.monthlyBudget.shipName', 'objValue'],
+            lines: [['cost.monthlyBudget.totalMoney', plainAmount('moneyCount')]],
+          },
+          lines: 'details',
+          card: {
+            title: ['cost.monthlyBudget.subjectName', 'subjectName'],
+            lines: [
+              ['cost.monthlyBudget.orderNumber', 'orderNo'],
+              ['cost.monthlyBudget.supplier', 'supplierName'],
+              [
+                ['cost.monthlyBudget.overbookingDate', 'detailDate'],
+                ['cost.monthlyBudget.overbookingMoney', 'currencyAmount'],
+              ],
+              ['cost.monthlyBudget.describe', 'detailDescribe'],
+            ],
+          },
+        }),
+      ],
+      foot: totals([
+        ['cost.monthlyBudget.moneyTotal', plainAmount('totalMoney', ({ currencyName }) => currencyName ?? '')],
+      ]),
+    },
+  ],
+})

@@ -1,0 +1,176 @@
+import type { Data } from '@/api/call'
+import {
+  financeCompanyOptions,
+  financePaymentApplyGetPageByCondition,
+  financePaymentApplyGetPaymentApplyById,
+  originalCurrencyOptions,
+  paymentApplicantOptions,
+  paymentStatusOptions,
+  payTypeOptions,
+} from '@/api/cost'
+import { shipOptions, userSideDeptOptions } from '@/api/shared'
+import { t } from '@/lang'
+import { childPanels, type FiguresPanel } from '@/shared/figures/panels'
+import { chips, dateRange, menu, search } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { labelled } from '@/shared/records/lines'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { attachments, cells, heading, remark, totals } from '@/shared/records/sections'
+import { companyCurrency } from '@/shared/records/values'
+import { moneyFormat } from '@/utils/numbers'
+import { userInfo } from '@/utils/session'
+import { amount, originalCurrency, plainAmount } from './amounts'
+import { billDecided, reviewQueue, stateOf } from './bills'
+import BudgetCell from './BudgetCell.vue'
+import { costHistory } from './histories'
+
+/** Not sent until something is chosen. */
+const untilChosen = { start: {} }
+const ofCompany =
+  <Options>(options: (compId?: string) => Options) =>
+  () =>
+    options(userInfo().compId)
+
+export const paymentRequestList = recordList({
+  title: 'cost.fun.paymentRequest',
+  page: financePaymentApplyGetPageByCondition,
+  query: { orderColunm: 'applyDate', order: 'descending' },
+  filters: [
+    search('cost.paymentRequest.placeHolder'),
+    reviewQueue(),
+    menu('vesselId', shipOptions),
+    chips('deptId', 'cost.paymentRequest.dept', userSideDeptOptions),
+    chips('companyKey', 'cost.monthlyBudget.compName', ofCompany(financeCompanyOptions), untilChosen),
+    chips('payTypeKey', 'cost.paymentRequest.paymentMethod', ofCompany(payTypeOptions)),
+    chips('applicantId', 'cost.paymentRequest.applicant', ofCompany(paymentApplicantOptions), untilChosen),
+    chips('originalCurrencyKey', 'cost.paymentRequest.originalCurrency', ofCompany(originalCurrencyOptions)),
+    chips('status', 'cost.paymentRequest.status', ofCompany(paymentStatusOptions), untilChosen),
+    dateRange('workDateStart', 'workDateEnd', {
+      title: 'cost.paymentRequest.businessDate',
+      emptied: 'clears',
+      ...untilChosen,
+    }),
+    dateRange('planPayDateStart', 'planPayDateEnd', { title: 'cost.paymentRequest.planPayTime', emptied: 'clears' }),
+  ],
+  card: {
+    title: (request) => labelled(request, ['cost.paymentRequest.Payee', 'supplierName'], ':'),
+    colon: '：',
+    lines: [
+      ['cost.paymentRequest.applyNo', 'billNo'],
+      [
+        ['cost.paymentRequest.applyDept', 'deptName'],
+        ['cost.paymentRequest.paymentMethod', 'payTypeValue'],
+      ],
+      [
+        ['cost.paymentRequest.applicant', 'applicantName'],
+        ['cost.paymentRequest.applyDate', 'applyDate'],
+      ],
+      ['cost.paymentRequest.originalMoney', originalTotal],
+      ['cost.paymentRequest.planPayDate', 'planPayDate'],
+      ['cost.paymentRequest.payRemarks', 'remark'],
+    ],
+    status: ['cost.paymentRequest.status', stateOf],
+  },
+  opens: 'paymentRequestDetail',
+})
+
+/** On a card, a payment of 0 is an amount too. */
+function originalTotal(request: Data): string | undefined {
+  const total = request.originalCurrencyTotal ?? ''
+  return total === '' ? undefined : `${moneyFormat(total)}${originalCurrency(request)}`
+}
+
+const yesNo = (isTrue: (request: Data) => boolean) => (request: Data) =>
+  t(isTrue(request) ? 'cost.paymentRequest.yes' : 'cost.paymentRequest.no')
+
+const payment: FiguresPanel = {
+  title: ['cost.paymentRequest.ship', 'vesselName'],
+  aside: (_, open) => t(open ? 'crewManage.library.up' : 'crewManage.library.down'),
+  sections: [
+    cells([
+      ['cost.paymentRequest.subject', 'subjectNames'],
+      ['cost.paymentRequest.originalMoney', amount('originalCurrencyAmount', originalCurrency)],
+      ['cost.paymentRequest.organiCurrMoney', plainAmount('currentCurrencyAmount', companyCurrency)],
+      ['cost.paymentRequest.settlementType', 'settlementTypeValue'],
+      ['cost.paymentRequest.payExplain', 'paymentInstructions'],
+      ['cost.paymentRequest.invoiceNo', 'invoiceNumber'],
+    ]),
+    heading('cost.paymentRequest.payee'),
+    cells([
+      ['cost.paymentRequest.name', 'payeeName'],
+      ['cost.paymentRequest.swift', 'payeeSwift'],
+      ['cost.paymentRequest.place', 'payeeAddress'],
+    ]),
+    heading('cost.paymentRequest.beneficiaryBank'),
+    cells([
+      ['cost.paymentRequest.accountNo', 'receivingBankAccount'],
+      ['cost.paymentRequest.nationality', 'accountNationValue'],
+      ['cost.paymentRequest.bankOfDeposit', 'receivingBankName'],
+      ['cost.paymentRequest.place', 'receivingAddress'],
+    ]),
+  ],
+}
+
+/** What a supplier is to be paid, for which ships, and to which account. */
+export const paymentRequestDetail = recordDetail({
+  title: 'cost.paymentRequest.paymentRequestDl',
+  record: financePaymentApplyGetPaymentApplyById,
+  unpack: ({ applyInfo, applyDetailInfos, taskId }: Data) => ({
+    ...applyInfo,
+    taskId,
+    payments: applyDetailInfos?.map((line: Data) => ({
+      ...line,
+      originalCurrencyValue: applyInfo?.originalCurrencyValue,
+    })),
+  }),
+  histories: costHistory,
+  decided: billDecided,
+  tabs: [
+    {
+      title: 'wb.common.basicInfo',
+      sections: [
+        cells([
+          ['cost.paymentRequest.compName', 'companyName'],
+          ['cost.paymentRequest.dept', 'deptName'],
+          [
+            'cost.paymentRequest.applyPepole',
+            ({ applicantName, applicantRoleName }) =>
+              applicantName ? `${applicantName}-${applicantRoleName ?? ''}` : undefined,
+          ],
+          ['cost.paymentRequest.applyDate', 'applyDate'],
+          ['cost.paymentRequest.billType', 'applyType'],
+          ['cost.paymentRequest.supplierFullName', 'supplierName'],
+          ['cost.paymentRequest.isIncludedCost', yesNo(({ costFlag }) => costFlag === '1')],
+          ['cost.paymentRequest.isWithinBudget', yesNo(({ budgetFlag }) => budgetFlag === true)],
+        ]),
+        { component: BudgetCell },
+        cells([
+          ['cost.paymentRequest.originalCurrency', 'originalCurrencyValue'],
+          [
+            'cost.paymentRequest.organizationRate',
+            (request) =>
+              request.currentCurrencyRate
+                ? `1${companyCurrency()}=${request.currentCurrencyRate}${originalCurrency(request)}`
+                : undefined,
+          ],
+          ['cost.paymentRequest.businessDate', 'workHappenDate'],
+          ['cost.paymentRequest.planPayDate', 'planPayDate'],
+          ['cost.paymentRequest.actualPayDate', 'actualPayDate'],
+          ['cost.paymentRequest.brokerageBearType', 'servicefeePayValue'],
+          ['cost.paymentRequest.paymentMethod', 'payTypeValue'],
+          ['cost.paymentRequest.paymentProportion', ({ payTypeRate }) => (payTypeRate ? `${payTypeRate}%` : undefined)],
+        ]),
+        remark('remark', 'cost.paymentRequest.remarks'),
+        attachments('appendixFileUrls', 'cost.paymentRequest.file'),
+      ],
+    },
+    {
+      title: 'cost.paymentRequest.payInfo',
+      sections: [childPanels('payments', payment, 1)],
+      foot: totals([
+        ['cost.paymentRequest.totalOriginal', amount('originalCurrencyTotal', originalCurrency)],
+        ['cost.paymentRequest.OCTotalAmount', amount('currentCurrencyTotal', companyCurrency)],
+      ]),
+    },
+  ],
+})

@@ -1,0 +1,40 @@
+import { defineComponent, h, type Component } from 'vue'
+import { financeCompanyOptions } from '@/api/cost'
+import { completed } from '@/api/optionList'
+import { shipOptions } from '@/api/shared'
+import type { AwaitedFilter } from '@/shared/figures/awaitedFilters'
+import { monthMenu } from '@/shared/figures/periodMenus'
+import { menu, type Filter, type Query } from '@/shared/lists/filters'
+import { userInfo } from '@/utils/session'
+
+/** The firm's companies, of which the first is chosen. A firm without any is asked as a whole. */
+const companies: AwaitedFilter = async () => {
+  const list = await completed(financeCompanyOptions(userInfo().compId))
+  return menu('companyKey', () => list, { start: () => list[0]?.value ?? '' })
+}
+
+/** Whoever closes the month without another choice gets its figures once more. */
+function months(field: string): Filter {
+  const wheel = monthMenu(field, () => ({ min: new Date(1999, 0), max: new Date(2050, 11, 31) }))
+  const control = defineComponent({
+    inheritAttrs: false,
+    emits: ['change', 'close'],
+    setup(_, { attrs, emit }) {
+      let chosen = false
+      const change = (fields: Query) => {
+        chosen = true
+        emit('change', fields)
+      }
+      const close = () => {
+        if (!chosen) emit('change', {})
+        chosen = false
+        emit('close')
+      }
+      return () => h(wheel.control as Component, { ...attrs, onChange: change, onClose: close })
+    },
+  })
+  return { ...wheel, control }
+}
+
+/** What the figures of a month are about: a company, one of its ships or all, and the month itself. */
+export const monthFilters = (monthField: string) => [companies, menu('vesselId', shipOptions), months(monthField)]
