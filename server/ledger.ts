@@ -28,6 +28,10 @@ const subjects: Record<string, [name: string, ...parts: [name: string, ...items:
     ['安全与防污染管理费用', ['消防救生设备'], ['防污染设备']],
     ['海图资料及通信导航费用', ['海图资料', '电子海图', '航路指南'], ['卫星通信']],
   ],
+  D04: [
+    ['办公及管理费用', ['办公费'], ['业务招待费']],
+    ['信息系统费用', ['软件服务费'], ['设备购置费']],
+  ],
   D05: [
     ['船员工资及伙食费用', ['船员工资', '基本工资', '加班津贴'], ['船员伙食']],
     ['船员差旅、培训及遣返费用', ['差旅及遣返'], ['培训']],
@@ -88,7 +92,7 @@ export const budgets: Budget[] = many(13, (ago) =>
       month,
       prepared: dayOf(ago + 1, 20 + place),
       department: departments.find((department) => department.deptId === deptId)!,
-      firm: firms[deptId === 'D05' ? 1 : 0]!,
+      firm: firms[deptId === 'D04' ? 1 : 0]!,
       producer: people[(place + ago) % people.length]!,
       lines: paths.map((subject, index) => ({
         id: `${no}-${index + 1}`,
@@ -124,3 +128,9 @@ export const payments: Payment[] = budgets.flatMap((budget, place) => {
     }
   })
 })
+
+export const amountOf = (lines: readonly { amount: number }[]): number =>
+  lines.reduce((total, { amount }) => total + amount, 0)
+
+export const grouped = <Item>(items: readonly Item[], groupOf: (item: Item) => string) =>
+  [...new Set(items.map(groupOf))].map((name) => [name, items.filter((item) => groupOf(item) === name)] as const)

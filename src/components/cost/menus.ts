@@ -8,7 +8,8 @@ import { toReview } from './bills'
 
 /** The number of bills that wait for the user's decision. */
 const waiting = (page: Call<PageResult>, query: Query) => async () => {
-  const { data } = await page({ ...query, currentPage: 1, pageSize: 10, searchType: toReview, compId: userInfo().compId })
+  const { compId } = userInfo()
+  const { data } = await page({ ...query, currentPage: 1, pageSize: 10, searchType: toReview, compId })
   return data?.total
 }
 

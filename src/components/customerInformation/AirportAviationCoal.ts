@@ -14,8 +14,10 @@ const subtotal = (field: string) => (year: Data) => year.details?.at(-1)?.[field
 
 const airport: Line[] = [
   ['customerInformation.airport', asSent('airport')],
-  ['customerInformation.FuelVolume', asSent('oilAmount')],
-  ['customerInformation.WaterTransportDemand', asSent('coalAmount')],
+  [
+    ['customerInformation.FuelVolume', asSent('oilAmount')],
+    ['customerInformation.WaterTransportDemand', asSent('coalAmount')],
+  ],
 ]
 
 export const AirportAviationCoal = customerList({

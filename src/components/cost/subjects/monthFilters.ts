@@ -30,7 +30,8 @@ function months(field: string): Filter {
         chosen = false
         emit('close')
       }
-      return () => h(wheel.control as Component, { ...attrs, onChange: change, onClose: close })
+      // In a list: the row of menus finds its items there, and keeps their order.
+      return () => [h(wheel.control as Component, { ...attrs, onChange: change, onClose: close })]
     },
   })
   return { ...wheel, control }

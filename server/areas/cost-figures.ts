@@ -1,0 +1,91 @@
+import type { Kit, Row } from '../kit'
+import { amountOf, budgets, grouped, payments, type BudgetLine } from '../ledger'
+
+/** An amount under its subject: what was budgeted for a month, what was owed in it, or what was paid. */
+interface Entry {
+  kind: 'budgeted' | 'occurred' | 'paid'
+  id: string
+  companyKey: string
+  vesselId: string
+  month: string
+  subject: string[]
+  amount: number
+}
+
+const entries: Entry[] = [
+  ...budgets.flatMap(({ month, firm, lines }) =>
+    lines.map((line) => entry('budgeted', line.id, firm.constKey, month, line)),
+  ),
+  ...payments.flatMap(({ budget, occurred, paid, lines }) =>
+    lines.flatMap(({ id, line, amount }) => [
+      entry('occurred', id, budget.firm.constKey, occurred, line, amount),
+      ...(paid ? [entry('paid', id, budget.firm.constKey, paid, line, amount)] : []),
+    ]),
+  ),
+]
+
+function entry(
+  kind: Entry['kind'],
+  id: string,
+  companyKey: string,
+  date: string,
+  { ship, subject, ...line }: BudgetLine,
+  amount = line.amount,
+): Entry {
+  return { kind, id, companyKey, vesselId: ship.vesselId, month: date.slice(0, 7), subject, amount }
+}
+
+/** A tree of subjects, each made of all that belongs under it. */
+function tree(list: Entry[], show: (name: string, own: Entry[]) => Row, level = 0): Row[] {
+  const deeper = list.filter(({ subject }) => subject[level])
+  return grouped(deeper, ({ subject }) => subject[level]!).map(([name, own]) => ({
+    ...show(name, own),
+    children: tree(own, show, level + 1),
+  }))
+}
+
+const entriesFor = ({ companyKey, vesselId }: Record<string, string>, month = '') =>
+  entries.filter(
+    (one) =>
+      one.month.startsWith(month) &&
+      (!companyKey || one.companyKey === companyKey) &&
+      (!vesselId || one.vesselId === vesselId),
+  )
+
+function compared(subjectNames: string, own: Entry[]): Row {
+  const those = (kind: Entry['kind']) => own.filter((one) => one.kind === kind)
+  const [budgeted, occurred, paid] = [those('budgeted'), those('occurred'), those('paid')]
+  const ids = (list: Entry[]) => list.map(({ id }) => id).join(',')
+  return {
+    subjectNames,
+    monthBudgetMoney: amountOf(budgeted),
+    monthActualPay: amountOf(occurred),
+    monthActualOutlay: amountOf(paid),
+    monthSurplus: amountOf(budgeted) - amountOf(paid),
+    monthPercent: budgeted.length ? Number(((100 * amountOf(paid)) / amountOf(budgeted)).toFixed(2)) : 0,
+    budgetIds: ids(budgeted),
+    paymentIds: ids(occurred),
+    paymentOutIds: ids(paid),
+  }
+}
+
+/** What each month was to cost and did cost, by subject. */
+export default function ({ read }: Kit) {
+  read('/financeBudgetSummary/query/getListByCondition', ({ query }) => {
+    const found = entriesFor(query, query.budgetMonth).filter(({ kind }) => kind === 'budgeted')
+    return {
+      subjects: found.length ? [{ oneMoneyCount: amountOf(found) }] : [],
+      summary: tree(found, (subjectName, own) => ({ subjectName, moneyCount: amountOf(own) })),
+    }
+  })
+  read('/financeMonthSettlement/query/getMonthSettlementPage', ({ query }) => ({
+    applyDetailInfos: tree(entriesFor(query, query.settleMonth), compared),
+  }))
+  read('/financeMonthSettlement/query/gePaymentStatisticsPage', ({ query }) => {
+    const paid = entriesFor(query, query.settleMonth).filter(({ kind }) => kind === 'paid')
+    return {
+      applyInfo: { totalAmount: amountOf(paid) },
+      applyDetailInfos: tree(paid, (subjectNames, own) => ({ subjectNames, monthActualOutlay: amountOf(own) })),
+    }
+  })
+}
