@@ -1,4 +1,4 @@
-import type { Kit, Row } from '../kit'
+import type { Call, Kit, Row } from '../kit'
 import { amountOf, budgets, grouped, payments, type BudgetLine } from '../ledger'
 
 /** An amount under its subject: what was budgeted for a month, what was owed in it, or what was paid. */
@@ -44,13 +44,16 @@ function tree(list: Entry[], show: (name: string, own: Entry[]) => Row, level = 
   }))
 }
 
-const entriesFor = ({ companyKey, vesselId }: Record<string, string>, month = '') =>
-  entries.filter(
+/** Those on board see the figures of their own ship. */
+function entriesFor({ query: { companyKey, vesselId }, account }: Call, month = ''): Entry[] {
+  const ship = account.vesselId ?? vesselId
+  return entries.filter(
     (one) =>
       one.month.startsWith(month) &&
       (!companyKey || one.companyKey === companyKey) &&
-      (!vesselId || one.vesselId === vesselId),
+      (!ship || one.vesselId === ship),
   )
+}
 
 function compared(subjectNames: string, own: Entry[]): Row {
   const those = (kind: Entry['kind']) => own.filter((one) => one.kind === kind)
@@ -71,18 +74,18 @@ function compared(subjectNames: string, own: Entry[]): Row {
 
 /** What each month was to cost and did cost, by subject. */
 export default function ({ read }: Kit) {
-  read('/financeBudgetSummary/query/getListByCondition', ({ query }) => {
-    const found = entriesFor(query, query.budgetMonth).filter(({ kind }) => kind === 'budgeted')
+  read('/financeBudgetSummary/query/getListByCondition', (asked) => {
+    const found = entriesFor(asked, asked.query.budgetMonth).filter(({ kind }) => kind === 'budgeted')
     return {
       subjects: found.length ? [{ oneMoneyCount: amountOf(found) }] : [],
       summary: tree(found, (subjectName, own) => ({ subjectName, moneyCount: amountOf(own) })),
     }
   })
-  read('/financeMonthSettlement/query/getMonthSettlementPage', ({ query }) => ({
-    applyDetailInfos: tree(entriesFor(query, query.settleMonth), compared),
+  read('/financeMonthSettlement/query/getMonthSettlementPage', (asked) => ({
+    applyDetailInfos: tree(entriesFor(asked, asked.query.settleMonth), compared),
   }))
-  read('/financeMonthSettlement/query/gePaymentStatisticsPage', ({ query }) => {
-    const paid = entriesFor(query, query.settleMonth).filter(({ kind }) => kind === 'paid')
+  read('/financeMonthSettlement/query/gePaymentStatisticsPage', (asked) => {
+    const paid = entriesFor(asked, asked.query.settleMonth).filter(({ kind }) => kind === 'paid')
     return {
       applyInfo: { totalAmount: amountOf(paid) },
       applyDetailInfos: tree(paid, (subjectNames, own) => ({ subjectNames, monthActualOutlay: amountOf(own) })),

@@ -9,7 +9,7 @@ import {
 import { chips, dateRange, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { basics, lineGroups, remark, totals } from '@/shared/records/sections'
+import { basics, lineGroups, remark, totalBar } from '@/shared/records/sections'
 import { valueOf } from '@/shared/records/values'
 import { userInfo } from '@/utils/session'
 import { plainAmount } from './amounts'
@@ -96,9 +96,10 @@ export const monthlyBudgetDetail = recordDetail({
           },
         }),
       ],
-      foot: totals([
-        ['cost.monthlyBudget.moneyTotal', plainAmount('totalMoney', ({ currencyName }) => currencyName ?? '')],
-      ]),
+      foot: totalBar(
+        'cost.monthlyBudget.moneyTotal',
+        plainAmount('totalMoney', ({ currencyName }) => currencyName ?? ''),
+      ),
     },
   ],
 })
