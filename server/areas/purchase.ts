@@ -1,131 +1,180 @@
-import { between, company, day, many, moment, oneOf, people, perhaps, remark, ships, suppliers } from '../fleet'
-import type { Kit, Row } from '../kit'
+import { product, sum } from '../../src/utils/numbers'
+import { charts, materials, spareParts } from '../goods'
+import { pageOf, type Kit, type Row } from '../kit'
+import { purchases } from '../purchases'
 
-interface Material {
-  code: string
-  name: string
-  specification: string
-  unit: string
-  price: number
-}
+type Purchase = ReturnType<typeof purchases>[number]
 
-/** What ships order, by kind; some prices have three decimals. */
-const materials: Record<string, Material[]> = {
-  缆绳索具: [
-    { code: '211034', name: '八股丙纶缆绳', specification: 'φ64mm × 220m', unit: '根', price: 6850 },
-    { code: '211207', name: '弓形卸扣', specification: '8.5t', unit: '个', price: 46.5 },
-  ],
-  油漆: [
-    { code: '250113', name: '环氧底漆', specification: '20L/桶', unit: '桶', price: 918.4 },
-    { code: '250118', name: '稀释剂 7号', specification: '5L/桶', unit: '桶', price: 87.125 },
-  ],
-  劳保用品: [
-    { code: '190101', name: '防静电工作服', specification: '175/96A', unit: '套', price: 168 },
-    { code: '190312', name: '耐油手套', specification: 'L', unit: '双', price: 7.365 },
-    { code: '190334', name: '防尘口罩', specification: 'KN95', unit: '只', price: 0.875 },
-  ],
-}
+const families = [
+  { path: 'purSp', letter: 'B', name: '备件', groups: spareParts },
+  { path: 'purMa', letter: 'W', name: '物料', groups: materials },
+  { path: 'purMap', letter: 'H', name: '航海资料', groups: charts },
+]
 
-const line = ({ code, name, specification, unit, price }: Material): Row => {
-  const applied = between(2, 60)
+/** The bills of a list that have been approved when the server starts: an order follows a comparison, a statement an order. */
+const decided = <Bill>(bills: Bill[]): Bill[] => bills.filter((_, index) => index % 5 > 2)
+
+/** The codes of a comparison and of its quotations while it waits, and when it has been decided. */
+function comparisonDetail(row: Row, { quotations }: Purchase): Row {
+  const isDone = row.state === 'done'
+  const statuses = isDone ? ['60', '45', '31'] : ['33', '33', '31']
   return {
-    materialName: name,
-    materialCode: code,
-    specification,
-    maDescription: perhaps('按船用标准提供合格证书'),
-    measurementUnit: unit,
-    enquiryBrandName: perhaps(oneOf(['巨力', '佐敦', '双安'])),
-    applQuantity: applied,
-    verifyQuantity: applied - (applied % 5 ? 0 : 2),
-    bargainPrice: Number((price * 1.05).toFixed(2)),
-    decidePrice: price,
-    taxRate: oneOf([13, 6, '']),
-    appendixId: oneOf(['', 'F5', 'F2,F4']),
-    remark: perhaps('请在开航前送到码头'),
+    ...row,
+    workFlowId: row.workflowId,
+    status: isDone ? '46' : row.state === 'returned' ? '34' : '44',
+    btnApprove: !isDone,
+    btnEdit: false,
+    quotesList: quotations.map((quotation, place) => ({
+      ...quotation,
+      status: statuses[place],
+      controlBtn1: isDone && !place,
+      gyRecommend: String(place === 1 ? 0 : ''),
+      settlementFlagName: ['月结', '货到付款', '预付'][Number(quotation.settlementFlag) - 1],
+      invoice: quotation.invoiceFlag === '1' ? '增值税专用发票' : '增值税普通发票',
+      currencyRates: quotation.currencyId === 2 ? '0.14' : '1',
+    })),
   }
 }
 
-const kinds = Object.keys(materials)
-
-/** The bills that led to an order, and the one that follows it. */
-const chain = (index: number) => {
-  const bill = (billType: string, billName: string, letters: string) => ({
-    billType,
-    billName,
-    billList: [{ billId: `${letters}${index}`, billNO: `${letters}-${day(-index * 3 - 9).replaceAll('-', '')}` }],
-  })
-  return [bill('0', '申请单', 'WS'), bill('1', '询价单', 'WX'), bill('3', '比价单', 'WB'), bill('4', '结算单', 'WJ')]
+const steps: Record<string, [name: string, nameEn: string]> = {
+  appl: ['申请单', 'Application'],
+  enquiry: ['询价单', 'Inquiry'],
+  parity: ['比价单', 'Comparison'],
+  purchas: ['采购单', 'Order'],
+  bill: ['结算单', 'Statement'],
 }
 
-function materialOrder(index: number): Row {
-  const foreign = index % 3 === 1
-  const supplier = oneOf(suppliers)
-  return {
-    vesselId: ships[index % ships.length]!.vesselId,
-    vesselName: ships[index % ships.length]!.vesselName,
-    compId: company.compId,
-    purchaseNo: `WC-${day(-index * 3).replaceAll('-', '')}-${between(10, 99)}`,
-    deviceName: kinds.slice(0, 1 + (index % 3)).join('；'),
-    vendorName: supplier.name,
-    linkMan: oneOf(people).name,
-    telNumber: `1390000${between(1000, 9999)}`,
-    makeUserName: oneOf(people).name,
-    makeDate: day(-index * 3),
-    createDate: moment(-index * 3),
-    quotesDeliveryPlace: oneOf(['上海外高桥码头', '宁波大榭', '新加坡锚地']),
-    quotesValid: day(30 - index),
-    transFee: index % 4 ? between(100, 900, 2) : '',
-    discountFlag: index % 2,
-    discount: [95, 100, '', 88.5][index % 4],
-    purchaseTypeName: '物料采购',
-    currencyId: foreign ? 2 : '1',
-    deliveryTerm: `${between(3, 15)}天`,
-    settlementFlag: String(between(1, 3)),
-    deliveryType: '送船',
-    invoiceTypeName: '增值税专用发票',
-    taxRate: 13,
-    // Some orders were made before their rate was known.
-    exchangeRate: foreign ? (index % 2 ? 0.14 : '') : 1,
-    remark: remark(),
-    relevantBillList: index % 5 === 4 ? [] : chain(index),
-    deviceList: kinds.slice(0, 1 + (index % 3)).map((maTypeName) => ({ maTypeName, partList: materials[maTypeName]!.map(line) })),
-  }
-}
-
-/** A purchase has its ids under names of its own. */
-const asBill = (idName: string) => (row: Row) => ({
-  ...row,
-  [idName]: row.id,
-  workFlowId: row.workflowId,
-  appendixId: row.appendixIds,
-})
-
+/** The purchases of the firm: spare parts, materials and charts, from the application to the statement. */
 export default function ({ resource, read, write, decide, taskOf }: Kit) {
-  resource('/purMaPurchasInfo', {
-    page: 'query/selectPage',
-    detail: 'query/selectDetail',
-    date: 'makeDate',
-    asDetail: asBill('purchaseId'),
-    rows: many(23, materialOrder),
-  })
-  write('/purchase-se/purMaPurchasInfo/api/approveWorkFlow', ({ body, account }) => {
-    decide(`T${body.purchaseId}`, body.isApprove === 1, body.auditMind ?? '', account)
-    return null
-  })
+  const orderedGroups: Row[] = []
 
+  for (const { path, ...family } of families) {
+    const all = purchases(family, 40)
+    const ordered = decided(all)
+    const settled = decided(ordered)
+    const chainOf = (id: unknown) =>
+      all.find(({ inquiry, order, quotations }) => [inquiry.id, order.id, ...quotations.map(({ quotesId }) => quotesId)].includes(id))!
+    const withRelated = (kind: 'inquiry' | 'quotation' | 'comparison' | 'order') => (row: Row) => {
+      const chain = chainOf(row.quotesId ?? row.id)
+      const isOrdered = ordered.includes(chain)
+      return { ...row, relevantBillList: chain.relatedTo(kind, { isOrdered, isSettled: settled.includes(chain) }) }
+    }
+    const stage = (name: string) => `/${path}${name}`
+    const calls = { page: 'query/selectPage', detail: 'query/selectDetail', date: 'makeDate' }
+    const inWorkflow = (row: Row) => ({ ...row, workFlowId: row.workflowId, btnApprove: !!row.taskId })
+
+    resource(stage('ApplInfo'), { ...calls, noWorkflow: true, rows: all.map(({ application }) => application) })
+    resource(stage('EnquiryInfo'), { ...calls, noWorkflow: true, asDetail: withRelated('inquiry'), rows: all.map(({ inquiry }) => inquiry) })
+    resource(stage('QuotesInfo'), {
+      page: calls.page,
+      date: calls.date,
+      noWorkflow: true,
+      rows: all.map(({ inquiry, quotations }) => ({ ...inquiry, id: quotations[0]!.quotesId, quotesVendorList: quotations })),
+    })
+    const quotations = all.flatMap((chain) => chain.quotations)
+    read(`${stage('QuotesInfo')}/${calls.detail}`, ({ query }) => {
+      const found = quotations.find(({ quotesId }) => quotesId === query.quotesId)
+      return found && withRelated('quotation')(found)
+    })
+    resource(stage('ParityInfo'), {
+      ...calls,
+      asDetail: (row) => comparisonDetail(withRelated('comparison')(row), chainOf(row.id)),
+      rows: all.map(({ comparison }) => comparison),
+    })
+    resource(stage('PurchasInfo'), { ...calls, asDetail: (row) => withRelated('order')(inWorkflow(row)), rows: ordered.map(({ order }) => order) })
+    resource(stage('BillInfo'), { ...calls, asDetail: inWorkflow, rows: settled.map(({ statement }) => ({ ...statement, approveStatus: '' })) })
+
+    for (const call of [`purchase-se/${path}PurchasInfo`, `purchase-se/${path}BillInfo`, `${path}PurchasInfo`, `${path}BillInfo`, `${path}ParityInfo`]) {
+      write(`/${call}/api/approveWorkFlow`, ({ body, account }) => {
+        decide(`T${body.purchaseId ?? body.billId ?? body.enquiryId}`, body.isApprove === 1, body.auditMind ?? '', account)
+        return null
+      })
+    }
+
+    orderedGroups.push(...ordered.flatMap(({ order }) => asBought(order, family.name)))
+  }
+
+  read('/billOperateHis/query/getBillOperateHis', ({ query }) => {
+    const [name, nameEn] = steps[query.queryType ?? ''] ?? steps.appl!
+    const made = { approveResult: '', operateUser: '孙丽', operateDate: '', verifyRemark: '', dealMsg: `编制${name}`, dealMsgEn: `${nameEn} made` }
+    return ['appl', 'enquiry'].includes(query.queryType ?? '') ? [made] : (taskOf(String(query.billId))?.operations ?? [])
+  })
   read('/purSupplyMatCommon/query/selectBillHistory', ({ query }) => {
-    const { steps = [] as Row[], operations = [] as Row[] } = taskOf(String(query.billId)) ?? {}
+    const { steps: approvals = [] as Row[], operations = [] as Row[] } = taskOf(String(query.billId)) ?? {}
+    const [name, nameEn] = steps[query.queryType ?? ''] ?? steps.appl!
     const made = {
-      taskName: '编制采购单',
-      taskNameEn: 'Order made',
+      taskName: `编制${name}`,
+      taskNameEn: `${nameEn} made`,
       endTime: operations.at(-1)?.operateDate,
-      operatorName: '孙丽',
       operatorMajorRoleName: '商务主管',
-      approved: null,
+      operatorName: '孙丽',
+      approved: true,
       auditMind: '',
     }
-    const approved: Row[] = steps.map((step) => ({ ...step, taskName: '审核采购单', taskNameEn: 'Order approval' }))
+    const approved: Row[] = approvals.map((step) => ({ ...step, taskName: `审核${name}`, taskNameEn: `${nameEn} approval` }))
     return [{ state: '', datas: [made] }, ...approved.reverse().map((step) => ({ state: Number(step.approved), datas: [step] }))]
   })
   read('/newsExchangeRate/query/getExchangeRate', ({ query }) => ({ '2': 0.1391, '3': 0.1868 })[query.currencyKey ?? ''] ?? 1)
+
+  read('/purchaseStatisticsCost/query/getSummaryStatistics', ({ query }) => {
+    const asked = { ...query, billType: query.billType === 'all' ? '' : (query.billType ?? '') }
+    const every = pageOf(orderedGroups, { ...asked, currentPage: '1', pageSize: '10000' }, 'makeDate').records
+    const lines = every.flatMap(({ children }) => children as Row[])
+    const total = (field: string) => sum(lines.map((line) => Number(line[field])))
+    const { records, total: count } = pageOf(orderedGroups, asked, 'makeDate')
+    return { list: records, total: count, size: Number(query.pageSize), info: { amount: total('inStoreQuantity'), money: total('purchaseCost') } }
+  })
+  read('/purchaseStatisticsCost/query/getPageBy', ({ query }) => costsOf(query.vesselId ?? '', Number(query.billYear)))
+}
+
+const billTypes: Record<string, string> = { 备件: 'SPAREPART', 物料: 'MATERIAL', 航海资料: 'NAVIGATION' }
+
+/** The groups of an order as the statistics count them, in yuan. */
+function asBought(order: Row, family: string): Row[] {
+  const rate = order.currencyId === 2 ? 0.14 : 1
+  return (order.deviceList as Row[]).map((group) => ({
+    vesselId: order.vesselId,
+    billType: billTypes[family],
+    makeDate: order.makeDate,
+    spMaTypeName: group.deviceName ?? group.maTypeName ?? group.mcTypeName,
+    leaveFacCode: group.leaveFacCode,
+    deviceModel: group.deviceModel,
+    manufacturer: group.manufacturer,
+    children: (group.partList as Row[]).map((line) => {
+      const price = Number((Number(line.decidePrice) / rate).toFixed(2))
+      return {
+        name: line.spName ?? line.materialName ?? line.mcName,
+        systemCode: line.spCode ?? line.materialCode ?? line.mcNumber,
+        vesselName: order.vesselName,
+        inStoreQuantity: line.verifyQuantity,
+        measurementUnitName: line.measurementUnit,
+        bargainPrice: price,
+        purchaseCost: product(price, Number(line.verifyQuantity)),
+        makeUserName: order.makeUserName,
+        makeDate: order.makeDate,
+        vendorName: order.vendorName,
+      }
+    }),
+  }))
+}
+
+const months = ['one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight', 'nine', 'ten', 'eleven', 'twelve'].map((name) => `${name}Month`)
+
+/** What a ship cost in a year, by kind of purchase. Charts are not bought every year. */
+function costsOf(vesselId: string, year: number) {
+  const ship = Number(vesselId.replace(/\D/g, ''))
+  const thisYear = new Date().getFullYear()
+  const monthsOver = year < thisYear ? 12 : year > thisYear ? 0 : new Date().getMonth() + 1
+  const costs = [
+    { billType: '备件采购', billTypeEn: 'Spare parts', scale: 2315.75 },
+    { billType: '航海资料采购', billTypeEn: 'Charts and publications', scale: 128.5 },
+    { billType: '物料采购', billTypeEn: 'Materials', scale: 874.2 },
+  ]
+    .filter(({ scale }) => scale > 200 || (ship + year) % 3)
+    .map(({ scale, ...kind }) => {
+      const amounts = months.map((_, month) => (month < monthsOver ? product(((ship + year) * (month + 3)) % 17, scale) : 0))
+      return { ...kind, ...Object.fromEntries(months.map((name, month) => [name, amounts[month]])), purchaseCost: sum(amounts) } as Row
+    })
+  const total = Object.fromEntries([...months, 'purchaseCost'].map((field) => [field, sum(costs.map((row) => Number(row[field])))]))
+  return { total: [total], list: costs }
 }

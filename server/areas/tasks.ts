@@ -31,7 +31,7 @@ const toDo: Kind[] = [
   ['OPERATION', 'OPERATION_DRY_TANK_TEMPLATE', 'operationDryTankProveInfo', '干舱证书待审核', 'Dry tank certificate to approve'],
   ['OPERATION', 'OPERATION_VEF_STATISTICS_TEMPLATE', 'operationVefStatisticsInfo', 'VEF统计表待审核', 'VEF calculation to approve'],
   ['OPERATION', 'OPERATION-MONTH-PLAN-TASK', 'operationMonthPlanInfo', '月度计划待审核', 'Monthly plan to approve'],
-  ['PURCHASE', 'PURCHASE-MA-PURCHAS', 'purMaPurchasInfo', '物料采购单待审核', 'Stores purchase order to approve'],
+  ['PURCHASE', 'PURCHASE-MA-PURCHAS', 'purMaPurchasInfo', '物料采购单待审核', 'Material order to approve'],
   ['MONITOR', 'MONITOR-SAILING-PLAN-TASK', 'monitorSailingPlanInfo', '航行计划待审核', 'Passage plan to approve'],
   ['MONITOR', 'MONITOR-LEG-DISTANCE', 'monitorLegDistanceInfo', '航程表待审核', 'Distance table to approve'],
   ['INS', 'INS-INCOMPATIBLE-REPORT', 'ship/nonConformityReport', '不符合报告待审核', 'Non-conformity report to approve'],
@@ -44,6 +44,13 @@ const toDo: Kind[] = [
   ['CREW', 'CREW-DISEMBARKATION-EVALUATION', 'crewEvaluateInfo', '离船考核待查看', 'Evaluation on leaving to look at'],
   ['CREW', 'CREW-EVALUATION', 'crewEvaluateTypeInfo', '在船考核待查看', 'Evaluation on board to look at'],
   ['SERVICER', 'SERVICER-MERCHANT-ADD', 'servicerMerchantInfo', '新服务商待审核', 'New service provider to approve'],
+  ['PURCHASE', 'PURCHASE-SP-PURCHAS', 'purSpPurchasInfo', '备件采购单待审核', 'Spare part order to approve'],
+  ['PURCHASE', 'PURCHASE-SP-BILL', 'purSpBillInfo', '备件结算单待审核', 'Spare part statement to approve'],
+  ['PURCHASE', 'PURCHASE-MA-PARITY', 'purMaParityInfo', '物料比价单待审核', 'Material price comparison to approve'],
+  ['PURCHASE', 'PURCHASE-MA-BILL', 'purMaBillInfo', '物料结算单待审核', 'Material statement to approve'],
+  ['PURCHASE', 'PURCHASE-MAP-PARITY', 'purMapParityInfo', '航海资料比价单待审核', 'Chart price comparison to approve'],
+  ['PURCHASE', 'PURCHASE-MAP-PURCHAS', 'purMapPurchasInfo', '航海资料采购单待审核', 'Order for charts to approve'],
+  ['PURCHASE', 'PURCHASE-MAP-BILL', 'purMapBillInfo', '航海资料结算单待审核', 'Statement for charts to approve'],
 ]
 
 const warns = (warning: string) => (record: Row) => [record.crtWarning, record.surveyWarning].includes(warning)
@@ -60,6 +67,11 @@ const toRemember: Kind[] = [
   ['CREW', 'ONBOARDDAYS', 'crewSeafarerInfo', '船员在船即将满六个月', 'Six months on board next week', aboardFor(173, 183)],
   ['MAINTAIN', 'MAINTAIN-WORKORDER-PLAN', 'maintainWorkOrderReport', '主机保养工单本周到期', 'Main engine work order due this week'],
   ['CIRCULAR', 'CIRCULAR-ISSUE', 'notice', '有新通告待接收', 'New notice to receive'],
+  ['PURCHASE', 'PURCHASE-SP-INQUERY', 'purSpEnquiryInfo', '备件询价即将截止', 'Spare part inquiry closes soon'],
+  ['PURCHASE', 'PURCHASE-MA-INQUERY', 'purMaEnquiryInfo', '物料询价即将截止', 'Material inquiry closes soon'],
+  ['PURCHASE', 'PURCHASE-SP-QUOTATION', 'purSpQuotesInfo', '收到备件报价', 'Spare part quotation received'],
+  ['PURCHASE', 'PURCHASE-MA-QUOTATION', 'purMaQuotesInfo', '收到物料报价', 'Material quotation received'],
+  ['NAVIGATION', 'NAVIGATION_SHIP_SUPPLY', 'navigationShipSupplyInfo', '航海资料已供船', 'Charts supplied to the ship'],
   ['ISM', 'ISM-SYSTEM-OPERATION', 'ismFileModificationApplyInfo', '体系文件修改征求意见', 'Comments wanted on a manual change'],
 ]
 

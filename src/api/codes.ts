@@ -13,3 +13,6 @@ export function codeRow(constCode: CodeList, code: unknown, compId = userInfo().
   if (code === undefined || code === null || code === '') return undefined
   return codeLists({ compId, constCode })?.find(({ parameterKey }) => String(parameterKey) === String(code))
 }
+
+/** Whether the user's company has named any codes of a list, as far as is known. */
+export const hasCodes = (constCode: CodeList): boolean => !!codeLists({ compId: userInfo().compId, constCode })?.length

@@ -25,6 +25,7 @@ export type DeviceKey =
   | 'uploadHistorys'
   | 'downloadHistorys'
   | 'cert-detail-active'
+  | 'purchaseStatics'
 
 interface SecretPart {
   /** The record without its secret, and the secret. */

@@ -4,13 +4,15 @@ import {
   navigationShipSupplyInfoGetOperateHis,
 } from '@/api/navigational'
 import { inLanguage } from '@/lang'
-import { operationEntry, operationsBy, passedEntry, rowsOf, type HistorySource } from '@/shared/records/histories'
+import { operationsBy, passedEntry, rowsOf, type HistorySource } from '@/shared/records/histories'
 
 export const shipSupplyHistory: HistorySource = {
   operations: operationsBy(navigationShipSupplyInfoGetOperateHis, (row) => ({
-    ...operationEntry(row),
+    auditStatus: row.approveResult,
+    auditDate: row.operateDate,
     auditName: row.operateUserName,
     dealMsg: inLanguage(row, 'operateContent') as string,
+    auditOpinion: row.verifyRemark,
   })),
   tabsAtOnce: true,
   asksWhenShown: true,

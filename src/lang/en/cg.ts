@@ -14,7 +14,7 @@ export default {
     makeUserName: 'Prepared by',
     makeDate: 'Date prepared',
     parityNo: 'Comparison No.',
-    quotationInformation: 'Quotations',
+    quotationInformation: 'Quotation details',
   },
   sparePurchase: {
     remark: 'Remarks',

@@ -2,6 +2,15 @@ import type zh from '../../zh/areas/navigational'
 import type { EnglishOf } from '../../keys'
 
 export default {
+  bj: {
+    deviceManual: {
+      vesselQuantity: 'Quantity on board',
+    },
+  },
+  route: {
+    navigational: 'Navigation',
+    navigationalSupply: 'NaviInfo InStore',
+  },
   navigational: {
     apply: {
       placeHolder: 'Please input the application number, application content, title and applicant',

@@ -1,4 +1,13 @@
 export default {
+  bj: {
+    deviceManual: {
+      vesselQuantity: '船存数量',
+    },
+  },
+  route: {
+    navigational: '航海资料',
+    navigationalSupply: '航海资料供船',
+  },
   navigational: {
     apply: {
       placeHolder: '请输入申请单号、申请内容、标题、申请人',

@@ -1,22 +1,9 @@
-import { codeRow } from '@/api/codes'
 import { askedOnce } from '@/api/askedOnce'
 import type { Data } from '@/api/call'
 import { newsExchangeRateGetExchangeRate } from '@/api/purchase'
 import { companyCurrency } from '@/shared/records/values'
-import { product, roundTo, sum, type Amount } from '@/utils/numbers'
-
-/** An amount as bills write it: two decimals, and its currency right behind them. */
-export const amount = (value: Amount, currency = ''): string => `${roundTo(value, 2)}${currency}`
-
-/** A price with all its decimals, so that its product can be checked; at least two. */
-export const price = (field: string) => (line: Data) => {
-  const decimals = String(line[field] ?? '').split('.')[1]?.length ?? 0
-  return line[field] ? roundTo(line[field], Math.max(2, decimals)) : undefined
-}
-
-/** The name of the currency in which a bill is written; the heading and the lines of one know its code too. */
-export const currencyOf = ({ currencyId, compId }: Data): string =>
-  codeRow('CURRENCY', currencyId, compId)?.parameterValue ?? ''
+import { product, sum, type Amount } from '@/utils/numbers'
+import { amount } from '../amounts'
 
 const exchangeRates = askedOnce<Data>(newsExchangeRateGetExchangeRate)
 
@@ -29,13 +16,12 @@ export function exchangeRateOf({ exchangeRate, currencyId, createDate }: Data): 
 
 export function inCompanyCurrency(order: Data): string | undefined {
   const rate = exchangeRateOf(order)
-  return rate ? amount(Number(order.afterDiscountLower) / Number(rate), companyCurrency()) : undefined
+  return rate ? amount(Number(order.afterDiscountLower ?? 0) / Number(rate), companyCurrency()) : undefined
 }
 
-/** An order with the sums of its lines and what its discount leaves of them; the freight may take part in that. */
-export function withAmounts(order: Data): Data {
-  const { currencyId, compId, transFee } = order
-  const discount = Number(order.discount) || 100
+/** An order whose lines have their subtotals, and whose groups have the sums of these. */
+export function withSubtotals(order: Data): Data {
+  const { currencyId, compId } = order
   const deviceList = (order.deviceList ?? []).map((group: Data) => {
     const partList = (group.partList ?? []).map((line: Data) => ({
       ...line,
@@ -44,10 +30,17 @@ export function withAmounts(order: Data): Data {
     // A line whose price can't be read adds nothing.
     return { ...group, partList, total: sum(partList.map(({ subtotal }: Data) => subtotal || 0)), currencyId, compId }
   })
-  const goods = sum(deviceList.map(({ total }: Data) => total))
+  return { ...order, deviceList }
+}
+
+/** The same with what the whole order costs, and what its discount leaves of that; the freight may take part in it. */
+export function withAmounts(bare: Data): Data {
+  const order = withSubtotals(bare)
+  const { transFee } = order
+  const discount = Number(order.discount) || 100
+  const goods = sum(order.deviceList.map(({ total }: Data) => total))
   return {
     ...order,
-    deviceList,
     discount,
     totalAmountLower: sum([goods, transFee]),
     afterDiscountLower: sum([

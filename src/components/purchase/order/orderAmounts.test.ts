@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
-import { amount, price, withAmounts } from './orderAmounts'
+import { amount, price } from '../amounts'
+import { withAmounts } from './orderAmounts'
 
 const lines = [
   { verifyQuantity: 3, decidePrice: '12.5' },

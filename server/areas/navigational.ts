@@ -1,0 +1,124 @@
+import { between, day, departments, many, moment, oneOf, people, perhaps, remark, ships, suppliers } from '../fleet'
+import { charts } from '../goods'
+import type { Kit, Row } from '../kit'
+
+const shipOf = (index: number) => ({ vesselId: ships[index % ships.length]!.vesselId, vesselName: ships[index % ships.length]!.vesselName })
+const chartsOf = (index: number) => charts.slice(0, 1 + (index % charts.length))
+
+function application(index: number): Row {
+  const groups = chartsOf(index)
+  const id = `HA${index + 1}`
+  return {
+    id,
+    applId: id,
+    ...shipOf(index),
+    title: `${groups.map(({ name }) => name).join('、')}申请`,
+    applNo: `HS-${day(-index * 4).replaceAll('-', '')}`,
+    applContent: groups.flatMap(({ goods }) => goods.map(({ fields }) => fields.mcName)).join('；'),
+    applUserName: oneOf(people).name,
+    createDate: moment(-index * 4),
+    applOperateDate: day(-index * 4),
+    deptId: departments[5]!.deptId,
+    deptNo: departments[5]!.deptName,
+    applTypeId: String(1 + (index % 4)),
+    demandDate: day(20 - index * 4),
+    demandPlace: '上海外高桥码头',
+    remark: remark(),
+    appendixId: oneOf(['', 'F5', 'F2,F4']),
+    lines: groups.map(({ name, goods }) => ({
+      typeName: name,
+      details: goods.map(({ fields }) => {
+        const applQuantity = between(1, 4)
+        return { ...fields, newVersion: fields.applVersion, storeQuantity: fields.publishVersion ? 1 : 0, applQuantity, verifyQuantity: applQuantity, remark: perhaps('随船备用') }
+      }),
+    })),
+  }
+}
+
+/** How the review stands, in the words of these applications. */
+const reviews: Record<string, Row> = {
+  pending: { statusValue: '待审核', statusValueEn: 'To be reviewed' },
+  tracked: { statusValue: '已初审通过', statusValueEn: 'It has passed the preliminary examination' },
+  done: { statusValue: '全部入库', statusValueEn: '' },
+  returned: { statusValue: '已退回,待修改', statusValueEn: 'Returned, to be modified' },
+}
+
+const storage = [
+  { queryStatusFlag: '60', status: '待入库', statusEn: 'To be put into storage' },
+  { queryStatusFlag: '63', status: '部分入库', statusEn: 'Partial warehousing' },
+  { queryStatusFlag: '67', status: '全部入库', statusEn: '' },
+]
+
+function supply(index: number): Row {
+  const groups = chartsOf(index)
+  return {
+    id: `HG${index + 1}`,
+    ...shipOf(index),
+    ...storage[index % storage.length],
+    shipSupplyContent: groups.map(({ name }) => name).join('；'),
+    applNo: `HG-${day(-index * 5).replaceAll('-', '')}`,
+    applUserName: oneOf(people).name,
+    deptId: departments[5]!.deptId,
+    deptName: departments[5]!.deptName,
+    shipSupplyDate: day(-index * 5),
+    shipSupplyPlace: '宁波大榭',
+    accepter: perhaps(people[2].name),
+    supplier: oneOf(suppliers).name,
+    remark: remark(),
+    appendixId: oneOf(['', 'F1']),
+    lines: groups.map(({ name, goods }) => ({
+      typeName: name,
+      shipSupplyDetails: goods.map(({ fields }, place) => {
+        const purchaseNum = between(2, 5)
+        return {
+          chartName: fields.mcName,
+          chartNumber: fields.mcNumber,
+          measurementUnitValue: fields.measurementUnit,
+          publishVersion: fields.publishVersion,
+          newVersion: fields.applVersion,
+          applVersion: fields.applVersion,
+          verificationNum: purchaseNum,
+          purchaseNum,
+          shipNotSupplyNum: purchaseNum,
+          shipSupplyNum: purchaseNum - (place % 2),
+          storageLocation: '驾驶台海图桌',
+          description: fields.mapDescription,
+          remark: perhaps('已改正至最新航海通告'),
+        }
+      }),
+    })),
+  }
+}
+
+/** Applications for charts and publications, and what was brought on board. */
+export default function ({ resource, read, taskOf }: Kit) {
+  const asDetail = ({ lines, taskId, ...applyInfo }: Row) => ({ applyInfo, applyDetailInfos: lines, taskId })
+
+  const applications = resource('/navigationApplyPur', {
+    page: 'query/getPageBy',
+    detail: 'query/getOneById',
+    date: 'createDate',
+    asDetail,
+    rows: many(22, application),
+  })
+  for (const row of applications) {
+    for (const field of ['statusValue', 'statusValueEn']) {
+      Object.defineProperty(row, field, { enumerable: true, get: () => reviews[String(row.state)]![field] })
+    }
+    Object.assign(row, { approveStatus: '', approveStatusEn: '' })
+  }
+  read('/navigationApplyPur/query/getOperateHis', ({ query }) => taskOf(String(query.id))?.operations ?? [])
+  read('/navigationApplyPur/query/getExamineHis', ({ query }) => taskOf(String(query.applyId))?.steps ?? [])
+
+  resource('/navigationShipSupplyInfo', {
+    page: 'query/getPageBy',
+    detail: 'query/getOneById',
+    date: 'shipSupplyDate',
+    asDetail,
+    noWorkflow: true,
+    rows: many(17, supply),
+  })
+  read('/navigationShipSupplyInfo/query/getOperateHis', () => [
+    { approveResult: '', operateDate: day(-2), operateUserName: people[2].name, operateContent: '确认收货', operateContentEn: 'Received on board', verifyRemark: '' },
+  ])
+}

@@ -1,0 +1,116 @@
+import type { Data } from '@/api/call'
+import { codeRow } from '@/api/codes'
+import { navigationApplyPurGetOneById, navigationApplyPurGetPageBy, navigationApplyStatusOptions } from '@/api/navigational'
+import { shipOptions } from '@/api/shared'
+import { chips, dateRange, departments, menu, search, workQueue } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { onApprovalScreens } from '@/shared/records/decisions'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { attachments, basics, lineGroups, remark, statusLine } from '@/shared/records/sections'
+import { day, twin } from '@/shared/records/values'
+import { naviApplyHistory } from './histories'
+
+/** How far the review is, and where there was none, the application itself. */
+const status = (row: Data) => twin(row.approveStatus || row.approveStatusEn ? 'approveStatus' : 'statusValue')(row)
+
+export const navigationalApplyList = recordList({
+  title: 'route.navigationalApply',
+  page: navigationApplyPurGetPageBy,
+  query: { deptNo: '' },
+  filters: [
+    search('navigational.apply.placeHolder'),
+    workQueue('navigationQueryType'),
+    menu('vesselId', shipOptions),
+    departments('wb.plan.deptName'),
+    chips('statusValue', 'navigational.apply.status', navigationApplyStatusOptions),
+    dateRange('applStartDate', 'applEndDate', { title: 'navigational.apply.applyDate', emptied: 'clears' }),
+  ],
+  card: {
+    title: 'title',
+    colon: '：',
+    lines: [
+      ['navigational.apply.shipName', 'vesselName'],
+      ['navigational.apply.applyNumbers', 'applNo'],
+      [
+        ['navigational.apply.applyPeople', 'applUserName'],
+        ['navigational.apply.applyDate', day('createDate')],
+      ],
+      ['navigational.apply.applyContent', 'applContent'],
+    ],
+    status: ['navigational.apply.status', status],
+  },
+  opens: ({ applId }) => ({ name: 'navigationalApplyDetail', query: { id: applId } }),
+})
+
+/** The name of the type, or its code if the company has none for it. */
+const applicationType = ({ applTypeId }: Data) => codeRow('APPL_TYPE', applTypeId)?.parameterValue || applTypeId || undefined
+
+/** The steps of its review are found by the application's own id. */
+const application: typeof navigationApplyPurGetOneById = async (asked) => {
+  const { data, ...answer } = await navigationApplyPurGetOneById(asked)
+  return { ...answer, data: { ...data, workflowId: (asked as Data).id } }
+}
+
+/** The charts and publications that a ship applies for. */
+export const navigationalApplyDetail = recordDetail({
+  title: 'navigational.apply.applyDetail',
+  record: application,
+  unpack: ({ applyInfo, applyDetailInfos, taskId, workflowId }) => ({ ...applyInfo, applyDetailInfos, taskId, workflowId }),
+  histories: naviApplyHistory,
+  decided: onApprovalScreens(() => ({ navigation: 'navigation' })),
+  tabs: [
+    basics(
+      [
+        ['cg.cgsparedetail.sparepartno', 'applNo'],
+        ['navigational.apply.ship', 'vesselName'],
+        ['navigational.apply.dept', 'deptNo'],
+        ['navigational.apply.applyPeople', 'applUserName'],
+        ['navigational.apply.applyDate', 'applOperateDate'],
+        ['navigational.apply.applyType', applicationType],
+        ['navigational.apply.requireDate', 'demandDate'],
+        ['navigational.apply.requirePlace', 'demandPlace'],
+        ['navigational.apply.title', 'title'],
+      ],
+      {
+        title: 'common.basicInfo',
+        before: [statusLine(twin('statusValue'))],
+        after: [remark('remark', 'navigational.apply.remarks'), attachments('appendixId', 'oil.common.file')],
+      },
+    ),
+    {
+      title: 'navigational.apply.applyDetailed',
+      sections: [
+        lineGroups({
+          groups: 'applyDetailInfos',
+          heading: { title: ['cg.materialPurchase.maTypeName', 'typeName'], lines: [] },
+          lines: 'details',
+          card: {
+            title: 'mcName',
+            colon: ': ',
+            lines: [
+              [
+                ['navigational.apply.imgNum', 'mcNumber'],
+                ['navigational.apply.shipEdition', 'publishVersion'],
+              ],
+              [
+                ['navigational.apply.unit', 'measurementUnit'],
+                ['navigational.apply.latestVersion', 'newVersion'],
+              ],
+              [
+                ['bj.deviceManual.vesselQuantity', 'storeQuantity'],
+                ['navigational.apply.applyEdition', 'applVersion'],
+              ],
+              [
+                ['navigational.apply.applyNum', 'applQuantity'],
+                ['navigational.apply.verificationNum', 'verifyQuantity'],
+              ],
+              ['navigational.apply.buyReason', 'reason'],
+              ['navigational.apply.explain', 'mapDescription'],
+              ['navigational.apply.remarks', 'remark'],
+            ],
+          },
+        }),
+      ],
+    },
+  ],
+})

@@ -1,0 +1,111 @@
+import type { Data } from '@/api/call'
+import {
+  navigationShipSupplyInfoGetOneById,
+  navigationShipSupplyInfoGetPageBy,
+  navigationSupplyStatusOptions,
+} from '@/api/navigational'
+import { shipOptions } from '@/api/shared'
+import { dateRange, menu, search } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { onlyRead } from '@/shared/records/decisions'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { attachments, basics, lineGroups, remark, statusLine } from '@/shared/records/sections'
+import { twin } from '@/shared/records/values'
+import { sum } from '@/utils/numbers'
+import { deptId } from '@/utils/session'
+import { shipSupplyHistory } from './histories'
+
+export const navigationalSupplyList = recordList({
+  title: 'navigational.supply.supplyTitle',
+  page: navigationShipSupplyInfoGetPageBy,
+  query: () => ({ deptId: deptId(), queryType: '', orderColunm: '', order: '', purchaseTypeKey: '' }),
+  filters: [
+    search('navigational.supply.placeHolder'),
+    menu('vesselId', shipOptions),
+    menu('queryStatusFlag', navigationSupplyStatusOptions),
+    dateRange('startDate', 'endDate', { title: 'navigational.supply.supplyTime', emptied: 'clears' }),
+  ],
+  card: {
+    title: ['navigational.supply.supplyContent', 'shipSupplyContent'],
+    colon: '：',
+    lines: [
+      ['navigational.supply.shipName', 'vesselName'],
+      ['navigational.supply.supplyNo', 'applNo'],
+      [
+        ['navigational.supply.applyPeople', 'applUserName'],
+        ['navigational.supply.supplyDate', 'shipSupplyDate'],
+      ],
+      ['navigational.supply.acceptor', 'accepter'],
+    ],
+    status: ['navigational.supply.status', twin('status')],
+  },
+  opens: 'navigationalSupplyDetail',
+})
+
+const stillToCome = ({ shipNotSupplyNum, shipSupplyNum }: Data) => sum([shipNotSupplyNum, -Number(shipSupplyNum ?? 0)]) || undefined
+
+/** What was brought on board of that, and where it is kept. */
+export const navigationalSupplyDetail = recordDetail({
+  title: 'navigational.supply.supplyDetail',
+  record: navigationShipSupplyInfoGetOneById,
+  unpack: ({ applyInfo, applyDetailInfos }) => ({ ...applyInfo, applyDetailInfos }),
+  histories: shipSupplyHistory,
+  decided: onlyRead,
+  tabs: [
+    basics(
+      [
+        ['bj.ship.inStoreNo', 'applNo'],
+        ['navigational.supply.ship', 'vesselName'],
+        ['navigational.supply.dept', 'deptName'],
+        ['navigational.supply.applyPeople', 'applUserName'],
+        ['navigational.supply.supplyDate', 'shipSupplyDate'],
+        ['navigational.supply.supplyPlace', 'shipSupplyPlace'],
+        ['navigational.supply.acceptor', 'accepter'],
+        ['navigational.supply.supplier', 'supplier'],
+      ],
+      {
+        title: 'common.basicInfo',
+        before: [statusLine(twin('status'))],
+        after: [remark('remark', 'navigational.supply.remarks'), attachments('appendixId', 'oil.common.file')],
+      },
+    ),
+    {
+      title: 'navigational.supply.supplyDetailed',
+      sections: [
+        lineGroups({
+          groups: 'applyDetailInfos',
+          heading: { title: ['cg.materialPurchase.maTypeName', 'typeName'], lines: [] },
+          lines: 'shipSupplyDetails',
+          card: {
+            title: 'chartName',
+            colon: ': ',
+            lines: [
+              [
+                ['navigational.supply.imgNum', 'chartNumber'],
+                ['navigational.supply.unit', 'measurementUnitValue'],
+              ],
+              [
+                ['navigational.supply.shipEdition', 'publishVersion'],
+                ['navigational.supply.verificationNum', 'verificationNum'],
+              ],
+              [
+                ['navigational.supply.latestVersion', 'newVersion'],
+                ['navigational.supply.purchaseNum', 'purchaseNum'],
+              ],
+              [
+                ['navigational.supply.applyEdition', 'applVersion'],
+                ['navigational.supply.noSuppliedNum', stillToCome],
+              ],
+              [
+                ['navigational.supply.savePlace', 'storageLocation'],
+                ['navigational.supply.supplyNum', 'shipSupplyNum'],
+              ],
+              ['navigational.apply.explain', 'description'],
+              ['navigational.supply.remarks', 'remark'],
+            ],
+          },
+        }),
+      ],
+    },
+  ],
+})

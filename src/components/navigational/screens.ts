@@ -1,0 +1,3 @@
+export { navigationalHome } from './menu'
+export { navigationalApplyDetail, navigationalApplyList } from './navigationalApply'
+export { navigationalSupplyDetail, navigationalSupplyList } from './navigationalSupply'

@@ -1,0 +1,37 @@
+import { askedOnce } from '@/api/askedOnce'
+import type { Data } from '@/api/call'
+import { codeRow, type CodeList } from '@/api/codes'
+import { companyCompanyInfo } from '@/api/shared'
+import { t } from '@/lang'
+import type { OwnLabel } from '@/shared/records/lines'
+import { roundTo, type Amount } from '@/utils/numbers'
+
+/** An amount as bills write it: two decimals, and its currency right behind them. */
+export const amount = (value: Amount, currency = ''): string => `${roundTo(value, 2)}${currency}`
+
+/** A price with all its decimals, so that its product can be checked; at least two. */
+export function fullPrice(price: Amount): string {
+  const decimals = String(price ?? '').split('.')[1]?.length ?? 0
+  return roundTo(price, Math.max(2, decimals))
+}
+
+export const price = (field: string) => (line: Data) => (line[field] ? fullPrice(line[field]) : undefined)
+
+/** The name of the currency in which a bill is written; the heading and the lines of one know its code too. */
+export const currencyOf = ({ currencyId, compId }: Data): string =>
+  codeRow('CURRENCY', currencyId, compId)?.parameterValue ?? ''
+
+/** The text of a code from the list of the user's own company, whichever the bill belongs to. */
+export const ownCode = (list: CodeList, field: string) => (bill: Data) =>
+  codeRow(list, bill[field])?.parameterValue || undefined
+
+const companies = askedOnce<Data>(companyCompanyInfo)
+
+/** The currency in which the company of a bill keeps its books. */
+export const companyCurrencyOf = ({ compId }: Data): string | undefined =>
+  (compId && companies({ compId })?.organizationMonetaryValue) || undefined
+
+export const taxRate: OwnLabel = { label: () => `${t('cg.sparePurchase.taxRate')} (%)` }
+
+/** Whether the discount counts for the freight too. */
+export const freightNote = ({ discountFlag }: Data): string => t(discountFlag ? 'cg.addDiscount' : 'cg.notDiscount')

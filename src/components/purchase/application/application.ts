@@ -1,0 +1,82 @@
+import type { Component } from 'vue'
+import type { Call, Data } from '@/api/call'
+import type { MessageKey } from '@/lang'
+import type { RouteName } from '@/router/table'
+import type { Card } from '@/shared/lists/card'
+import { departmentMenu } from '@/shared/lists/filters'
+import { onlyRead } from '@/shared/records/decisions'
+import type { Cell } from '@/shared/records/lines'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { attachments, basics, remark } from '@/shared/records/sections'
+import type { PageResult } from '@/utils/request'
+import { ownCode } from '../amounts'
+import { goods, hasGoods } from '../goods'
+import { applicationHistory } from '../histories'
+import { purchaseList, ship } from '../purchaseList'
+
+interface ApplicationList {
+  title: MessageKey
+  search: MessageKey
+  page: Call<PageResult>
+  /** What the server calls the applications of the chain. */
+  type: string
+  detail: RouteName
+}
+
+/** What ships and departments have asked for. */
+export const applicationList = ({ type, detail, ...list }: ApplicationList): Component =>
+  purchaseList({
+    ...list,
+    filters: [ship, departmentMenu()],
+    query: { status: '', queryType: '1', isLandBased: '1', searchSource: 'SQ', type },
+    card: {
+      title: 'title',
+      colon: '：',
+      lines: [
+        ['cg.oilPurchase.vesselName', 'vesselName'],
+        ['bj.apply.sparepartNo', 'applNo'],
+        ['cg.sparePurchase.applyContent', 'deviceName'],
+        [
+          ['bj.apply.applUserName', 'applUserName'],
+          ['cg.oilPurchase.makeDate', 'makeDate'],
+        ],
+      ],
+      status: ['cg.oilPurchase.status', 'statusName'],
+    },
+    opens: ({ applId }) => ({ name: detail, query: { id: applId } }),
+  })
+
+interface Application {
+  title: MessageKey
+  record: Call<Data>
+  /** What follows the name and the date of whoever applies. */
+  terms: Cell[]
+  heading: Card
+  line: Card
+}
+
+export const applicationType = ownCode('APPL_TYPE', 'applTypeId')
+
+/** The first bill of a chain, on which nobody decides here. */
+export const application = ({ title, record, terms, heading, line }: Application): Component =>
+  recordDetail({
+    title,
+    record,
+    asks: ({ id }) => ({ applId: id }),
+    histories: applicationHistory,
+    decided: onlyRead,
+    tabs: [
+      basics(
+        [
+          ['bj.apply.sparepartNo', 'applNo'],
+          ['wb.plan.vesselName', 'vesselName'],
+          ['login.registerDepartment', 'deptName'],
+          ['bj.apply.applUserName', 'applUserName'],
+          ['bj.apply.makeDate', 'applOperateDate'],
+          ...terms,
+        ],
+        { title: 'common.basicInfo', after: [remark('remark'), attachments('appendixId', 'common.appends')] },
+      ),
+      { title: 'cg.materialPurchase.purchaseDetail', shown: hasGoods, sections: [goods(heading, line)] },
+    ],
+  })

@@ -1,0 +1,65 @@
+import type { Data } from '@/api/call'
+import { emptyTxt, roundTo, sum } from '@/utils/numbers'
+
+/**
+ * How a quotation came out of its comparison: put up for approval, chosen for good, not chosen, or left out
+ * of it. As long as the buyers are still choosing there is nothing to say.
+ */
+export type Mark = 'proposed' | 'chosen' | 'notChosen' | 'leftOut' | 'open'
+
+const partsOf = ({ deviceList }: Data): Data[] => (deviceList ?? []).flatMap(({ partList }: Data) => partList ?? [])
+
+/** Whether any of its lines is among those that the comparison buys. */
+function isSelected(comparison: Data, quotation: Data): boolean {
+  const bought = new Set(partsOf(comparison).map(({ quotesDetailId }) => String(quotesDetailId)))
+  return partsOf(quotation).some(({ id }) => bought.has(String(id)))
+}
+
+function markByTask({ btnApprove, btnEdit }: Data, quotation: Data, selected: boolean): Mark {
+  if (btnApprove) return selected ? 'proposed' : 'notChosen'
+  if (btnEdit) return 'open'
+  return quotation.controlBtn1 ? 'chosen' : 'notChosen'
+}
+
+/** What the codes of both statuses say; they hold against the mark by the task. */
+function markByStatus(comparison: Data, quotation: Data, selected: boolean): Mark | undefined {
+  const status = String(quotation.status)
+  switch (String(comparison.status)) {
+    case '46':
+    case '60':
+      return ({ '46': 'chosen', '60': 'chosen', '45': 'notChosen', '31': 'leftOut' } as const)[status]
+    case '44':
+      if (status !== '33') return 'leftOut'
+      return selected ? 'proposed' : 'notChosen'
+    case '35':
+      return 'open'
+    case '34':
+    case '42':
+      return status === '33' ? 'open' : 'leftOut'
+    case '31':
+      return status === '31' ? 'leftOut' : undefined
+  }
+}
+
+/** What is spent on a quotation. A recommended one shows its amount without the freight. */
+function purchaseAmount(quotation: Data, isBought: boolean): string {
+  const { gyRecommend, afterDiscountLower, transFee, currencyName } = quotation
+  const inCurrency = (amount: string) => `${amount} ${currencyName ?? ''}`.trimEnd()
+  if (gyRecommend && !['0', '1'].includes(String(gyRecommend))) return ''
+  if (String(gyRecommend) === '1') return inCurrency(afterDiscountLower ? roundTo(afterDiscountLower, 2) : '0')
+  return inCurrency(roundTo(isBought && Number(afterDiscountLower) ? sum([afterDiscountLower, transFee]) : 0, 2))
+}
+
+/** A comparison whose quotations know their mark and what is spent on them. */
+export const withMarks =
+  (amountLeftOut = emptyTxt) =>
+  (comparison: Data): Data => ({
+    ...comparison,
+    quotesList: (comparison.quotesList ?? []).map((quotation: Data) => {
+      const selected = isSelected(comparison, quotation)
+      const byTask = markByTask(comparison, quotation, selected)
+      const mark = markByStatus(comparison, quotation, selected) ?? byTask
+      const isBought = ['proposed', 'chosen'].includes(mark === 'open' ? byTask : mark)
+      return { ...quotation, mark, purchaseAmount: mark === 'leftOut' ? amountLeftOut : purchaseAmount(quotation, isBought) }
+    }),
+  })

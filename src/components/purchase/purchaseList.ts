@@ -1,0 +1,39 @@
+import type { Component } from 'vue'
+import { purchaseShipOptions } from '@/api/shared'
+import type { MessageKey } from '@/lang'
+import { chips, dateRange, menu, queueWithAll, search, workQueue, type Query } from '@/shared/lists/filters'
+import { recordList, type ListDescription } from '@/shared/lists/recordList'
+import type { Options } from '@/shared/lists/useOptions'
+import { deptId } from '@/utils/session'
+
+interface PurchaseList extends Omit<ListDescription, 'query'> {
+  /** What the search box asks for. */
+  search: MessageKey
+  query?: Query
+}
+
+/** The bills of one kind in one chain, the latest first. */
+export const purchaseList = ({ search: placeholder, filters, query, ...description }: PurchaseList): Component =>
+  recordList({
+    ...description,
+    query: () => ({ deptId: deptId(), ...query, orderColunm: 'makeDate', order: 'desc' }),
+    filters: [
+      search(placeholder, 'title'),
+      ...filters,
+      dateRange('bdate', 'edate', { title: 'cg.sparePurchase.makeDate' }),
+    ],
+  })
+
+/** The ship stays when the filters are reset. */
+export const ship = menu('vesselId', purchaseShipOptions)
+
+export const queue = workQueue('queryType', queueWithAll('3'))
+export const pendingQueue = workQueue(
+  'queryType',
+  queueWithAll('3').filter(({ value }) => value !== '2'),
+)
+
+export const statusChips = (options: Options) => chips('status', 'common.status', options)
+
+/** Sent with the bills that the office keeps. */
+export const fromOffice = { isLandBased: '1', searchSource: '' }

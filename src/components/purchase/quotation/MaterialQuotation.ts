@@ -1,0 +1,52 @@
+import { purchaseStatusOptionsByCode, purMaQuotesInfoSelectDetail, purMaQuotesInfoSelectPage } from '@/api/purchase'
+import { fileLink } from '@/shared/lists/fileLink'
+import { withUnit } from '@/shared/records/values'
+import { amount, price, taxRate } from '../amounts'
+import { materialBills } from '../billScreens'
+import { pendingQueue, ship, statusChips } from '../purchaseList'
+import { inquiryAndTerms, quotation, quotationList, quotedGoods } from './quotation'
+import { withSubtotals } from './quotationAmounts'
+
+export const MaterialQuotationList = quotationList({
+  title: 'cg.materialPurchase.materialQuotation',
+  page: purMaQuotesInfoSelectPage,
+  filters: [pendingQueue, ship, statusChips(() => purchaseStatusOptionsByCode(12))],
+  detail: 'MaterialQuotationDetail',
+})
+
+export const MaterialQuotationDetail = quotation({
+  title: 'cg.materialPurchase.materialQuotationDetail',
+  record: purMaQuotesInfoSelectDetail,
+  unpack: withSubtotals(),
+  related: { screens: materialBills },
+  tabs: [
+    ...inquiryAndTerms(withUnit('taxRate', '(%)')),
+    quotedGoods(
+      { title: ['cg.materialPurchase.maTypeName', 'maTypeName'], lines: [] },
+      {
+        title: 'materialName',
+        colon: ': ',
+        lines: [
+          ['cg.materialPurchase.materialCode', 'materialCode'],
+          ['bj.deviceManual.specification1', 'specification'],
+          ['cg.materialPurchase.maDescription', 'maDescription'],
+          [
+            ['cg.sparePurchase.measurementUnit', 'measurementUnit'],
+            ['cg.cgsparedetail.sparepartBrand', 'brandName'],
+          ],
+          ['cg.sparePurchase.quotationBrandName', 'enquiryBrandName'],
+          [
+            ['cg.materialPurchase.applQuantity', 'applQuantity'],
+            ['cg.materialPurchase.unitPrice', price('unitPrice')],
+          ],
+          [
+            [taxRate, ({ taxRate }) => (taxRate ? `${taxRate}%` : 0)],
+            ['cg.sparePurchase.subtotalAfterTax', ({ subtotal }) => amount(subtotal)],
+          ],
+          fileLink('cg.oilPurchase.appendix', 'appendixId'),
+          ['cg.sparePurchase.remark', 'remark'],
+        ],
+      },
+    ),
+  ],
+})

@@ -1,0 +1,75 @@
+import { purchaseParameterOptions, purMapQuotesInfoSelectDetail, purMapQuotesInfoSelectPage } from '@/api/purchase'
+import { fileLink } from '@/shared/lists/fileLink'
+import { menu } from '@/shared/lists/filters'
+import { attachments, basics, remark } from '@/shared/records/sections'
+import { amount, price } from '../amounts'
+import { naviBills } from '../billScreens'
+import { openPeriod } from '../inquiry/inquiry'
+import { fromOffice, ship } from '../purchaseList'
+import { currencyName, freight, invoiceType, paymentTerms, quotation, quotationList, quotedGoods } from './quotation'
+import { withSubtotals } from './quotationAmounts'
+
+export const naviQuotationList = quotationList({
+  title: 'cg.naviQuotation.quotationTitle',
+  page: purMapQuotesInfoSelectPage,
+  filters: [
+    ship,
+    menu('status', () => purchaseParameterOptions({ queryType: '', queryMode: 'quotes', queryFrom: '2' })),
+  ],
+  query: { ...fromOffice, queryType: '' },
+  detail: 'naviQuotationDetail',
+})
+
+export const naviQuotationDetail = quotation({
+  title: 'cg.naviQuotation.quotationDetailTitle',
+  record: purMapQuotesInfoSelectDetail,
+  // The subtotals of charts stand before the discount, as their prices do.
+  unpack: withSubtotals(() => 100),
+  related: { screens: naviBills },
+  tabs: [
+    basics(
+      [
+        ['cg.naviQuotation.quotationNo', 'quotesNo'],
+        ['cg.parity.vesselName', 'vesselName'],
+        ['cg.sparePurchase.supplier', 'vendorName'],
+        ['cg.sparePurchase.demandDate', 'demandDate'],
+        ['cg.applydetails.inquiryEffective', openPeriod],
+        ['cg.sparePurchase.deliveryPlace', 'deliveryPlace'],
+        ['cg.sparePurchase.validPeriod', 'quotesValid'],
+        ['cg.sparePurchase.freight', freight],
+        ['cg.sparePurchase.originalCurrency', currencyName],
+        ['cg.leadTime', 'deliveryTerm'],
+        ['cg.sparePurchase.clearingForm', paymentTerms],
+        ['cg.sparePurchase.deliveryType', 'deliveryType'],
+        ['cg.sparePurchase.InvoiceType', invoiceType],
+      ],
+      { title: 'common.basicInfo', after: [remark('remark'), attachments('appendixId', 'cg.oilPurchase.appendix')] },
+    ),
+    quotedGoods(
+      { title: ['cg.materialPurchase.maTypeName', 'mcTypeName'], lines: [] },
+      {
+        title: ['cg.cgchartdetail.mcName', 'mcName'],
+        colon: ': ',
+        lines: [
+          [
+            ['cg.naviInquiry.imgNum', 'mcNumber'],
+            ['cg.naviInquiry.unit', 'measurementUnit'],
+          ],
+          ['cg.naviInquiry.explain', 'mapDescription'],
+          [
+            ['cg.naviInquiry.shipVersion', 'publishVersion'],
+            ['cg.naviInquiry.applyVersion', 'applVersion'],
+          ],
+          ['cg.naviInquiry.subscriptionReasons', 'reason'],
+          [
+            ['cg.naviInquiry.inquiryNum', 'applQuantity'],
+            ['cg.naviQuotation.quotation', price('unitPrice')],
+          ],
+          ['cg.naviQuotation.subtotal', ({ subtotal }) => amount(subtotal)],
+          fileLink('cg.naviInquiry.file', 'appendixId'),
+          ['cg.naviInquiry.remarks', 'remark'],
+        ],
+      },
+    ),
+  ],
+})

@@ -1,0 +1,104 @@
+import { h, type Component } from 'vue'
+import type { Call, Data } from '@/api/call'
+import type { MessageKey } from '@/lang'
+import type { RouteName } from '@/router/table'
+import type { Card } from '@/shared/lists/card'
+import type { Filter, Query } from '@/shared/lists/filters'
+import { onlyRead } from '@/shared/records/decisions'
+import type { Cell } from '@/shared/records/lines'
+import { recordDetail, type DetailDescription } from '@/shared/records/recordDetail'
+import { attachments, basics, cells, remark, totals, type RecordTab } from '@/shared/records/sections'
+import { asSent, type Value } from '@/shared/records/values'
+import { remainingDaysText } from '@/utils/deadline'
+import type { PageResult } from '@/utils/request'
+import { amount, freightNote, ownCode, taxRate } from '../amounts'
+import { goods } from '../goods'
+import { openPeriod } from '../inquiry/inquiry'
+import { purchaseList } from '../purchaseList'
+import { discounted } from './quotationAmounts'
+import SupplierEntries from './SupplierEntries.vue'
+
+interface QuotationList {
+  title: MessageKey
+  page: Call<PageResult>
+  filters: Filter[]
+  query?: Query
+  detail: RouteName
+}
+
+/** The inquiries with the quotations that have come in. */
+export const quotationList = ({ detail, ...list }: QuotationList): Component =>
+  purchaseList({
+    ...list,
+    search: 'cg.querytitle4',
+    card: {
+      title: asSent('vesselName'),
+      colon: '：',
+      lines: [
+        ['cg.oilPurchase.enquiryNo', asSent('enquiryNo')],
+        ['cg.sparePurchase.title', asSent('title')],
+        ['cg.oilPurchase.inquiryEnd2', asSent('inquiryEffectiveEnd')],
+        ['cg.sparePurchase.surplusDay', ({ inquiryEffectiveEnd }) => remainingDaysText(inquiryEffectiveEnd)],
+      ],
+      more: ({ record }: { record: Data }) => h(SupplierEntries, { record, detail }),
+    },
+  })
+
+export const currencyName = (quotation: Data): string | undefined =>
+  ownCode('CURRENCY', 'currencyId')(quotation) ?? quotation.currencyName ?? undefined
+export const paymentTerms = (quotation: Data) => ownCode('SETTLEMENT_FLAG', 'settlementFlag')(quotation) ?? quotation.settlementFlagName
+export const invoiceType = (quotation: Data) => ownCode('INVOICE_FLAG', 'invoiceFlag')(quotation) ?? quotation.invoice
+export const freight = (quotation: Data) =>
+  Number(quotation.transFee) ? `${quotation.transFee}${freightNote(quotation)}` : undefined
+
+/** What a supplier answered; the choice among the quotations is made in their comparison. */
+export const quotation = (description: Omit<DetailDescription, 'asks' | 'histories' | 'decided'>): Component =>
+  recordDetail({ ...description, asks: ({ id }) => ({ quotesId: id }), histories: {}, decided: onlyRead })
+
+/** The tabs of spare parts and materials before that with the lines: the inquiry, and the supplier's terms. */
+export const inquiryAndTerms = (taxRateOf: Value): RecordTab[] => [
+  basics(
+    [
+      ['cg.naviQuotation.quotationNo', 'quotesNo'],
+      ['cg.parity.vesselName', 'vesselName'],
+      ['cg.naviInquiry.inquiryDate', openPeriod],
+      ['cg.leadTime', 'deliveryTerm'],
+      ['cg.sparePurchase.deliveryPlace', 'deliveryPlace'],
+    ],
+    { title: 'common.basicInfo', after: [attachments('appendixId', 'cg.oilPurchase.appendix')] },
+  ),
+  {
+    title: 'cg.spareParity.quotationInformation',
+    sections: [
+      cells([
+        ['cg.sparePurchase.supplier', 'vendorName'],
+        ['cg.supplierLinkMan', 'linkName'],
+        ['cg.oilPurchase.contactWay', 'linkPhone'],
+        ['cg.leadTime', 'stockingTime'],
+        ['cg.sparePurchase.deliveryPlace', 'quotesDeliveryPlace'],
+        ['cg.sparePurchase.deliveryType', 'deliveryType'],
+        ['cg.sparePurchase.originalCurrency', currencyName],
+        ['cg.parity.payTypeFlag', paymentTerms],
+        ['cg.sparePurchase.validPeriod', 'quotesValid'],
+        ['cg.sparePurchase.freight', freight],
+        ['cg.sparePurchase.InvoiceType', invoiceType],
+        [taxRate, taxRateOf],
+      ]),
+      remark('remark'),
+    ],
+  },
+]
+
+/** The totals of materials and navigation supplies, without the freight. */
+const goodsTotals: Cell[] = [
+  ['cg.oilPurchase.totalQuotation', (quotation) => amount(quotation.totalAmountLower, currencyName(quotation))],
+  ['cg.oilPurchase.discount', ({ discount }) => discount || '100.00'],
+  ['cg.oilPurchase.discountTotal', (quotation) => amount(discounted(quotation), currencyName(quotation))],
+]
+
+/** What was quoted for, with its totals at the foot. */
+export const quotedGoods = (heading: Card, line: Card, amounts = goodsTotals): RecordTab => ({
+  title: 'cg.applydetails.applInfo',
+  sections: [goods(heading, line)],
+  foot: totals(amounts),
+})

@@ -1,0 +1,157 @@
+import type { Component } from 'vue'
+import type { Call, Data } from '@/api/call'
+import { hasCodes } from '@/api/codes'
+import { purchaseBillStatusOptions } from '@/api/purchase'
+import { purchaseShipOptions } from '@/api/shared'
+import type { MessageKey } from '@/lang'
+import type { RouteName } from '@/router/table'
+import type { ApprovalQuery } from '@/shared/approval/kinds'
+import type { Card } from '@/shared/lists/card'
+import { menu, optionsOf, workQueue, type Query } from '@/shared/lists/filters'
+import { onApprovalScreens } from '@/shared/records/decisions'
+import type { HistorySource } from '@/shared/records/histories'
+import { labelled, type Cell } from '@/shared/records/lines'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { attachments, basics, remark, totals } from '@/shared/records/sections'
+import { coded, day, firstOf, type Value } from '@/shared/records/values'
+import { sum, type Amount } from '@/utils/numbers'
+import type { PageResult } from '@/utils/request'
+import { amount, ownCode } from '../amounts'
+import { goods } from '../goods'
+import { fromOffice, purchaseList, statusChips } from '../purchaseList'
+import { currency, goodsConverted, goodsOwed, isThere, totalConverted, totalOwed, withTotals } from './statementAmounts'
+
+/** An account on board asks for its own ship from the start. */
+const ownShip = menu('vesselId', purchaseShipOptions, { start: () => purchaseShipOptions()[0]?.value ?? '' })
+
+/** The statuses of what waits for review go by the code of what is pending. */
+const statuses = statusChips(optionsOf('queryType', (queue) => purchaseBillStatusOptions(queue === '5' ? '1' : queue)))
+
+const reviewQueue = (all: string) =>
+  workQueue(
+    'queryType',
+    [
+      { text: 'wb.report.all', value: all },
+      { text: 'common.pendingReview', value: '5', counted: true },
+    ],
+    '5',
+  )
+
+interface StatementList {
+  title: MessageKey
+  page: Call<PageResult>
+  /** What the queue sends for all statements. */
+  all?: string
+  query?: Query
+  total?: (row: Data) => Amount
+  status?: Value
+  detail: RouteName
+}
+
+/** What suppliers want to be paid. */
+export const statementList = ({
+  all = '',
+  query,
+  total = ({ totalAmountLower, transFee }) => sum([totalAmountLower, transFee]),
+  status = firstOf('approveStatus', 'statusName'),
+  detail,
+  ...list
+}: StatementList): Component => {
+  const inCurrency = (row: Data) =>
+    row.currencyId && isThere(row.totalAmountLower) ? amount(total(row), currency(row)) : undefined
+  // No amount is better than one in a currency that isn't known yet.
+  const totalLine = ({ record }: { record: Data }) =>
+    hasCodes('CURRENCY') ? labelled(record, ['cg.sparePurchase.totalAmountOriginal', inCurrency]) : ''
+  return purchaseList({
+    ...list,
+    search: 'cg.querytitle7',
+    filters: [reviewQueue(all), ownShip, statuses],
+    query: { ...fromOffice, ...query },
+    card: {
+      title: 'vesselName',
+      colon: '：',
+      lines: [
+        ['cg.pSparepart.sparepartList.sparepartNo1', 'billNo'],
+        [
+          ['cg.pSparepart.sparepartList.makeUserName', 'makeUserName'],
+          ['cg.pSparepart.sparepartList.makeDate', day('makeDate')],
+        ],
+        ['cg.pSparepart.sparepartList.sparepartContent1', 'deviceName'],
+        totalLine,
+      ],
+      status: ['cg.materialPurchase.status', status],
+    },
+    opens: ({ billId }) => ({ name: detail, query: { billId } }),
+  })
+}
+
+interface Statement {
+  title: MessageKey
+  record: Call<Data>
+  histories: HistorySource
+  /** Names the kind of the decision. */
+  flag: ApprovalQuery
+  shipLabel?: MessageKey
+  attachmentsLabel?: MessageKey
+  /** Stand behind the currency. */
+  amounts?: Cell[]
+  heading: Card
+  line: Card
+  atFoot?: Cell[]
+}
+
+/** What spare parts and materials cost with their freight, in both currencies. */
+export const amountsWithFreight: Cell[] = [
+  ['cg.spareParity.organizationCurrencyExchange', 'exchangeRate'],
+  ['cg.spareParity.amountOriginalCurrency', totalOwed],
+  ['cg.spareParity.amountHomeCurrencyOrganization', totalConverted],
+]
+
+/** The same without it. */
+const amountsOfGoods: Cell[] = [
+  ['cg.cgsmadetail.currencysettlement', goodsOwed],
+  ['cg.cgsmadetail.localsettlement', goodsConverted],
+]
+
+/** What was received, at which price, and what is owed for it. */
+export const statement = ({
+  flag,
+  shipLabel = 'wb.plan.vesselName',
+  attachmentsLabel = 'common.appends',
+  amounts = [],
+  heading,
+  line,
+  atFoot = amountsOfGoods,
+  ...record
+}: Statement): Component =>
+  recordDetail({
+    ...record,
+    asks: ({ billId }) => ({ billId }),
+    unpack: withTotals,
+    decided: onApprovalScreens(({ billId, workFlowId }) => ({ billId, workFlowId, ...flag })),
+    tabs: [
+      basics(
+        [
+          [shipLabel, 'vesselName'],
+          ['cg.applydetails.vendorName', 'vendorName'],
+          ['cg.applydetails.applExpectedDeliveryLocation', 'supplyPlace'],
+          ['cg.applydetails.purchaseType', 'purchaseTypeName'],
+          [
+            'cg.applydetails.transFee',
+            (bill) => (Number(bill.transFee) ? amount(bill.transFee, currency(bill)) : undefined),
+          ],
+          ['cg.sparePurchase.originalCurrency', ownCode('CURRENCY', 'currencyId')],
+          ...amounts,
+          ['cg.applydetails.invoiceFlag', ownCode('INVOICE_FLAG', 'invoiceFlag')],
+          ['cg.applydetails.settlementFlag', coded('SETTLEMENT_FLAG', 'settlementFlag')],
+          ['cg.applydetails.deliveryType', 'deliveryType'],
+        ],
+        { before: [], after: [remark('remark'), attachments('appendixId', attachmentsLabel)] },
+      ),
+      {
+        title: 'cg.materialPurchase.settlementDetails',
+        sections: [goods(heading, line)],
+        foot: totals(atFoot),
+      },
+    ],
+  })

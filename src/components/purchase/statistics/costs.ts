@@ -1,0 +1,5 @@
+import type { Data } from '@/api/call'
+import { t } from '@/lang'
+import { money } from '@/shared/records/values'
+
+export const costInYuan = (row: Data): string => money('purchaseCost', () => t('common.yuan'))(row)

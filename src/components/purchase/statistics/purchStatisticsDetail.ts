@@ -1,0 +1,78 @@
+import { h } from 'vue'
+import type { Call, Data } from '@/api/call'
+import {
+  navigationTypeOptions,
+  purchaseStatisticsCostGetSummaryStatistics,
+  supplyDeviceTypeOptions,
+  supplyMaterielTypeOptions,
+} from '@/api/purchase'
+import { shipOptions } from '@/api/shared'
+import { t } from '@/lang'
+import type { Card } from '@/shared/lists/card'
+import { chips, dateRange, menu } from '@/shared/lists/filters'
+import RecordCard from '@/shared/lists/RecordCard.vue'
+import { recordList } from '@/shared/lists/recordList'
+import type { RecordListState } from '@/shared/lists/useRecordList'
+import { totals } from '@/shared/records/sections'
+import type { PageResult } from '@/utils/request'
+import { device } from '../goods'
+
+/** Each answer brings the totals of all pages: they go along with its rows. */
+const groups: Call<PageResult> = async (query) => {
+  const { data } = await purchaseStatisticsCostGetSummaryStatistics(query)
+  return { data: { records: (data?.list ?? []).map((group: Data) => ({ ...group, info: data.info })), total: data?.total ?? 0 } }
+}
+
+const kinds = () => [
+  { text: t('common.all'), value: 'all' },
+  { text: t('cg.spType'), value: 'SPAREPART' },
+  { text: t('cg.maType'), value: 'MATERIAL' },
+  { text: t('cg.naviType'), value: 'NAVIGATION' },
+]
+
+const heading: Card = { ...device, title: ['cg.sparePurchase.deviceName', 'spMaTypeName'], colon: '：' }
+
+const purchased: Card = {
+  title: 'name',
+  colon: '：',
+  lines: [
+    ['cg.systemMaterialCode', 'systemCode'],
+    ['cg.applyShip', 'vesselName'],
+    [
+      ['bj.deviceManual.storageQuantity', 'inStoreQuantity'],
+      ['cg.sparePurchase.measurementUnit', 'measurementUnitName'],
+    ],
+    [
+      ['cg.naviPurchase.price', 'bargainPrice'],
+      ['cg.oilPurchase.subtotal', 'purchaseCost'],
+    ],
+    [
+      ['cg.cgPeople', 'makeUserName'],
+      ['cg.purchaseHistory.purDate', 'makeDate'],
+    ],
+    ['cg.supplier.supplier', 'vendorName'],
+  ],
+}
+
+const sums = totals([
+  ['cg.totalPurchaseNum', 'amount'],
+  ['cg.totalPurchaseMoney', 'money'],
+])
+
+/** All that was bought, by the machine or the kind of goods to which it belongs. */
+export const purchStatisticsDetail = recordList({
+  title: 'cg.purchasingStatisticsDetail',
+  page: groups,
+  query: { searchKeyword: '', orderColunm: '', order: '' },
+  filters: [
+    menu('vesselId', shipOptions, { start: () => shipOptions()[0]?.value ?? '' }),
+    menu('billType', kinds, { start: () => 'all' }),
+    chips('spTypeId', 'route.deviceSort', supplyDeviceTypeOptions),
+    chips('maTypeId', 'route.materialClass', supplyMaterielTypeOptions),
+    chips('mcTypeId', 'route.navigationClassifyList', navigationTypeOptions),
+    dateRange('startDate', 'endDate', { emptied: 'clears' }),
+  ],
+  cards: (rows) => rows.flatMap((group) => [group, ...(group.children ?? [])]),
+  ownCard: ({ record }: { record: Data }) => h(RecordCard, { record, card: 'children' in record ? heading : purchased }),
+  below: ({ list: { list } }: { list: RecordListState }) => h(sums.component, { ...sums.props, record: list.rows.at(-1)?.info ?? {} }),
+})

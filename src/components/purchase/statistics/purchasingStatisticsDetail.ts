@@ -1,0 +1,59 @@
+import { defineComponent, h } from 'vue'
+import { useRoute } from 'vue-router'
+import type { Call, Data } from '@/api/call'
+import { purchaseStatisticsCostGetPageBy } from '@/api/purchase'
+import { t } from '@/lang'
+import { allAtOnce } from '@/shared/figures/allAtOnce'
+import { figuresTable } from '@/shared/figures/figuresTable'
+import type { Cell } from '@/shared/records/lines'
+import { grid } from '@/shared/records/sections'
+import { money } from '@/shared/records/values'
+import { costInYuan } from './costs'
+import { HandsBack, ship, year } from './yearAndShip'
+
+const months = [
+  'oneMonth',
+  'twoMonth',
+  'threeMonth',
+  'fourMonth',
+  'fiveMonth',
+  'sixMonth',
+  'sevenMonth',
+  'eightMonth',
+  'nineMonth',
+  'tenMonth',
+  'elevenMonth',
+  'twelveMonth',
+].map((field, index): Cell => [{ label: () => `${index + 1} ${t('cg.month')}` }, money(field)])
+
+/** The months of a year, for all purchases or for one kind. */
+export const purchasingStatisticsDetail = defineComponent({
+  setup() {
+    const asked = useRoute().query
+    const ofAll = asked.total === 'true'
+    // In another year, or on another ship, there may be no purchases of this kind, or in another place.
+    const costs: Call = async (query) => {
+      const { data } = await purchaseStatisticsCostGetPageBy(query)
+      const found = ofAll ? data?.total?.[0] : data?.list?.find(({ billType }: Data) => billType === asked.billType)
+      return { data: [found ?? {}] }
+    }
+    const screen = figuresTable({
+      title: 'cg.yearPurchasingStatistics',
+      page: allAtOnce(costs),
+      filters: [
+        { ...year, start: { billYear: asked.billYear } },
+        { ...ship, start: { vesselId: asked.vesselId } },
+      ],
+      panels: [
+        {
+          title: () => (ofAll ? t('cg.cgsmadetail.totalAmountLower') : asked.billType),
+          aside: ['cg.cgsmadetail.total', costInYuan],
+          sections: [grid(months)],
+        },
+      ],
+      open: 1,
+      above: HandsBack,
+    })
+    return () => h(screen)
+  },
+})

@@ -1,0 +1,39 @@
+import type { Call, Data } from '@/api/call'
+import { purchaseStatisticsCostGetPageBy } from '@/api/purchase'
+import { language, t } from '@/lang'
+import { allAtOnce } from '@/shared/figures/allAtOnce'
+import { recordList } from '@/shared/lists/recordList'
+import { costInYuan } from './costs'
+import { ship, TakesBack, year } from './yearAndShip'
+
+/** The year's total, and the part of each kind of purchase. Each row knows what was asked. */
+const costsOfYear: Call = async (asked) => {
+  const { data } = await purchaseStatisticsCostGetPageBy(asked)
+  const total: Data[] = (data?.total ?? []).slice(0, 1).map((row: Data) => ({ ...row, isTotal: true }))
+  return { data: [...total, ...(data?.list ?? [])].map((row) => ({ ...row, asked })) }
+}
+
+const kindOf = (row: Data) => (language() === 'en' ? (row.billTypeEn ?? '') : row.billType || undefined)
+
+/** What was spent in a year. */
+export const purchasingStatisticsList = recordList({
+  title: 'cg.yearPurchasingStatistics',
+  page: allAtOnce(costsOfYear),
+  filters: [year, ship],
+  card: {
+    mark: ({ isTotal }) =>
+      isTotal
+        ? { icon: 'balance-list-o', color: '#1766c2', meaning: t('cg.cgsmadetail.total') }
+        : { icon: 'shopping-cart-o', color: '#a4620b', meaning: t('cg.oilPurchase.subtotal') },
+    title: (row) => (row.isTotal ? t('cg.cgsmadetail.totalAmountLower') : kindOf(row)),
+    lines: [['cg.cgsmadetail.total', costInYuan]],
+    buttons: [{ text: () => t('cg.viewDetails'), tap: monthsOf }],
+  },
+  opens: monthsOf,
+  above: TakesBack,
+  comesBack: 'unchanged',
+})
+
+function monthsOf({ asked, isTotal, billType }: Data) {
+  return { name: 'purchasingStatisticsDetail', query: { ...asked, total: String(!!isTotal), billType } } as const
+}

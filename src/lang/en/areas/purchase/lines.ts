@@ -1,0 +1,84 @@
+import type zh from '../../../zh/areas/purchase/lines'
+import type { EnglishOf } from '../../../keys'
+
+export default {
+  bj: {
+    deviceManual: {
+      spName: 'Spare part',
+    },
+  },
+  cg: {
+    cgsmadetail: {
+      enquiryBrand: 'Brand asked for',
+      maDescription: 'Description',
+      specification: 'Specification',
+    },
+    cgsparedetail: {
+      sparepartBrand: 'Brand',
+      settlementPrice: 'Settlement price',
+      taxes: 'Tax',
+    },
+    cgchartdetail: {
+      mcName: 'Chart or publication',
+    },
+    oilPurchase: {
+      enquiryQuantity: 'Quantity inquired',
+    },
+    sparePurchase: {
+      enquiryDetail: 'Items inquired',
+      deviceName: 'Equipment',
+      leaveFacCode: 'Serial No.',
+      deviceModel: 'Model',
+      manufacturer: 'Maker',
+      partsDeviceName: 'Component',
+      spCode: 'Part No.',
+      drawNumber: 'Drawing No.',
+      specification: 'Specification',
+      brandName: 'Brand asked for',
+      enquiryBrandName: 'Brand asked for',
+      quotationBrandName: 'Brand quoted',
+      PurchasingBrand: 'Brand ordered',
+      applQuantity: 'Quantity inquired',
+      verifyQuantity: 'Quantity approved',
+      purchaseAmount: 'Quantity ordered',
+      listPrice: 'Unit price',
+      subtotalAfterTax: 'Subtotal with tax',
+      subtotalTax: 'Subtotal with tax',
+    },
+    materialPurchase: {
+      systematicName: 'Category',
+      materialCode: 'Material code',
+      maDescription: 'Description',
+      explain: 'Description',
+      measurementUnit: 'Unit',
+      applQuantity: 'Quantity inquired',
+      verifyQuantity: 'Quantity approved',
+      unitPrice: 'Unit price',
+      noTaxPricing: 'Price without tax',
+      subtotalIncludingTax: 'Subtotal with tax',
+    },
+    naviInquiry: {
+      imgNum: 'Chart No.',
+      explain: 'Description',
+      shipVersion: 'Edition on board',
+      applyVersion: 'Edition applied for',
+      subscriptionReasons: 'Reason',
+      approvedQantity: 'Quantity approved',
+      inquiryNum: 'Quantity inquired',
+      file: 'Attachments',
+      remarks: 'Remarks',
+    },
+    naviQuotation: {
+      quotation: 'Price quoted',
+    },
+    naviPurchase: {
+      price: 'Price agreed',
+    },
+    navStatementPurchase: {
+      supplyNum: 'Quantity supplied',
+      purchaseNum: 'Quantity ordered',
+      settlementPrice: 'Settlement price',
+      unitPrice: 'Unit price',
+    },
+  },
+} satisfies EnglishOf<typeof zh>
