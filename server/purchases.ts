@@ -1,5 +1,5 @@
 import { product, roundTo, sum } from '../src/utils/numbers'
-import { between, company, day, departments, many, moment, oneOf, people, remark, ships, suppliers } from './fleet'
+import { between, company, day, departments, many, moment, oneOf, people, ships, suppliers } from './fleet'
 import type { GoodsGroup } from './goods'
 import { statusList, type Row } from './kit'
 
@@ -8,6 +8,8 @@ export interface Family {
   letter: string
   name: string
   groups: GoodsGroup[]
+  /** Of one thing, nobody asks for more. */
+  most: number
 }
 
 /** What a unit of the company's currency is in that of a bill. */
@@ -18,10 +20,22 @@ const currencies = [
 
 const kinds = { application: '申请单', inquiry: '询价单', quotation: '报价单', comparison: '比价单', order: '采购单', statement: '结算单' }
 type Kind = keyof typeof kinds
+/** How far a purchase has come. */
+export type Stage = 'quoted' | 'compared' | 'ordered' | 'settled'
+
+/** A comparison goes by the number of its inquiry. */
 const marks: Record<Kind, string> = { application: 'S', inquiry: 'X', quotation: 'Q', comparison: 'X', order: 'C', statement: 'J' }
 
 const rounded = (amount: number, decimals = 2) => Number(roundTo(amount, decimals))
 const appendixes = ['', 'F5', 'F2,F4']
+const remark = () =>
+  oneOf([
+    '',
+    '请在开航前送到码头。',
+    '船上仅剩一件备用，请尽快安排。',
+    'Deliver with the maker\'s certificate.',
+    '供应商须随货提供合格证书和原产地证明，包装上注明船名、申请单号和存放部门；如不能一次交齐，请先交付标注紧急的项目，其余随下一航次补齐，并提前两天通知船舶代理安排交通艇和吊机，送货前请与大副确认靠泊时间。',
+  ])
 
 /** The bills that nobody decides go by what has become of them. */
 function inState(index: number): Row {
@@ -33,14 +47,14 @@ function inState(index: number): Row {
  * One purchase from the application to the statement. Every bill rests on the one before it: the order takes the
  * prices of the chosen quotation, and the statement those of the order.
  */
-export function purchase({ letter, name, groups }: Family, index: number) {
+export function purchase({ letter, name, groups, most }: Family, index: number) {
   const ship = ships[index % ships.length]!
-  const at = -index * 3
+  const at = -5 - index * 3
   const idOf = (kind: Kind, place: number | string = '') => `${letter}${marks[kind]}${index + 1}${place}`
   const numberOf = (kind: Kind) => `${letter}${marks[kind]}-${day(at).replaceAll('-', '')}-${index + 1}`
   const bought = groups.slice(index % 2, 1 + (index % 2) + (index % 3)).map((group) => ({
     ...group,
-    lines: group.goods.map((goods) => ({ ...goods, asked: between(2, 60), appendixId: oneOf(appendixes), remark: remark() })),
+    lines: group.goods.map((goods) => ({ ...goods, asked: between(1, most), appendixId: oneOf(appendixes), remark: remark() })),
   }))
   /** The bill's groups with its own view of each line. */
   const deviceList = (view: (line: (typeof bought)[number]['lines'][number], place: string) => Row) =>
@@ -53,7 +67,7 @@ export function purchase({ letter, name, groups }: Family, index: number) {
         ...view(line, `${group}${place}`),
       })),
     }))
-  const approved = (asked: number) => asked - (asked % 5 ? 0 : 1)
+  const approved = (asked: number) => asked - (asked > 4 && asked % 5 === 0 ? 1 : 0)
   const content = bought.map((group) => group.name).join('；')
   const maker = people[(index + 5) % people.length]!.name
 
@@ -230,15 +244,16 @@ export function purchase({ letter, name, groups }: Family, index: number) {
     billName: kinds[kind],
     billList: bills.map(([billId, billNO]) => ({ billId, billNO })),
   })
-  /** The bills before and after one; what has not been decided has nothing behind it. */
-  const relatedTo = (kind: Kind, { isOrdered = false, isSettled = false } = {}) =>
+  /** The bills before and after one, as far as the purchase has come. */
+  const relatedTo = (kind: Kind, stage: Stage) =>
     [
       related('application', '0', [[application.id, application.applNo]]),
       related('inquiry', '1', [[inquiry.id, inquiry.enquiryNo]]),
       related('quotation', '2', quotations.map(({ quotesId, quotesNo }) => [quotesId, quotesNo])),
-      related('comparison', '3', [[comparison.id, comparison.enquiryNo]]),
-      ...(isOrdered && kind !== 'order' ? [related('order', '4', [[order.id, order.purchaseNo]])] : []),
-      ...(isSettled && kind === 'order' ? [related('statement', '4', [[statement.id, statement.billNo]])] : []),
+      ...(stage === 'quoted' ? [] : [related('comparison', '3', [[comparison.id, comparison.enquiryNo]])]),
+      ...(stage === 'ordered' || stage === 'settled' ? [related('order', '4', [[order.id, order.purchaseNo]])] : []),
+      // For an order, the same code stands for the statement.
+      ...(stage === 'settled' && kind === 'order' ? [related('statement', '4', [[statement.id, statement.billNo]])] : []),
     ].filter(({ billName }) => billName !== kinds[kind])
 
   return { application, inquiry, quotations, comparison, order, statement, relatedTo }

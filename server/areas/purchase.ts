@@ -1,14 +1,14 @@
 import { product, sum } from '../../src/utils/numbers'
 import { charts, materials, spareParts } from '../goods'
 import { pageOf, type Kit, type Row } from '../kit'
-import { purchases } from '../purchases'
+import { purchases, type Stage } from '../purchases'
 
 type Purchase = ReturnType<typeof purchases>[number]
 
 const families = [
-  { path: 'purSp', letter: 'B', name: '备件', groups: spareParts },
-  { path: 'purMa', letter: 'W', name: '物料', groups: materials },
-  { path: 'purMap', letter: 'H', name: '航海资料', groups: charts },
+  { path: 'purSp', letter: 'B', name: '备件', groups: spareParts, most: 12 },
+  { path: 'purMa', letter: 'W', name: '物料', groups: materials, most: 60 },
+  { path: 'purMap', letter: 'H', name: '航海资料', groups: charts, most: 4 },
 ]
 
 /** The bills of a list that have been approved when the server starts: an order follows a comparison, a statement an order. */
@@ -50,14 +50,20 @@ export default function ({ resource, read, write, decide, taskOf }: Kit) {
 
   for (const { path, ...family } of families) {
     const all = purchases(family, 40)
-    const ordered = decided(all)
+    // The latest ones are still open for quotations.
+    const compared = all.slice(3)
+    const ordered = decided(compared)
     const settled = decided(ordered)
     const chainOf = (id: unknown) =>
       all.find(({ inquiry, order, quotations }) => [inquiry.id, order.id, ...quotations.map(({ quotesId }) => quotesId)].includes(id))!
+    const stageOf = (chain: Purchase): Stage => {
+      if (settled.includes(chain)) return 'settled'
+      if (ordered.includes(chain)) return 'ordered'
+      return compared.includes(chain) ? 'compared' : 'quoted'
+    }
     const withRelated = (kind: 'inquiry' | 'quotation' | 'comparison' | 'order') => (row: Row) => {
       const chain = chainOf(row.quotesId ?? row.id)
-      const isOrdered = ordered.includes(chain)
-      return { ...row, relevantBillList: chain.relatedTo(kind, { isOrdered, isSettled: settled.includes(chain) }) }
+      return { ...row, relevantBillList: chain.relatedTo(kind, stageOf(chain)) }
     }
     const stage = (name: string) => `/${path}${name}`
     const calls = { page: 'query/selectPage', detail: 'query/selectDetail', date: 'makeDate' }
@@ -79,7 +85,7 @@ export default function ({ resource, read, write, decide, taskOf }: Kit) {
     resource(stage('ParityInfo'), {
       ...calls,
       asDetail: (row) => comparisonDetail(withRelated('comparison')(row), chainOf(row.id)),
-      rows: all.map(({ comparison }) => comparison),
+      rows: compared.map(({ comparison }) => comparison),
     })
     resource(stage('PurchasInfo'), { ...calls, asDetail: (row) => withRelated('order')(inWorkflow(row)), rows: ordered.map(({ order }) => order) })
     resource(stage('BillInfo'), { ...calls, asDetail: inWorkflow, rows: settled.map(({ statement }) => ({ ...statement, approveStatus: '' })) })

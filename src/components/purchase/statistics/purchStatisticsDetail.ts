@@ -73,6 +73,9 @@ export const purchStatisticsDetail = recordList({
     dateRange('startDate', 'endDate', { emptied: 'clears' }),
   ],
   cards: (rows) => rows.flatMap((group) => [group, ...(group.children ?? [])]),
-  ownCard: ({ record }: { record: Data }) => h(RecordCard, { record, card: 'children' in record ? heading : purchased }),
+  ownCard: ({ record }: { record: Data }) =>
+    'children' in record
+      ? h(RecordCard, { record, card: heading, style: { background: 'var(--van-primary-color-pale, #e8f1fb)' } })
+      : h(RecordCard, { record, card: purchased }),
   below: ({ list: { list } }: { list: RecordListState }) => h(sums.component, { ...sums.props, record: list.rows.at(-1)?.info ?? {} }),
 })

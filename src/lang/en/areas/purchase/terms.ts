@@ -6,7 +6,7 @@ export default {
     apply: {
       sparepartNo: 'Application No.',
       applUserName: 'Applicant',
-      makeDate: 'Date of application',
+      makeDate: 'Application date',
     },
   },
   cg: {
