@@ -27,9 +27,9 @@ export const ownCode = (list: CodeList, field: string) => (bill: Data) =>
 
 const companies = askedOnce<Data>(companyCompanyInfo)
 
-/** The currency in which the company of a bill keeps its books. */
+/** The currency in which the company of a bill keeps its books; that of the user, if the bill names none. */
 export const companyCurrencyOf = ({ compId }: Data): string | undefined =>
-  (compId && companies({ compId })?.organizationMonetaryValue) || undefined
+  companies(compId ? { compId } : {})?.organizationMonetaryValue || undefined
 
 export const taxRate: OwnLabel = { label: () => `${t('cg.sparePurchase.taxRate')} (%)` }
 
