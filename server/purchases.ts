@@ -75,6 +75,7 @@ export function purchase({ letter, name, groups, most }: Family, index: number) 
     id: idOf(kind),
     vesselId: ship.vesselId,
     vesselName: ship.vesselName,
+    vesselNameEn: ship.vesselNameEn,
     compId: company.compId,
     title: `${ship.vesselName}${name}采购`,
     deviceName: content,

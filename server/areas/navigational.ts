@@ -2,7 +2,10 @@ import { between, day, departments, many, moment, oneOf, people, perhaps, remark
 import { charts } from '../goods'
 import type { Kit, Row } from '../kit'
 
-const shipOf = (index: number) => ({ vesselId: ships[index % ships.length]!.vesselId, vesselName: ships[index % ships.length]!.vesselName })
+function shipOf(index: number) {
+  const { vesselId, vesselName, vesselNameEn } = ships[index % ships.length]!
+  return { vesselId, vesselName, vesselNameEn }
+}
 const chartsOf = (index: number) => charts.slice(0, 1 + (index % charts.length))
 
 function application(index: number): Row {

@@ -152,6 +152,7 @@ function asBought(order: Row, family: string): Row[] {
         name: line.spName ?? line.materialName ?? line.mcName,
         systemCode: line.spCode ?? line.materialCode ?? line.mcNumber,
         vesselName: order.vesselName,
+        vesselNameEn: order.vesselNameEn,
         inStoreQuantity: line.verifyQuantity,
         measurementUnitName: line.measurementUnit,
         bargainPrice: price,
@@ -178,7 +179,7 @@ function costsOf(vesselId: string, year: number) {
   ]
     .filter(({ scale }) => scale > 200 || (ship + year) % 3)
     .map(({ scale, ...kind }) => {
-      const amounts = months.map((_, month) => (month < monthsOver ? product(((ship + year) * (month + 3)) % 17, scale) : 0))
+      const amounts = months.map((_, month) => (month < monthsOver ? product(((ship + year) * (month + 1)) % 17, scale) : 0))
       return { ...kind, ...Object.fromEntries(months.map((name, month) => [name, amounts[month]])), purchaseCost: sum(amounts) } as Row
     })
   const total = Object.fromEntries([...months, 'purchaseCost'].map((field) => [field, sum(costs.map((row) => Number(row[field])))]))

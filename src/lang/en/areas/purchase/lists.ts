@@ -66,7 +66,7 @@ export default {
       quotationTitle: 'Quotations for charts',
     },
     naviParity: {
-      naviParityTitle: 'Chart price comparisons',
+      naviParityTitle: 'Chart comparisons',
     },
     naviPurchase: {
       naviPurchaseTitle: 'Orders for charts',
@@ -83,12 +83,12 @@ export default {
       },
     },
     spareParity: {
-      spareParityList: 'Spare part price comparisons',
+      spareParityList: 'Spare part comparisons',
       purchaseContent: 'To be purchased',
       openComparison: 'Comparison method',
     },
     materialParity: {
-      materialParityList: 'Material price comparisons',
+      materialParityList: 'Material comparisons',
       parityNo: 'Comparison No.',
       openComparison: 'Comparison method',
       makeUserName: 'Prepared by',

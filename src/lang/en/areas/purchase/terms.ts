@@ -119,7 +119,7 @@ export default {
       totalPrice: 'Settled total',
     },
     spareParity: {
-      spareParityDetail: 'Spare part price comparison',
+      spareParityDetail: 'Spare part comparison',
       ParityInfo: 'Comparison',
       organizeCurrency: 'Company currency',
       comparisonResults: 'Result',
@@ -134,13 +134,13 @@ export default {
       leftOut: 'Left out',
     },
     materialParity: {
-      materialParityDetail: 'Material price comparison',
+      materialParityDetail: 'Material comparison',
       ParityInfo: 'Comparison',
       organizeCurrency: 'Company currency',
       quotationInformation: 'Quotations',
     },
     naviParity: {
-      naviParityDetailTitle: 'Chart price comparison',
+      naviParityDetailTitle: 'Chart comparison',
       tranfeeAndOther: 'Freight and other charges',
       discountTotalAmount: 'After discount',
     },
