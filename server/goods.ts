@@ -12,11 +12,25 @@ export interface GoodsGroup {
   goods: Goods[]
 }
 
-const part = (spName: string, partsDeviceName: string, spCode: string, drawNumber: string, specification: string, unit: string, price: number): Goods => ({
+const part = (
+  spName: string,
+  partsDeviceName: string,
+  spCode: string,
+  drawNumber: string,
+  specification: string,
+  unit: string,
+  price: number,
+): Goods => ({
   fields: { spName, partsDeviceName, spCode, drawNumber, specification, measurementUnit: unit },
   price,
 })
-const device = (deviceId: string, deviceName: string, deviceModel: string, manufacturer: string, goods: Goods[]): GoodsGroup => ({
+const device = (
+  deviceId: string,
+  deviceName: string,
+  deviceModel: string,
+  manufacturer: string,
+  goods: Goods[],
+): GoodsGroup => ({
   name: deviceName,
   heading: { deviceId, deviceName, deviceModel, manufacturer, leaveFacCode: `SN-${deviceId}` },
   goods,
@@ -38,11 +52,21 @@ export const spareParts: GoodsGroup[] = [
   ]),
 ]
 
-const material = (materialCode: string, materialName: string, specification: string, unit: string, price: number): Goods => ({
+const material = (
+  materialCode: string,
+  materialName: string,
+  specification: string,
+  unit: string,
+  price: number,
+): Goods => ({
   fields: { materialCode, materialName, specification, maDescription: '按船用标准提供合格证书', measurementUnit: unit },
   price,
 })
-const materialType = (maTypeName: string, goods: Goods[]): GoodsGroup => ({ name: maTypeName, heading: { maTypeName }, goods })
+const materialType = (maTypeName: string, goods: Goods[]): GoodsGroup => ({
+  name: maTypeName,
+  heading: { maTypeName },
+  goods,
+})
 
 export const materials: GoodsGroup[] = [
   materialType('缆绳索具', [
@@ -60,7 +84,13 @@ export const materials: GoodsGroup[] = [
   ]),
 ]
 
-const chart = (mcNumber: string, mcName: string, editions: [onBoard: string, latest: string], unit: string, price: number): Goods => ({
+const chart = (
+  mcNumber: string,
+  mcName: string,
+  editions: [onBoard: string, latest: string],
+  unit: string,
+  price: number,
+): Goods => ({
   fields: {
     mcNumber,
     mcName,
@@ -72,7 +102,11 @@ const chart = (mcNumber: string, mcName: string, editions: [onBoard: string, lat
   },
   price,
 })
-const chartType = (mcTypeName: string, goods: Goods[]): GoodsGroup => ({ name: mcTypeName, heading: { mcTypeName }, goods })
+const chartType = (mcTypeName: string, goods: Goods[]): GoodsGroup => ({
+  name: mcTypeName,
+  heading: { mcTypeName },
+  goods,
+})
 
 export const charts: GoodsGroup[] = [
   chartType('纸质海图', [

@@ -18,13 +18,27 @@ const currencies = [
   { currencyId: 2, currencyName: '美元', rate: 0.14 },
 ]
 
-const kinds = { application: '申请单', inquiry: '询价单', quotation: '报价单', comparison: '比价单', order: '采购单', statement: '结算单' }
+const kinds = {
+  application: '申请单',
+  inquiry: '询价单',
+  quotation: '报价单',
+  comparison: '比价单',
+  order: '采购单',
+  statement: '结算单',
+}
 type Kind = keyof typeof kinds
 /** How far a purchase has come. */
 export type Stage = 'quoted' | 'compared' | 'ordered' | 'settled'
 
 /** A comparison goes by the number of its inquiry. */
-const marks: Record<Kind, string> = { application: 'S', inquiry: 'X', quotation: 'Q', comparison: 'X', order: 'C', statement: 'J' }
+const marks: Record<Kind, string> = {
+  application: 'S',
+  inquiry: 'X',
+  quotation: 'Q',
+  comparison: 'X',
+  order: 'C',
+  statement: 'J',
+}
 
 const rounded = (amount: number, decimals = 2) => Number(roundTo(amount, decimals))
 const appendixes = ['', 'F5', 'F2,F4']
@@ -33,7 +47,7 @@ const remark = () =>
     '',
     '请在开航前送到码头。',
     '船上仅剩一件备用，请尽快安排。',
-    'Deliver with the maker\'s certificate.',
+    "Deliver with the maker's certificate.",
     '供应商须随货提供合格证书和原产地证明，包装上注明船名、申请单号和存放部门；如不能一次交齐，请先交付标注紧急的项目，其余随下一航次补齐，并提前两天通知船舶代理安排交通艇和吊机，送货前请与大副确认靠泊时间。',
   ])
 
@@ -54,7 +68,12 @@ export function purchase({ letter, name, groups, most }: Family, index: number) 
   const numberOf = (kind: Kind) => `${letter}${marks[kind]}-${day(at).replaceAll('-', '')}-${index + 1}`
   const bought = groups.slice(index % 2, 1 + (index % 2) + (index % 3)).map((group) => ({
     ...group,
-    lines: group.goods.map((goods) => ({ ...goods, asked: between(1, most), appendixId: oneOf(appendixes), remark: remark() })),
+    lines: group.goods.map((goods) => ({
+      ...goods,
+      asked: between(1, most),
+      appendixId: oneOf(appendixes),
+      remark: remark(),
+    })),
   }))
   /** The bill's groups with its own view of each line. */
   const deviceList = (view: (line: (typeof bought)[number]['lines'][number], place: string) => Row) =>
@@ -117,7 +136,11 @@ export function purchase({ letter, name, groups, most }: Family, index: number) 
       enquiryBrandName: '不限',
       brandName: oneOf(['原厂', '国产', '']),
     }))
-    const goods = sum(lines.flatMap(({ partList }) => partList.map((line: Row) => product(Number(line.applQuantity), Number(line.unitPrice)))))
+    const goods = sum(
+      lines.flatMap(({ partList }) =>
+        partList.map((line: Row) => product(Number(line.applQuantity), Number(line.unitPrice))),
+      ),
+    )
     return {
       ...shared('quotation', 6),
       ...inState(index),
@@ -143,7 +166,8 @@ export function purchase({ letter, name, groups, most }: Family, index: number) 
   })
   const chosen = quotations[0]!
   const linesOf = (bill: Row) => (bill.deviceList as Row[]).flatMap(({ partList }) => partList as Row[])
-  const chosenPrice = (place: string) => Number(linesOf(chosen).find(({ id }) => id === `${chosen.quotesId}-${place}`)!.unitPrice)
+  const chosenPrice = (place: string) =>
+    Number(linesOf(chosen).find(({ id }) => id === `${chosen.quotesId}-${place}`)!.unitPrice)
 
   const application: Row = {
     ...shared('application', 0),
@@ -157,7 +181,11 @@ export function purchase({ letter, name, groups, most }: Family, index: number) 
     materielTypeName: content,
     deptId: departments[5 + (index % 2)]!.deptId,
     deptName: departments[5 + (index % 2)]!.deptName,
-    deviceList: deviceList(({ asked }) => ({ applQuantity: asked, verifyQuantity: approved(asked), brandName: '不限' })),
+    deviceList: deviceList(({ asked }) => ({
+      applQuantity: asked,
+      verifyQuantity: approved(asked),
+      brandName: '不限',
+    })),
   }
   const inquiry: Row = {
     ...shared('inquiry', 2),
@@ -165,8 +193,17 @@ export function purchase({ letter, name, groups, most }: Family, index: number) 
     ...terms,
     ...inquired,
     responsibilityDeptName: '机务部',
-    vendorList: quotations.map(({ vendorName, afterDiscountLower, statusName, remark }) => ({ vendorName, afterDiscountLower, statusName, remark })),
-    deviceList: deviceList(({ asked }) => ({ applQuantity: approved(asked), verifyQuantity: approved(asked), brandName: '不限' })),
+    vendorList: quotations.map(({ vendorName, afterDiscountLower, statusName, remark }) => ({
+      vendorName,
+      afterDiscountLower,
+      statusName,
+      remark,
+    })),
+    deviceList: deviceList(({ asked }) => ({
+      applQuantity: approved(asked),
+      verifyQuantity: approved(asked),
+      brandName: '不限',
+    })),
   }
   const comparison: Row = {
     ...shared('comparison', 13),
@@ -236,7 +273,11 @@ export function purchase({ letter, name, groups, most }: Family, index: number) 
     supplyPlace: chosen.quotesDeliveryPlace,
     transFee: chosen.transFee,
     exchangeRate: rate,
-    totalAmountLower: sum(settled.flatMap(({ partList }) => partList.map((line: Row) => rounded(product(Number(line.inStoreQuantity), Number(line.unitPrice)))))),
+    totalAmountLower: sum(
+      settled.flatMap(({ partList }) =>
+        partList.map((line: Row) => rounded(product(Number(line.inStoreQuantity), Number(line.unitPrice)))),
+      ),
+    ),
     deviceList: settled,
   }
 
@@ -250,11 +291,17 @@ export function purchase({ letter, name, groups, most }: Family, index: number) 
     [
       related('application', '0', [[application.id, application.applNo]]),
       related('inquiry', '1', [[inquiry.id, inquiry.enquiryNo]]),
-      related('quotation', '2', quotations.map(({ quotesId, quotesNo }) => [quotesId, quotesNo])),
+      related(
+        'quotation',
+        '2',
+        quotations.map(({ quotesId, quotesNo }) => [quotesId, quotesNo]),
+      ),
       ...(stage === 'quoted' ? [] : [related('comparison', '3', [[comparison.id, comparison.enquiryNo]])]),
       ...(stage === 'ordered' || stage === 'settled' ? [related('order', '4', [[order.id, order.purchaseNo]])] : []),
       // For an order, the same code stands for the statement.
-      ...(stage === 'settled' && kind === 'order' ? [related('statement', '4', [[statement.id, statement.billNo]])] : []),
+      ...(stage === 'settled' && kind === 'order'
+        ? [related('statement', '4', [[statement.id, statement.billNo]])]
+        : []),
     ].filter(({ billName }) => billName !== kinds[kind])
 
   return { application, inquiry, quotations, comparison, order, statement, relatedTo }

@@ -32,7 +32,14 @@ function application(index: number): Row {
       typeName: name,
       details: goods.map(({ fields }) => {
         const applQuantity = between(1, 4)
-        return { ...fields, newVersion: fields.applVersion, storeQuantity: fields.publishVersion ? 1 : 0, applQuantity, verifyQuantity: applQuantity, remark: perhaps('随船备用') }
+        return {
+          ...fields,
+          newVersion: fields.applVersion,
+          storeQuantity: fields.publishVersion ? 1 : 0,
+          applQuantity,
+          verifyQuantity: applQuantity,
+          remark: perhaps('随船备用'),
+        }
       }),
     })),
   }
@@ -122,6 +129,13 @@ export default function ({ resource, read, taskOf }: Kit) {
     rows: many(17, supply),
   })
   read('/navigationShipSupplyInfo/query/getOperateHis', () => [
-    { approveResult: '', operateDate: day(-2), operateUserName: people[2].name, operateContent: '确认收货', operateContentEn: 'Received on board', verifyRemark: '' },
+    {
+      approveResult: '',
+      operateDate: day(-2),
+      operateUserName: people[2].name,
+      operateContent: '确认收货',
+      operateContentEn: 'Received on board',
+      verifyRemark: '',
+    },
   ])
 }

@@ -1,6 +1,10 @@
 import type { Data } from '@/api/call'
 import { codeRow } from '@/api/codes'
-import { navigationApplyPurGetOneById, navigationApplyPurGetPageBy, navigationApplyStatusOptions } from '@/api/navigational'
+import {
+  navigationApplyPurGetOneById,
+  navigationApplyPurGetPageBy,
+  navigationApplyStatusOptions,
+} from '@/api/navigational'
 import { shipOptions } from '@/api/shared'
 import { chips, dateRange, departments, menu, search, workQueue } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
@@ -43,7 +47,8 @@ export const navigationalApplyList = recordList({
 })
 
 /** The name of the type, or its code if the company has none for it. */
-const applicationType = ({ applTypeId }: Data) => codeRow('APPL_TYPE', applTypeId)?.parameterValue || applTypeId || undefined
+const applicationType = ({ applTypeId }: Data) =>
+  codeRow('APPL_TYPE', applTypeId)?.parameterValue || applTypeId || undefined
 
 /** The steps of its review are found by the application's own id. */
 const application: typeof navigationApplyPurGetOneById = async (asked) => {
@@ -55,7 +60,12 @@ const application: typeof navigationApplyPurGetOneById = async (asked) => {
 export const navigationalApplyDetail = recordDetail({
   title: 'navigational.apply.applyDetail',
   record: application,
-  unpack: ({ applyInfo, applyDetailInfos, taskId, workflowId }) => ({ ...applyInfo, applyDetailInfos, taskId, workflowId }),
+  unpack: ({ applyInfo, applyDetailInfos, taskId, workflowId }) => ({
+    ...applyInfo,
+    applyDetailInfos,
+    taskId,
+    workflowId,
+  }),
   histories: naviApplyHistory,
   decided: onApprovalScreens(() => ({ navigation: 'navigation' })),
   tabs: [

@@ -42,7 +42,8 @@ export const navigationalSupplyList = recordList({
   opens: 'navigationalSupplyDetail',
 })
 
-const stillToCome = ({ shipNotSupplyNum, shipSupplyNum }: Data) => sum([shipNotSupplyNum, -Number(shipSupplyNum ?? 0)]) || undefined
+const stillToCome = ({ shipNotSupplyNum, shipSupplyNum }: Data) =>
+  sum([shipNotSupplyNum, -Number(shipSupplyNum ?? 0)]) || undefined
 
 /** What was brought on board of that, and where it is kept. */
 export const navigationalSupplyDetail = recordDetail({

@@ -23,9 +23,18 @@ test('what was done to a bill is found by its id and its kind', async () => {
 
 test('a material order shows the steps of every bill in its chain, the latest first', async () => {
   setLanguage('en')
-  const step = (taskName: string, taskNameEn?: string) => ({ taskName, taskNameEn, operatorName: 'Li', auditMind: 'good' })
+  const step = (taskName: string, taskNameEn?: string) => ({
+    taskName,
+    taskNameEn,
+    operatorName: 'Li',
+    auditMind: 'good',
+  })
   fakeServer.answer = {
-    data: [{ state: '1', datas: [step('编制', 'Made'), step('审核')] }, { state: '0' }, { state: '0', datas: [step('批准')] }],
+    data: [
+      { state: '1', datas: [step('编制', 'Made'), step('审核')] },
+      { state: '0' },
+      { state: '0', datas: [step('批准')] },
+    ],
   }
   expect(await materialBillHistory('purchas').operations!(ids)).toMatchObject([
     { auditStatus: '0', dealMsg: '批准', auditName: 'Li', auditOpinion: 'good' },

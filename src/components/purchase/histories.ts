@@ -1,7 +1,14 @@
 import type { Data } from '@/api/call'
 import { billOperateHisGetBillOperateHis, purSupplyMatCommonSelectBillHistory } from '@/api/purchase'
 import { inLanguage } from '@/lang'
-import { auditEntry, billOfChain, operationEntry, operationsBy, type AuditEntry, type HistorySource } from '@/shared/records/histories'
+import {
+  auditEntry,
+  billOfChain,
+  operationEntry,
+  operationsBy,
+  type AuditEntry,
+  type HistorySource,
+} from '@/shared/records/histories'
 
 /** The kind of a bill, as the calls for its history name it. */
 export type BillType = 'appl' | 'enquiry' | 'parity' | 'purchas' | 'bill'
@@ -37,7 +44,7 @@ export const naviPurchaseHistory = (billType: BillType): HistorySource => ({
   ),
 })
 
-/** The bills of material purchasing, and the statements of charts: the steps of every bill in the chain, the latest first. */
+/** Materials, and the statements of charts: the steps of every bill in the chain, the latest first. */
 export const materialBillHistory = (billType: BillType): HistorySource => ({
   ...ofChain(billType),
   async operations({ historyId }) {
@@ -45,13 +52,11 @@ export const materialBillHistory = (billType: BillType): HistorySource => ({
     const bills: Data[] = data ?? []
     return bills
       .flatMap(({ state, datas }) =>
-        (datas ?? []).map(
-          (step: Data): AuditEntry => ({
-            ...auditEntry(step),
-            auditStatus: state,
-            dealMsg: inLanguage(step, 'taskName') as string,
-          }),
-        ),
+        (datas ?? []).map((step: Data): AuditEntry => ({
+          ...auditEntry(step),
+          auditStatus: state,
+          dealMsg: inLanguage(step, 'taskName') as string,
+        })),
       )
       .reverse()
   },

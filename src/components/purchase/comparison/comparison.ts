@@ -80,7 +80,9 @@ const quotation = (detail: RouteName): Card => ({
     [
       'cg.naviParity.tranfeeAndOther',
       (quotation) =>
-        Number(quotation.transFee) ? amount(quotation.transFee, quotation.currencyName) + freightNote(quotation) : '0.00',
+        Number(quotation.transFee)
+          ? amount(quotation.transFee, quotation.currencyName) + freightNote(quotation)
+          : '0.00',
     ],
     [
       ['cg.spareParity.discount', 'discount'],

@@ -13,7 +13,11 @@ const quotation = (fields: Data): Data => ({
 /** The mark of a quotation, and what is spent on it, in a comparison that buys this line. */
 function outcome(comparison: Data, fields: Data = {}, bought: unknown = '7', amountLeftOut?: string): string {
   const deviceList = [{}, { partList: [{ quotesDetailId: bought }] }]
-  const { mark, purchaseAmount } = withMarks(amountLeftOut)({ ...comparison, deviceList, quotesList: [quotation(fields)] }).quotesList[0]
+  const { mark, purchaseAmount } = withMarks(amountLeftOut)({
+    ...comparison,
+    deviceList,
+    quotesList: [quotation(fields)],
+  }).quotesList[0]
   return `${mark} ${purchaseAmount}`
 }
 

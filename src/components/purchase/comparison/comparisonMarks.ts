@@ -60,6 +60,10 @@ export const withMarks =
       const byTask = markByTask(comparison, quotation, selected)
       const mark = markByStatus(comparison, quotation, selected) ?? byTask
       const isBought = ['proposed', 'chosen'].includes(mark === 'open' ? byTask : mark)
-      return { ...quotation, mark, purchaseAmount: mark === 'leftOut' ? amountLeftOut : purchaseAmount(quotation, isBought) }
+      return {
+        ...quotation,
+        mark,
+        purchaseAmount: mark === 'leftOut' ? amountLeftOut : purchaseAmount(quotation, isBought),
+      }
     }),
   })

@@ -100,7 +100,10 @@ export const inquiry = ({
     decided: onlyRead,
     related: { screens: bills },
     tabs: [
-      basics(cells, { title: 'common.basicInfo', after: [remark('remark'), attachments('appendixId', attachmentsLabel)] }),
+      basics(cells, {
+        title: 'common.basicInfo',
+        after: [remark('remark'), attachments('appendixId', attachmentsLabel)],
+      }),
       {
         title: suppliers,
         shown: ({ vendorList }) => !!vendorList?.length,

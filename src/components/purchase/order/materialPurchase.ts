@@ -63,32 +63,38 @@ export const materialPurchaseDetail = recordDetail({
     {
       title: 'cg.materialPurchase.purchaseDetails',
       sections: [
-        goods(withTotal({ title: ['cg.materialPurchase.systematicName', 'maTypeName'], lines: [] }, 'cg.materialPurchase.total'), {
-          title: ['cg.materialPurchase.materialName', 'materialName'],
-          lines: [
-            ['cg.materialPurchase.materialCode', 'materialCode'],
-            ['cg.cgsparedetail.specification1', 'specification'],
-            ['cg.materialPurchase.explain', 'maDescription'],
-            [
-              ['cg.materialPurchase.measurementUnit', 'measurementUnit'],
-              ['cg.sparePurchase.PurchasingBrand', 'enquiryBrandName'],
+        goods(
+          withTotal(
+            { title: ['cg.materialPurchase.systematicName', 'maTypeName'], lines: [] },
+            'cg.materialPurchase.total',
+          ),
+          {
+            title: ['cg.materialPurchase.materialName', 'materialName'],
+            lines: [
+              ['cg.materialPurchase.materialCode', 'materialCode'],
+              ['cg.cgsparedetail.specification1', 'specification'],
+              ['cg.materialPurchase.explain', 'maDescription'],
+              [
+                ['cg.materialPurchase.measurementUnit', 'measurementUnit'],
+                ['cg.sparePurchase.PurchasingBrand', 'enquiryBrandName'],
+              ],
+              [
+                ['cg.naviInquiry.approvedQantity', 'applQuantity'],
+                ['cg.sparePurchase.purchaseAmount', 'verifyQuantity'],
+              ],
+              [
+                ['cg.materialPurchase.unitPrice', price('bargainPrice')],
+                ['cg.naviPurchase.price', price('decidePrice')],
+              ],
+              [
+                [taxRate, withUnit('taxRate', '%')],
+                ['cg.naviQuotation.subtotal', subtotal],
+              ],
+              fileLink('cg.oilPurchase.appendix', 'appendixId'),
+              ['cg.sparePurchase.remark', 'remark'],
             ],
-            [
-              ['cg.naviInquiry.approvedQantity', 'applQuantity'],
-              ['cg.sparePurchase.purchaseAmount', 'verifyQuantity'],
-            ],
-            [
-              ['cg.materialPurchase.unitPrice', price('bargainPrice')],
-              ['cg.naviPurchase.price', price('decidePrice')],
-            ],
-            [
-              [taxRate, withUnit('taxRate', '%')],
-              ['cg.naviQuotation.subtotal', subtotal],
-            ],
-            fileLink('cg.oilPurchase.appendix', 'appendixId'),
-            ['cg.sparePurchase.remark', 'remark'],
-          ],
-        }),
+          },
+        ),
       ],
       foot: totals([
         ['cw.cost.relationTotalMoney', inOrderCurrency('totalAmountLower')],

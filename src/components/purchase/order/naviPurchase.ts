@@ -1,6 +1,10 @@
 import { h } from 'vue'
 import type { Data } from '@/api/call'
-import { purchaseStatusOptionsWithAll, purMapPurchasInfoSelectDetail, purMapPurchasInfoSelectPage } from '@/api/purchase'
+import {
+  purchaseStatusOptionsWithAll,
+  purMapPurchasInfoSelectDetail,
+  purMapPurchasInfoSelectPage,
+} from '@/api/purchase'
 import { fileLink } from '@/shared/lists/fileLink'
 import { menu } from '@/shared/lists/filters'
 import { onApprovalScreens } from '@/shared/records/decisions'
@@ -26,7 +30,10 @@ export const naviPurchaseList = orderList({
 })
 
 /** Whoever holds the task may decide only while the order is being approved. */
-const decidable = (order: Data): Data => ({ ...withSubtotals(order), taskId: order.btnApprove ? order.taskId : undefined })
+const decidable = (order: Data): Data => ({
+  ...withSubtotals(order),
+  taskId: order.btnApprove ? order.taskId : undefined,
+})
 
 const purchaseAmount: Cell = [
   'cg.materialPurchase.purchaseAmountCurrency',
@@ -46,7 +53,11 @@ export const naviPurchaseDetail = recordDetail({
   record: purMapPurchasInfoSelectDetail,
   unpack: decidable,
   histories: naviPurchaseHistory('purchas'),
-  decided: onApprovalScreens(({ purchaseId, workFlowId }) => ({ purchaseId, workFlowId, naviPurchase: 'naviPurchase' })),
+  decided: onApprovalScreens(({ purchaseId, workFlowId }) => ({
+    purchaseId,
+    workFlowId,
+    naviPurchase: 'naviPurchase',
+  })),
   related: { screens: { ...naviBills, '4': ['naviStatementDetail', 'billId'] } },
   tabs: [
     basics(
@@ -68,33 +79,39 @@ export const naviPurchaseDetail = recordDetail({
     {
       title: 'cg.materialPurchase.purchaseDetails',
       sections: [
-        goods(withTotal({ title: ['cg.materialPurchase.systematicName', 'mcTypeName'], lines: [] }, 'cg.materialPurchase.total'), {
-          title: ['cg.cgchartdetail.mcName', 'mcName'],
-          colon: ': ',
-          lines: [
-            ['cg.naviInquiry.imgNum', 'mcNumber'],
-            ['cg.naviInquiry.explain', 'mapDescription'],
-            [
-              ['cg.naviInquiry.unit', 'measurementUnit'],
-              ['cg.naviInquiry.applyVersion', 'applVersion'],
+        goods(
+          withTotal(
+            { title: ['cg.materialPurchase.systematicName', 'mcTypeName'], lines: [] },
+            'cg.materialPurchase.total',
+          ),
+          {
+            title: ['cg.cgchartdetail.mcName', 'mcName'],
+            colon: ': ',
+            lines: [
+              ['cg.naviInquiry.imgNum', 'mcNumber'],
+              ['cg.naviInquiry.explain', 'mapDescription'],
+              [
+                ['cg.naviInquiry.unit', 'measurementUnit'],
+                ['cg.naviInquiry.applyVersion', 'applVersion'],
+              ],
+              ['cg.naviInquiry.subscriptionReasons', 'reason'],
+              [
+                ['cg.naviInquiry.approvedQantity', 'applQuantity'],
+                ['cg.sparePurchase.purchaseAmount', 'verifyQuantity'],
+              ],
+              [
+                ['cg.materialPurchase.unitPrice', price('bargainPrice')],
+                ['cg.naviPurchase.price', price('decidePrice')],
+              ],
+              [
+                [taxRate, withUnit('taxRate', '%')],
+                ['cg.naviQuotation.subtotal', ({ subtotal }) => amount(subtotal)],
+              ],
+              fileLink('cg.oilPurchase.appendix', 'appendixId'),
+              ['cg.sparePurchase.remark', 'remark'],
             ],
-            ['cg.naviInquiry.subscriptionReasons', 'reason'],
-            [
-              ['cg.naviInquiry.approvedQantity', 'applQuantity'],
-              ['cg.sparePurchase.purchaseAmount', 'verifyQuantity'],
-            ],
-            [
-              ['cg.materialPurchase.unitPrice', price('bargainPrice')],
-              ['cg.naviPurchase.price', price('decidePrice')],
-            ],
-            [
-              [taxRate, withUnit('taxRate', '%')],
-              ['cg.naviQuotation.subtotal', ({ subtotal }) => amount(subtotal)],
-            ],
-            fileLink('cg.oilPurchase.appendix', 'appendixId'),
-            ['cg.sparePurchase.remark', 'remark'],
-          ],
-        }),
+          },
+        ),
       ],
       foot: { component: Totals },
     },

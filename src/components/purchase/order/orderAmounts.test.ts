@@ -23,5 +23,9 @@ test('a price of three decimals agrees with its sum', () => {
   const line = { verifyQuantity: 1000, decidePrice: 0.125 }
   expect(price('decidePrice')(line)).toBe('0.125')
   expect(amount(withAmounts({ deviceList: [{ partList: [line] }] }).totalAmountLower)).toBe('125.00')
-  expect([12.5, 4, undefined].map((decidePrice) => price('decidePrice')({ decidePrice }))).toEqual(['12.50', '4.00', undefined])
+  expect([12.5, 4, undefined].map((decidePrice) => price('decidePrice')({ decidePrice }))).toEqual([
+    '12.50',
+    '4.00',
+    undefined,
+  ])
 })

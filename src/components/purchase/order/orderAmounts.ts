@@ -7,7 +7,7 @@ import { amount } from '../amounts'
 
 const exchangeRates = askedOnce<Data>(newsExchangeRateGetExchangeRate)
 
-/** What an amount in the company's currency is divided by: the order's own rate, or that of the month in which it was made. */
+/** By what an amount is divided for the company's currency: the order's own rate, or that of its month. */
 export function exchangeRateOf({ exchangeRate, currencyId, createDate }: Data): Amount {
   if (exchangeRate && exchangeRate !== 'undefined') return exchangeRate
   if (!currencyId) return undefined

@@ -29,7 +29,9 @@ const exchangeRate: OwnLabel = { label: () => `${t('cg.oilPurchase.organizationC
 /** In the order of the devices' ids. */
 function byDevice(order: Data): Data {
   const place = new Intl.Collator(undefined, { numeric: true })
-  const deviceList = [...(order.deviceList ?? [])].sort((one, other) => place.compare(one.deviceId ?? '', other.deviceId ?? ''))
+  const deviceList = [...(order.deviceList ?? [])].sort((one, other) =>
+    place.compare(one.deviceId ?? '', other.deviceId ?? ''),
+  )
   return withSubtotals({ ...order, deviceList })
 }
 

@@ -58,8 +58,9 @@ export const SpareQuotationDetail = quotation({
         [
           'cg.oilPurchase.totalQuotation',
           (quotation) =>
-            (quotation.totalAmountLower ? roundTo(sum([quotation.totalAmountLower, quotation.transFee]), 2) : emptyTxt) +
-            (currencyName(quotation) ?? emptyTxt),
+            (quotation.totalAmountLower
+              ? roundTo(sum([quotation.totalAmountLower, quotation.transFee]), 2)
+              : emptyTxt) + (currencyName(quotation) ?? emptyTxt),
         ],
         ['cg.oilPurchase.discount', ({ discount }) => (discount ? `${roundTo(discount, 2)}%` : undefined)],
         [

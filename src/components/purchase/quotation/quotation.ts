@@ -46,7 +46,8 @@ export const quotationList = ({ detail, ...list }: QuotationList): Component =>
 
 export const currencyName = (quotation: Data): string | undefined =>
   ownCode('CURRENCY', 'currencyId')(quotation) ?? quotation.currencyName ?? undefined
-export const paymentTerms = (quotation: Data) => ownCode('SETTLEMENT_FLAG', 'settlementFlag')(quotation) ?? quotation.settlementFlagName
+export const paymentTerms = (quotation: Data) =>
+  ownCode('SETTLEMENT_FLAG', 'settlementFlag')(quotation) ?? quotation.settlementFlagName
 export const invoiceType = (quotation: Data) => ownCode('INVOICE_FLAG', 'invoiceFlag')(quotation) ?? quotation.invoice
 export const freight = (quotation: Data) =>
   Number(quotation.transFee) ? `${quotation.transFee}${freightNote(quotation)}` : undefined

@@ -14,5 +14,7 @@ test.each([
 
 test('a quotation without lines, and its total after the discount', () => {
   expect(withSubtotals()({ totalAmountLower: 5 })).toEqual({ totalAmountLower: 5, deviceList: [] })
-  expect([{ totalAmountLower: 1.1, discount: 95 }, { totalAmountLower: 1.1 }].map((bill) => amount(discounted(bill)))).toEqual(['1.05', '1.10'])
+  expect(
+    [{ totalAmountLower: 1.1, discount: 95 }, { totalAmountLower: 1.1 }].map((bill) => amount(discounted(bill))),
+  ).toEqual(['1.05', '1.10'])
 })

@@ -1,7 +1,15 @@
 import { flushPromises } from '@vue/test-utils'
 import { expect, test, vi } from 'vitest'
 import type { Data } from '@/api/call'
-import { groupTotal, goodsConverted, goodsOwed, subtotal, totalConverted, totalOwed, withTotals } from './statementAmounts'
+import {
+  groupTotal,
+  goodsConverted,
+  goodsOwed,
+  subtotal,
+  totalConverted,
+  totalOwed,
+  withTotals,
+} from './statementAmounts'
 
 vi.mock('@/api/shared', () => ({
   parameterCompanyParameterTenant: () => Promise.resolve({ data: [{ parameterKey: '2', parameterValue: 'USD' }] }),
@@ -19,7 +27,8 @@ const groups = [
   {},
 ]
 
-const amounts = (statement: Data) => [totalOwed, totalConverted, goodsOwed, goodsConverted].map((shown) => shown(statement))
+const amounts = (statement: Data) =>
+  [totalOwed, totalConverted, goodsOwed, goodsConverted].map((shown) => shown(statement))
 
 test('what is owed for the goods received, with and without the freight', async () => {
   const statement = withTotals({ currencyId: 2, transFee: 5, exchangeRate: 7, compId: 'C1', deviceList: groups })
@@ -32,5 +41,7 @@ test('what is owed for the goods received, with and without the freight', async 
   expect(subtotal(statement.deviceList[1].partList[0])).toBeUndefined()
 
   expect(amounts({ ...statement, exchangeRate: '' })).toEqual(['29.61USD', '--CNY', '24.61USD', undefined])
-  expect(amounts(withTotals({ transFee: 5, exchangeRate: 7, deviceList: groups.slice(1) }))).toEqual(Array(4).fill(undefined))
+  expect(amounts(withTotals({ transFee: 5, exchangeRate: 7, deviceList: groups.slice(1) }))).toEqual(
+    Array(4).fill(undefined),
+  )
 })

@@ -46,5 +46,6 @@ export function goodsConverted(statement: Data): string | undefined {
 
 export const totalConverted = (statement: Data): string | undefined =>
   statement.goodsTotal
-    ? (converted(statement, sum([statement.goodsTotal, statement.transFee])) ?? emptyTxt) + (companyCurrencyOf(statement) ?? '')
+    ? (converted(statement, sum([statement.goodsTotal, statement.transFee])) ?? emptyTxt) +
+      (companyCurrencyOf(statement) ?? '')
     : undefined

@@ -20,7 +20,12 @@ import { device } from '../goods'
 /** Each answer brings the totals of all pages: they go along with its rows. */
 const groups: Call<PageResult> = async (query) => {
   const { data } = await purchaseStatisticsCostGetSummaryStatistics(query)
-  return { data: { records: (data?.list ?? []).map((group: Data) => ({ ...group, info: data.info })), total: data?.total ?? 0 } }
+  return {
+    data: {
+      records: (data?.list ?? []).map((group: Data) => ({ ...group, info: data.info })),
+      total: data?.total ?? 0,
+    },
+  }
 }
 
 const kinds = () => [
@@ -77,5 +82,6 @@ export const purchStatisticsDetail = recordList({
     'children' in record
       ? h(RecordCard, { record, card: heading, style: { background: 'var(--van-primary-color-pale, #e8f1fb)' } })
       : h(RecordCard, { record, card: purchased }),
-  below: ({ list: { list } }: { list: RecordListState }) => h(sums.component, { ...sums.props, record: list.rows.at(-1)?.info ?? {} }),
+  below: ({ list: { list } }: { list: RecordListState }) =>
+    h(sums.component, { ...sums.props, record: list.rows.at(-1)?.info ?? {} }),
 })

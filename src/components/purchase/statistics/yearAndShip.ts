@@ -25,7 +25,9 @@ export const HandsBack = defineComponent({
   ...withState,
   setup(props) {
     const { query } = props.list as RecordListState
-    watchEffect(() => writeRecord('purchaseStatics', { value: query.vesselId, billYear: query.billYear } satisfies HandedBack))
+    watchEffect(() =>
+      writeRecord('purchaseStatics', { value: query.vesselId, billYear: query.billYear } satisfies HandedBack),
+    )
     return () => null
   },
 })

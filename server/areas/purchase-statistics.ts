@@ -1,0 +1,113 @@
+import { product, sum } from '../../src/utils/numbers'
+import { pageOf, type Kit, type Row } from '../kit'
+
+/** What was bought, as the orders of all chains say. */
+export default function ({ read, rowsOf }: Kit) {
+  const groupsBought = () =>
+    Object.entries(kinds).flatMap(([path, kind]) =>
+      (rowsOf(`${path}PurchasInfo`) ?? []).flatMap((order) => asBought(order, kind)),
+    )
+
+  read('/purchaseStatisticsCost/query/getSummaryStatistics', ({ query }) => {
+    const asked = { ...query, billType: query.billType === 'all' ? '' : (query.billType ?? '') }
+    const groups = groupsBought()
+    const every = pageOf(groups, { ...asked, currentPage: '1', pageSize: '10000' }, 'makeDate').records
+    const lines = every.flatMap(({ children }) => children as Row[])
+    const total = (field: string) => sum(lines.map((line) => Number(line[field])))
+    const { records, total: count } = pageOf(groups, asked, 'makeDate')
+    return {
+      list: records,
+      total: count,
+      size: Number(query.pageSize),
+      info: { amount: total('inStoreQuantity'), money: total('purchaseCost') },
+    }
+  })
+  read('/purchaseStatisticsCost/query/getPageBy', ({ query }) => costsOf(query.vesselId ?? '', Number(query.billYear)))
+}
+
+/** What is bought, and the field by which its classes are told. */
+const kinds = {
+  purSp: { billType: 'SPAREPART', classField: 'spTypeId' },
+  purMa: { billType: 'MATERIAL', classField: 'maTypeId' },
+  purMap: { billType: 'NAVIGATION', classField: 'mcTypeId' },
+}
+
+/** Where each group stands in the lists of classes. */
+const classes: Record<string, string> = {
+  主机: '1',
+  '1号发电机': '2',
+  货油泵: '4',
+  油漆: '1',
+  缆绳索具: '2',
+  劳保用品: '3',
+  纸质海图: '1',
+  航路指南: '3',
+  潮汐表: '5',
+}
+
+const nameOf = (group: Row) => String(group.deviceName ?? group.maTypeName ?? group.mcTypeName)
+
+/** The groups of an order as the statistics count them, in yuan. */
+function asBought(order: Row, { billType, classField }: (typeof kinds)['purSp']): Row[] {
+  const rate = order.currencyId === 2 ? 0.14 : 1
+  return (order.deviceList as Row[]).map((group) => ({
+    vesselId: order.vesselId,
+    billType,
+    makeDate: order.makeDate,
+    spMaTypeName: nameOf(group),
+    spTypeId: '',
+    maTypeId: '',
+    mcTypeId: '',
+    [classField]: classes[nameOf(group)],
+    leaveFacCode: group.leaveFacCode,
+    deviceModel: group.deviceModel,
+    manufacturer: group.manufacturer,
+    children: (group.partList as Row[]).map((line) => {
+      const price = Number((Number(line.decidePrice) / rate).toFixed(2))
+      return {
+        name: line.spName ?? line.materialName ?? line.mcName,
+        systemCode: line.spCode ?? line.materialCode ?? line.mcNumber,
+        vesselName: order.vesselName,
+        vesselNameEn: order.vesselNameEn,
+        inStoreQuantity: line.verifyQuantity,
+        measurementUnitName: line.measurementUnit,
+        bargainPrice: price,
+        purchaseCost: product(price, Number(line.verifyQuantity)),
+        makeUserName: order.makeUserName,
+        makeDate: order.makeDate,
+        vendorName: order.vendorName,
+      }
+    }),
+  }))
+}
+
+const months = ['one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight', 'nine', 'ten', 'eleven', 'twelve'].map(
+  (name) => `${name}Month`,
+)
+
+/** What a ship cost in a year, by kind of purchase. Charts are not bought every year. */
+function costsOf(vesselId: string, year: number) {
+  const ship = Number(vesselId.replace(/\D/g, ''))
+  const thisYear = new Date().getFullYear()
+  const monthsOver = year < thisYear ? 12 : year > thisYear ? 0 : new Date().getMonth() + 1
+  const costs = [
+    { billType: '备件采购', billTypeEn: 'Spare parts', scale: 2315.75 },
+    { billType: '航海资料采购', billTypeEn: 'Charts and publications', scale: 128.5 },
+    { billType: '物料采购', billTypeEn: 'Materials', scale: 874.2 },
+  ]
+    .filter(({ scale }) => scale > 200 || (ship + year) % 3)
+    .map(({ scale, ...kind }) => {
+      const amounts = months.map((_, month) =>
+        month < monthsOver ? product(((ship + year) * (month + 1)) % 17, scale) : 0,
+      )
+      return {
+        ...kind,
+        ...Object.fromEntries(months.map((name, month) => [name, amounts[month]])),
+        purchaseCost: sum(amounts),
+      } as Row
+    })
+  const total = Object.fromEntries(
+    [...months, 'purchaseCost'].map((field) => [field, sum(costs.map((row) => Number(row[field])))]),
+  )
+  return { total: [total], list: costs }
+}
