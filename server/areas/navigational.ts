@@ -1,4 +1,4 @@
-import { between, day, departments, many, moment, oneOf, people, perhaps, remark, ships, suppliers } from '../fleet'
+import { between, day, departments, many, moment, oneOf, people, perhaps, ships, suppliers } from '../fleet'
 import { charts } from '../goods'
 import type { Kit, Row } from '../kit'
 
@@ -6,6 +6,9 @@ function shipOf(index: number) {
   const { vesselId, vesselName, vesselNameEn } = ships[index % ships.length]!
   return { vesselId, vesselName, vesselNameEn }
 }
+const remark = () =>
+  oneOf(['', '请随下一批物料送船。', '旧版海图已改正至最新通告，可先使用。', 'Needed before the next voyage.'])
+
 const chartsOf = (index: number) => charts.slice(0, 1 + (index % charts.length))
 
 function application(index: number): Row {

@@ -61,7 +61,7 @@ export default {
       imgNum: 'Chart No.',
       explain: 'Description',
       shipVersion: 'Edition on board',
-      applyVersion: 'Edition applied for',
+      applyVersion: 'Edition requested',
       subscriptionReasons: 'Reason',
       approvedQantity: 'Quantity approved',
       inquiryNum: 'Quantity inquired',
