@@ -5,6 +5,7 @@ import { purchaseStatisticsCostGetPageBy } from '@/api/purchase'
 import { t } from '@/lang'
 import { allAtOnce } from '@/shared/figures/allAtOnce'
 import { figuresTable } from '@/shared/figures/figuresTable'
+import type { Filter } from '@/shared/lists/filters'
 import type { Cell } from '@/shared/records/lines'
 import { grid } from '@/shared/records/sections'
 import { money } from '@/shared/records/values'
@@ -31,6 +32,8 @@ export const purchasingStatisticsDetail = defineComponent({
   setup() {
     const asked = useRoute().query
     const ofAll = asked.total === 'true'
+    const askedFor = (filter: Filter, field: string) =>
+      asked[field] ? { ...filter, start: { [field]: asked[field] } } : filter
     // In another year, or on another ship, there may be no purchases of this kind, or in another place.
     const costs: Call = async (query) => {
       const { data } = await purchaseStatisticsCostGetPageBy(query)
@@ -40,10 +43,7 @@ export const purchasingStatisticsDetail = defineComponent({
     const screen = figuresTable({
       title: 'cg.yearPurchasingStatistics',
       page: allAtOnce(costs),
-      filters: [
-        { ...year, start: { billYear: asked.billYear } },
-        { ...ship, start: { vesselId: asked.vesselId } },
-      ],
+      filters: [askedFor(year, 'billYear'), askedFor(ship, 'vesselId')],
       panels: [
         {
           title: () => (ofAll ? t('cg.cgsmadetail.totalAmountLower') : asked.billType),
