@@ -1,8 +1,9 @@
-import { h, type Component } from 'vue'
+import type { Component } from 'vue'
 import type { Call, Data } from '@/api/call'
 import type { MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
 import type { Card } from '@/shared/lists/card'
+import { cardEntries } from '@/shared/lists/cardEntries'
 import type { Filter, Query } from '@/shared/lists/filters'
 import { onlyRead } from '@/shared/records/decisions'
 import type { Cell } from '@/shared/records/lines'
@@ -16,7 +17,6 @@ import { goods } from '../goods'
 import { openPeriod } from '../inquiry/inquiry'
 import { purchaseList } from '../purchaseList'
 import { discounted } from './quotationAmounts'
-import SupplierEntries from './SupplierEntries.vue'
 
 interface QuotationList {
   title: MessageKey
@@ -40,7 +40,16 @@ export const quotationList = ({ detail, ...list }: QuotationList): Component =>
         ['cg.oilPurchase.inquiryEnd2', asSent('inquiryEffectiveEnd')],
         ['cg.sparePurchase.surplusDay', ({ inquiryEffectiveEnd }) => remainingDaysText(inquiryEffectiveEnd)],
       ],
-      more: ({ record }: { record: Data }) => h(SupplierEntries, { record, detail }),
+      more: cardEntries({
+        field: 'quotesVendorList',
+        icon: 'shop-o',
+        title: ['cg.sparePurchase.supplier', asSent('vendorName')],
+        lines: [
+          ['cg.oilPurchase.quotationNo', asSent('quotesNo')],
+          ['cg.sparePurchase.status', asSent('statusName')],
+        ],
+        opens: ({ quotesId }) => ({ name: detail, query: { id: quotesId } }),
+      }),
     },
   })
 
