@@ -45,6 +45,8 @@ export default defineConfig({
           include: ['tests/**/*.test.ts'],
           globalSetup: 'tests/setup.ts',
           testTimeout: 60_000,
+          // Several browsers share the machine.
+          expect: { poll: { timeout: 10_000 } },
           hookTimeout: 60_000,
           fileParallelism: true,
         },

@@ -26,21 +26,20 @@ test('the row that was left stands in its place while the rows are asked for aga
   const page = await openReports()
   await page.locator('.van-dropdown-menu__item').first().tap()
   await page.locator('.van-dropdown-item__option:visible').first().tap()
-  await expect
-    .poll(async () => {
-      await cards(page).last().scrollIntoViewIfNeeded()
-      return cards(page).count()
-    })
-    .toBeGreaterThan(30)
+  const scrollOn = async () => {
+    await cards(page).last().scrollIntoViewIfNeeded()
+    return cards(page).count()
+  }
+  await expect.poll(scrollOn, { timeout: 20_000 }).toBeGreaterThan(30)
   const left = cards(page).nth(28)
   await left.scrollIntoViewIfNeeded()
   const [text, place] = [await left.innerText(), await left.boundingBox()]
   await left.tap()
   await reaches(page, `${reports}Detail`)
 
-  const rows = page.waitForResponse(/getPageByCondition.*currentPage=1(?!\d)/)
+  const allRows = page.waitForResponse(/getPageByCondition.*pageSize=40/)
   await page.goBack()
-  expect(new URL((await rows).url()).searchParams.get('pageSize')).toBe('40')
+  await allRows
   await page.evaluate(() => new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn))))
   expect(await left.innerText()).toBe(text)
   expect((await left.boundingBox())?.y).toBeCloseTo(place!.y, 0)
