@@ -23,7 +23,7 @@ export interface Mark {
 
 /** What a list shows of each record. */
 export interface Card {
-  mark?: (record: Data) => Mark | undefined
+  mark?: (record: Data) => Mark | readonly Mark[] | undefined
   /** A value, or a label with its value. */
   title: Value | Cell
   lines: readonly Line[]
