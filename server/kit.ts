@@ -208,7 +208,7 @@ function statusFields(state: WorkState) {
 }
 
 /** On board, only the records of the own ship are to be seen. */
-const seenBy = ({ vesselId }: Account, rows: Row[]) =>
+export const seenBy = ({ vesselId }: Account, rows: Row[]) =>
   vesselId ? rows.filter((row) => !row.vesselId || row.vesselId === vesselId) : rows
 
 /** The rows that a list's query leaves, page by page. */

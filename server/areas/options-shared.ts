@@ -43,9 +43,9 @@ const parameters: Codes = {
     ['3', '年度检验', 'Annual survey'],
   ],
   WORK_WAY: [
-    ['1', '检查', 'Check'],
-    ['2', '保养', 'Service'],
-    ['3', '更换', 'Replace'],
+    ['1', '按运行时间', 'By running hours'],
+    ['2', '按周期', 'By calendar'],
+    ['3', '视情维修', 'On condition'],
   ],
   SERVICER_SERVICE_TYPE: [
     ['1', '备件供应', 'Spare parts'],

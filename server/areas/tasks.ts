@@ -17,7 +17,7 @@ const toDo: Kind[] = [
   ['OPERATION', 'OPERATION-VOYAGE-TASK-BOOk', 'operationVoyageTaskInfo', '航次任务书待审核', 'Voyage order to approve'],
   ['PURCHASE', 'PURCHASE-SP-PARITY', 'purSpParityInfo', '备件比价单待审核', 'Spare part quotations to compare'],
   ['CREW', 'CREW-BATCHSHIFTS', 'crewBatchShiftsPlanInfo', '船员调配计划待审核', 'Crew change plan to approve'],
-  ['MAINTAIN', 'MAINTAIN-WORKORDER-REPORT', 'maintainWorkOrderReport', '工单报告待审核', 'Work order report to approve'],
+  ['MAINTAIN', 'MAINTAIN-WORKORDER-REPORT', 'maintainWorkOrderReport', '工单报告待回复', 'Work order report to reply to'],
   ['SPAREPART', 'SPAREPART-SP-APPL', 'spareApply', '备件申请单待审核', 'Spare part requisition to approve'],
   ['OIL', 'OIL-APPLY-APPROVE', 'oilBunkeringApply', '加油申请待审核', 'Bunker requisition to approve'],
   ['REPAIR', 'REPAIR-SELF-APPLY', 'repairSelfApplyInfo', '自修申请待审核', 'Own repair to approve'],
@@ -61,11 +61,22 @@ const aboardFor =
   ({ onBoardDate }: Row) =>
     !!onBoardDate && String(onBoardDate) <= day(-least) && (most === Infinity || String(onBoardDate) >= day(-most))
 
+/** Jobs on a piece of equipment that are due, or overdue. */
+const jobOn = (equipment: string, urgency: string) => (record: Row) =>
+  record.orderType === urgency && String(record.deviceName).includes(equipment)
+
 const toRemember: Kind[] = [
   ['CERTIFICATE', 'CERTIFICATE-CRTREMIND', 'certificate', '证书即将到期', 'Certificate expires soon', warns('warningChange')],
   ['CERTIFICATE', 'CERTIFICATE-SURVEYREMIND', 'certificate', '检验即将到期', 'Inspection is due soon', warns('warningCheck')],
   ['CREW', 'ONBOARDDAYS', 'crewSeafarerInfo', '船员在船即将满六个月', 'Six months on board next week', aboardFor(173, 183)],
-  ['MAINTAIN', 'MAINTAIN-WORKORDER-PLAN', 'maintainWorkOrderReport', '主机保养工单本周到期', 'Main engine work order due this week'],
+  [
+    'MAINTAIN',
+    'MAINTAIN-WORKORDER-PLAN',
+    'maintainWorkOrderReport',
+    '主机保养工单本周到期',
+    'Main engine work order due this week',
+    jobOn('主机', 'warn'),
+  ],
   ['CIRCULAR', 'CIRCULAR-ISSUE', 'notice', '有新通告待接收', 'New notice to receive'],
   ['PURCHASE', 'PURCHASE-SP-INQUERY', 'purSpEnquiryInfo', '备件询价即将截止', 'Spare part inquiry closes soon'],
   ['PURCHASE', 'PURCHASE-MA-INQUERY', 'purMaEnquiryInfo', '物料询价即将截止', 'Material inquiry closes soon'],
@@ -78,7 +89,14 @@ const toRemember: Kind[] = [
 const late: Kind[] = [
   ['CERTIFICATE', 'CERTIFICATE-CRTDELAY', 'certificate', '证书已过期，请尽快换证', 'Certificate has expired, renew it now', warns('dangerChange')],
   ['CERTIFICATE', 'CERTIFICATE-SURVEYDELAY', 'certificate', '检验已逾期', 'Inspection is overdue', warns('dangerCheck')],
-  ['MAINTAIN', 'MAINTAIN-WORKORDER-DELAY', 'maintainWorkOrderReport', '救生艇检查工单已逾期', 'Lifeboat inspection is overdue'],
+  [
+    'MAINTAIN',
+    'MAINTAIN-WORKORDER-DELAY',
+    'maintainWorkOrderReport',
+    '救生艇检查工单已逾期',
+    'Lifeboat inspection is overdue',
+    jobOn('救生艇', 'delay'),
+  ],
   ['CREW', 'ONBOARDDAYS-OVERDUE', 'crewSeafarerInfo', '船员在船已超过合同期', 'Crew member is past the end of contract', aboardFor(241)],
 ]
 

@@ -29,5 +29,6 @@ export default {
     operateDate: 'Date',
     vesselName: 'Ship',
     deptName: 'Department',
+    noPeriod: 'No interval',
   },
 } satisfies EnglishOf<typeof zh>

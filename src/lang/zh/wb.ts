@@ -26,5 +26,6 @@ export default {
     operateDate: '操作日期',
     vesselName: '船舶名称',
     deptName: '部门',
+    noPeriod: '无保养周期',
   },
 }

@@ -1,0 +1,171 @@
+import { day, ships } from '../fleet'
+import { pageOf, Refusal, seenBy, type Kit, type Row } from '../kit'
+import { jobs, runningTime, shipNumbered, type Job } from '../maintenance'
+
+const statuses: Record<string, string> = {
+  '00': '待执行',
+  '05': '待提交',
+  '10': '待审核',
+  '15': '审核中',
+  '20': '待回复',
+  '25': '已退回',
+  '30': '已回复',
+  '35': '延期待审核',
+  '40': '延期待回复',
+  '45': '已延期',
+  '50': '取消待审核',
+  '55': '取消待回复',
+}
+const codes = Object.keys(statuses)
+
+/** Where a reply leads: the work is accepted, the new date holds, or the order is given up. */
+const afterReply: Record<string, string> = { '20': '30', '40': '45', '55': '30' }
+
+const ways = ['按运行时间', '按周期', '视情维修']
+
+/** A job on a ship, with what every list of work orders shows of it. */
+const order = (job: Job, ship: number, dueIn: number): Row => ({
+  ...shipNumbered(ship),
+  ...job.equipment,
+  planContent: job.plan,
+  maintainPeriod: job.period ?? null,
+  periodUnit: job.unit,
+  workWayKey: job.workWayKey,
+  workWayValue: ways[Number(job.workWayKey) - 1],
+  planDate: day(dueIn),
+  orderType: dueIn < 0 ? 'delay' : dueIn < 7 ? 'warn' : '',
+  safetyAlert: job.safety,
+})
+
+const isByHours = ({ workWayKey }: Job) => workWayKey === '1'
+
+function plan(ship: number, place: number): Row {
+  const job = jobs[place]!
+  const dueIn = ((ship * 5 + place * 11) % 60) - 6
+  return {
+    id: `P${ship}-${place}`,
+    ...order(job, ship, dueIn),
+    workOrderNo: `WO-${day(dueIn).replaceAll('-', '')}-${place + 1}`,
+    workLevelValue: ['船员自修', '厂家服务'][place % 2],
+    frontTalerance: isByHours(job) ? 100 : 3,
+    backTalerance: isByHours(job) ? 200 : 3,
+    taleranceUnit: isByHours(job) ? '小时' : '天',
+    lastFinishDate: job.period ? day(dueIn - 90) : undefined,
+    overhaulRunTime: isByHours(job) ? job.period! - 120 + ship : 0,
+    appendixFlag: place % 3 === 0 ? 1 : 0,
+    relationReportIds: ['F1,F2', '', 'F3'][place % 3],
+  }
+}
+
+const partsOf = ({ parts }: Job): Row[] =>
+  parts.map(([goodsName, goodsCode, measurementUnit, outStoreQuantity], place) => ({
+    goodsName,
+    goodsCode,
+    measurementUnit,
+    outStoreQuantity,
+    locationName: `物料间${'ABC'[place]}-0${place + 2}`,
+  }))
+
+function report(ship: number, place: number): Row {
+  const job = jobs[place % jobs.length]!
+  const dueIn = 5 - place * 3
+  // What waits for a reply comes first.
+  const statusFlag = [...Object.keys(afterReply), ...codes.filter((code) => !afterReply[code])][place]!
+  const isDone = ['10', '15', '20', '25', '30'].includes(statusFlag)
+  const isPutOff = ['35', '40', '45'].includes(statusFlag)
+  return {
+    id: `R${ship}-${place}`,
+    ...order(job, ship, dueIn),
+    statusFlag,
+    status: statuses[statusFlag],
+    taskId: afterReply[statusFlag] && `reply-${ship}-${place}`,
+    finishDate: isDone ? day(Math.min(dueIn, 0) - 1) : '',
+    executionUser: isDone ? job.equipment.deviceManagerName : '',
+    executionContent: isDone ? job.done : '',
+    fillUserId: 'officer',
+    delayFlag: isPutOff ? '1' : '0',
+    cancelFlag: ['50', '55'].includes(statusFlag) ? '1' : '0',
+    prevWorkOrderIds: isPutOff || place % 4 === 0 ? `H${ship}-1,H${ship}-4` : '',
+    appendixIds: ['F1,F2,F3', '', 'F4'][place % 3],
+    timerInfo: isByHours(job) ? { deviceName: job.equipment.deviceName, ...runningTime(ship, 15.5) } : null,
+    maintainOutStoreDetails: isDone ? partsOf(job) : [],
+  }
+}
+
+function past(ship: number, place: number): Row {
+  const job = jobs[place % jobs.length]!
+  const dueIn = -place * 12 - 20
+  const outcome = ['1', '2', '1', '1', '3'][place % 5]!
+  const isDone = outcome === '1'
+  return {
+    id: `H${ship}-${place}`,
+    ...order(job, ship, dueIn),
+    complateSituation: outcome,
+    delayFlag: outcome === '2' ? '1' : '0',
+    cancelFlag: outcome === '3' ? '1' : '0',
+    finishDate: isDone ? day(dueIn + 1) : '',
+    executionUser: isDone ? job.equipment.deviceManagerName : '',
+    executionContent: isDone ? job.done : '',
+    lastFinishDate: job.period ? day(dueIn - 90) : '',
+    overhaulTotalRunTime: isByHours(job) ? job.period! + 64 : 0,
+    lastReplyHis:
+      place % 3 === 2
+        ? null
+        : { operateUserName: '机务经理 黄伟', operateDate: day(dueIn + 3), operateOpinion: ['同意，注意跟踪下次测量数据。', ''][place % 3] },
+    appendixIds: ['F2', 'F1,F3', ''][place % 3],
+    maintainOutStoreDetails: isDone ? partsOf(job) : [],
+  }
+}
+
+const steps: Row[] = [
+  {
+    operateOpinion: '同意延期，请在下次靠泊时完成。',
+    operateDate: day(-18),
+    operateUserName: '机务经理 黄伟',
+    operateContent: '延期审核',
+  },
+  {
+    operateOpinion: '',
+    operateDate: day(-19),
+    operateUserName: '轮机长 刘洋',
+    operateContent: '申请延期至下一航次',
+    operateReason: '备件未到船',
+  },
+]
+
+/** The work orders of all ships: planned, reported, and done with. */
+export default function ({ read, write, resource }: Kit) {
+  const everywhere = (count: number, make: (ship: number, place: number) => Row) =>
+    ships.flatMap((_, ship) => Array.from({ length: count }, (_, place) => make(ship, place)))
+  const kept = (path: string, detail: string, rows: Row[]) => resource(path, { detail, rows, noWorkflow: true })
+
+  const plans = kept('/maintainWorkOrderPlan', 'query/getDetailInfoById', everywhere(jobs.length, plan))
+  read('/maintainWorkOrderPlan/query/getPlanPageByCondition', ({ query, account }) => {
+    const found = seenBy(account, plans).filter(({ orderType }) => !query.orderType || orderType === query.orderType)
+    return pageOf(found, { ...query, orderType: '' }, 'planDate')
+  })
+
+  const reports = kept('/maintainWorkOrderReport', 'query/getDetailInfoById', everywhere(codes.length, report))
+  read('/maintainWorkOrderReport/query/getReportPageByCondition', ({ query, account }) =>
+    pageOf(seenBy(account, reports), query, 'planDate'),
+  )
+
+  const history = kept('/maintainWorkOrderHistory', 'query/getDetailInfoById', everywhere(16, past))
+  read('/maintainWorkOrderHistory/query/getPageByCondition', ({ query, account }) =>
+    pageOf(seenBy(account, history), query, 'planDate'),
+  )
+  read('/maintainWorkOrderOperateHis/query/getDelayOrCancelHistories', ({ query }) => {
+    const asked = [query.workOrderId, ...(query.prevWorkOrderIds ?? '').split(',')]
+    return history.some(({ id, complateSituation }) => asked.includes(String(id)) && complateSituation !== '1') ? steps : []
+  })
+
+  /** Nobody replies twice. */
+  function answer(id: unknown, next: (statusFlag: string) => string): void {
+    const found = reports.find((row) => row.id === id)
+    if (!found?.taskId) throw new Refusal('TASK_GONE')
+    const statusFlag = next(String(found.statusFlag))
+    Object.assign(found, { statusFlag, status: statuses[statusFlag], taskId: undefined })
+  }
+  write('/maintainWorkOrderReport/api/saveReply', ({ body }) => answer(body.workOrders[0].id, (from) => afterReply[from]!))
+  write('/maintainWorkOrderReport/api/workFlowReturn', ({ body }) => answer(body.id, () => '25'))
+}

@@ -1,0 +1,34 @@
+import {
+  deviceLevelOptions,
+  maintainShipOptions,
+  maintainShipOptionsWithoutAll,
+  shipRoleOptions,
+  workWayOptions,
+} from '@/api/maintain'
+import type { PickerOption } from '@/api/optionList'
+import { chips, dateRange, departments, menu, type Fields, type Filter } from '@/shared/lists/filters'
+import { userInfo } from '@/utils/session'
+
+/** A list begins with the first of the ships. */
+const shipMenu = (ships: () => PickerOption[]): Filter =>
+  menu('vesselId', ships, { start: () => ships()[0]?.value ?? '' })
+
+export const anyShip = shipMenu(maintainShipOptions)
+export const oneShip = shipMenu(maintainShipOptionsWithoutAll)
+
+const ofOwnCompany = (options: (compId: string) => PickerOption[]) => () => options(userInfo().compId ?? '')
+export const rolesOnBoard = ofOwnCompany(shipRoleOptions)
+
+/** For what isn't sent before it is chosen. */
+export const absent: { start?: Fields } = { start: {} }
+
+export const department = departments('wb.plan.deptName')
+export const manager = (start = {}) => chips('deviceManagerId', 'wb.plan.deviceManager', rolesOnBoard, start)
+export const workWay = (start = {}) => chips('workWayKey', 'wb.plan.workWay', ofOwnCompany(workWayOptions), start)
+export const level = (start = {}) =>
+  chips('deviceLevelFlag', 'bj.deviceManagement.deviceLevelFlag', deviceLevelOptions, start)
+
+export const plannedFor = dateRange('startDate', 'endDate', {
+  title: 'wb.plan.planDate',
+  times: [' 00:00:00', ' 23:59:59'],
+})

@@ -1,0 +1,16 @@
+import type { Data } from '@/api/call'
+import { t } from '@/lang'
+import type { Mark } from '@/shared/lists/card'
+
+export const warning = (): Mark => ({ icon: 'clock', color: 'var(--van-orange)', meaning: t('wb.common.warn') })
+const overdue = (): Mark => ({ icon: 'warning', color: 'var(--refused)', meaning: t('zs.common.overdueType') })
+const noPeriod = (): Mark => ({ icon: 'stop', color: 'var(--van-text-color-3)', meaning: t('wb.plan.noPeriod') })
+
+/** Whether a job is overdue, or soon will be. */
+export function urgency({ orderType }: Data): Mark[] {
+  if (orderType === 'delay') return [overdue()]
+  return orderType === 'warn' ? [warning()] : []
+}
+
+/** A job that doesn't come round again. */
+export const onceOnly = ({ maintainPeriod }: Data): Mark[] => ((maintainPeriod ?? '') === '' ? [noPeriod()] : [])

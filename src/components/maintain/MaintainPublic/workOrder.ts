@@ -1,0 +1,23 @@
+import { maintainWorkOrderOperateHisGetDelayOrCancelHistories } from '@/api/maintain'
+import type { Cell, Line } from '@/shared/records/lines'
+import { childCards, type RecordTab } from '@/shared/records/sections'
+import { asSent } from '@/shared/records/values'
+import { laterRows, laterTab } from './laterRows'
+import PostponementSteps from './PostponementSteps.vue'
+
+export const partNumber: Cell = ['wb.report.systemMaterielNumber', 'goodsCode']
+export const partUnit: Cell = ['wb.report.unit', asSent('measurementUnit')]
+export const partQuantity: Cell = ['wb.report.consumedQuantity', 'outStoreQuantity']
+export const partLocation: Cell = ['wb.report.storageLocation', 'locationName']
+
+/** The spare parts and materials that went into a job. */
+export const partsUsed = (lines: Line[]): RecordTab => ({
+  title: 'wb.report.consumableSpareParts',
+  shown: ({ maintainOutStoreDetails }) => !!maintainOutStoreDetails?.length,
+  sections: [childCards('maintainOutStoreDetails', { title: ['wb.report.spareMaterielName', 'goodsName'], lines })],
+})
+
+export const postponementsOf = (workOrder: { workOrderId: string; prevWorkOrderIds?: unknown }) =>
+  laterRows(() => maintainWorkOrderOperateHisGetDelayOrCancelHistories(workOrder))
+
+export const postponements = laterTab('wb.report.delayCancelHistory', 'postponements', [{ component: PostponementSteps }])

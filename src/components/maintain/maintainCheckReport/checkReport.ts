@@ -1,0 +1,105 @@
+import type { Data } from '@/api/call'
+import {
+  maintainCheckedReportGetInfoById,
+  maintainCheckedReportGetPageByCondition,
+  maintainCheckTypeOptions,
+} from '@/api/maintain'
+import { purchaseShipOptions } from '@/api/shared'
+import { t, type MessageKey } from '@/lang'
+import { chips, dateRange, menu, search, workQueue } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { attachments, basics, lineGroups, statusLine } from '@/shared/records/sections'
+import { asSent, firstOf } from '@/shared/records/values'
+
+const returned = '06'
+const statuses: [code: string, text: MessageKey][] = [
+  ['05', 'wb.report.status02'],
+  ['10', 'wb.report.status03'],
+  ['15', 'wb.report.status04'],
+  ['20', 'wb.report.status05'],
+  [returned, 'wb.report.status06'],
+  ['60', 'wb.report.status13'],
+]
+
+/** Inspections of a ship by its own checklists. */
+export const checkReport = recordList({
+  title: 'route.inspectionReport',
+  page: maintainCheckedReportGetPageByCondition,
+  query: { orderColunm: '', order: 'descending', fillerDutyId: '' },
+  filters: [
+    search('wb.inspection.message10', 'title'),
+    workQueue('searchType', [
+      { text: 'wb.report.all', value: '' },
+      { text: 'route.pending', value: '1', counted: true },
+    ]),
+    menu('vesselId', purchaseShipOptions, { start: () => undefined }),
+    chips('checkTypeCode', 'wb.inspection.checkType', maintainCheckTypeOptions),
+    chips('statusFlag', 'common.status', () => statuses.map(([value, text]) => ({ text: t(text), value }))),
+    dateRange('fillStartDate', 'fillEndDate', { title: 'wb.inspection.checkDate' }),
+  ],
+  card: {
+    mark: ({ statusFlag }) =>
+      statusFlag === returned ? { icon: 'revoke', color: 'var(--refused)', meaning: t('wb.report.status06') } : undefined,
+    title: ['wb.inspection.checkType', 'checkTypeName'],
+    lines: [
+      [
+        ['cg.parity.vesselName', 'vesselName'],
+        ['wb.inspection.reportCode', 'reportCode'],
+      ],
+      [
+        ['wb.inspection.port', 'departurePort'],
+        ['wb.inspection.checkDate', 'checkDate'],
+      ],
+    ],
+    status: firstOf('approveStatus', 'status'),
+  },
+  opens: 'checkReportDetail',
+})
+
+const results: Record<string, MessageKey> = { '': 'common.no', '0': 'common.no', '1': 'common.yes' }
+
+/** An item without a result doesn't concern the ship. */
+export const resultOf = ({ checkResult }: Data): string =>
+  t(results[String(checkResult)] ?? 'wb.inspection.notApplicable')
+
+export const checkReportDetail = recordDetail({
+  title: 'wb.inspection.inspectionReportDetail',
+  record: maintainCheckedReportGetInfoById,
+  histories: {},
+  tabs: [
+    basics(
+      [
+        ['wb.inspection.reportCode', 'reportCode'],
+        ['wb.plan.vesselName', 'vesselName'],
+        ['wb.inspection.checkType', 'checkTypeName'],
+        ['wb.inspection.port', 'departurePort'],
+        ['wb.inspection.nextPort', 'destinationPort'],
+        ['wb.inspection.checkTemplate', 'templateName'],
+        ['wb.inspection.checkDate', 'checkDate'],
+        ['wb.inspection.voyageNumber', 'voyageNumber'],
+      ],
+      { before: [statusLine('status')], after: [attachments()] },
+    ),
+    {
+      title: 'wb.inspection.checContent',
+      sections: [
+        lineGroups({
+          groups: 'detailInfoList',
+          heading: { title: ['wb.inspection.classification', 'checkTypeName'], lines: [] },
+          lines: 'detailList',
+          card: {
+            title: ['wb.inspection.inspectRequire', asSent('checkContent')],
+            lines: [
+              [
+                ['wb.inspection.checker', 'checkerDutyName'],
+                ['wb.inspection.testResult', resultOf],
+              ],
+              ['common.remark', 'remark'],
+            ],
+          },
+        }),
+      ],
+    },
+  ],
+})

@@ -1,0 +1,110 @@
+import type { Data } from '@/api/call'
+import {
+  maintainWorkOrderHistoryGetDetailInfoById,
+  maintainWorkOrderHistoryGetPageByCondition,
+  workOrderSituationOptions,
+} from '@/api/maintain'
+import { t } from '@/lang'
+import { menu, search } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import type { Cell } from '@/shared/records/lines'
+import { onlyRead } from '@/shared/records/decisions'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { attachments, cells, remark, when, within } from '@/shared/records/sections'
+import { asSent } from '@/shared/records/values'
+import { department, level, manager, oneShip, plannedFor, workWay } from '../MaintainPublic/filters'
+import { onceOnly } from '../MaintainPublic/marks'
+import { inUnitsUnlessZero } from '../MaintainPublic/values'
+import {
+  partLocation,
+  partNumber,
+  partQuantity,
+  partsUsed,
+  partUnit,
+  postponements,
+  postponementsOf,
+} from '../MaintainPublic/workOrder'
+
+/** A work order that was postponed first and cancelled later counts as postponed. */
+export function outcome({ delayFlag, cancelFlag }: Data): string {
+  if (delayFlag === '1') return t('wb.report.delay')
+  return t(cancelFlag === '1' ? 'wb.report.cancel' : 'wb.history.complete')
+}
+
+/** The work orders that are done with. */
+export const maintenanceHistory = recordList({
+  title: 'route.historicalReportList',
+  page: maintainWorkOrderHistoryGetPageByCondition,
+  query: { compId: undefined, orderColunm: 'planDate', order: 'ascending' },
+  filters: [
+    search('wb.plan.message02'),
+    oneShip,
+    menu('complateSituation', workOrderSituationOptions),
+    department,
+    manager(),
+    workWay(),
+    level(),
+    plannedFor,
+  ],
+  card: {
+    mark: onceOnly,
+    title: asSent('deviceName'),
+    colon: '：',
+    lines: [
+      [
+        ['wb.plan.deviceManager', 'deviceManagerName'],
+        ['wb.plan.maintainPeriod', inUnitsUnlessZero('maintainPeriod')],
+      ],
+      ['wb.plan.planContent', 'planContent'],
+      [
+        ['wb.report.finishDate', 'finishDate'],
+        ['wb.plan.planDate', 'planDate'],
+      ],
+      ['wb.report.executionContent', 'executionContent'],
+    ],
+    status: ['wb.history.completion', outcome],
+  },
+  opens: 'maintenanceHistoryDetail',
+})
+
+const runningTime: Cell = ['wb.report.runningTime', inUnitsUnlessZero('overhaulTotalRunTime', 'periodUnit', ' ')]
+
+export const maintenanceHistoryDetail = recordDetail({
+  title: 'route.historicalReportDetail',
+  record: maintainWorkOrderHistoryGetDetailInfoById,
+  unpack: (order) => ({ ...order, postponements: order.id && postponementsOf({ workOrderId: order.id }) }),
+  histories: {},
+  decided: onlyRead,
+  tabs: [
+    {
+      title: 'wb.common.basicInfo',
+      sections: [
+        cells([
+          ['wb.plan.deviceName', 'deviceName'],
+          ['wb.plan.deviceManager', 'deviceManagerName'],
+          ['wb.plan.lastFinishDate', 'lastFinishDate'],
+        ]),
+        ...when(({ workWayKey }) => workWayKey === '1', [cells([runningTime])]),
+        remark('planContent', 'wb.plan.planContent'),
+        cells([
+          ['wb.report.executionUser', 'executionUser'],
+          ['wb.report.finishDate', 'finishDate'],
+        ]),
+        remark('executionContent', 'wb.report.executionContent'),
+        ...within(
+          ({ lastReplyHis }) => lastReplyHis ?? {},
+          [
+            cells([
+              ['wb.report.operateUser', 'operateUserName'],
+              ['wb.report.replyDate', 'operateDate'],
+            ]),
+            remark(({ operateOpinion }) => operateOpinion || t('wb.history.read'), 'wb.report.replyContent'),
+          ],
+        ),
+        ...when(({ appendixIds }) => appendixIds, [attachments('appendixIds', 'common.file')]),
+      ],
+    },
+    partsUsed([partNumber, [partUnit, partQuantity], partLocation]),
+    postponements,
+  ],
+})

@@ -1,0 +1,112 @@
+import { shallowReactive } from 'vue'
+import type { Data } from '@/api/call'
+import { getFileList } from '@/api/files'
+import {
+  maintainDeviceTypeOptions,
+  maintainWorkOrderPlanGetDetailInfoById,
+  maintainWorkOrderPlanGetPlanPageByCondition,
+} from '@/api/maintain'
+import { chips, search, workQueue } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import type { Cell } from '@/shared/records/lines'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { attachments, cells, remark } from '@/shared/records/sections'
+import { appendixCount, asSent, yesNo } from '@/shared/records/values'
+import { absent, anyShip, department, level, manager, plannedFor, workWay } from '../MaintainPublic/filters'
+import { urgency } from '../MaintainPublic/marks'
+import { inUnits, inUnitsUnlessZero } from '../MaintainPublic/values'
+
+const needsFiles: Cell = ['wb.plan.mustUploadFile', yesNo(({ appendixFlag }) => appendixFlag)]
+
+/** The jobs that come up on the user's ships. */
+export const maintenancePlan = recordList({
+  title: 'route.maintenancePlanList',
+  page: maintainWorkOrderPlanGetPlanPageByCondition,
+  query: { planQuery: '1', orderColunm: '', order: 'descending', appType: 'app' },
+  filters: [
+    search('wb.plan.message02'),
+    anyShip,
+    workQueue(
+      'orderType',
+      [
+        { text: 'wb.common.allstatus', value: '' },
+        { text: 'wb.common.warn', value: 'warn', counted: true },
+        { text: 'zs.common.overdueType', value: 'delay', counted: true },
+      ],
+      null,
+    ),
+    department,
+    chips('deviceTypeKey', 'wb.plan.deviceType', () => maintainDeviceTypeOptions(''), absent),
+    manager(absent),
+    workWay(absent),
+    level(absent),
+    plannedFor,
+  ],
+  card: {
+    mark: urgency,
+    title: 'deviceName',
+    colon: '：',
+    lines: [
+      ['wb.inspection.vesselName01', 'vesselName'],
+      ['wb.plan.planContent', 'planContent'],
+      [
+        ['wb.plan.deviceManager', asSent('deviceManagerName')],
+        ['wb.plan.maintainPeriod', inUnits('maintainPeriod')],
+      ],
+      [
+        ['wb.plan.lastFinishDate', asSent('lastFinishDate')],
+        ['wb.plan.planDate', asSent('planDate')],
+      ],
+      needsFiles,
+    ],
+  },
+  opens: 'maintainPlanDetail',
+})
+
+/** The linked reports count as soon as their ids are known; some of their files may be gone. */
+function withReportCount(plan: Data): Data {
+  const { relationReportIds } = plan
+  const counted = shallowReactive({ ...plan, reportCount: appendixCount(relationReportIds) })
+  if (relationReportIds) {
+    getFileList({ appendixIds: relationReportIds }).then(
+      ({ data }) => (counted.reportCount = data?.length ?? 0),
+      () => {},
+    )
+  }
+  return counted
+}
+
+export const maintainPlanDetail = recordDetail({
+  title: 'wb.plan.orderPlanDetail',
+  record: maintainWorkOrderPlanGetDetailInfoById,
+  unpack: withReportCount,
+  histories: {},
+  tabs: [
+    {
+      title: 'wb.common.basicInfo',
+      sections: [
+        cells([
+          ['wb.plan.vesselName', 'vesselName'],
+          ['wb.plan.deviceName', asSent('deviceName')],
+          ['wb.plan.workOrderNo', asSent('workOrderNo')],
+          ['wb.plan.department', asSent('deptName')],
+          ['wb.plan.deviceManager', asSent('deviceManagerName')],
+          ['wb.plan.workWay', asSent('workWayValue')],
+          ['wb.plan.workLevel', asSent('workLevelValue')],
+          ['wb.plan.maintainPeriod', inUnits('maintainPeriod')],
+          ['wb.plan.frontTalerance', inUnits('frontTalerance', 'taleranceUnit')],
+          ['wb.plan.backTalerance', inUnits('backTalerance', 'taleranceUnit')],
+        ]),
+        remark('planContent', 'wb.plan.planContent'),
+        cells([
+          ['wb.plan.lastFinishDate', asSent('lastFinishDate')],
+          ['wb.plan.overhaulRunTime', inUnitsUnlessZero('overhaulRunTime')],
+          ['wb.plan.planDate', asSent('planDate')],
+          needsFiles,
+        ]),
+        remark('safetyAlert', 'wb.plan.safeTip'),
+        attachments('relationReportIds', 'wb.plan.relationReport', 'reportCount'),
+      ],
+    },
+  ],
+})

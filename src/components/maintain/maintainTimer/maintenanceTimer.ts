@@ -1,0 +1,158 @@
+import type { Data } from '@/api/call'
+import {
+  maintainDeviceTimerInfoGetPageByCondition,
+  maintainDeviceTimerInfoQueryMaintainDevice,
+  maintainDeviceTimerUpdateHisGetReportPageByCondition,
+  maintainShipOptionsWithoutAll,
+} from '@/api/maintain'
+import { t, type MessageKey } from '@/lang'
+import { handedOver } from '@/router/navigation'
+import { menu, search } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import type { Cell } from '@/shared/records/lines'
+import { onlyRead } from '@/shared/records/decisions'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { cells, childCards, noData, when } from '@/shared/records/sections'
+import { asSent } from '@/shared/records/values'
+import { userInfo } from '@/utils/session'
+import { oneShip, rolesOnBoard } from '../MaintainPublic/filters'
+import { laterRows, laterTab } from '../MaintainPublic/laterRows'
+import { warning } from '../MaintainPublic/marks'
+import { isDue } from './warnings'
+
+const measured = (field: string, unit: MessageKey) => (record: Data) =>
+  Number(record[field]) ? `${record[field]}${t(unit)}` : undefined
+const hours = (field: string) => measured(field, 'wb.equipmentManagement.unitH')
+
+/** What counts the running hours of a ship's equipment. */
+export const maintenanceTimer = recordList({
+  title: 'route.equipmentTimer',
+  page: maintainDeviceTimerInfoGetPageByCondition,
+  query: { orderColunm: 'deviceName', order: '' },
+  filters: [
+    search('wb.equipmentClock.hint3'),
+    menu('ifWarn', () => [
+      { text: t('common.all'), value: '0' },
+      { text: t('wb.common.warn'), value: '1' },
+    ]),
+    oneShip,
+    menu('principalId', rolesOnBoard, { caption: 'wb.plan.deviceManager' }),
+  ],
+  card: {
+    mark: (timer) => (isDue(timer) ? warning() : undefined),
+    title: 'deviceName',
+    colon: '：',
+    lines: [
+      [
+        ['wb.equipmentClock.equipmentSupervisor', 'principalName'],
+        ['wb.equipmentClock.startDate', asSent('timerStartupDate')],
+      ],
+      [
+        ['wb.timerHistory.date', 'clockRecordDate'],
+        ['wb.equipmentClock.cumulativeNum', hours('totalRunningTime')],
+      ],
+      [
+        ['wb.equipmentClock.dayHouses', hours('averageRunningTime')],
+        ['wb.equipmentClock.warnCycle', measured('warnTime', 'common.day')],
+      ],
+    ],
+  },
+  opens: (timer) => ({
+    name: 'maintenanceTimerDetail',
+    query: { id: timer.id },
+    handOver: {
+      info: timer,
+      ship: maintainShipOptionsWithoutAll().find(({ value }) => value === timer.vesselId)?.text ?? '',
+    },
+  }),
+})
+
+const updatesOf = ({ id: timerId, vesselId }: Data) =>
+  laterRows(async () => {
+    const { compId } = userInfo()
+    const query = { currentPage: 1, pageSize: 50, order: '', compId, vesselId, timerId }
+    const answer = await maintainDeviceTimerUpdateHisGetReportPageByCondition(query)
+    return { ...answer, data: answer.data?.records }
+  })
+
+const relatedTo = ({ id }: Data) =>
+  laterRows(async () => {
+    const answer = await maintainDeviceTimerInfoQueryMaintainDevice({ id })
+    return { ...answer, data: answer.data?.maintainDeviceInfo }
+  })
+
+const inHours = (label: MessageKey, field: string): Cell => [
+  { label: () => `${t(label)} (${t('wb.equipmentManagement.unitH')})` },
+  field,
+]
+
+/** The timer that the list handed over, with what the server knows besides. */
+export const maintenanceTimerDetail = recordDetail({
+  title: 'route.equipmentTimer',
+  async record() {
+    const { info: timer, ship } = handedOver<{ info: Data; ship: string }>()
+    const data = timer && { ...timer, ship, related: relatedTo(timer), updates: updatesOf(timer) }
+    return { code: '200', data }
+  },
+  histories: {},
+  decided: onlyRead,
+  tabs: [
+    {
+      title: 'wb.common.basicInfo',
+      sections: [
+        ...when(({ id }) => id, [
+          cells([
+            ['wb.plan.vesselName', 'ship'],
+            ['wb.plan.deviceName', 'deviceName'],
+            ['wb.plan.deviceManager', 'principalName'],
+            ['wb.equipmentClock.startDate', 'timerStartupDate'],
+            ['wb.timerHistory.date', 'clockRecordDate'],
+            inHours('wb.equipmentClock.cumulativeNum', 'totalRunningTime'),
+            inHours('wb.equipmentClock.dayHouses', 'averageRunningTime'),
+          ]),
+        ]),
+        ...when(({ id }) => !id, [noData]),
+      ],
+    },
+    laterTab('wb.equipmentClock.relateEquipment', 'related', [
+      childCards('rows', {
+        title: 'deviceName',
+        lines: [
+          [
+            ['wb.timerHistory.equipmentSupervisor', 'recordUserName'],
+            ['wb.equipmentClock.startDate', 'timerStartupDate'],
+          ],
+          [
+            ['wb.equipmentClock.cumulativeNum', 'totalRunningTime'],
+            ['wb.timerHistory.date', 'clockRecordDate'],
+          ],
+          ['wb.timerHistory.average', 'averageRunningTime'],
+          [
+            'wb.equipmentClock.state',
+            ({ parentDeviceName: parent }) =>
+              parent ? `${t('wb.equipmentClock.leftHand')}${parent}${t('wb.equipmentClock.rightHand')}` : undefined,
+          ],
+        ],
+      }),
+    ]),
+    laterTab('route.clockUpdateHistory', 'updates', [
+      childCards('rows', {
+        title: 'deviceName',
+        lines: [
+          [
+            ['wb.timerHistory.equipmentSupervisor', 'principalName'],
+            ['wb.timerHistory.addTime', asSent('operateTime')],
+          ],
+          [
+            ['wb.timerHistory.operator', 'recordUserName'],
+            ['wb.timerHistory.add', 'increaseRunningTime'],
+          ],
+          [
+            ['wb.timerHistory.date', 'clockRecordDate'],
+            ['wb.timerHistory.average', hours('averageRunningTime')],
+          ],
+        ],
+      }),
+    ]),
+  ],
+})

@@ -1,0 +1,7 @@
+export * from './MaintainHome/maintenance'
+export * from './maintainPlan/maintenancePlan'
+export * from './maintainReport/maintenanceReprot'
+export * from './maintainReport/maintenanceReportDetail'
+export * from './maintainHistory/maintenanceHistory'
+export * from './maintainCheckReport/checkReport'
+export * from './maintainTimer/maintenanceTimer'
