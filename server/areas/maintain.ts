@@ -111,7 +111,11 @@ function past(ship: number, place: number): Row {
     lastReplyHis:
       place % 3 === 2
         ? null
-        : { operateUserName: '机务经理 黄伟', operateDate: day(dueIn + 3), operateOpinion: ['同意，注意跟踪下次测量数据。', ''][place % 3] },
+        : {
+            operateUserName: '机务经理 黄伟',
+            operateDate: day(dueIn + 3),
+            operateOpinion: ['同意，注意跟踪下次测量数据。', ''][place % 3],
+          },
     appendixIds: ['F2', 'F1,F3', ''][place % 3],
     maintainOutStoreDetails: isDone ? partsOf(job) : [],
   }
@@ -156,7 +160,8 @@ export default function ({ read, write, resource }: Kit) {
   )
   read('/maintainWorkOrderOperateHis/query/getDelayOrCancelHistories', ({ query }) => {
     const asked = [query.workOrderId, ...(query.prevWorkOrderIds ?? '').split(',')]
-    return history.some(({ id, complateSituation }) => asked.includes(String(id)) && complateSituation !== '1') ? steps : []
+    const wasPutOff = ({ id, complateSituation }: Row) => asked.includes(String(id)) && complateSituation !== '1'
+    return history.some(wasPutOff) ? steps : []
   })
 
   /** Nobody replies twice. */
@@ -166,6 +171,8 @@ export default function ({ read, write, resource }: Kit) {
     const statusFlag = next(String(found.statusFlag))
     Object.assign(found, { statusFlag, status: statuses[statusFlag], taskId: undefined })
   }
-  write('/maintainWorkOrderReport/api/saveReply', ({ body }) => answer(body.workOrders[0].id, (from) => afterReply[from]!))
+  write('/maintainWorkOrderReport/api/saveReply', ({ body }) =>
+    answer(body.workOrders[0].id, (statusFlag) => afterReply[statusFlag]!),
+  )
   write('/maintainWorkOrderReport/api/workFlowReturn', ({ body }) => answer(body.id, () => '25'))
 }

@@ -5,10 +5,12 @@ import { asSent } from '@/shared/records/values'
 import { laterRows, laterTab } from './laterRows'
 import PostponementSteps from './PostponementSteps.vue'
 
-export const partNumber: Cell = ['wb.report.systemMaterielNumber', 'goodsCode']
-export const partUnit: Cell = ['wb.report.unit', asSent('measurementUnit')]
-export const partQuantity: Cell = ['wb.report.consumedQuantity', 'outStoreQuantity']
-export const partLocation: Cell = ['wb.report.storageLocation', 'locationName']
+export const part = {
+  number: ['wb.report.systemMaterielNumber', 'goodsCode'],
+  unit: ['wb.report.unit', asSent('measurementUnit')],
+  quantity: ['wb.report.consumedQuantity', 'outStoreQuantity'],
+  location: ['wb.report.storageLocation', 'locationName'],
+} satisfies Record<string, Cell>
 
 /** The spare parts and materials that went into a job. */
 export const partsUsed = (lines: Line[]): RecordTab => ({
@@ -20,4 +22,6 @@ export const partsUsed = (lines: Line[]): RecordTab => ({
 export const postponementsOf = (workOrder: { workOrderId: string; prevWorkOrderIds?: unknown }) =>
   laterRows(() => maintainWorkOrderOperateHisGetDelayOrCancelHistories(workOrder))
 
-export const postponements = laterTab('wb.report.delayCancelHistory', 'postponements', [{ component: PostponementSteps }])
+export const postponements = laterTab('wb.report.delayCancelHistory', 'postponements', [
+  { component: PostponementSteps },
+])

@@ -6,11 +6,13 @@ import {
 } from '@/api/maintain'
 import { purchaseShipOptions } from '@/api/shared'
 import { t, type MessageKey } from '@/lang'
+import type { Mark } from '@/shared/lists/card'
 import { chips, dateRange, menu, search, workQueue } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, lineGroups, statusLine } from '@/shared/records/sections'
 import { asSent, firstOf } from '@/shared/records/values'
+import { resultOf } from './result'
 
 const returned = '06'
 const statuses: [code: string, text: MessageKey][] = [
@@ -21,6 +23,9 @@ const statuses: [code: string, text: MessageKey][] = [
   [returned, 'wb.report.status06'],
   ['60', 'wb.report.status13'],
 ]
+
+const returnedMark = ({ statusFlag }: Data): Mark | undefined =>
+  statusFlag === returned ? { icon: 'revoke', color: 'var(--refused)', meaning: t('wb.report.status06') } : undefined
 
 /** Inspections of a ship by its own checklists. */
 export const checkReport = recordList({
@@ -39,8 +44,7 @@ export const checkReport = recordList({
     dateRange('fillStartDate', 'fillEndDate', { title: 'wb.inspection.checkDate' }),
   ],
   card: {
-    mark: ({ statusFlag }) =>
-      statusFlag === returned ? { icon: 'revoke', color: 'var(--refused)', meaning: t('wb.report.status06') } : undefined,
+    mark: returnedMark,
     title: ['wb.inspection.checkType', 'checkTypeName'],
     lines: [
       [
@@ -56,12 +60,6 @@ export const checkReport = recordList({
   },
   opens: 'checkReportDetail',
 })
-
-const results: Record<string, MessageKey> = { '': 'common.no', '0': 'common.no', '1': 'common.yes' }
-
-/** An item without a result doesn't concern the ship. */
-export const resultOf = ({ checkResult }: Data): string =>
-  t(results[String(checkResult)] ?? 'wb.inspection.notApplicable')
 
 export const checkReportDetail = recordDetail({
   title: 'wb.inspection.inspectionReportDetail',

@@ -1,4 +1,3 @@
-import type { Data } from '@/api/call'
 import {
   maintainWorkOrderHistoryGetDetailInfoById,
   maintainWorkOrderHistoryGetPageByCondition,
@@ -15,21 +14,8 @@ import { asSent } from '@/shared/records/values'
 import { department, level, manager, oneShip, plannedFor, workWay } from '../MaintainPublic/filters'
 import { onceOnly } from '../MaintainPublic/marks'
 import { inUnitsUnlessZero } from '../MaintainPublic/values'
-import {
-  partLocation,
-  partNumber,
-  partQuantity,
-  partsUsed,
-  partUnit,
-  postponements,
-  postponementsOf,
-} from '../MaintainPublic/workOrder'
-
-/** A work order that was postponed first and cancelled later counts as postponed. */
-export function outcome({ delayFlag, cancelFlag }: Data): string {
-  if (delayFlag === '1') return t('wb.report.delay')
-  return t(cancelFlag === '1' ? 'wb.report.cancel' : 'wb.history.complete')
-}
+import { part, partsUsed, postponements, postponementsOf } from '../MaintainPublic/workOrder'
+import { outcome } from './outcome'
 
 /** The work orders that are done with. */
 export const maintenanceHistory = recordList({
@@ -104,7 +90,7 @@ export const maintenanceHistoryDetail = recordDetail({
         ...when(({ appendixIds }) => appendixIds, [attachments('appendixIds', 'common.file')]),
       ],
     },
-    partsUsed([partNumber, [partUnit, partQuantity], partLocation]),
+    partsUsed([part.number, [part.unit, part.quantity], part.location]),
     postponements,
   ],
 })

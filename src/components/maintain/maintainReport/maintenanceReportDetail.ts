@@ -3,17 +3,18 @@ import type { Data } from '@/api/call'
 import { maintainWorkOrderReportGetDetailInfoById } from '@/api/maintain'
 import RecordDetail from '@/shared/records/RecordDetail.vue'
 import type { DetailDescription } from '@/shared/records/recordDetail'
-import { attachments, cells, remark, statusLine, when, within, type RecordTab, type Section } from '@/shared/records/sections'
-import { withUnit } from '@/shared/records/values'
 import {
-  partLocation,
-  partNumber,
-  partQuantity,
-  partsUsed,
-  partUnit,
-  postponements,
-  postponementsOf,
-} from '../MaintainPublic/workOrder'
+  attachments,
+  cells,
+  remark,
+  statusLine,
+  when,
+  within,
+  type RecordTab,
+  type Section,
+} from '@/shared/records/sections'
+import { withUnit } from '@/shared/records/values'
+import { part, partsUsed, postponements, postponementsOf } from '../MaintainPublic/workOrder'
 import { awaitsReply, useReply } from './reply'
 import ReplyButtons from './ReplyButtons.vue'
 import ReplyFields from './ReplyFields.vue'
@@ -76,8 +77,8 @@ export const maintenanceReportDetail = defineComponent(() => {
       basics({ component: () => h(ReplyFields, { modelValue: reply.value }), shown: ({ taskId }) => taskId }),
       timer,
       partsUsed([
-        [partNumber, partUnit],
-        [partQuantity, partLocation],
+        [part.number, part.unit],
+        [part.quantity, part.location],
       ]),
       postponements,
     ],

@@ -1,0 +1,15 @@
+import { expect, test } from 'vitest'
+import { resultOf } from './result'
+
+test.each([
+  [0, '否'],
+  ['0', '否'],
+  ['', '否'],
+  [1, '是'],
+  ['1', '是'],
+  [2, '不适用'],
+  [null, '不适用'],
+  [undefined, '不适用'],
+])('an item with the result %j reads %s', (checkResult, text) => {
+  expect(resultOf({ checkResult })).toBe(text)
+})
