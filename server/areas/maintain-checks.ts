@@ -29,7 +29,7 @@ function inspection(index: number): Row {
   const { from, to, voyage: voyageNumber } = voyage(index)
   const type = index % kinds.length
   return {
-    ...shipNumbered(index % 5),
+    ...shipNumbered(index % 4),
     checkTypeCode: String(type + 1),
     checkTypeName: kinds[type],
     reportCode: `JC-${day(-index * 2).replaceAll('-', '')}`,

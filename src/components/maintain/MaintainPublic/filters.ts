@@ -20,12 +20,13 @@ const ofOwnCompany = (options: (compId: string) => PickerOption[]) => () => opti
 export const rolesOnBoard = ofOwnCompany(shipRoleOptions)
 
 /** For what isn't sent before it is chosen. */
-export const absent: { start?: Fields } = { start: {} }
+export const absent: { start: Fields } = { start: {} }
+type Start = typeof absent
 
 export const department = departments('wb.plan.deptName')
-export const manager = (start = {}) => chips('deviceManagerId', 'wb.plan.deviceManager', rolesOnBoard, start)
-export const workWay = (start = {}) => chips('workWayKey', 'wb.plan.workWay', ofOwnCompany(workWayOptions), start)
-export const level = (start = {}) =>
+export const manager = (start?: Start) => chips('deviceManagerId', 'wb.plan.deviceManager', rolesOnBoard, start)
+export const workWay = (start?: Start) => chips('workWayKey', 'wb.plan.workWay', ofOwnCompany(workWayOptions), start)
+export const level = (start?: Start) =>
   chips('deviceLevelFlag', 'bj.deviceManagement.deviceLevelFlag', deviceLevelOptions, start)
 
 export const plannedFor = dateRange('startDate', 'endDate', {
