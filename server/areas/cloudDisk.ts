@@ -1,5 +1,5 @@
-import { fileById, fileRecords } from '../files'
-import { day, moment } from '../fleet'
+import { fileById, fileRecords, sampleCopy } from '../files'
+import { day, many, moment } from '../fleet'
 import { Refusal, type Kit, type Row } from '../kit'
 
 const top = '-1'
@@ -32,13 +32,19 @@ const [drawings, certificates, training, photos] = folders.map(({ folderId }) =>
 folders.push(...['远洋明珠', '海鸿', '东方启航'].map((name, index) => folderIn(drawings, name, moment(-index * 9))))
 folders.push(folderIn(String(folders.at(-1)!.folderId), '机舱布置', moment(-40)))
 
+const sampleIn = (folderId: string, original: string, name: string, createDate: string): Row =>
+  fileIn(folderId, sampleCopy(original, name), name, createDate)
+
+const photo = (index: number) =>
+  sampleIn(photos, index % 3 ? 'F1' : 'F5', `甲板照片${String(index + 1).padStart(2, '0')}.png`, moment(-index))
+
 const files: Row[] = [
-  ...Array.from({ length: 23 }, (_, index) => fileIn(photos, index % 3 ? 'F1' : 'F5', `甲板照片${String(index + 1).padStart(2, '0')}.png`, moment(-index))),
-  fileIn(certificates, 'F7', '国籍证书.pdf', moment(-12)),
-  fileIn(certificates, 'F6', '证书扫描件.png', moment(-14)),
-  fileIn(training, 'F4', `${day().slice(0, 4)}年培训计划.xlsx`, moment(-3)),
-  fileIn(training, 'F3', '培训要点.txt', moment(-20)),
-  fileIn(String(folders[4]!.folderId), 'F2', '总布置图.pdf', moment(-60)),
+  ...many(23, photo),
+  sampleIn(certificates, 'F7', '国籍证书.pdf', moment(-12)),
+  sampleIn(certificates, 'F6', '证书扫描件.png', moment(-14)),
+  sampleIn(training, 'F4', `${day().slice(0, 4)}年培训计划.xlsx`, moment(-3)),
+  sampleIn(training, 'F3', '培训要点.txt', moment(-20)),
+  sampleIn(String(folders[4]!.folderId), 'F2', '总布置图.pdf', moment(-60)),
 ]
 
 const sorted = (rows: Row[], field: string, descending: boolean) =>

@@ -106,7 +106,7 @@ export default {
       isRun: 'In use',
       history: 'History',
       file: 'Attachments',
-      lookSituation: 'Who has received it',
+      lookSituation: 'Received by',
       isSureSend: 'Send this document to the ships?',
       success: 'Sent',
       faile: 'It could not be sent',
