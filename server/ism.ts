@@ -61,7 +61,7 @@ export const documents: Row[] = Object.entries(titles).flatMap(([folderId, names
   })),
 )
 
-export const documentAt = (index: number): Row => documents[(index * 5) % documents.length]!
+export const documentAt = (index: number): Row => documents[(index * 7) % documents.length]!
 
 export const formNames = titles.FM1!
 

@@ -1,5 +1,5 @@
 import { dataManagerFileSaveFile } from '@/api/cloudDisk'
-import { getTransferredFile, saveFiles, uploadCloudDiskFilesRequest } from '@/api/files'
+import { getTransferredFile, saveTransferredFiles, uploadCloudDiskFilesRequest } from '@/api/files'
 import { saveOnDevice } from '@/platform/download'
 import { formatDate } from '@/utils/dateFormat'
 import { apiClient } from '@/utils/request'
@@ -75,7 +75,7 @@ export async function startUploadTask(
       name: file.name,
       status: 'success',
     }
-    const { data: ids } = await saveFiles({ newAppendixs: [entry], oldAppendixIds: '' })
+    const { data: ids } = await saveTransferredFiles({ newAppendixs: [entry], oldAppendixIds: '' })
     task.progress = 90
     await dataManagerFileSaveFile({
       appendixIds: [ids![0]],
