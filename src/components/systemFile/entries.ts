@@ -1,13 +1,14 @@
 import { defineComponent, h, type Component } from 'vue'
+import { Icon as VanIcon } from 'vant'
 import type { Data } from '@/api/call'
 import { t, type MessageKey } from '@/lang'
 import { handedOver } from '@/router/navigation'
 import type { RouteName } from '@/router/table'
 import ViewPage from '@/shared/frame/ViewPage.vue'
 import type { Card } from '@/shared/lists/card'
+import CardLink from '@/shared/lists/CardLink.vue'
 import ChildCards from '@/shared/records/ChildCards.vue'
 import { emptyTxt } from '@/utils/numbers'
-import EntriesLink from './EntriesLink.vue'
 
 /** The entries that a row holds, such as its history, on a screen of their own. */
 export const entriesScreen = (title: MessageKey, card: Card): Component =>
@@ -33,7 +34,10 @@ export const historyScreen = (title: MessageKey, opinion: MessageKey): Component
 export const entriesLink =
   (label: MessageKey, field: string, opens: RouteName) =>
   ({ record }: { record: Data }) =>
-    h(EntriesLink, { label, entries: record[field] ?? [], opens })
+    h(CardLink, { to: () => ({ name: opens, handOver: { entries: record[field] ?? [] } }) }, () => [
+      `${t(label)}：`,
+      h(VanIcon, { name: 'clock-o' }),
+    ])
 
 /** The same for a history that not every row has. */
 export const historyLink = (label: MessageKey, opens: RouteName) => {

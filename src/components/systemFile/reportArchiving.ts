@@ -24,7 +24,6 @@ export const reportArchiving = recordList({
     name: 'reportArchivingFile',
     query: { id, compId, newTitle: fileName, fileTitle: fileName },
   }),
-  followUps: [],
 })
 
 export const examineHistory = historyScreen(

@@ -4,9 +4,7 @@ import type { EnglishOf } from '../../keys'
 export default {
   systemModular: {
     systenFile: {
-      administration: 'System documents',
       file: 'SMS documents',
-      fileChange: 'Document changes',
       placeHolder: 'Document or who uploaded it',
       changeTime: 'Changed',
       uploaderPeople: 'Uploaded by',
@@ -21,7 +19,6 @@ export default {
       no: 'No',
       fileName: 'Document',
       changePeople: 'Changed by',
-      appendixFile: 'Attachments',
       history: 'History',
       onLoadDate: 'Uploaded',
     },
@@ -46,7 +43,6 @@ export default {
       place: 'Place of review',
       fileType: 'Type of document',
       reviewDetail: 'Amendment review',
-      reviewType: 'Type of review',
       otherFile: 'Other documents',
       manualDocument: 'Manuals',
       fileContent: 'Documents',

@@ -1,9 +1,7 @@
 export default {
   systemModular: {
     systenFile: {
-      administration: '体系文件管理',
       file: '体系文件',
-      fileChange: '文件变更',
       placeHolder: '请输入文件名称、上传人',
       changeTime: '变更时间',
       uploaderPeople: '上传人',
@@ -18,7 +16,6 @@ export default {
       no: '否',
       fileName: '文件名称',
       changePeople: '变更人',
-      appendixFile: '附件',
       history: '操作历史',
       onLoadDate: '上传日期',
     },
@@ -43,7 +40,6 @@ export default {
       place: '评审地点',
       fileType: '文件类型',
       reviewDetail: '文件修改评审详情',
-      reviewType: '评审类型',
       otherFile: '其他文件',
       manualDocument: '手册文件',
       fileContent: '文件内容',
