@@ -122,5 +122,7 @@ export default function ({ resource, read, reads }: Kit) {
   records('/ismDocumentReceivingInfo', { detail: 'query/getInfo', date: 'issueDate', asDetail: inParts, rows: many(36, noticeAt) })
   records('/ismDocumentRecoveryInfo', { detail: 'query/getInfo', date: 'destructionDate', rows: many(24, withdrawal) })
   const loans = many(25, loan)
-  read('/ismLoanRegistrationInfo/query/selectInfoList', ({ query }) => pageOf(loans, query, 'borrowingDate'))
+  read('/ismLoanRegistrationInfo/query/selectInfoList', ({ query, account: { vesselId } }) =>
+    pageOf(vesselId ? loans.filter(({ vesselBandId }) => vesselBandId === vesselId) : loans, query, 'borrowingDate'),
+  )
 }
