@@ -67,6 +67,12 @@ keep('Certificate with endorsements.pdf', 'application/pdf', pdf('Certificate'))
 /** Makes a document for a record, and gives its id. */
 export const sampleDocument = (name: string, title: string): string => keep(name, 'application/pdf', pdf(title))
 
+/** Keeps a file under another name too, and gives the id of the copy. */
+export function sampleCopy(id: string, name: string): string {
+  const { type, content } = files.get(id)!
+  return keep(name, type, content)
+}
+
 /** A sample document stands in for the files that sample records name. */
 export const fileById = (id: string): StoredFile => files.get(id) ?? files.get('F2')!
 

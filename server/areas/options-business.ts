@@ -1,5 +1,5 @@
 import { duties, manningAgents } from '../crew'
-import { company, suppliers } from '../fleet'
+import { suppliers } from '../fleet'
 import { namedStatuses, statusList, type Kit } from '../kit'
 
 const textStatuses = () =>
@@ -70,13 +70,6 @@ const statuses: [rows: () => object[], paths: string[]][] = [
       'ship/problemChecklist/findApproveStatus',
     ],
   ],
-]
-
-const circulationStatuses = [
-  { id: '1010', valueZh: '待处理', valueEn: 'To be dealt with' },
-  { id: '1020', valueZh: '已发船', valueEn: 'Sent to the ship' },
-  { id: '1030', valueZh: '已接收', valueEn: 'Received' },
-  { id: '1040', valueZh: '已归档', valueEn: 'Archived' },
 ]
 
 const deviceTypes = [
@@ -191,8 +184,6 @@ export default function ({ read }: Kit) {
     )
   }
 
-  read('/txFileTemplateInfo/query/getCompInfo', () => [company])
-  read('/txFileOperationInfo/query/getFileOperationStatusList', () => circulationStatuses)
 
   read('/ship/internal/securityCheckNotice/findInspectionType', () =>
     numbered(['月度检查', '季度检查', '专项检查'], (type, msg) => ({ type, msg })),

@@ -43,6 +43,7 @@ const toDo: Kind[] = [
   ['CREW', 'CREW-HANDOVER', 'crewChangeShiftsInfo', '交接班记录待查看', 'Handover to look at'],
   ['CREW', 'CREW-DISEMBARKATION-EVALUATION', 'crewEvaluateInfo', '离船考核待查看', 'Evaluation on leaving to look at'],
   ['CREW', 'CREW-EVALUATION', 'crewEvaluateTypeInfo', '在船考核待查看', 'Evaluation on board to look at'],
+  ['ISM', 'ISM-FORM-CIRCULATION', 'circulatingForm', '体系表单待处理', 'SMS form to deal with'],
   ['SERVICER', 'SERVICER-MERCHANT-ADD', 'servicerMerchantInfo', '新服务商待审核', 'New service provider to approve'],
   ['PURCHASE', 'PURCHASE-SP-PURCHAS', 'purSpPurchasInfo', '备件采购单待审核', 'Spare part order to approve'],
   ['PURCHASE', 'PURCHASE-SP-BILL', 'purSpBillInfo', '备件结算单待审核', 'Spare part statement to approve'],
@@ -83,7 +84,7 @@ const toRemember: Kind[] = [
   ['PURCHASE', 'PURCHASE-SP-QUOTATION', 'purSpQuotesInfo', '收到备件报价', 'Spare part quotation received'],
   ['PURCHASE', 'PURCHASE-MA-QUOTATION', 'purMaQuotesInfo', '收到物料报价', 'Material quotation received'],
   ['NAVIGATION', 'NAVIGATION_SHIP_SUPPLY', 'navigationShipSupplyInfo', '航海资料已供船', 'Charts supplied to the ship'],
-  ['ISM', 'ISM-SYSTEM-OPERATION', 'ismFileModificationApplyInfo', '体系文件修改征求意见', 'Comments wanted on a manual change'],
+  ['ISM', 'ISM-SYSTEM-OPERATION', 'txFileOperationInfo', '体系文件变更待审核', 'Changed document to approve', ({ taskId }) => !!taskId],
 ]
 
 const late: Kind[] = [

@@ -23,3 +23,9 @@ export const writes =
   <Answer = Data>(path: string): Call<Answer> =>
   (body) =>
     post<Answer>(path, body)
+
+/** The same as a step of a file transfer: its failure is that of the transfer. */
+export const writesInTransfer =
+  <Answer = Data>(path: string): Call<Answer> =>
+  (body) =>
+    apiClient.send({ method: 'post', path, body, transfer: true })

@@ -1,4 +1,4 @@
-import { reads, writes } from './call'
+import { reads, writes, writesInTransfer } from './call'
 
 export const dataManagerFolderGetDataManagerFolderList = reads('/dataManagerFolder/query/getDataManagerFolderList')
 export const dataManagerFileFindFileUnderFolder = reads('/dataManagerFile/query/findFileUnderFolder')
@@ -7,4 +7,4 @@ export const dataManagerFolderMoveFolder = writes('/dataManagerFolder/api/moveFo
 export const dataManagerFolderRemoveFolderFile = writes('/dataManagerFolder/api/removeFolderFile')
 export const dataManagerFolderChangeInfo = writes('/dataManagerFolder/api/changeInfo')
 export const dataManagerFileFileRename = writes('/dataManagerFile/api/fileRename')
-export const dataManagerFileSaveFile = writes('/dataManagerFile/api/saveFile')
+export const dataManagerFileSaveFile = writesInTransfer('/dataManagerFile/api/saveFile')

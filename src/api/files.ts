@@ -1,7 +1,7 @@
 import type { AxiosProgressEvent } from 'axios'
 import { apiClient, type ApiResponse } from '@/utils/request'
 import { userInfo } from '@/utils/session'
-import { reads, writes } from './call'
+import { reads, writes, writesInTransfer } from './call'
 
 /** An attachment as the server keeps it. */
 export interface AppendixRecord {
@@ -32,6 +32,7 @@ export const getTransferredFile = async (appendixId: string): Promise<AppendixRe
 }
 /** Makes attachments of uploaded files; answers with their ids. */
 export const saveFiles = writes<string[]>('/appendix/api/saveFiles')
+export const saveTransferredFiles = writesInTransfer<string[]>('/appendix/api/saveFiles')
 
 const upload = (file: File, modelId: string, onUpload?: (event: AxiosProgressEvent) => void) => {
   const body = new FormData()

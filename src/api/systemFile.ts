@@ -63,26 +63,20 @@ export const ismYesNoOptions = (): PickerOption[] => [
   { text: t('systemModular.systenFile.no'), value: '1' },
 ]
 
-// Ships and departments of a company
-
-const ofCompany = (compId: string) => ({ compId })
+// Ships and departments
 
 export const applicableShipOptions = optionList(staffVesselListByCompId, {
   text: bilingual('vesselName'),
   value: 'vesselId',
   first: 'systemModular.systenFile.applyShip',
-  sends: ofCompany,
 })
 export const applicableDeptOptions = optionList(staffDeptListByCompId, {
   ...department,
   first: 'systemModular.systenFile.applyDept',
-  sends: ofCompany,
 })
-export const ismDeptOptions = optionList(staffDeptListByCompId, { ...department, sends: ofCompany })
 export const ismDeptOptionsWithAll = optionList(staffDeptListByCompId, {
   ...department,
   first: 'systemModular.systemFunction.dept',
-  sends: ofCompany,
 })
 
 const shipsOfLogin = (all: MessageKey) => userShips(all, userInfo)
@@ -90,6 +84,14 @@ const shipsOfLogin = (all: MessageKey) => userShips(all, userInfo)
 export const ismShipOptions = userShips('systemModular.systemFunction.ship')
 export const receivingShipOptions = shipsOfLogin('systemModular.receive.allShipPerson')
 export const loanShipOptions = shipsOfLogin('systemModular.loanRegistration.allShipNameLand')
+
+// Companies of the group
+
+export const companyOptions = optionList(txFileTemplateInfoGetCompInfo, {
+  text: bilingual('compName'),
+  value: 'compId',
+  sends: () => ({ tenantId: userInfo().tenantId }),
+})
 
 // Statuses
 

@@ -25,7 +25,8 @@ const browser: PhoneRuntime = {
   setWebViewHeight: () => {},
   onBackKey: () => {},
   toast: showBriefly,
-  copyText: (text) => navigator.clipboard?.writeText(text),
+  // A browser lends its clipboard only to a page that came over https.
+  copyText: async (text) => navigator.clipboard.writeText(text),
   takePicture: () => pickPicture(),
   pushRegistrationId: async () => undefined,
 }

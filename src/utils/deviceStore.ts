@@ -26,6 +26,7 @@ export type DeviceKey =
   | 'downloadHistorys'
   | 'cert-detail-active'
   | 'purchaseStatics'
+  | 'CloudDiskDownload_Tab'
 
 interface SecretPart {
   /** The record without its secret, and the secret. */

@@ -8,5 +8,19 @@ export default {
     download: 'Download',
     openInBrowser: 'Open in the browser',
   },
+  cloudDisk: {
+    btnCopyLink: 'Copy link',
+    btnDelete: 'Delete',
+    btnSaveToAlbum: 'Save to phone',
+    msgCopyLinkFail: 'The link could not be copied',
+    msgCopyLinkSucc: 'Link copied',
+  },
+  cloudDiskPng: {
+    areYouSureToDelete: 'Are you sure?',
+    del: 'Delete',
+    deleteFailed: 'Not deleted',
+    deleteSucceeded: 'Deleted',
+    savedSuccessfully: 'Saved',
+  },
   homeGd: 'More',
 } satisfies EnglishOf<typeof zh>

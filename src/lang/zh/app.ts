@@ -5,5 +5,19 @@ export default {
     download: '下载',
     openInBrowser: '在浏览器中打开',
   },
+  cloudDisk: {
+    btnCopyLink: '复制链接',
+    btnDelete: '删除',
+    btnSaveToAlbum: '保存到手机',
+    msgCopyLinkFail: '复制失败',
+    msgCopyLinkSucc: '链接已复制',
+  },
+  cloudDiskPng: {
+    areYouSureToDelete: '确定要删除吗？',
+    del: '删除',
+    deleteFailed: '未删除',
+    deleteSucceeded: '删除成功',
+    savedSuccessfully: '保存成功',
+  },
   homeGd: '更多',
 }

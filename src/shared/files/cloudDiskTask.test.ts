@@ -89,19 +89,30 @@ test('an upload becomes an attachment, is filed in its folder and goes into the 
   expect(whenDone).toHaveBeenCalledWith('F1', 100)
 })
 
-test('an upload that fails half-way stays where it was, and is still known after a restart', async () => {
-  const { addUploadTask, startUploadTask } = await start()
-  const task = addUploadTask(new File([], 'a.txt'), 'F1')
+test('an upload that fails half-way can be sent again, and the page stays for it until then', async () => {
+  const { lists, addUploadTask, startUploadTask, startUploadAgain, deleteTask } = await start()
+  const { hasUnfinishedWork } = await import('@/utils/unfinished')
+  const [task, other] = ['a.txt', 'b.txt'].map((name) => addUploadTask(new File([], name), 'F1')) as [TransferTask, TransferTask]
   answers.saveFiles = refuses
   const whenDone = vi.fn()
-  await startUploadTask(new File([], 'a.txt'), 'common', task, whenDone)
+  await Promise.all([task, other].map((each) => startUploadTask(new File([], each.fileName), 'common', each, whenDone)))
   expect(task).toMatchObject({ status: 3, progress: 80 })
   expect(whenDone).not.toHaveBeenCalled()
 
-  const { lists, addUploadTask: addAfterRestart } = await start()
-  expect(lists.uploadTasks).toMatchObject([{ fileName: 'a.txt', status: 3 }])
-  addAfterRestart(new File([], 'b.txt'), 'F1')
-  expect(stored()[2]).toEqual(['b.txt', 'a.txt'])
+  answers.saveFiles = () => ({ data: ['A9'] })
+  await startUploadAgain(task)
+  expect(lists.uploadHistorys).toMatchObject([{ fileName: 'a.txt', status: 1 }])
+  expect(whenDone).toHaveBeenCalledOnce()
+  expect(hasUnfinishedWork()).toBe(true)
+  deleteTask(other, 2)
+  expect(hasUnfinishedWork()).toBe(false)
+})
+
+test('an upload ends with the run that held its file', async () => {
+  const { addUploadTask } = await start()
+  addUploadTask(new File([], 'a.txt'), 'F1')
+  const { lists } = await start()
+  expect(lists.uploadTasks).toEqual([])
 })
 
 test('a download never goes back, and is saved under its name', async () => {

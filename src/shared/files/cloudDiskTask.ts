@@ -1,9 +1,10 @@
 import { dataManagerFileSaveFile } from '@/api/cloudDisk'
-import { getTransferredFile, saveFiles, uploadCloudDiskFilesRequest } from '@/api/files'
+import { getTransferredFile, saveTransferredFiles, uploadCloudDiskFilesRequest } from '@/api/files'
 import { saveOnDevice } from '@/platform/download'
 import { formatDate } from '@/utils/dateFormat'
 import { apiClient } from '@/utils/request'
 import { userInfo } from '@/utils/session'
+import { startWork } from '@/utils/unfinished'
 import { attachmentUrl, lastPartOf } from './fileAddress'
 import { isImageFile } from './fileKinds'
 import { sizeTextToBytes } from './fileSize'
@@ -39,6 +40,15 @@ export function addUploadTask(file: File, folderId: string): TransferTask {
   return putFirst('uploadTasks', newTask({ fileName: file.name, folderId, compId, taskType: '1' }))
 }
 
+/** What an upload needs to start again. Its file is nowhere else: as long as it may be needed, the page has to stay. */
+interface HeldUpload {
+  again: () => Promise<void>
+  letGo: () => void
+}
+const heldUploads = new WeakMap<TransferTask, HeldUpload>()
+
+export const startUploadAgain = (task: TransferTask): Promise<void> | undefined => heldUploads.get(task)?.again()
+
 /** Uploads the file, makes an attachment of it and files it in its folder. */
 export async function startUploadTask(
   file: File,
@@ -47,6 +57,8 @@ export async function startUploadTask(
   whenDone: (folderId: string, progress: number) => void = () => {},
 ): Promise<void> {
   const { compId, userId } = userInfo()
+  const letGo = heldUploads.get(task)?.letGo ?? startWork()
+  heldUploads.set(task, { again: () => startUploadTask(file, modelId, task, whenDone), letGo })
   task.status = TransferTaskStatus.running
   try {
     const { data } = await uploadCloudDiskFilesRequest(file, modelId, task)
@@ -63,7 +75,7 @@ export async function startUploadTask(
       name: file.name,
       status: 'success',
     }
-    const { data: ids } = await saveFiles({ newAppendixs: [entry], oldAppendixIds: '' })
+    const { data: ids } = await saveTransferredFiles({ newAppendixs: [entry], oldAppendixIds: '' })
     task.progress = 90
     await dataManagerFileSaveFile({
       appendixIds: [ids![0]],
@@ -82,6 +94,8 @@ export async function startUploadTask(
     task.status = TransferTaskStatus.failed
     return
   }
+  letGo()
+  heldUploads.delete(task)
   uploadTaskFinish(task)
   whenDone(task.folderId, 100)
 }
@@ -156,10 +170,13 @@ function showProgress(task: TransferTask, loaded: number): void {
 }
 
 /** A picture is saved under its name on the file server. */
-const nameOnDevice = ({ fileName, fileUrl }: TransferTask): string =>
+export const nameOnDevice = ({ fileName, fileUrl }: Pick<TransferTask, 'fileName' | 'fileUrl'>): string =>
   isImageFile(fileName) ? lastPartOf(fileUrl) : fileName
 
 export const addUploadHistory = (task: TransferTask): void => void putFirst('uploadHistorys', task)
 export const addDownloadHistory = (task: TransferTask): void => void putFirst('downloadHistorys', task)
-export const deleteTask = (task: TransferTask, kind: TransferListKind | `${TransferListKind}`): void =>
+
+export function deleteTask(task: TransferTask, kind: TransferListKind | `${TransferListKind}`): void {
   takeOut(listNames[Number(kind)]!, task)
+  heldUploads.get(task)?.letGo()
+}

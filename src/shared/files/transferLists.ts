@@ -33,6 +33,8 @@ const interrupted = (task: TransferTask): TransferTask =>
   task.status === TransferTaskStatus.done ? task : { ...task, status: TransferTaskStatus.failed }
 
 function storedList(name: TransferListName): TransferTask[] {
+  // Their files are gone with the run that held them.
+  if (name === 'uploadTasks') return []
   const stored = readRecord<TransferTask[]>(name)
   return Array.isArray(stored) ? stored.map(interrupted) : []
 }

@@ -7,7 +7,7 @@ export interface Write<Given extends unknown[]> {
   send(...given: Given): Promise<unknown>
   /** Happens only if the user is still on the screen. */
   done?(): unknown
-  failed?(): unknown
+  failed?(failure: unknown): unknown
 }
 
 /** What a button sends, once at a time: until the outcome has been dealt with, further taps do nothing. */
@@ -27,7 +27,7 @@ export function useWrite<Given extends unknown[]>({ send, done, failed }: Write<
     loadingOverlay.open()
     const finish = await during(send(...given)).then(
       () => () => route.fullPath === screen && done && leadOn(),
-      () => () => failed?.(),
+      (failure) => () => failed?.(failure),
     )
     loadingOverlay.close()
     try {

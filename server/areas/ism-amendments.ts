@@ -1,0 +1,128 @@
+import { day, departments, many, ships } from '../fleet'
+import { documentAt, documents, personAt, shipAt } from '../ism'
+import { normal, pageOf, type Call, type Kit, type Resource, type Row } from '../kit'
+
+const year = day().slice(0, 4)
+const reasons = ['主管机关检查提出意见', '新公约生效', '船舶反馈操作步骤与设备不符', '内部审核发现的不符合项']
+const contents = ['第三章第二节：增加开航前与码头的联系程序。', '附录二：更新应急联系人。', '第五章：明确轮机长与大副的分工。']
+const remarks = ['', '请各船于收到后一周内组织学习。', '旧版文件由大副统一收回并销毁，销毁时须有两人在场，填写记录并由船长签字后寄回公司海务部；如有缺失，请说明原因。']
+
+const request = (index: number): Row => {
+  const { deptId, deptName } = departments[index % 5]!
+  const { folderId } = documentAt(index)
+  return {
+    // A request goes by the first document of its folder.
+    fileName: documents.find((document) => document.folderId === folderId)!.templateName,
+    fileFolderId: folderId,
+    fileTypeId: index % 4 ? '2' : '1',
+    version: `3/${index % 4}`,
+    deptId,
+    deptName,
+    vesselId: shipAt(index).vesselId,
+    reason: index % 6 === 5 ? '' : reasons[index % reasons.length],
+    content: index % 6 === 5 ? '' : contents[index % contents.length],
+    applyUser: personAt(index),
+    applyDate: day(-index * 2),
+    remark: remarks[index % remarks.length],
+  }
+}
+
+const review = (index: number): Row => ({
+  place: ['公司会议室', '视频会议', '远洋明珠轮'][index % 3],
+  fileTypeId: index % 3 ? '20' : '10',
+  fileTypeName: index % 3 ? '手册文件' : '其他文件',
+  makeUser: personAt(index + 8),
+  makeDate: day(-index * 4),
+  remark: remarks[index % remarks.length],
+  spAmount: '',
+  detailList: many(1 + (index % 3), (place) => ({
+    id: `${index}-${place}`,
+    fileName: documentAt(index + place).templateName,
+    type: place ? '修改' : '换版',
+    appendixIds: place ? '' : 'F2',
+    modifier: personAt(index + place),
+  })),
+})
+
+function notice(index: number): Row {
+  const details = many(1 + (index % 4), (place) => ({
+    id: `${index}-${place}`,
+    documentNumber: `CVN-${String(documentAt(index + place).folderId)}-${String(place + 1).padStart(2, '0')} ${String(documentAt(index + place).templateName)}`,
+    modification: place ? '局部修改' : '换版',
+    reasons: reasons[(index + place) % reasons.length],
+    oldVersionNo: `${2 + place}.0`,
+    newVersionNo: `${2 + place}.1`,
+    mainContents: contents[(index + place) % contents.length],
+    appendixFlag: 'F2',
+  }))
+  const received = Math.min(ships.length, 3 + index * 2)
+  return {
+    noticeNo: `XG-${year}-${String(30 - index).padStart(3, '0')}`,
+    year,
+    count: details.length,
+    receiving: `${received}/${ships.length}`,
+    recovery: `${Math.max(0, received - 4)}/${ships.length}`,
+    makeUser: personAt(index + 8),
+    makeDate: day(-index * 6),
+    issueDate: day(1 - index * 6),
+    effectiveDate: day(15 - index * 6),
+    remark: remarks[index % remarks.length],
+    spAmount: '',
+    details,
+  }
+}
+
+const notices = many(16, notice)
+const noticeAt = (index: number): Row => {
+  const ship = shipAt(index)
+  return { ...notices[Math.floor(index / 3)]!, ...ship, vessel_id: ship.vesselId }
+}
+
+const withdrawal = (index: number): Row => ({
+  ...noticeAt(index),
+  executor: personAt(index + 1),
+  destructionDate: day(18 - index * 2),
+  number: 2 + (index % 3),
+  detailRemark: remarks[(index + 2) % remarks.length],
+})
+
+const loan = (index: number): Row => {
+  const { vesselId: vesselBandId, vesselName: vesselBandName } = shipAt(index)
+  return {
+    documentName: documentAt(index).templateName,
+    vesselBandId,
+    vesselBandName,
+    dutyName: index % 2 ? '体系专员' : '大副',
+    borrowingUser: personAt(index + 2),
+    borrowingDate: day(-index * 5),
+    backDate: index % 3 ? day(-index * 5 + 4) : '',
+    remark: index % 4 ? '' : '用于船员培训',
+  }
+}
+
+const inParts = ({ details, ...info }: Row): Row => ({ info, details, taskId: info.taskId })
+
+/** Requests for amendments, their reviews, the notices about them, who received these, and what was withdrawn or lent. */
+export default function ({ resource, read, reads }: Kit) {
+  /** These records say in "status" in words how they stand, where others keep the code. */
+  function records(path: string, { asDetail = (row) => row, ...description }: Resource): void {
+    const page = `${path}/query/getPageByCondition`
+    const inWords = (row: Row) => ({ ...row, status: row.statusName })
+    resource(path, { page: 'query/getPageByCondition', ...description, asDetail: (row) => asDetail(inWords(row)) })
+    const find = reads.get(normal(page)) as (call: Call) => { records: Row[]; total: number }
+    read(page, (call) => {
+      const { records, total } = find(call)
+      return { records: records.map(inWords), total }
+    })
+  }
+
+  records('/ismFileModificationApplyInfo', { detail: 'query/getApplyInfoById', date: 'applyDate', rows: many(27, request) })
+  records('/ismFileModificationAppraisalInfo', { detail: 'query/getAppraisalInfoById', date: 'makeDate', rows: many(14, review) })
+  records('/ismDocumentModificationInfo', { detail: 'query/getInfo', date: 'makeDate', asDetail: inParts, rows: notices })
+  records('/ismDocumentReceivingInfo', { detail: 'query/getInfo', date: 'issueDate', asDetail: inParts, rows: many(36, noticeAt) })
+  records('/ismDocumentRecoveryInfo', { detail: 'query/getInfo', date: 'destructionDate', rows: many(24, withdrawal) })
+  const loans = many(25, loan)
+  read('/ismLoanRegistrationInfo/query/selectInfoList', ({ query, account: { vesselId } }) =>
+    pageOf(vesselId ? loans.filter(({ vesselBandId }) => vesselBandId === vesselId) : loans, query, 'borrowingDate'),
+  )
+}

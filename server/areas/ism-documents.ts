@@ -1,0 +1,77 @@
+import { company, day, many, moment, people, ships } from '../fleet'
+import { documentAt, documents, pathOf, personAt, types } from '../ism'
+import { pageOf, type Kit, type Row } from '../kit'
+
+const crewing = { compId: 'C002', compName: 'Corvana船员管理有限公司', compNameEn: 'Corvana Crew Management' }
+
+const steps = {
+  review: ['1010', '待审核'],
+  returned: ['1002', '已退回'],
+  approved: ['1004', '待发船'],
+  sent: ['1005', '部分接收'],
+  received: ['1006', '已接收'],
+} as const
+
+/** So many ships, the first ones, have received a document. */
+const receipts = (received: number): Row[] =>
+  ships.slice(0, 6).map(({ vesselName: deptVesselName }, index) => ({
+    deptVesselName,
+    status: index < received ? '已接收' : '待接收',
+    updateDate: index < received ? moment(-index / 3) : '',
+  }))
+
+const changedDocument = (index: number): Row => {
+  const document = documentAt(index)
+  const isForm = document.fileTemplateType === '2'
+  return {
+    templateId: `TP${index}`,
+    fileName: document.templateName,
+    vesselDepartmentName: document.deptVesselName,
+    uploadDate: day(-index),
+    creater: personAt(index + 8),
+    fileReportTypeName: isForm ? '操作文档' : '体系文件',
+    appendixId: ['F2', '', 'F1,F3'][index % 3],
+    filePath: document.filePath ?? pathOf('F2'),
+    step: ['', 'sent', '', 'approved', 'received'][index % 5],
+    receiveHisList: receipts([0, 2, 0, 0, 6][index % 5]!),
+  }
+}
+
+/** The library, and changed documents on their way from the office to the ships. */
+export default function ({ read, write, resource, taskOf }: Kit) {
+  read('/txFileTemplateInfo/query/getCompInfo', () => [company, crewing])
+  read('/txFileTypeInfo/query/findTreeList', ({ query }) =>
+    query.compId === crewing.compId ? types.filter(({ folderId }) => folderId === 'SM') : types,
+  )
+  read('/txFileTemplateInfo/query/getFileTemplateInfoByPage', ({ query }) => pageOf(documents, query, 'uploadDate'))
+
+  const changes = resource('/txFileOperationInfo', { rows: many(28, changedDocument) })
+
+  /** Where a change stands, and how it came there. */
+  function asShown(change: Row): Row {
+    const step = change.state === 'pending' ? 'review' : change.state === 'returned' ? 'returned' : change.step || 'approved'
+    const [statusFlag, status] = steps[step as keyof typeof steps]
+    const operationHisResponseList = taskOf(String(change.id))!.operations.map((operation) => ({
+      dealMsg: operation.verifyRemark,
+      operateHis: operation.dealMsg,
+      operateUserName: operation.operateUser,
+      operateDate: operation.operateDate,
+    }))
+    return { ...change, statusFlag, status, operationHisResponseList }
+  }
+
+  read('/txFileOperationInfo/query/getFileOperationInfoWaitDealWithByPage', ({ query }) =>
+    pageOf(changes.map(asShown), query, 'uploadDate'),
+  )
+  write('/txFileOperationInfo/api/sendShip', ({ body, account }) => {
+    const change = changes.find(({ id }) => id === body.opid)
+    // Ships in port answer at once.
+    Object.assign(change!, { step: 'sent', receiveHisList: receipts(2) })
+    taskOf(body.opid)!.operations.unshift({
+      operateDate: moment(),
+      operateUser: (account.person ?? people[0]).name,
+      dealMsg: '发送至船舶',
+      verifyRemark: '',
+    })
+  })
+}

@@ -1,0 +1,25 @@
+import { dataManagerFileFindFileUnderFolder } from '@/api/cloudDisk'
+import { t } from '@/lang'
+import { addDownloadTask } from '@/shared/files/cloudDiskTask'
+import { toastFailure, toastSuccess } from '@/utils/dialogs'
+import { fileEntry, fullName, type DiskEntry } from './diskEntry'
+
+/** Downloads files, and those that lie directly in the folders among them. Gives whether any download has started. */
+export async function download(entries: DiskEntry[], folderId: string): Promise<boolean> {
+  toastSuccess(t('app.cloudDisk.downloadTaskAdd'))
+  const files = entries.filter(({ type }) => type === 'FILE')
+  try {
+    for (const folder of entries.filter(({ type }) => type === 'FOLDER')) files.push(...(await allFilesOf(folder)))
+  } catch {
+    toastFailure(t('app.cloudDisk.folderNotRead'))
+    return false
+  }
+  if (!files.length) toastFailure(t('app.cloudDisk.nothingToDownload'))
+  for (const file of files) addDownloadTask(file.appendixId!, fullName(file), folderId)
+  return !!files.length
+}
+
+async function allFilesOf({ folderId }: DiskEntry): Promise<DiskEntry[]> {
+  const { data } = await dataManagerFileFindFileUnderFolder({ currentPage: 1, pageSize: 100_000, folderId })
+  return (data?.records ?? []).map(fileEntry)
+}

@@ -1,0 +1,35 @@
+import type { Data } from '@/api/call'
+import type { Card } from '@/shared/lists/card'
+import { fileLink } from '@/shared/lists/fileLink'
+import { asSent } from '@/shared/records/values'
+import { emptyTxt } from '@/utils/numbers'
+import { historyLink } from './entries'
+import { folderMark } from './folderMark'
+
+const sizeOf = ({ fileSize }: Data): string => (fileSize ? `${Number(fileSize).toFixed(2)}KB` : emptyTxt)
+
+export const archivedFolder: Card = {
+  mark: folderMark,
+  title: 'parentDirName',
+  colon: '：',
+  lines: [
+    [['systemModular.systemFunction.changeDate', asSent('modifyDate')], ({ record }: { record: Data }) => sizeOf(record)],
+  ],
+}
+
+export const archivedForm: Card = {
+  title: 'parentDirName',
+  colon: '：',
+  lines: [
+    [
+      ['systemModular.systemFunction.writPeople', 'reporterName'],
+      ['systemModular.systemFunction.fileSize', sizeOf],
+    ],
+    ['systemModular.systemFunction.writeDate', 'reportDate'],
+    ['systemModular.systemFunction.saveDate', 'archiveDate'],
+    [
+      historyLink('systemModular.systemFunction.examineHistory', 'examineHistory'),
+      fileLink('systemModular.systemFunction.file', 'appendixId', { counted: 'appendixSize', colon: '：' }),
+    ],
+  ],
+}

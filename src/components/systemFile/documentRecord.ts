@@ -1,0 +1,104 @@
+import type { Call } from '@/api/call'
+import type { PickerOption } from '@/api/optionList'
+import { companyDeptOptions } from '@/api/shared'
+import type { MessageKey } from '@/lang'
+import type { RouteName } from '@/router/table'
+import type { Card } from '@/shared/lists/card'
+import { fileLink } from '@/shared/lists/fileLink'
+import { chips, queueWithAll, search, workQueue, type Filter } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { onlyRead } from '@/shared/records/decisions'
+import { operationHistory } from '@/shared/records/histories'
+import type { Cell } from '@/shared/records/lines'
+import { recordDetail, withLines } from '@/shared/records/recordDetail'
+import {
+  basics,
+  childCards,
+  remark,
+  statusLine,
+  totalBar,
+  when,
+  type RecordTab,
+  type Section,
+} from '@/shared/records/sections'
+import { companyCurrency } from '@/shared/records/values'
+import { days } from './ismFilters'
+
+/** For records that nobody decides here: there is nothing to be tracked. */
+export const waitingAlone = workQueue('searchType', queueWithAll('').slice(0, 2))
+
+interface DocumentRecord {
+  title: MessageKey
+  placeholder: MessageKey
+  page: Call
+  queue: Filter
+  ships?: Filter
+  statuses: () => PickerOption[]
+  more?: Filter[]
+  card: Pick<Card, 'title' | 'lines'>
+  opens: RouteName
+}
+
+/** The list of a kind of record about changed documents. */
+export const documentRecordList = (kind: DocumentRecord) =>
+  recordList({
+    title: kind.title,
+    page: kind.page,
+    query: { orderColunm: '', order: '', ...(!kind.ships && { vesselId: '' }) },
+    filters: [
+      search(kind.placeholder),
+      kind.queue,
+      ...(kind.ships ? [kind.ships] : []),
+      chips('deptId', 'systemModular.systenFile.applyDept', companyDeptOptions),
+      chips('statusFlag', 'common.status', kind.statuses),
+      ...(kind.more ?? []),
+      days('startDate', 'endDate', 'systemModular.systemFunction.createdDate'),
+    ],
+    card: { ...kind.card, colon: '：', status: 'status' },
+    opens: kind.opens,
+    followUps: [kind.opens],
+  })
+
+export const maker: [Cell, Cell] = [
+  ['cg.oilPurchase.makeUserName', 'makeUser'],
+  ['cg.oilPurchase.makeDate', 'makeDate'],
+]
+
+/** What a record costs, under its second tab. */
+export const cost: Section = when(({ taskId, statusFlag }) => taskId || statusFlag === '11', [
+  totalBar('rp.approveAllMoney', ({ spAmount }) => `${spAmount || '0.00'} ${companyCurrency()}`),
+])[0]!
+
+/** For records that are only read here, though a task may come with them. */
+export const readHere = { histories: operationHistory, decided: onlyRead }
+
+/** The documents that a notice announces, and that its receivers get. */
+const documents: RecordTab = {
+  title: 'systemModular.review.fileContent',
+  sections: [
+    childCards('details', {
+      title: 'documentNumber',
+      lines: [
+        ['systemModular.notice.modificaNature', 'modification'],
+        ['systemModular.notice.modificaReasons', 'reasons'],
+        [
+          ['systemModular.notice.originalDditionNumber', 'oldVersionNo'],
+          ['systemModular.notice.newEditionNumber', 'newVersionNo'],
+        ],
+        ['systemModular.notice.mainModiContents', 'mainContents'],
+        fileLink('systemModular.review.modifiedFile', 'appendixFlag', { colon: '：' }),
+      ],
+    }),
+  ],
+  foot: cost,
+}
+
+/** A notice of changed documents, and what its receivers get. */
+export const noticeDetail = (title: MessageKey, record: Call, cells: readonly Cell[]) =>
+  recordDetail({
+    title,
+    record,
+    unpack: withLines,
+    ...readHere,
+    tabs: [basics(cells, { before: [statusLine('status')], after: [remark('remark')] }), documents],
+  })

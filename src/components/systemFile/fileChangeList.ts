@@ -1,0 +1,99 @@
+import type { Data } from '@/api/call'
+import { shipOptions } from '@/api/shared'
+import {
+  fileChangeStatusOptions,
+  formBody,
+  txFileOperationInfoGetFileOperationInfoWaitDealWithByPage,
+  txFileOperationInfoSendShip,
+} from '@/api/systemFile'
+import { t } from '@/lang'
+import type { Target } from '@/router/navigation'
+import type { RouteName } from '@/router/table'
+import { sendIfAgreed } from '@/shared/forms/sendIfAgreed'
+import type { CardButton } from '@/shared/lists/card'
+import { fileLink } from '@/shared/lists/fileLink'
+import { menu, search } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { asSent } from '@/shared/records/values'
+import { isHaveRule } from '@/utils/permissions'
+import { entriesScreen, historyLink, historyScreen } from './entries'
+import { days } from './ismFilters'
+import { viewFile } from './viewFile'
+
+const isForm = ({ fileReportTypeName }: Data) => fileReportTypeName === '操作文档'
+
+const decide =
+  (name: RouteName) =>
+  ({ taskId }: Data): Target => ({ name, query: { taskId, ismSe: 'ismSe' } })
+
+/** Waiting for a decision, and waiting to be sent. */
+const isPending = ({ statusFlag }: Data) => statusFlag === '1010' && isHaveRule('IsmFileChangeApprove')
+const isApproved = ({ statusFlag }: Data) => statusFlag === '1004' && isHaveRule('IsmFileChangeSend')
+
+/** Some ships have received it, or all of them. */
+const isOnBoard = ({ statusFlag, status }: Data) => statusFlag === '1006' || (statusFlag === '1005' && status !== '待接收')
+
+const sendToShips = ({ templateId, id }: Data) =>
+  sendIfAgreed(() => txFileOperationInfoSendShip(formBody({ id: templateId, opid: id })), {
+    question: 'systemModular.fileChange.isSureSend',
+    done: 'systemModular.fileChange.success',
+    failed: 'systemModular.fileChange.faile',
+  })
+
+/** Leads to the ships and departments that have received a document or a form. */
+export const receipts = (shown: (record: Data) => boolean): CardButton => ({
+  text: () => t('systemModular.fileChange.lookSituation'),
+  shown,
+  tap: ({ receiveHisList }) => ({ name: 'fileLookSituation', handOver: { entries: receiveHisList ?? [] } }),
+})
+
+/** Changed documents on their way to the ships. */
+export const fileChangeList = recordList({
+  title: 'systemModular.fileChange.fileChange',
+  page: txFileOperationInfoGetFileOperationInfoWaitDealWithByPage,
+  query: { deptId: '', createStartDate: '', createEndDate: '', fileTemplateType: '', searchType: '' },
+  filters: [
+    search('systemModular.fileChange.placeHolder'),
+    menu('statusFlag', fileChangeStatusOptions, { start: () => '1010' }),
+    menu('vesselId', shipOptions),
+    { ...days('changeStartDate', 'changeEndDate', 'systemModular.fileChange.changeTime'), start: {} },
+  ],
+  card: {
+    title: 'fileName',
+    colon: '：',
+    lines: [
+      ['systemModular.fileChange.shipDept', 'vesselDepartmentName'],
+      ['systemModular.fileChange.changeTime', 'uploadDate'],
+      [
+        ['systemModular.fileChange.changePeople', 'creater'],
+        [
+          'systemModular.fileChange.isRun',
+          (record) => t(isForm(record) ? 'systemModular.fileChange.yes' : 'systemModular.fileChange.no'),
+        ],
+      ],
+      [
+        historyLink('systemModular.fileChange.history', 'fileChangeHistory'),
+        fileLink('systemModular.fileChange.file', 'appendixId', { colon: '：' }),
+      ],
+    ],
+    status: ['systemModular.fileChange.status', asSent('status')],
+    buttons: [
+      { text: () => t('systemModular.fileChange.return'), shown: isPending, tap: decide('ReturnReason') },
+      { text: () => t('systemModular.fileChange.shenhe'), shown: isPending, tap: decide('AuditOpinion') },
+      { text: () => t('systemModular.fileChange.send'), shown: isApproved, tap: sendToShips },
+      receipts(isOnBoard),
+    ],
+  },
+  opens: ({ filePath, fileName }) => viewFile(filePath, fileName),
+  followUps: ['FilePage', 'FileShowPage', 'fileChangeHistory', 'fileLookSituation'],
+})
+
+export const fileChangeHistory = historyScreen('systemModular.systenFile.history', 'systemModular.fileChange.opinion')
+
+export const fileLookSituation = entriesScreen('systemModular.fileChange.receiveSituation', {
+  title: ['systemModular.fileChange.shipDept', 'deptVesselName'],
+  lines: [
+    ['systemModular.fileChange.status', 'status'],
+    ['systemModular.fileChange.receiveTime', 'updateDate'],
+  ],
+})

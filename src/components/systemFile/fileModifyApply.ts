@@ -1,0 +1,94 @@
+import type { Data } from '@/api/call'
+import { shipOptions, staffDeptListByCompId } from '@/api/shared'
+import {
+  ismFileModificationApplyInfoGetApplyInfoById,
+  ismFileModificationApplyInfoGetPageByCondition,
+  modificationApplyStatusOptions,
+  txFileTemplateInfoGetFileTemplateInfoByPage,
+  txFileTypeInfoFindTreeList,
+} from '@/api/systemFile'
+import { menu, workQueue } from '@/shared/lists/filters'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { attachments, basics, remark, statusLine, textBlock } from '@/shared/records/sections'
+import { named } from '@/shared/records/values'
+import { userInfo } from '@/utils/session'
+import { documentRecordList } from './documentRecord'
+import { inUse } from './ismFilters'
+import { pathTo } from './typeTree'
+
+export const fileModifyApply = documentRecordList({
+  title: 'systemModular.apply.apply',
+  placeholder: 'systemModular.apply.placeHolder',
+  page: ismFileModificationApplyInfoGetPageByCondition,
+  queue: workQueue('statusFlagArr'),
+  ships: menu('vesselId', shipOptions),
+  statuses: modificationApplyStatusOptions,
+  // It isn't sent until it is chosen.
+  more: [{ ...inUse('systemModular.systemFunction.isRun'), start: {}, afterReset: { fileTemplateType: undefined } }],
+  card: {
+    title: 'fileName',
+    lines: [
+      [
+        ['systemModular.apply.versionModification', 'version'],
+        ['systemModular.apply.applyModificationDept', 'deptName'],
+      ],
+      ['systemModular.apply.applyModificationReason', 'reason'],
+      [
+        ['navigational.apply.applyPeople', 'applyUser'],
+        ['navigational.apply.applyDate', 'applyDate'],
+      ],
+    ],
+  },
+  opens: 'fileModifyApplyDetail',
+})
+
+/** The request, with the names of its department, its folder and its document, which lie elsewhere. */
+async function findRequest(asked: Data) {
+  const { data } = await ismFileModificationApplyInfoGetApplyInfoById(asked)
+  if (!data) return {}
+  const { compId } = userInfo()
+  const { deptId, deptName, fileFolderId, fileName } = data
+  const [departments, types, templates] = await Promise.all([
+    staffDeptListByCompId({ compId }),
+    txFileTypeInfoFindTreeList({ compId }),
+    txFileTemplateInfoGetFileTemplateInfoByPage({ compId, folderId: fileFolderId, currentPage: 1, pageSize: 999 }),
+  ])
+  const department = departments.data?.find((one: Data) => one.deptId === deptId)
+  return {
+    data: {
+      ...data,
+      deptName: department?.deptName ?? deptName,
+      folder: pathTo(fileFolderId, types.data ?? []).join('/'),
+      fileName: templates.data?.records?.[0]?.templateName ?? fileName,
+    },
+  }
+}
+
+const kinds = { '1': 'systemModular.apply.newDocument', '2': 'systemModular.apply.amendment' } as const
+
+export const fileModifyApplyDetail = recordDetail({
+  title: 'systemModular.apply.applyDetail',
+  record: findRequest,
+  tabs: [
+    basics(
+      [
+        ['systemModular.apply.modification', named('fileTypeId', kinds)],
+        ['systemModular.apply.noOrName', 'folder'],
+        ['systemModular.apply.fileName', 'fileName'],
+        ['systemModular.apply.versionModification', 'version'],
+        ['systemModular.apply.applyModificationDept', 'deptName'],
+        ['navigational.apply.applyPeople', 'applyUser'],
+        ['navigational.apply.applyDate', 'applyDate'],
+      ],
+      { before: [statusLine('status')], after: [remark('remark'), attachments()] },
+    ),
+    {
+      title: 'systemModular.apply.descriptionInformation',
+      shown: ({ reason, content }) => !!(reason || content),
+      sections: [
+        textBlock('reason', 'systemModular.apply.applyModificationReason'),
+        textBlock('content', 'systemModular.apply.modifiedChapterOrContent'),
+      ],
+    },
+  ],
+})

@@ -1,0 +1,41 @@
+import {
+  documentModificationStatusOptions,
+  ismDocumentModificationInfoGetInfo,
+  ismDocumentModificationInfoGetPageByCondition,
+} from '@/api/systemFile'
+import { documentRecordList, maker, noticeDetail, waitingAlone } from './documentRecord'
+
+export const fileModifyNotice = documentRecordList({
+  title: 'systemModular.notice.notice',
+  placeholder: 'systemModular.notice.placeHolder',
+  page: ismDocumentModificationInfoGetPageByCondition,
+  queue: waitingAlone,
+  statuses: documentModificationStatusOptions,
+  card: {
+    title: ['systemModular.notice.modificationNoticeNo', 'noticeNo'],
+    lines: [
+      [
+        ['bj.apply.year', 'year'],
+        ['systemModular.notice.fileNumer', 'count'],
+      ],
+      [
+        ['systemModular.notice.fileModeReceiving', 'receiving'],
+        ['systemModular.notice.documentRecycling', 'recovery'],
+      ],
+      maker,
+    ],
+  },
+  opens: 'fileModifyNoticeDetail',
+})
+
+export const fileModifyNoticeDetail = noticeDetail(
+  'systemModular.notice.noticeDetail',
+  ismDocumentModificationInfoGetInfo,
+  [
+    ['bj.apply.year', 'year'],
+    ['systemModular.notice.modificationNoticeNo', 'noticeNo'],
+    ...maker,
+    ['systemModular.notice.dateOfIssue', 'issueDate'],
+    ['systemModular.notice.effectiveDate', 'effectiveDate'],
+  ],
+)

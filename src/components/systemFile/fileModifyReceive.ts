@@ -1,0 +1,44 @@
+import {
+  documentReceivingStatusOptions,
+  ismDocumentReceivingInfoGetInfo,
+  ismDocumentReceivingInfoGetPageByCondition,
+  receivingShipOptions,
+} from '@/api/systemFile'
+import { menu } from '@/shared/lists/filters'
+import { documentRecordList, noticeDetail, waitingAlone } from './documentRecord'
+
+export const fileModifyReceive = documentRecordList({
+  title: 'systemModular.receive.receive',
+  placeholder: 'systemModular.receive.placeHolder',
+  page: ismDocumentReceivingInfoGetPageByCondition,
+  queue: waitingAlone,
+  ships: menu('vessel_id', receivingShipOptions),
+  statuses: documentReceivingStatusOptions,
+  card: {
+    title: ['systemModular.notice.modificationNoticeNo', 'noticeNo'],
+    lines: [
+      ['systemModular.receive.shipNamePerson', 'vesselName'],
+      [
+        ['bj.apply.year', 'year'],
+        ['systemModular.notice.fileNumer', 'count'],
+      ],
+      [
+        ['systemModular.notice.dateOfIssue', 'issueDate'],
+        ['systemModular.notice.effectiveDate', 'effectiveDate'],
+      ],
+    ],
+  },
+  opens: 'fileModifyReceiveDetail',
+})
+
+export const fileModifyReceiveDetail = noticeDetail(
+  'systemModular.receive.receiveDetail',
+  ismDocumentReceivingInfoGetInfo,
+  [
+    ['bj.apply.year', 'year'],
+    ['navigational.apply.shipName', 'vesselName'],
+    ['systemModular.notice.modificationNoticeNo', 'noticeNo'],
+    ['systemModular.notice.dateOfIssue', 'issueDate'],
+    ['systemModular.notice.effectiveDate', 'effectiveDate'],
+  ],
+)

@@ -1,0 +1,51 @@
+import {
+  ismFileModificationAppraisalInfoGetAppraisalInfoById,
+  ismFileModificationAppraisalInfoGetPageByCondition,
+  modificationAppraisalStatusOptions,
+} from '@/api/systemFile'
+import { fileLink } from '@/shared/lists/fileLink'
+import { workQueue } from '@/shared/lists/filters'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { attachments, basics, childCards, remark, statusLine } from '@/shared/records/sections'
+import { named } from '@/shared/records/values'
+import { cost, documentRecordList, maker } from './documentRecord'
+
+export const fileModifyReview = documentRecordList({
+  title: 'systemModular.review.review',
+  placeholder: 'systemModular.review.placeHolder',
+  page: ismFileModificationAppraisalInfoGetPageByCondition,
+  queue: workQueue('statusFlagArr'),
+  statuses: modificationAppraisalStatusOptions,
+  card: {
+    title: ['systemModular.review.place', 'place'],
+    lines: [['systemModular.review.fileType', 'fileTypeName'], maker],
+  },
+  opens: 'fileModifyReviewDetail',
+})
+
+const kinds = { '10': 'systemModular.review.otherFile', '20': 'systemModular.review.manualDocument' } as const
+
+export const fileModifyReviewDetail = recordDetail({
+  title: 'systemModular.review.reviewDetail',
+  record: ismFileModificationAppraisalInfoGetAppraisalInfoById,
+  tabs: [
+    basics(
+      [['systemModular.review.place', 'place'], ...maker, ['systemModular.review.fileType', named('fileTypeId', kinds)]],
+      { before: [statusLine('status')], after: [remark('remark'), attachments()] },
+    ),
+    {
+      title: 'systemModular.review.fileContent',
+      sections: [
+        childCards('detailList', {
+          title: 'fileName',
+          lines: [
+            ['systemModular.review.modifiedType', 'type'],
+            fileLink('systemModular.review.modifiedFile', 'appendixIds', { colon: '：' }),
+            ['systemModular.review.preparedModified', 'modifier'],
+          ],
+        }),
+      ],
+      foot: cost,
+    },
+  ],
+})

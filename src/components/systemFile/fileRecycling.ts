@@ -1,0 +1,64 @@
+import { shipOptions } from '@/api/shared'
+import {
+  documentRecoveryStatusOptions,
+  ismDocumentRecoveryInfoGetInfo,
+  ismDocumentRecoveryInfoGetPageByCondition,
+} from '@/api/systemFile'
+import { menu } from '@/shared/lists/filters'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { basics, cells, remark, statusLine } from '@/shared/records/sections'
+import { cost, documentRecordList, readHere, waitingAlone } from './documentRecord'
+
+/** Superseded copies that were taken out of use. */
+export const fileRecycling = documentRecordList({
+  title: 'systemModular.handle.handle',
+  placeholder: 'systemModular.handle.placeHolder',
+  page: ismDocumentRecoveryInfoGetPageByCondition,
+  queue: waitingAlone,
+  ships: menu('vessel_id', shipOptions),
+  statuses: documentRecoveryStatusOptions,
+  card: {
+    title: ['systemModular.notice.modificationNoticeNo', 'noticeNo'],
+    lines: [
+      [
+        ['navigational.apply.shipName', 'vesselName'],
+        ['wb.report.executionUser', 'executor'],
+      ],
+      [
+        ['systemModular.handle.invalidDate', 'effectiveDate'],
+        ['systemModular.handle.destructionDate', 'destructionDate'],
+      ],
+    ],
+  },
+  opens: 'fileRecyclingDetail',
+})
+
+export const fileRecyclingDetail = recordDetail({
+  title: 'systemModular.handle.handleDetail',
+  record: ismDocumentRecoveryInfoGetInfo,
+  ...readHere,
+  tabs: [
+    basics(
+      [
+        ['navigational.apply.shipName', 'vesselName'],
+        ['bj.apply.year', 'year'],
+        ['systemModular.notice.modificationNoticeNo', 'noticeNo'],
+        ['systemModular.notice.dateOfIssue', 'issueDate'],
+        ['systemModular.handle.invalidDate', 'effectiveDate'],
+      ],
+      { before: [statusLine('status')], after: [remark('remark')] },
+    ),
+    {
+      title: 'systemModular.handle.handleSituation',
+      sections: [
+        cells([
+          ['systemModular.handle.copies', 'number'],
+          ['systemModular.handle.destructionDate', 'destructionDate'],
+          ['wb.report.executionUser', 'executor'],
+        ]),
+        remark('detailRemark'),
+      ],
+      foot: cost,
+    },
+  ],
+})

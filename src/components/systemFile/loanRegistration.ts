@@ -1,0 +1,34 @@
+import { companyDeptOptions } from '@/api/shared'
+import { ismLoanRegistrationInfoSelectInfoList, loanShipOptions } from '@/api/systemFile'
+import { chips, menu, search } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { days } from './ismFilters'
+
+/** Who has borrowed which document. */
+export const loanRegistration = recordList({
+  title: 'systemModular.loanRegistration.loanRegistration',
+  page: ismLoanRegistrationInfoSelectInfoList,
+  query: { statusFlag: '', searchType: '1', orderColunm: '', order: '' },
+  filters: [
+    search('systemModular.loanRegistration.placeHolder'),
+    menu('vesselBandId', loanShipOptions),
+    chips('deptId', 'systemModular.systenFile.applyDept', companyDeptOptions),
+    days('startDate', 'endDate', 'systemModular.systemFunction.createdDate'),
+  ],
+  card: {
+    title: 'documentName',
+    colon: '：',
+    lines: [
+      ['systemModular.loanRegistration.shipNameLand', 'vesselBandName'],
+      [
+        ['systemModular.loanRegistration.lenderPosition', 'dutyName'],
+        ['systemModular.loanRegistration.borrower', 'borrowingUser'],
+      ],
+      [
+        ['systemModular.loanRegistration.borrowDate', 'borrowingDate'],
+        ['systemModular.loanRegistration.returnDate', 'backDate'],
+      ],
+      ['cg.sparePurchase.remark', 'remark'],
+    ],
+  },
+})

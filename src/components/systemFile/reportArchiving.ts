@@ -1,0 +1,32 @@
+import type { Data } from '@/api/call'
+import { txFileArchiveInfoGetArchiveInfoShipDeptList, txFileTemplateInfoGetCompInfo } from '@/api/systemFile'
+import { recordList } from '@/shared/lists/recordList'
+import { userInfo } from '@/utils/session'
+import { historyScreen } from './entries'
+import { folderMark } from './folderMark'
+
+/** The folders of the first company, all at once: one for each ship and department. */
+async function folders() {
+  const companies = await txFileTemplateInfoGetCompInfo({ tenantId: userInfo().tenantId })
+  const compId = companies.data?.[0]?.compId
+  const { data } = compId ? await txFileArchiveInfoGetArchiveInfoShipDeptList({ compId }) : {}
+  const records: Data[] = (data ?? []).map((folder: Data) => ({ ...folder, compId }))
+  return { data: { records, total: records.length } }
+}
+
+/** Where the forms are kept that have done their work. */
+export const reportArchiving = recordList({
+  title: 'systemModular.systemFunction.reportArchiving',
+  page: folders,
+  filters: [],
+  card: { mark: folderMark, title: 'fileName', lines: [] },
+  opens: ({ id, compId, fileName }) => ({
+    name: 'reportArchivingFile',
+    query: { id, compId, newTitle: fileName, fileTitle: fileName },
+  }),
+})
+
+export const examineHistory = historyScreen(
+  'systemModular.systemFunction.examineHistory',
+  'systemModular.systemFunction.examineOpinion',
+)

@@ -1,0 +1,89 @@
+import type { Data } from '@/api/call'
+import { companyDeptOptions } from '@/api/shared'
+import {
+  applicableShipOptions,
+  formBody,
+  formCirculationStatusOptions,
+  txFileOperationInfoArchive,
+  txFileOperationInfoReceive,
+  txFileOperationInfoSelectFileOperationChangeInfoByPage,
+} from '@/api/systemFile'
+import { t } from '@/lang'
+import type { Target } from '@/router/navigation'
+import type { RouteName } from '@/router/table'
+import { sendIfAgreed } from '@/shared/forms/sendIfAgreed'
+import { fileLink } from '@/shared/lists/fileLink'
+import { chips, menu, search, workQueue } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { asSent } from '@/shared/records/values'
+import { historyLink } from './entries'
+import { receipts } from './fileChangeList'
+import { days, inUse } from './ismFilters'
+import { overdueBadge } from './overdueBadge'
+import { viewAttachment } from './viewFile'
+
+const is =
+  (...flags: string[]) =>
+  ({ statusFlag }: Data) =>
+    flags.includes(statusFlag)
+
+const receive = ({ id }: Data) =>
+  sendIfAgreed(() => txFileOperationInfoReceive(formBody({ id })), {
+    question: 'systemModular.systemFunction.isSureReceive',
+    done: 'systemModular.systemFunction.successReceive',
+    failed: 'systemModular.systemFunction.faileReceive',
+  })
+
+const archive = ({ id }: Data) =>
+  sendIfAgreed(() => txFileOperationInfoArchive(formBody({ id })), {
+    question: 'systemModular.systemFunction.isSureSave',
+    done: 'systemModular.systemFunction.successSave',
+    failed: 'systemModular.systemFunction.faileSave',
+  })
+
+const review =
+  (name: RouteName) =>
+  ({ id }: Data): Target => ({ name, query: { ismSeCir: 'ismSeCir', id } })
+
+/** Forms on their way between the ships and the office. */
+export const systemCirculation = recordList({
+  title: 'systemModular.systemFunction.roamForm',
+  page: txFileOperationInfoSelectFileOperationChangeInfoByPage,
+  query: { compId: undefined },
+  filters: [
+    search('systemModular.fileChange.placeHolder'),
+    workQueue('searchType'),
+    menu('vesselId', applicableShipOptions),
+    chips('statusFlag', 'common.status', formCirculationStatusOptions),
+    chips('deptId', 'systemModular.systemFunction.applicableDept', companyDeptOptions),
+    inUse('systemModular.systemFunction.isRun'),
+    days('createStartDate', 'createEndDate', 'systemModular.systemFunction.createdDate'),
+  ],
+  card: {
+    badge: overdueBadge,
+    title: 'fileName',
+    colon: '：',
+    lines: [
+      [
+        ['systemModular.systemFunction.shipDepts', 'vesselDepartmentName'],
+        ['systemModular.systemFunction.sponsor', 'creater'],
+      ],
+      ['systemModular.systemFunction.createTime', 'uploadDate'],
+      ['systemModular.systemFunction.lastWriteTime', 'lastReportDate'],
+      [
+        historyLink('systemModular.fileChange.history', 'fileChangeHistory'),
+        fileLink('systemModular.fileChange.file', 'appendixId', { colon: '：' }),
+      ],
+    ],
+    status: ['systemModular.fileChange.status', asSent('status')],
+    buttons: [
+      { text: () => t('systemModular.systemFunction.recive'), shown: is('1005'), tap: receive },
+      { text: () => t('systemModular.systemFunction.save'), shown: is('1007'), tap: archive },
+      { text: () => t('systemModular.systemFunction.return'), shown: is('1010'), tap: review('ReturnReason') },
+      { text: () => t('systemModular.systemFunction.examine'), shown: is('1010'), tap: review('AuditOpinion') },
+      receipts(({ receiveHisList }) => !!receiveHisList),
+    ],
+  },
+  opens: (record) => (is('1003', '1008')(record) ? undefined : viewAttachment(record.filePathId)),
+  followUps: ['FileShowPage', 'fileChangeHistory'],
+})

@@ -1,0 +1,48 @@
+import { useRoute } from 'vue-router'
+import {
+  applicableDeptOptions,
+  applicableShipOptions,
+  txFileTemplateInfoGetFileTemplateInfoByPage,
+} from '@/api/systemFile'
+import { menu, search } from '@/shared/lists/filters'
+import { fileLink } from '@/shared/lists/fileLink'
+import { recordList } from '@/shared/lists/recordList'
+import { entriesLink, entriesScreen } from './entries'
+import { days, inUse } from './ismFilters'
+import { viewFile } from './viewFile'
+
+/** The documents of one type. */
+export const systemFileList = recordList({
+  title: 'systemModular.systenFile.file',
+  page: txFileTemplateInfoGetFileTemplateInfoByPage,
+  query: () => ({ folderId: useRoute().query.id, orderColunm: '', order: '' }),
+  filters: [
+    search('systemModular.systenFile.placeHolder'),
+    menu('vesselId', applicableShipOptions),
+    menu('deptId', applicableDeptOptions),
+    inUse('systemModular.systenFile.isRun'),
+    days('uploadStartTime', 'uploadEndtTime', 'systemModular.systenFile.onLoadDate'),
+  ],
+  card: {
+    title: 'templateName',
+    colon: '：',
+    lines: [
+      ['systemModular.systenFile.changeTime', 'uploadDate'],
+      ['systemModular.systenFile.uploaderPeople', 'uploadUserName'],
+      ['systemModular.systenFile.process', 'reviewProcessNames'],
+      ['systemModular.systenFile.shipDept', 'deptVesselName'],
+      entriesLink('systemModular.systenFile.changeHistory', 'fileTemplateLogList', 'systemChangeHistory'),
+    ],
+  },
+  opens: ({ filePath, templateName }) => viewFile(filePath, templateName),
+  followUps: ['FileShowPage'],
+})
+
+export const systemChangeHistory = entriesScreen('systemModular.systenFile.changeHistory', {
+  title: ['systemModular.systenFile.fileName', 'templateName'],
+  lines: [
+    ['systemModular.systenFile.changePeople', 'modifyUserName'],
+    ['systemModular.systenFile.changeDate', 'modifyDate'],
+    fileLink('crewManage.common.file', 'appendix', { counted: 'appendixSize', colon: '：' }),
+  ],
+})

@@ -1,0 +1,27 @@
+import { txFileOperationInfoGetMyReportByPage } from '@/api/systemFile'
+import { search } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { days } from './ismFilters'
+import { viewFile } from './viewFile'
+
+/** The forms that the user fills in. */
+export const systemMyForm = recordList({
+  title: 'systemModular.systemFunction.myForm',
+  page: txFileOperationInfoGetMyReportByPage,
+  query: { compId: undefined, vesselId: '', deptId: '', statusFlag: '', fileTemplateType: '' },
+  filters: [
+    search('systemModular.systemFunction.placeHolder'),
+    days('createStartDate', 'createEndDate', 'systemModular.systemFunction.lastFillingDate'),
+  ],
+  card: {
+    title: 'templateName',
+    colon: '：',
+    lines: [
+      ['systemModular.systemFunction.shipDept', 'deptVesselName'],
+      ['systemModular.systemFunction.lastWritTime', 'lastFillDate'],
+      ['systemModular.systemFunction.lastChangeTime', 'lastReportDate'],
+      ['systemModular.systemFunction.writCycle', 'reportCycle'],
+    ],
+  },
+  opens: ({ filePath, templateName }) => viewFile(filePath, templateName),
+})

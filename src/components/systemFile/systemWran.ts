@@ -1,0 +1,49 @@
+import type { Data } from '@/api/call'
+import {
+  ismDeptOptionsWithAll,
+  ismShipOptions,
+  txFileOperationInfoGetFileOperationInfoWarnByPage,
+  txFileOperationInfoPromptFillOperation,
+} from '@/api/systemFile'
+import { t } from '@/lang'
+import { sendIfAgreed } from '@/shared/forms/sendIfAgreed'
+import { menu, search } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { days } from './ismFilters'
+import { overdueBadge } from './overdueBadge'
+import { viewAttachment } from './viewFile'
+
+const urge = ({ id }: Data) =>
+  sendIfAgreed(() => txFileOperationInfoPromptFillOperation({ id }), {
+    question: 'systemModular.systemFunction.isSureUrging',
+    done: 'systemModular.systemFunction.success',
+    failed: 'systemModular.systemFunction.faile',
+  })
+
+/** The forms that ships and departments should have filled in by now, or soon. */
+export const systemWran = recordList({
+  title: 'systemModular.systemFunction.warn',
+  page: txFileOperationInfoGetFileOperationInfoWarnByPage,
+  query: { compId: undefined, orderColunm: '', order: '' },
+  filters: [
+    search('systemModular.systemFunction.archPlaceHolder'),
+    menu('vesselId', ismShipOptions),
+    menu('deptId', ismDeptOptionsWithAll),
+    days('createStartDate', 'createEndDate', 'systemModular.systemFunction.writeDate'),
+  ],
+  card: {
+    badge: overdueBadge,
+    title: 'fileName',
+    colon: '：',
+    lines: [
+      [
+        ['systemModular.systemFunction.shipDepts', 'vesselDepartmentName'],
+        ['systemModular.systemFunction.reportCycle', 'cycleNumName'],
+      ],
+      ['systemModular.systemFunction.lastWritTime', 'lastReportDate'],
+      ['systemModular.systemFunction.writPeople', 'creater'],
+    ],
+    buttons: [{ text: () => t('systemModular.systemFunction.urging'), tap: urge }],
+  },
+  opens: ({ filePathId }) => viewAttachment(filePathId),
+})

@@ -1,0 +1,63 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import { setTroubles } from '../server/trouble'
+import { reaches, startAs, usePhones } from './phone'
+
+usePhones()
+
+const photos = (...names: string[]) => names.map((name) => ({ name, mimeType: 'image/png', buffer: Buffer.from('photo') }))
+const rows = (page: Page) => page.locator('.file-row strong').allInnerTexts()
+const enter = (page: Page, folder: string) => page.locator('.file-row > button', { hasText: folder }).click()
+const press = (page: Page, name: string) => page.getByRole('button', { name }).click()
+
+async function openDisk(page: Page, ...folders: string[]): Promise<void> {
+  await page.evaluate(() => void (location.hash = '#/clouddisk'))
+  for (const folder of folders) await enter(page, folder)
+}
+
+test('photos arrive though their user goes elsewhere, and one that was lost arrives when it is sent again', async () => {
+  const page = await startAs('manager')
+  await openDisk(page, '培训资料')
+  const before = await page.locator('.file-row').first().waitFor().then(() => rows(page))
+  setTroubles([{ path: 'uploadFiles', delay: 600 }])
+  await page.locator('input[type=file]').setInputFiles(photos('左舷.png', '右舷.png'))
+  await page.goBack()
+  await enter(page, '培训资料')
+  await expect.poll(() => rows(page), { timeout: 5000 }).toEqual(expect.arrayContaining(['左舷.png', '右舷.png', ...before]))
+
+  setTroubles([{ path: 'saveFiles', answer: 'none' }])
+  await page.locator('input[type=file]').setInputFiles(photos('船艉.png'))
+  await press(page, '传输列表')
+  await page.getByRole('tab', { name: '上传列表' }).click()
+  await page.getByText('上传失败').waitFor()
+  setTroubles([])
+  // Coming back online must not cost the photo that waits here.
+  await page.evaluate(() => window.dispatchEvent(new Event('online')))
+  await page.waitForTimeout(2500)
+  await press(page, '重试')
+  await page.getByText('上传完成 (3)').waitFor()
+  await page.locator('.van-nav-bar__left').click()
+  await expect.poll(() => rows(page)).toContain('船艉.png')
+})
+
+test('what is moved comes along through the folders, and all lead back to the disk', async () => {
+  const page = await startAs('manager')
+  await openDisk(page, '船舶证书')
+  const name = '国籍证书.pdf'
+  await page.getByRole('checkbox', { name }).click()
+  await press(page, '移动')
+  await enter(page, '船舶图纸')
+  await enter(page, '东方启航')
+  await enter(page, '机舱布置')
+  await page.reload()
+  await page.getByText('机舱布置').waitFor()
+  await page.goBack()
+  await page.locator('.file-row', { hasText: '机舱布置' }).waitFor()
+  await press(page, '移动 (1)')
+
+  await reaches(page, '#/clouddisk')
+  await expect.poll(() => page.locator('.van-nav-bar__title').innerText()).toBe('船舶证书')
+  await expect.poll(() => rows(page)).toEqual(['证书扫描件.png'])
+  await openDisk(page, '船舶图纸', '东方启航')
+  await expect.poll(() => rows(page)).toEqual(['机舱布置', name])
+})
