@@ -1,4 +1,4 @@
-import { between, day, many, oneOf, ports, ships, suppliers, type Ship } from './fleet'
+import { between, day, oneOf, ports, ships, suppliers, type Ship } from './fleet'
 import type { Call, Row } from './kit'
 import { ended, miles, voyages, type Voyage } from './voyages'
 
@@ -183,11 +183,24 @@ export const bunkerings: Bunkering[] = fuelMonths
   .flatMap(({ balances }) => balances.flatMap((balance) => balance.bunkerings))
   .sort((one, other) => other.date.localeCompare(one.date))
 
-/** The tanks of a ship, among which an amount is shared out. */
-export const tanks = ['1号燃油舱（左）', '1号燃油舱（右）', '日用柜']
-export const inTanks = (amount: number): number[] => {
-  const parts = many(tanks.length - 1, (place) => Number((amount * (place ? 0.4 : 0.45)).toFixed(2)))
-  return [...parts, tonnes([amount, ...parts.map((part) => -part)])]
+/** The tanks of a fuel, and what they hold in cubic metres. */
+export const tanksFor = (fuel: Fuel) =>
+  isLight(fuel)
+    ? [
+        { tankName: '柴油舱（左）', room: 70, ribPosition: '#24–#28' },
+        { tankName: '柴油舱（右）', room: 70, ribPosition: '#24–#28' },
+        { tankName: '柴油日用柜', room: 30, ribPosition: '#22–#24' },
+      ]
+    : [
+        { tankName: '1号燃油舱（左）', room: 260, ribPosition: '#32–#38' },
+        { tankName: '1号燃油舱（右）', room: 260, ribPosition: '#32–#38' },
+        { tankName: '燃油日用柜', room: 110, ribPosition: '#28–#30' },
+      ]
+
+/** An amount, shared out among three tanks. */
+export function inTanks(amount: number): number[] {
+  const sides = [0.45, 0.4].map((share) => Number((amount * share).toFixed(2)))
+  return [...sides, tonnes([amount, ...sides.map((part) => -part)])]
 }
 
 const two = (number: number) => String(number).padStart(2, '0')

@@ -1,5 +1,5 @@
 import { between, day, many, oneOf, people, perhaps, ports, remark, voyage } from '../fleet'
-import { bunkerings, fuelMonths, fuels, fuelsOf, inTanks, tanks, tonnes, type Bunkering, type Fuel } from '../fuel'
+import { bunkerings, fuelMonths, fuels, fuelsOf, inTanks, tanksFor, tonnes, type Bunkering, type Fuel } from '../fuel'
 import type { Kit, Row } from '../kit'
 import { namesOf } from '../voyages'
 
@@ -53,7 +53,7 @@ function bunkeringReport({ ship, fuel, date, port, supplier, barge, taken }: Bun
       {
         oilName: `${fuel.oilName} ${fuel.oilMark}`,
         oilIosList: inTanks(taken).map((stockTotalWeight, place) => ({
-          tankName: tanks[place],
+          tankName: tanksFor(fuel)[place]!.tankName,
           stockTotalWeight,
           recordMemo: place ? '' : '加油前后均已测深，样品封存。',
         })),
@@ -85,11 +85,10 @@ function inventory({ ship, month, balances }: (typeof fuelMonths)[number], index
         oilErrorNum,
         shipReport: after,
         oilIosList: inTanks(total).map((weight, place) => {
-          const room = [260, 260, 110][place]!
+          const { room, ...tank } = tanksFor(fuel)[place]!
           const volume = Number((weight / fuel.oilSg).toFixed(2))
           return {
-            tankName: tanks[place],
-            ribPosition: ['#32–#38', '#32–#38', '#28–#30'][place],
+            ...tank,
             oilStoragePercentage: room,
             oilStorageActual: volume,
             oilWeightPercentage: Number((room * fuel.oilSg).toFixed(2)),

@@ -7,7 +7,7 @@ import { menu } from '@/shared/lists/filters'
 import type { Cell } from '@/shared/records/lines'
 import { grid } from '@/shared/records/sections'
 import { asSent } from '@/shared/records/values'
-import { firstPage } from './firstPage'
+import { inPages } from './inPages'
 
 const burnt: Cell[] = [
   ['energy.SailingDistance', 'sailingDistance'],
@@ -20,7 +20,7 @@ const burnt: Cell[] = [
 /** How far each voyage went and what it burnt; the total, which comes last, stands first. */
 export const annualStatistics = figuresTable({
   title: 'energy.annualReturn',
-  page: firstPage(oilAnnualStatisticsGetPage, lastFirst),
+  page: inPages(oilAnnualStatisticsGetPage, { currentPage: 1 }, lastFirst),
   filters: [menu('vesselId', shipOptions), menu('oilYear', oilAnnualStatisticsYearOptions)],
   panels: [
     {

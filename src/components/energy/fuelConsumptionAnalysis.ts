@@ -2,12 +2,12 @@ import type { Data } from '@/api/call'
 import { oilVoyageConsumptionStatisticGetOilInfo } from '@/api/energy'
 import { shipOptions } from '@/api/shared'
 import { t } from '@/lang'
-import { allAtOnce, asFirstPage } from '@/shared/figures/allAtOnce'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import { lastFirst } from '@/shared/figures/totals'
 import { dateRange, menu } from '@/shared/lists/filters'
 import { cells, grid } from '@/shared/records/sections'
 import { firstOf, type Value } from '@/shared/records/values'
+import { inPages } from './inPages'
 
 const isTotal = ({ voyageName }: Data) => voyageName === '合计'
 
@@ -55,7 +55,7 @@ const inspected = ({ totalInspectionX }: Data) =>
 /** What each voyage burnt, and all of them together. */
 export const fuelConsumptionAnalysis = figuresTable({
   title: 'energy.fuelConsumptionAnalysis',
-  page: allAtOnce(asFirstPage(oilVoyageConsumptionStatisticGetOilInfo), lastFirst),
+  page: inPages(oilVoyageConsumptionStatisticGetOilInfo, { currentPage: 1, pageSize: 10 }, lastFirst),
   query: { statusFlagArr: '2', checkTypeName: '', defectTypeId: '', searchKeyword: '', orderColumn: '', order: '' },
   filters: [
     menu('vesselId', shipOptions),

@@ -1,4 +1,4 @@
-import type { Call, Data } from '@/api/call'
+import type { Data } from '@/api/call'
 import { oilFuelDeliveryNotePage, oilFuelDeliveryNoteYearOptions } from '@/api/energy'
 import { purchaseShipOptions } from '@/api/shared'
 import { t } from '@/lang'
@@ -6,8 +6,8 @@ import type { Card } from '@/shared/lists/card'
 import { menu } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { labelled } from '@/shared/records/lines'
-import type { PageResult } from '@/utils/request'
-import DeliverySection from './DeliverySection.vue'
+import DeliveryNote from './DeliveryNote.vue'
+import { inPages } from './inPages'
 
 const card = (title: (note: Data) => string): Card => ({
   title,
@@ -33,17 +33,20 @@ const sections = [
   { place: 3, heading: 'energy.annualFuelConsumption', card: card(unless('年度其他修正', ofYear)) },
 ]
 
-const bySection: Call<PageResult> = async (query) => {
-  const { data } = await oilFuelDeliveryNotePage(query)
-  const records = sections.filter(({ place }) => data?.[place]).map((section) => ({ ...section, notes: data[section.place] }))
-  return { data: { records, total: records.length } }
-}
+const notes = (data: Data): Data[] =>
+  sections
+    .filter(({ place }) => data[place])
+    .flatMap(({ place, heading, card }) => {
+      const [first, ...others] = data[place].filter(Boolean).map((note: Data) => ({ ...note, card }))
+      return [{ ...first, heading }, ...others]
+    })
 
 /** What fuel the ships took on, had left and burnt in a year. */
 export const fuelDeliveryOrderSummary = recordList({
   title: 'energy.fuelDeliveryOrderSummary',
-  page: bySection,
+  page: inPages(oilFuelDeliveryNotePage, { currentPage: 1, pageSize: 10 }, notes),
   query: { searchKeyword: '', status: '' },
   filters: [menu('vesselId', purchaseShipOptions), menu('oilYear', oilFuelDeliveryNoteYearOptions)],
-  ownCard: DeliverySection,
+  ownCard: DeliveryNote,
+  opens: 'voyageScheduleDetail',
 })

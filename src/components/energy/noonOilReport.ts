@@ -5,12 +5,12 @@ import { t } from '@/lang'
 import { awaitedMenu } from '@/shared/figures/awaitedFilters'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import { cells, grid } from '@/shared/records/sections'
-import { firstPage } from './firstPage'
+import { inPages } from './inPages'
 
 /** What a ship had in its tanks at noon: a panel for each day and oil, with that day in every month of the year. */
 export const noonOilReport = figuresTable({
   title: 'energy.NoonOilReport',
-  page: firstPage(oilNoonReportIosOilReportDetail),
+  page: inPages(oilNoonReportIosOilReportDetail, { currentPage: 1 }),
   filters: [
     awaitedMenu('vesselId', async () => shipOptionsWithoutAll()),
     awaitedMenu('oilYear', oilNoonReportYearOptions),
