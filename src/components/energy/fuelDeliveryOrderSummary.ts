@@ -1,4 +1,4 @@
-import type { Data } from '@/api/call'
+import type { Call, Data } from '@/api/call'
 import { oilFuelDeliveryNotePage, oilFuelDeliveryNoteYearOptions } from '@/api/energy'
 import { purchaseShipOptions } from '@/api/shared'
 import { t } from '@/lang'
@@ -33,18 +33,20 @@ const sections = [
   { place: 3, heading: 'energy.annualFuelConsumption', card: card(unless('年度其他修正', ofYear)) },
 ]
 
-const notes = (data: Data): Data[] =>
-  sections
-    .filter(({ place }) => data[place])
-    .flatMap(({ place, heading, card }) => {
-      const [first, ...others] = data[place].filter(Boolean).map((note: Data) => ({ ...note, card }))
-      return [{ ...first, heading }, ...others]
-    })
+/** The notes of all sections, one after the other. */
+const notes: Call = async (query) => {
+  const { data } = await oilFuelDeliveryNotePage(query)
+  const ofSections = sections.map(({ place, heading, card }) => {
+    const [first, ...others] = data?.[place]?.filter(Boolean).map((note: Data) => ({ ...note, card })) ?? []
+    return data?.[place] ? [{ ...first, heading }, ...others] : []
+  })
+  return { data: ofSections.flat() }
+}
 
 /** What fuel the ships took on, had left and burnt in a year. */
 export const fuelDeliveryOrderSummary = recordList({
   title: 'energy.fuelDeliveryOrderSummary',
-  page: inPages(oilFuelDeliveryNotePage, { currentPage: 1, pageSize: 10 }, notes),
+  page: inPages(notes, { currentPage: 1, pageSize: 10 }),
   query: { searchKeyword: '', status: '' },
   filters: [menu('vesselId', purchaseShipOptions), menu('oilYear', oilFuelDeliveryNoteYearOptions)],
   ownCard: DeliveryNote,
