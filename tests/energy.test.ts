@@ -6,29 +6,36 @@ usePhones()
 
 const open = (page: Page, address: string) => page.evaluate((to) => void (location.hash = to), address)
 
-test.each([
-  ['#/task', '加油申请待审核', '#/energyManage/applOilDetail'],
-  ['#/task', '加油报告待审核', '#/energyManage/addReportDetail'],
-  ['#/task', '月度航次油耗待审核', '#/energyManage/voyageFuelConsumption/monthlyFuelVoyageDetail'],
-  ['#/task', '能效自评报告待审核', '#/energyManage/energyEfficiency/assessmentReportDetail'],
-  ['#/message', '存油测量报告待审核', '#/energyManage/inventoryReportDetail'],
-  ['#/message', '能效计划执行表待审核', '#/energyManage/energyEfficiency/scheduleExecutionDetail'],
-  ['#/message', '能效报告待审核', '#/energyManage/energyEfficiency/energyEfficiencyReportDetail'],
-])('from %s, "%s" leads to its record, which is decided, and back', async (start, title, record) => {
+test.each<[start: string, ...records: [title: string, record: string][]]>([
+  [
+    '#/task',
+    ['加油申请待审核', 'applOilDetail'],
+    ['加油报告待审核', 'addReportDetail'],
+    ['月度航次油耗待审核', 'voyageFuelConsumption/monthlyFuelVoyageDetail'],
+    ['能效自评报告待审核', 'energyEfficiency/assessmentReportDetail'],
+  ],
+  [
+    '#/message',
+    ['存油测量报告待审核', 'inventoryReportDetail'],
+    ['能效计划执行表待审核', 'energyEfficiency/scheduleExecutionDetail'],
+    ['能效报告待审核', 'energyEfficiency/energyEfficiencyReportDetail'],
+  ],
+])('what waits at %s leads to its record, which is decided, and back', async (start, ...records) => {
   const page = await startAs('manager')
   await open(page, start)
-  const item = page.locator('h3', { hasText: title }).first()
-  await expect
-    .poll(async () => {
-      await page.locator('h3').last().scrollIntoViewIfNeeded()
+  for (const [title, record] of records) {
+    const item = page.locator('h3:visible', { hasText: title }).first()
+    const findItem = async () => {
+      await page.locator('h3:visible').last().scrollIntoViewIfNeeded()
       return item.count()
-    })
-    .toBe(1)
-  await item.click()
-  await reaches(page, record)
-  await page.getByRole('button', { name: '通过' }).click()
-  await page.getByRole('button', { name: '完成' }).click()
-  await reaches(page, start)
+    }
+    await expect.poll(findItem, { timeout: 10_000 }).toBe(1)
+    await item.click()
+    await reaches(page, `#/energyManage/${record}`)
+    await page.getByRole('button', { name: '通过' }).click()
+    await page.getByRole('button', { name: '完成' }).click()
+    await reaches(page, start)
+  }
 })
 
 test('the bunkerings of a month come to what was taken on, and the record waits as it was left', async () => {
