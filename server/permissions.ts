@@ -199,6 +199,7 @@ SupplySparepartStoreStatistics-Review
 VoyageConsumption-View
 VoyageConsumptionStatistic-View
 WorkRecord-View
+oilNoonNews-View
 `
   .trim()
   .split('\n')

@@ -1,12 +1,12 @@
-import { oilBunkeringApplyPage, oilBunkeringApplyStatusOptions, oilNameOptions } from '@/api/energy'
+import type { Data } from '@/api/call'
+import { oilBunkeringApplyOne, oilBunkeringApplyPage, oilBunkeringApplyStatusOptions } from '@/api/energy'
 import { purchaseShipOptions } from '@/api/shared'
-import { chips, dateRange, menu, optionsOf, search, workQueue } from '@/shared/lists/filters'
+import { chips, dateRange, menu, search, workQueue } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
-import { firstOf } from '@/shared/records/values'
-import { userInfo } from '@/utils/session'
-
-/** The oils of the chosen ship, or of all. */
-const oils = optionsOf('vesselId', (vesselId) => oilNameOptions(userInfo().compId, vesselId))
+import { recordDetail } from '@/shared/records/recordDetail'
+import { basics, childCards, statusLine } from '@/shared/records/sections'
+import { approvalStatus, ending } from './recordParts'
+import { shipOils } from './shipOils'
 
 /** What fuel the ships ask for. */
 export const applOil = recordList({
@@ -17,7 +17,7 @@ export const applOil = recordList({
     search('energy.message01'),
     workQueue('statusType'),
     menu('vesselId', purchaseShipOptions),
-    chips('oilNameId', 'energy.NameBrandOil', oils),
+    chips('oilNameId', 'energy.NameBrandOil', shipOils),
     chips('statusFlag', 'common.status', oilBunkeringApplyStatusOptions),
     dateRange('beginDate', 'endDate'),
   ],
@@ -34,7 +34,50 @@ export const applOil = recordList({
         ['cg.applydetails.applOperateDate', 'applyDate'],
       ],
     ],
-    status: firstOf('approveStatus', 'statusName'),
+    status: approvalStatus,
   },
   opens: 'applOilDetail',
+})
+
+export const applOilDetail = recordDetail({
+  title: 'energy.applyOilDetail',
+  record: oilBunkeringApplyOne,
+  asks: ({ id }) => ({ oilBunkeringApplyId: id }),
+  tabs: [
+    basics(
+      [
+        ['energy.odd', 'billNo'],
+        ['navigation.shipSupply.shipName', 'vesselName'],
+        ['insp.own.voyage', 'voyageNumber'],
+        ['navigation.application.applUserName', 'applicant'],
+        ['cg.applydetails.applOperateDate', 'applyDate'],
+        ['cg.oilPurchase.expectedInstallation', 'bunkeringDate'],
+        ['cg.oilPurchase.expectedLocation', 'bunkeringAddress'],
+      ],
+      { before: [statusLine(approvalStatus)], after: ending },
+    ),
+    {
+      title: 'energy.productInformation',
+      sections: [
+        childCards('oilDetails', {
+          title: ['energy.oilName', 'oilName'],
+          lines: [
+            [
+              ['energy.mark', 'oilMarkReal'],
+              ['energy.unit', 'oilUnitName'],
+            ],
+            [
+              ['energy.totalQuantityVesselStock', 'totalStockNumber'],
+              ['energy.theNumberApplication', 'applyNumber'],
+            ],
+            [
+              ['energy.approvalNumber', 'applyNumber'],
+              ['energy.LastLoadingDate', 'lastBunkeringDate'],
+            ],
+            ['cg.sparePurchase.remark', (oil: Data) => `${oil.recordMemo || 0}/${oil.outStoreQuantity || 0}`],
+          ],
+        }),
+      ],
+    },
+  ],
 })

@@ -1,0 +1,89 @@
+import { between, day, oneOf, people, perhaps, remark, sum } from '../fleet'
+import { askedShip, fuelMonths, journey, tonnes, type Balance, type FuelMonth } from '../fuel'
+import { pageOf, type Kit, type Row } from '../kit'
+import { namesOf } from '../voyages'
+
+const lubes = [
+  { oilName: '主机气缸油', oilBrand: '5070', usedBy: 'mainEngineOil' },
+  { oilName: '副机机油', oilBrand: '4030', usedBy: 'auxiliaryEngineOil' },
+]
+
+const balanceId = ({ ship, month }: FuelMonth, { fuel }: Balance) => `${ship.vesselId}-${month}-${fuel.oilNameId}`
+
+function monthReport(ofMonth: FuelMonth): Row {
+  const { ship, month, consumptions, balances } = ofMonth
+  const both = (amount: (balance: Balance) => number) => balances.map(amount).join('/')
+  return {
+    ...namesOf(ship),
+    vesselId: ship.vesselId,
+    oilMonth: month,
+    heavyFlexibleTotal: both(({ burnt }) => burnt),
+    loConstantTotal: both(({ after }) => after),
+    fillUser: oneOf(people).name,
+    fillDate: month === day().slice(0, 7) ? day() : `${month}-28`,
+    remark: remark(),
+    oilVoyageInformation: consumptions.map((consumption) => ({
+      voyageName: consumption.voyage.voyageNum,
+      ...journey(consumption),
+      oilInformation: consumption.reported,
+    })),
+    fuelBalanceSummaries: balances.map((balance) => ({
+      id: balanceId(ofMonth, balance),
+      oilName: balance.fuel.oilName,
+      oilBrand: balance.fuel.oilMark,
+      unit: '吨',
+      lastVoyageBalance: balance.before,
+      thisVoyageOperationConsumption: balance.burnt,
+      thisVoyageAdd: tonnes(balance.bunkerings.map(({ taken }) => taken)),
+      thisVoyageOilModified: 0,
+      thisVoyageBalance: balance.after,
+      itemRemark: perhaps('与机舱日志一致'),
+    })),
+    oilGreasde: lubes.map(({ usedBy, ...lube }) => {
+      const [before, added] = [between(600, 1800), between(0, 1) * 800]
+      const used = sum(consumptions.map(({ reported }) => Number(reported[usedBy])))
+      return {
+        ...lube,
+        unit: '升',
+        lastVoyageBalance: before,
+        thisVoyageOperationConsumption: used,
+        thisVoyageAdd: added,
+        thisVoyageOilModified: 0,
+        thisVoyageBalance: before + added - used,
+        itemRemark: '',
+      }
+    }),
+  }
+}
+
+/** These name the status where others keep its code. */
+const worded = (row: Row): Row => ({ ...row, approveStatus: '', status: row.statusName, appendixArray: row.appendixIds })
+
+const asRecord = ({ id, workflowId, taskId, oilVoyageInformation, fuelBalanceSummaries, oilGreasde, ...info }: Row) => ({
+  id,
+  workflowId,
+  taskId,
+  info: worded(info),
+  oilVoyageInformation,
+  fuelBalanceSummaries,
+  oilGreasde,
+})
+
+/** What the ships burnt in each month, as they report it. */
+export default function ({ resource, read }: Kit) {
+  const reports = resource('/oilVoyageConsumptionInfo', {
+    detail: 'query/getInfo',
+    rows: fuelMonths.slice(0, 70).map(monthReport),
+    asDetail: asRecord,
+  })
+  read('/oilVoyageConsumptionInfo/query/getPageByCondition', (call) => {
+    const { records, total } = pageOf(reports, { ...call.query, vesselId: askedShip(call) }, 'fillDate')
+    return { records: records.map(worded), total }
+  })
+  read('/oilVoyageConsumptionInfo/query/getIosOilDetail', ({ query }) =>
+    fuelMonths
+      .flatMap((ofMonth) => ofMonth.balances.filter((balance) => balanceId(ofMonth, balance) === query.id))
+      .flatMap(({ bunkerings }) => bunkerings)
+      .map(({ date, port, taken }) => ({ bunkeringDate: date, roadstead: port, stockTotalWeight: taken })),
+  )
+}

@@ -1,0 +1,99 @@
+import { between, day, many, moment, oneOf, people, perhaps, remark, ships, voyage } from '../fleet'
+import type { Kit, Row } from '../kit'
+import { namesOf } from '../voyages'
+
+const withFiles = (row: Row): Row => ({ ...row, appendixArray: row.appendixIds })
+
+/** What a ship does to burn less, by what it concerns. */
+const measures: [about: string, ...measures: string[]][] = [
+  ['航行优化', '按公司推荐航速航行，误差不超过0.3节', '采用气象导航航线', '到港前与代理核对泊位计划，避免抢航'],
+  ['船体与推进', '检查螺旋桨并抛光', '按水尺调整吃水差'],
+  ['能源使用', '停泊时只开一台发电机', '关闭无人舱室照明和通风'],
+]
+
+function execution(index: number): Row {
+  const { from: _from, to: _to, routes: _routes, voyage: voyageNumber, ...ship } = voyage(index)
+  const start = -index * 3 - between(12, 20)
+  return {
+    ...ship,
+    voyageNumber,
+    voyageStartTime: day(start),
+    voyageEndTime: day(start + 11),
+    reporter: oneOf(people).name,
+    reportDate: day(-index * 3),
+    approveStatus: '',
+    recordMemo: remark(),
+    oilIosDetail: measures.slice(0, between(1, 3)).map(([surveyPort, ...list]) => ({
+      surveyPort,
+      oilDetail: list.map((measure) => ({ surveyPort: measure, reporter: oneOf(people).name })),
+    })),
+    master_description: perhaps('本航次受冷空气影响，第三、四天降速航行，油耗比计划高百分之四；其余措施均按计划执行。'),
+  }
+}
+
+function assessment(index: number): Row {
+  const ship = ships[index % ships.length]!
+  const date = -index * 6
+  // A photograph now and then, and some are still missing.
+  const templateName = index % 7 === 6 ? '' : `${ship.vesselName}能效自评报告.${index % 4 ? 'pdf' : 'JPG'}`
+  return {
+    ...namesOf(ship),
+    vesselId: ship.vesselId,
+    templateName,
+    filePathId: index % 4 ? 'F2' : 'F5',
+    createDate: moment(date),
+    reporter: oneOf(people).name,
+    reportDate: day(date),
+    approveStatus: '',
+    recordMemo: remark(),
+  }
+}
+
+function yearReport(index: number): Row {
+  const ship = ships[index % ships.length]!
+  const year = new Date().getFullYear() - 1 - Math.floor(index / ships.length)
+  return {
+    ...namesOf(ship),
+    vesselId: ship.vesselId,
+    oilYear: String(year),
+    reporter: oneOf(people).name,
+    reportDate: `${year + 1}-01-${String(5 + (index % 20)).padStart(2, '0')}`,
+    recordMemo: remark(),
+  }
+}
+
+function portReport(index: number): Row {
+  const { from, to, vesselId, vesselName, vesselNameEn, voyage: voyageNum } = voyage(index)
+  const appendixArray = ['', 'F1', 'F1,F2,F3', 'F2,F4'][index % 4]
+  return { vesselId, vesselName, vesselNameEn, voyageNum, lastPort: from.name, thisPort: to.name, appendixArray }
+}
+
+/** How the ships save fuel, and what they report of it. */
+export default function ({ resource }: Kit) {
+  resource('/oilEnergyEfficiencyManagement', {
+    page: 'query/page',
+    detail: 'query/getIosOne',
+    date: 'reportDate',
+    rows: many(38, execution),
+    asDetail: withFiles,
+  })
+  resource('/oilSelfAssessmentReport', {
+    page: 'query/page',
+    detail: 'query/one',
+    date: 'reportDate',
+    rows: many(32, assessment),
+    asDetail: withFiles,
+  })
+  resource('/oilEfficiencyReport', {
+    page: 'query/page',
+    detail: 'query/one',
+    date: 'reportDate',
+    rows: many(28, yearReport),
+    asDetail: withFiles,
+  })
+  resource('/oilMaritimeEnergyEfficiency', {
+    page: 'query/page',
+    detail: 'query/one',
+    rows: many(40, portReport),
+  })
+}

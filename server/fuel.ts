@@ -1,0 +1,217 @@
+import { between, day, oneOf, ports, ships, suppliers, type Ship } from './fleet'
+import type { Call, Row } from './kit'
+import { ended, miles, voyages, type Voyage } from './voyages'
+
+/** What the ships burn. Half of the fleet takes low-sulphur heavy oil. */
+export const fuels = [
+  { oilNameId: 'O1', oilName: '重油', oilMark: 'RMG380', oilSg: 0.98 },
+  { oilNameId: 'O2', oilName: '低硫重油', oilMark: 'RMG180', oilSg: 0.96 },
+  { oilNameId: 'O3', oilName: '轻柴油', oilMark: 'DMA', oilSg: 0.85 },
+]
+export type Fuel = (typeof fuels)[number]
+
+export const isLight = (fuel: Fuel): boolean => fuel === fuels[2]
+export const burnsLowSulphur = (vesselId: string): boolean => Number(vesselId.slice(1)) % 2 === 0
+export const fuelsOf = (vesselId: string): Fuel[] => [fuels[burnsLowSulphur(vesselId) ? 1 : 0]!, fuels[2]!]
+
+export const tonnes = (amounts: number[]): number =>
+  Number(amounts.reduce((sum, amount) => sum + amount, 0).toFixed(2))
+
+/** One of the things that burn fuel on a voyage. */
+interface Consumer {
+  /** The fields of the hours, the minutes and the quantity. */
+  fields: [hours: string, minutes: string, quantity: string]
+  isMain: boolean
+  heavy: boolean
+  minutes: number
+  burnt: number
+}
+
+const consumer = (
+  [hours, minutes, quantity]: Consumer['fields'],
+  heavy: boolean,
+  time: number,
+  tonnesAnHour: number,
+  isMain = false,
+): Consumer => ({
+  fields: [hours, minutes, quantity],
+  isMain,
+  heavy,
+  minutes: Math.round(time * 60),
+  burnt: Number((time * tonnesAnHour).toFixed(2)),
+})
+
+const underWay = (condition: string): Consumer['fields'] => [`${condition}TimeHour`, `${condition}TimeMin`, `${condition}Quantity`]
+const auxiliary = (oil: string, number: string): Consumer['fields'] =>
+  (['Hour', 'Min', 'Consume'] as const).map((part) => `auxInOut${oil}${part}${number}`) as Consumer['fields']
+const other = (name: string): Consumer['fields'] => [`${name}LoHour`, `${name}LoMin`, `${name}LoConsume`]
+
+function consumersOn({ milesInBallast, milesLaden }: Voyage): Consumer[] {
+  const knots = between(10, 13, 1)
+  // A ship has three auxiliary engines; the report has room for five.
+  const auxiliaries = ['One', 'Two', 'Three', 'Four', 'Five'].flatMap((number, place) => [
+    consumer(auxiliary('Lo', number), false, place < 2 ? between(4, 12, 1) : 0, 0.09),
+    consumer(auxiliary('Mazout', number), true, place < 3 ? between(30, 90, 1) : 0, 0.08),
+  ])
+  return [
+    consumer(underWay('ballastLightOil'), false, 2, 0.7, true),
+    consumer(underWay('fullLoadLightOil'), false, 2.5, 0.8, true),
+    consumer(underWay('ballastHeavyOil'), true, milesInBallast / knots, 0.7, true),
+    consumer(underWay('fullLoadHeavyOil'), true, milesLaden / knots, 0.8, true),
+    ...auxiliaries,
+    consumer(other('boiler'), false, between(10, 24, 1), 0.12),
+    consumer(other('pump'), false, between(16, 26, 1), 0.15),
+    consumer(other('inertGasGenerator'), false, between(8, 16, 1), 0.1),
+  ]
+}
+
+/** What was burnt on a voyage, with the fields in which ships report it. */
+export interface Consumption {
+  voyage: Voyage
+  heavy: number
+  light: number
+  heavyOfMain: number
+  lightOfMain: number
+  hoursOfMain: number
+  reported: Row
+}
+
+function consumptionOf(voyage: Voyage): Consumption {
+  const consumers = consumersOn(voyage)
+  const burnt = (heavy: boolean, which = consumers) => tonnes(which.filter((one) => one.heavy === heavy).map((one) => one.burnt))
+  const main = consumers.filter(({ isMain }) => isMain)
+  const [heavy, light] = [burnt(true), burnt(false)]
+  return {
+    voyage,
+    heavy,
+    light,
+    heavyOfMain: burnt(true, main),
+    lightOfMain: burnt(false, main),
+    hoursOfMain: Number((main.filter((one) => one.heavy).reduce((sum, { minutes }) => sum + minutes, 0) / 60).toFixed(1)),
+    reported: {
+      ...Object.fromEntries(
+        consumers.flatMap(({ fields: [hours, rest, quantity], minutes, burnt }) => [
+          [hours, Math.floor(minutes / 60)],
+          [rest, minutes % 60],
+          [quantity, burnt],
+        ]),
+      ),
+      lightOilConsume: light,
+      heavyOilConsume: heavy,
+      lightToWeightRatio: Number((light / heavy).toFixed(2)),
+      mainEngineOil: Math.round(miles(voyage) / 8),
+      auxiliaryEngineOil: between(20, 60),
+    },
+  }
+}
+
+/** The latest first, like the voyages. */
+export const consumptions: Consumption[] = voyages.map(consumptionOf)
+
+export interface Bunkering {
+  ship: Ship
+  fuel: Fuel
+  date: string
+  port: string
+  supplier: string
+  barge: string
+  taken: number
+}
+
+/** What became of a fuel on board in a month. */
+export interface Balance {
+  fuel: Fuel
+  before: number
+  burnt: number
+  bunkerings: Bunkering[]
+  after: number
+}
+
+export interface FuelMonth {
+  ship: Ship
+  month: string
+  consumptions: Consumption[]
+  balances: Balance[]
+}
+
+const stock = new Map<string, number>()
+
+function balanceOf(ship: Ship, month: string, fuel: Fuel, burnt: number): Balance {
+  const tank = `${ship.vesselId}${fuel.oilNameId}`
+  const before = stock.get(tank) ?? (isLight(fuel) ? 60 : 220)
+  const bunkerings: Bunkering[] = []
+  const taken = () => tonnes(bunkerings.map((bunkering) => bunkering.taken))
+  while (before + taken() - burnt < (isLight(fuel) ? 40 : 150)) {
+    const date = `${month}-${String(3 + bunkerings.length * 12 + between(0, 4)).padStart(2, '0')}`
+    bunkerings.push({
+      ship,
+      fuel,
+      date: date > day() ? `${month}-01` : date,
+      port: `${oneOf(ports).name}锚地`,
+      supplier: oneOf(suppliers).name,
+      barge: `海供油${between(1, 40)}`,
+      taken: isLight(fuel) ? between(2, 4) * 20 : between(3, 6) * 40,
+    })
+  }
+  const after = tonnes([before, taken(), -burnt])
+  stock.set(tank, after)
+  return { fuel, before, burnt, bunkerings, after }
+}
+
+const months = [...new Set(voyages.map(({ month }) => month))].sort()
+
+/** Every ship in every month since the beginning of last year, the latest first. */
+export const fuelMonths: FuelMonth[] = months
+  .flatMap((month) =>
+    ships.map((ship) => {
+      const ofMonth = consumptions.filter(({ voyage }) => voyage.ship === ship && voyage.month === month).reverse()
+      const [heavy, light] = fuelsOf(ship.vesselId)
+      return {
+        ship,
+        month,
+        consumptions: ofMonth,
+        balances: [
+          balanceOf(ship, month, heavy!, tonnes(ofMonth.map((one) => one.heavy))),
+          balanceOf(ship, month, light!, tonnes(ofMonth.map((one) => one.light))),
+        ],
+      }
+    }),
+  )
+  .reverse()
+
+export const bunkerings: Bunkering[] = fuelMonths
+  .flatMap(({ balances }) => balances.flatMap((balance) => balance.bunkerings))
+  .sort((one, other) => other.date.localeCompare(one.date))
+
+/** The tanks of a fuel, and what they hold in cubic metres. */
+export const tanksFor = (fuel: Fuel) =>
+  isLight(fuel)
+    ? [
+        { tankName: '柴油舱（左）', room: 70, ribPosition: '#24–#28' },
+        { tankName: '柴油舱（右）', room: 70, ribPosition: '#24–#28' },
+        { tankName: '柴油日用柜', room: 30, ribPosition: '#22–#24' },
+      ]
+    : [
+        { tankName: '1号燃油舱（左）', room: 260, ribPosition: '#32–#38' },
+        { tankName: '1号燃油舱（右）', room: 260, ribPosition: '#32–#38' },
+        { tankName: '燃油日用柜', room: 110, ribPosition: '#28–#30' },
+      ]
+
+/** An amount, shared out among three tanks. */
+export function inTanks(amount: number): number[] {
+  const sides = [0.45, 0.4].map((share) => Number((amount * share).toFixed(2)))
+  return [...sides, tonnes([amount, ...sides.map((part) => -part)])]
+}
+
+const two = (number: number) => String(number).padStart(2, '0')
+const dateText = (date: Date) => `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`
+
+/** Where a voyage went, and when. */
+export const journey = ({ voyage }: Consumption) => ({
+  voyageLine: `${voyage.next} - ${voyage.from} - ${voyage.to}`,
+  voyageStartTime: dateText(voyage.start),
+  voyageEndTime: dateText(ended(voyage)),
+})
+
+/** The ship that a list is asked for; on board, only the own one is to be seen. */
+export const askedShip = ({ query, account }: Pick<Call, 'query' | 'account'>): string => account.vesselId || query.vesselId || ''

@@ -1,0 +1,71 @@
+import { oilBunkeringReportOne, oilBunkeringReportPage, oilBunkeringReportStatusOptions } from '@/api/energy'
+import { chips, dateRange, queueWithAll, search, ships, workQueue } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { basics, lineGroups, statusLine } from '@/shared/records/sections'
+import { approvalStatus } from './recordParts'
+import { shipOils } from './shipOils'
+
+/** What fuel the ships took on. */
+export const addReport = recordList({
+  title: 'energy.addTheReport',
+  page: oilBunkeringReportPage,
+  filters: [
+    search('sea.applUserNameNo'),
+    workQueue('statusType', queueWithAll('0')),
+    ships(),
+    chips('oilNameId', 'energy.NameBrandOil', shipOils, { start: {} }),
+    chips('statusFlag', 'common.status', oilBunkeringReportStatusOptions),
+    dateRange('beginDate', 'endDate'),
+  ],
+  card: {
+    title: ['navigation.shipSupply.shipName', 'vesselName'],
+    lines: [
+      ['insp.own.voyage', 'voyageNumber'],
+      ['cw.cost.bill', 'billNo'],
+      ['energy.oilSupplyParty', 'oilSupplierName'],
+      ['energy.installationDate', 'bunkeringDate'],
+    ],
+    status: approvalStatus,
+  },
+  opens: ({ id }) => ({ name: 'addReportDetail', query: { oilBunkeringReportId: id } }),
+})
+
+export const addReportDetail = recordDetail({
+  title: 'energy.addTheReportDetail',
+  record: oilBunkeringReportOne,
+  asks: ({ oilBunkeringReportId, id }) => ({ id: oilBunkeringReportId ?? id }),
+  tabs: [
+    basics(
+      [
+        ['energy.odd', 'billNo'],
+        ['navigation.shipSupply.shipName', 'vesselName'],
+        ['insp.own.voyage', 'voyageNumber'],
+        ['cg.applydetails.applUserName', 'applicant'],
+        ['cg.applydetails.applOperateDate', 'applyDate'],
+        ['energy.addLocation', 'roadstead'],
+        ['energy.oilSupplyParty', 'oilSupplierName'],
+        ['energy.installationDate', 'bunkeringDate'],
+        ['energy.bargeName', 'bargeName'],
+      ],
+      { before: [statusLine(approvalStatus)], after: [] },
+    ),
+    {
+      title: 'energy.productInformation',
+      sections: [
+        lineGroups({
+          groups: 'oilDetails',
+          heading: { title: ['energy.oilName', 'oilName'], lines: [] },
+          lines: 'oilIosList',
+          card: {
+            title: ['energy.nameOilTank', 'tankName'],
+            lines: [
+              ['energy.additionalQuantityTons', 'stockTotalWeight'],
+              ['cg.sparePurchase.remark', 'recordMemo'],
+            ],
+          },
+        }),
+      ],
+    },
+  ],
+})

@@ -1,0 +1,46 @@
+import { oilAnnualStatisticsGetPage, oilAnnualStatisticsYearOptions } from '@/api/energy'
+import { shipOptions } from '@/api/shared'
+import { t } from '@/lang'
+import { figuresTable } from '@/shared/figures/figuresTable'
+import { lastFirst } from '@/shared/figures/totals'
+import { menu } from '@/shared/lists/filters'
+import type { Cell } from '@/shared/records/lines'
+import { grid } from '@/shared/records/sections'
+import { asSent } from '@/shared/records/values'
+import { inPages } from './inPages'
+
+const burnt: Cell[] = [
+  ['energy.SailingDistance', 'sailingDistance'],
+  ['energy.SailingHours', 'voyageTime'],
+  ['energy.LightOil', 'lightOilConsume'],
+  ['energy.LowSulphurHeavyOil', 'lowSulfurHeavyOil'],
+  ['energy.HeavyOil', 'heavyOilConsume'],
+]
+
+/** How far each voyage went and what it burnt; the total, which comes last, stands first. */
+export const annualStatistics = figuresTable({
+  title: 'energy.annualReturn',
+  page: inPages(oilAnnualStatisticsGetPage, { currentPage: 1 }, lastFirst),
+  filters: [menu('vesselId', shipOptions), menu('oilYear', oilAnnualStatisticsYearOptions)],
+  panels: [
+    {
+      shown: (row, rows) => row === rows[0],
+      title: asSent('voyageNum'),
+      aside: () => t('cg.cgsmadetail.total'),
+      sections: [grid(burnt)],
+    },
+    {
+      shown: (row, rows) => row !== rows[0],
+      title: ['cg.oilPurchase.voyageNo', 'voyageNum'],
+      sections: [
+        grid([
+          ['energy.VoyageStartTime', 'voyageStartTime'],
+          ['energy.EndVoyageTime', 'voyageEndTime'],
+          ...burnt,
+          ['energy.others', 'oilOther'],
+        ]),
+      ],
+    },
+  ],
+  open: Infinity,
+})

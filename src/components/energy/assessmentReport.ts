@@ -1,0 +1,44 @@
+import type { Data } from '@/api/call'
+import { oilSelfAssessmentReportOne, oilSelfAssessmentReportPage, oilSelfAssessmentReportStatusOptions } from '@/api/energy'
+import { chips, dateRange, queueWithAll, search, ships, workQueue } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { basics, documentTab, noData, statusLine, when } from '@/shared/records/sections'
+import { approvalStatus, ending, maker } from './recordParts'
+
+/** How the ships judge their own energy efficiency. */
+export const assessmentReport = recordList({
+  title: 'energy.assessmentReport',
+  page: oilSelfAssessmentReportPage,
+  filters: [
+    search('cw.inOperation.message1'),
+    workQueue('statusType', queueWithAll('0')),
+    ships(),
+    chips('statusFlag', 'common.status', oilSelfAssessmentReportStatusOptions),
+    dateRange('reportDateStart', 'reportDateEnd'),
+  ],
+  card: {
+    title: ['energy.reportName', 'templateName'],
+    lines: [['cg.parity.vesselName', 'vesselName'], maker, ['cg.sparePurchase.remark', 'recordMemo']],
+    status: approvalStatus,
+  },
+  opens: 'assessmentReportDetail',
+})
+
+const hasReport = ({ templateName }: Data) => !!templateName
+const report = documentTab('energy.assessmentReport', { name: 'templateName', file: 'filePathId' })
+
+export const assessmentReportDetail = recordDetail({
+  title: 'energy.assessmentReportDetail',
+  record: oilSelfAssessmentReportOne,
+  tabs: [
+    basics([['navigation.application.shipName', 'vesselName'], ...maker], {
+      before: [statusLine(approvalStatus)],
+      after: ending,
+    }),
+    {
+      title: report.title,
+      sections: [...when(hasReport, report.sections), ...when((record) => !hasReport(record), [noData])],
+    },
+  ],
+})

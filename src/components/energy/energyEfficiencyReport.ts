@@ -1,0 +1,36 @@
+import { oilEfficiencyReportOne, oilEfficiencyReportPage, oilEfficiencyReportStatusOptions } from '@/api/energy'
+import { chips, dateRange, search, ships, workQueue } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { basics } from '@/shared/records/sections'
+import { ending, maker } from './recordParts'
+
+/** The ships' yearly reports for their classification society. */
+export const energyEfficiencyReport = recordList({
+  title: 'energy.classificationSocietyEnergy',
+  page: oilEfficiencyReportPage,
+  filters: [
+    search('sea.hint1'),
+    workQueue('statusType'),
+    ships(),
+    chips('status', 'common.status', oilEfficiencyReportStatusOptions),
+    dateRange('formDateStart', 'formDateEnd'),
+  ],
+  card: {
+    title: ['navigation.application.shipName', 'vesselName'],
+    lines: [['cw.annualBudget.years', 'oilYear'], maker],
+    status: 'statusName',
+  },
+  opens: ({ id }) => ({ name: 'energyEfficiencyReportDetail', query: { oilReportId: id } }),
+})
+
+export const energyEfficiencyReportDetail = recordDetail({
+  title: 'energy.classificationSocietyEnergyDetail',
+  record: oilEfficiencyReportOne,
+  asks: ({ oilReportId }) => ({ oilReportId }),
+  tabs: [
+    basics([['navigation.application.shipName', 'vesselName'], ['cw.annualBudget.years', 'oilYear'], ...maker], {
+      after: ending,
+    }),
+  ],
+})

@@ -1,0 +1,93 @@
+import type { Data } from '@/api/call'
+import { oilVoyageConsumptionStatisticGetOilInfo } from '@/api/energy'
+import { shipOptions } from '@/api/shared'
+import { t } from '@/lang'
+import { figuresTable } from '@/shared/figures/figuresTable'
+import { lastFirst } from '@/shared/figures/totals'
+import { dateRange, menu } from '@/shared/lists/filters'
+import { cells, grid } from '@/shared/records/sections'
+import { firstOf, type Value } from '@/shared/records/values'
+import { inPages } from './inPages'
+
+const isTotal = ({ voyageName }: Data) => voyageName === '合计'
+
+const none: Value = () => undefined
+const period = ({ voyageStartTime, voyageEndTime }: Data) =>
+  `${voyageStartTime || '--'} ${t('energy.until')} ${voyageEndTime || '--'}`
+
+/** The figures of a voyage and those of the total have the same labels, but mostly other names. */
+const figures = (value: (ofVoyage: string, ofTotal: string) => string) => [
+  grid(
+    [
+      ['sea.hint7', value('auxLightOilConsume', 'totalLightOilConsumptionOfAuxiliaryEngine')],
+      ['sea.hint8', value('mainLightOilConsume', 'mainEngineLightOilConsumption')],
+    ],
+    { heading: 'sea.hint6' },
+  ),
+  grid(
+    [
+      ['sea.hint10', value('auxiliaryEngineHeavyOilConsumption', 'auxiliaryEngineHeavyOilConsumptionSum')],
+      ['sea.hint11', value('totalFuelConsumptionOfHeavyOilSum', 'totalFuelConsumptionOfHeavyOil')],
+    ],
+    { heading: 'sea.hint9' },
+  ),
+  grid([
+    ['sea.hint12', value('totalFuelConsumptionOfLightOilSum', 'totalFuelConsumptionOfLightOil')],
+    ['sea.hint13', value('totalFuelConsumption', 'totalFuelConsumptionSum')],
+    ['sea.hint14', value('fo', 'fosum')],
+    ['sea.hint15', value('do', 'dosum')],
+  ]),
+  grid([
+    ['sea.hint16', value('totalLightOilConsumptionOfAuxiliaryEngine', 'totalLightOilConsumptionOfAuxiliaryEngineSum')],
+    ['sea.hint17', value('mainEngineLightOilConsumption', 'mainEngineLightOilConsumptionSum')],
+    ['sea.hint18', none],
+    ['sea.hint19', value('fuelConsumptionOfNauticalMiles', 'fuelConsumptionOfNauticalMilesSum')],
+    ['sea.hint20', value('lightToWeightRatio', 'lightToWeightRatioSum')],
+    ['sea.hint21', value('mainEngineHeavyFuelTime', 'mainEngineHeavyFuelTimeSum')],
+    ['sea.hint22', value('mainEngineFuelConsumption', 'mainEngineFuelConsumptionSum')],
+    ['sea.hint23', value('nauticalMileFuelConsumption', 'nauticalMileFuelConsumptionSum')],
+  ]),
+]
+
+const inspected = ({ totalInspectionX }: Data) =>
+  totalInspectionX ? `${t('cg.cgsmadetail.total')}: ${totalInspectionX}` : ''
+
+/** What each voyage burnt, and all of them together. */
+export const fuelConsumptionAnalysis = figuresTable({
+  title: 'energy.fuelConsumptionAnalysis',
+  page: inPages(oilVoyageConsumptionStatisticGetOilInfo, { currentPage: 1, pageSize: 10 }, lastFirst),
+  query: { statusFlagArr: '2', checkTypeName: '', defectTypeId: '', searchKeyword: '', orderColumn: '', order: '' },
+  filters: [
+    menu('vesselId', shipOptions),
+    dateRange('startTime', 'endTime', { title: 'wb.inspection.checkDate', precision: 'month', emptied: 'clears' }),
+  ],
+  panels: [
+    {
+      shown: isTotal,
+      title: (row: Data) => row.sname || t('cg.cgsmadetail.total'),
+      aside: inspected,
+      sections: [
+        cells([
+          ['sea.hint3', none],
+          ['sea.hint4', 'actualVoyageSubtotal'],
+          ['sea.hint5', none],
+        ]),
+        ...figures((_, ofTotal) => ofTotal),
+      ],
+    },
+    {
+      shown: (row) => !isTotal(row),
+      title: firstOf('sname', 'voyageName'),
+      aside: inspected,
+      sections: [
+        cells([
+          ['sea.hint3', period],
+          ['sea.hint4', 'actualVoyageSubtotal'],
+          ['sea.hint5', 'voyageLine'],
+        ]),
+        ...figures((ofVoyage) => ofVoyage),
+      ],
+    },
+  ],
+  open: Infinity,
+})

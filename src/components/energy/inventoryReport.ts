@@ -1,0 +1,89 @@
+import type { Data } from '@/api/call'
+import {
+  oilFuelInventoryReportGetIosOne,
+  oilFuelInventoryReportPage,
+  oilFuelInventoryReportYearOptions,
+} from '@/api/energy'
+import { childPanels } from '@/shared/figures/panels'
+import { chips, dateRange, search, ships, workQueue } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { basics, childCards, grid, statusLine, when } from '@/shared/records/sections'
+import { approvalStatus, ending } from './recordParts'
+
+/** What was measured in the ships' tanks. */
+export const inventoryReport = recordList({
+  title: 'energy.inventoryReport',
+  page: oilFuelInventoryReportPage,
+  filters: [
+    search('energy.message026'),
+    workQueue(),
+    ships(),
+    chips('status', 'common.status', oilFuelInventoryReportYearOptions),
+    dateRange('formDateStart', 'formDateEnd'),
+  ],
+  card: {
+    title: ['insp.supply.reportNo', 'billNo'],
+    lines: [
+      ['navigation.shipSupply.shipName', 'vesselName'],
+      ['energy.measuringPort', 'surveyPort'],
+      [
+        ['energy.measuringPeople', 'reporter'],
+        ['energy.MeasurementDate', 'reportDate'],
+      ],
+    ],
+    status: approvalStatus,
+  },
+  opens: ({ id }) => ({ name: 'inventoryReportDetail', query: { oilFuelInventoryReportId: id } }),
+})
+
+const tanks = childCards('oilIosList', {
+  title: ['energy.nameOilTank', 'tankName'],
+  lines: [
+    ['energy.frameNumber', 'ribPosition'],
+    ['energy.annotation1', 'oilStoragePercentage'],
+    ['energy.annotation2', 'oilStorageActual'],
+    ['energy.annotation3', 'oilWeightPercentage'],
+    ['energy.annotation4', 'oilWeightActual'],
+    ['energy.percentage', 'percentage'],
+    ['energy.temperature', 'temperature'],
+  ],
+})
+
+export const inventoryReportDetail = recordDetail({
+  title: 'energy.inventoryReportDetail',
+  record: oilFuelInventoryReportGetIosOne,
+  asks: ({ oilFuelInventoryReportId }) => ({ oilFuelInventoryReportId }),
+  tabs: [
+    basics(
+      [
+        ['energy.receiptNumber', 'billNo'],
+        ['navigation.shipSupply.shipName', 'vesselName'],
+        ['energy.port', 'surveyPort'],
+        ['energy.measuringPeople', 'reporter'],
+        ['energy.MeasurementDate', 'reportDate'],
+        ['energy.companyRepresentative', 'companyRepresentative'],
+      ],
+      { before: [statusLine(approvalStatus)], after: ending },
+    ),
+    {
+      title: 'energy.metricalInformation',
+      sections: [
+        childPanels('oilDetail', {
+          title: ({ oilName, oilSg }: Data) => `${oilName || '--'}SG=${oilSg || '--'}`,
+          sections: [
+            grid(
+              [
+                ['energy.total', 'total'],
+                ['energy.error', 'oilErrorNum'],
+                ['energy.shipNumberOff', 'shipReport'],
+              ],
+              { columns: 3 },
+            ),
+            ...when(({ oilIosList }) => oilIosList?.length, [tanks]),
+          ],
+        }),
+      ],
+    },
+  ],
+})

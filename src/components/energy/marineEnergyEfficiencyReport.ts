@@ -1,0 +1,37 @@
+import { oilMaritimeEnergyEfficiencyOne, oilMaritimeEnergyEfficiencyPage } from '@/api/energy'
+import { search, ships } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { fileCount } from '@/shared/records/fileCount'
+import type { Cell } from '@/shared/records/lines'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { attachments, basics } from '@/shared/records/sections'
+
+const calls: readonly [Cell, Cell] = [
+  ['energy.LastPortCall', 'lastPort'],
+  ['energy.PortCall', 'thisPort'],
+]
+
+/** What the ships report of each voyage from port to port. The list holds those that wait for the user. */
+export const marineEnergyEfficiencyReport = recordList({
+  title: 'energy.marineEnergyEfficiency',
+  page: oilMaritimeEnergyEfficiencyPage,
+  query: { statusType: '1', status: '', formDateStart: '', formDateEnd: '' },
+  filters: [search('operation.remark39'), ships()],
+  card: {
+    title: 'vesselName',
+    lines: [['energy.VoyageNumber', 'voyageNum'], calls, fileCount('common.appends', 'appendixArray')],
+  },
+  opens: ({ id }) => ({ name: 'marineEnergyEfficiencyReportDetail', query: { oilEfficiencyId: id } }),
+})
+
+export const marineEnergyEfficiencyReportDetail = recordDetail({
+  title: 'energy.marineEnergyEfficiencyDetail',
+  record: oilMaritimeEnergyEfficiencyOne,
+  asks: ({ oilEfficiencyId }) => ({ oilEfficiencyId }),
+  tabs: [
+    basics([['navigation.application.shipName', 'vesselName'], ['energy.VoyageNumber', 'voyageNum'], ...calls], {
+      before: [],
+      after: [attachments('appendixArray')],
+    }),
+  ],
+})

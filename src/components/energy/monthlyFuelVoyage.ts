@@ -1,0 +1,112 @@
+import type { Data } from '@/api/call'
+import {
+  oilVoyageConsumptionInfoGetInfo,
+  oilVoyageConsumptionInfoGetPageByCondition,
+  oilVoyageConsumptionInfoMonthOptions,
+  oilVoyageConsumptionInfoStatusOptions,
+} from '@/api/energy'
+import { purchaseShipOptions } from '@/api/shared'
+import { childPanels } from '@/shared/figures/panels'
+import type { Card } from '@/shared/lists/card'
+import { chips, dateRange, menu, search, workQueue } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import type { Line } from '@/shared/records/lines'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { attachments, cells, childCards, noticeLine, remark, statusLine, within } from '@/shared/records/sections'
+import { asSent, firstOf } from '@/shared/records/values'
+import BunkeringsLink from './BunkeringsLink.vue'
+import { consumption } from './consumption'
+import TakenOn from './TakenOn.vue'
+
+/** What a ship burnt in a month. */
+export const monthlyFuelVoyage = recordList({
+  title: 'energy.monthlyFuelConsumptionVoyage',
+  page: oilVoyageConsumptionInfoGetPageByCondition,
+  query: { orderColunm: '', order: '' },
+  filters: [
+    search('energy.message01'),
+    workQueue('statusFlagArr'),
+    menu('vesselId', purchaseShipOptions),
+    chips('oilMonth', 'oil.common.month', oilVoyageConsumptionInfoMonthOptions),
+    chips('statusFlag', 'common.status', oilVoyageConsumptionInfoStatusOptions),
+    dateRange('beginDate', 'endDate'),
+  ],
+  card: {
+    title: 'vesselName',
+    lines: [
+      ['oil.common.month', 'oilMonth'],
+      ['energy.heavyLightFuelConsumptionMonth', 'heavyFlexibleTotal'],
+      ['energy.heavyLightOilStockMonth', 'loConstantTotal'],
+      [
+        ['cg.spareParity.makeUserName', 'fillUser'],
+        ['cg.spareParity.makeDate', 'fillDate'],
+      ],
+    ],
+    status: firstOf('approveStatus', 'status'),
+  },
+  opens: 'monthlyFuelVoyageDetail',
+})
+
+const balance = (takenOn: Line): Card => ({
+  title: ['cost.monthlyBudget.subjectName', 'oilName'],
+  lines: [
+    [
+      ['cg.oilPurchase.oilMarkReal', 'oilBrand'],
+      ['cg.naviInquiry.unit', 'unit'],
+    ],
+    [
+      ['energy.lastMonthBalance', 'lastVoyageBalance'],
+      ['energy.consumptionMonth', 'thisVoyageOperationConsumption'],
+    ],
+    takenOn,
+    [
+      ['energy.adjustQuantity', 'thisVoyageOilModified'],
+      ['energy.balanceMonth', 'thisVoyageBalance'],
+    ],
+    ['cg.sparePurchase.remark', 'itemRemark'],
+  ],
+})
+
+/** The bunkerings behind a fuel's balance are found by the ship too. */
+const withShip = (data: Data): Data => ({
+  ...data,
+  fuelBalanceSummaries: data.fuelBalanceSummaries?.map((fuel: Data) => ({ ...fuel, vesselId: data.info?.vesselId })),
+})
+
+export const monthlyFuelVoyageDetail = recordDetail({
+  title: 'energy.monthlyFuelConsumptionVoyageDetail',
+  record: oilVoyageConsumptionInfoGetInfo,
+  unpack: withShip,
+  followUps: ['recordAddedMonth'],
+  tabs: [
+    {
+      title: 'wb.common.basicInfo',
+      sections: within(({ info }) => info ?? {}, [
+        statusLine('status'),
+        cells([
+          ['navigation.shipSupply.shipName', 'vesselName'],
+          ['oil.common.month', 'oilMonth'],
+          ['cg.spareParity.makeUserName', 'fillUser'],
+          ['cg.spareParity.makeDate', 'fillDate'],
+        ]),
+        remark('remark'),
+        attachments('appendixArray'),
+      ]),
+    },
+    {
+      title: 'energy.voyageInformation',
+      sections: [
+        noticeLine('energy.message02'),
+        childPanels('oilVoyageInformation', {
+          title: ['dispatch.common.voyageUnit', asSent('voyageName')],
+          sections: [cells(consumption)],
+        }),
+      ],
+    },
+    {
+      title: 'energy.fuelBalanceSummary',
+      sections: [childCards('fuelBalanceSummaries', balance([TakenOn, BunkeringsLink]))],
+    },
+    { title: 'energy.oilBalanceSummary', sections: [childCards('oilGreasde', balance(TakenOn))] },
+  ],
+})

@@ -1,0 +1,42 @@
+import type { Data } from '@/api/call'
+import { oilNoonReportIosOilReportDetail, oilNoonReportYearOptions } from '@/api/energy'
+import { shipOptionsWithoutAll } from '@/api/shared'
+import { t } from '@/lang'
+import { awaitedMenu } from '@/shared/figures/awaitedFilters'
+import { figuresTable } from '@/shared/figures/figuresTable'
+import { cells, grid } from '@/shared/records/sections'
+import { inPages } from './inPages'
+
+/** What a ship had in its tanks at noon: a panel for each day and oil, with that day in every month of the year. */
+export const noonOilReport = figuresTable({
+  title: 'energy.NoonOilReport',
+  page: inPages(oilNoonReportIosOilReportDetail, { currentPage: 1 }),
+  filters: [
+    awaitedMenu('vesselId', async () => shipOptionsWithoutAll()),
+    awaitedMenu('oilYear', oilNoonReportYearOptions),
+  ],
+  panels: [
+    {
+      title: ({ oilDay }: Data) => `${oilDay || '--'}${t('energy.NoDate')}`,
+      aside: 'oilName',
+      sections: [
+        grid([
+          ['energy.January', 'oilStockMonthOne'],
+          ['energy.February', 'oilStockMonthTwo'],
+          ['energy.March', 'oilStockMonthThree'],
+          ['energy.April', 'oilStockMonthFour'],
+          ['energy.May', 'oilStockMonthFive'],
+          ['energy.June', 'oilStockMonthSix'],
+          ['energy.July', 'oilStockMonthSeven'],
+          ['energy.August', 'oilStockMonthEight'],
+          ['energy.September', 'oilStockMonthNine'],
+          ['energy.October', 'oilStockMonthTen'],
+          ['energy.November', 'oilStockMonthEleven'],
+          ['energy.December', 'oilStockMonthTwelve'],
+        ]),
+        cells([['cg.sparePurchase.remark', 'recordMemo']]),
+      ],
+    },
+  ],
+  open: Infinity,
+})

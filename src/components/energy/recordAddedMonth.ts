@@ -1,0 +1,30 @@
+import type { Data } from '@/api/call'
+import { oilVoyageConsumptionInfoGetIosOilDetail } from '@/api/energy'
+import { operationHistory } from '@/shared/records/histories'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { childCards } from '@/shared/records/sections'
+
+/** The bunkerings that make up what a ship took on of a fuel in a month. */
+export const recordAddedMonth = recordDetail({
+  title: 'energy.recordDetailsAreAddedMonth',
+  record: oilVoyageConsumptionInfoGetIosOilDetail,
+  asks: ({ id, vesselId }) => ({ id, vesselId }),
+  unpack: (data: Data) => ({ bunkerings: Array.isArray(data) ? data : [] }),
+  histories: operationHistory,
+  tabs: [
+    {
+      title: 'wb.common.basicInfo',
+      sections: [
+        childCards('bunkerings', {
+          title: ['energy.installationDate', 'bunkeringDate'],
+          lines: [
+            [
+              ['energy.addLocation', 'roadstead'],
+              ['common.count', 'stockTotalWeight'],
+            ],
+          ],
+        }),
+      ],
+    },
+  ],
+})

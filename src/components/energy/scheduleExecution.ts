@@ -1,0 +1,71 @@
+import {
+  oilEnergyEfficiencyManagementGetIosOne,
+  oilEnergyEfficiencyManagementPage,
+  oilEnergyEfficiencyManagementStatusOptions,
+} from '@/api/energy'
+import { chips, dateRange, queueWithAll, search, ships, workQueue } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { basics, lineGroups, textBlock, when } from '@/shared/records/sections'
+import { approvalStatus, ending, maker } from './recordParts'
+
+/** How the ships carried out their energy efficiency plans. */
+export const scheduleExecution = recordList({
+  title: 'energy.scheduleExecution',
+  page: oilEnergyEfficiencyManagementPage,
+  filters: [
+    search('sea.hint1'),
+    workQueue('queryType', queueWithAll('0')),
+    ships(),
+    chips('status', 'common.status', oilEnergyEfficiencyManagementStatusOptions),
+    dateRange('formDateStart', 'formDateEnd'),
+  ],
+  card: {
+    title: ['insp.own.voyage', 'voyageNumber'],
+    lines: [
+      ['cg.parity.vesselName', 'vesselName'],
+      ['energy.scheduledExecutionStartTime', 'voyageStartTime'],
+      maker,
+    ],
+    status: approvalStatus,
+  },
+  opens: ({ id }) => ({ name: 'scheduleExecutionDetail', query: { oilManagementId: id } }),
+})
+
+export const scheduleExecutionDetail = recordDetail({
+  title: 'energy.scheduleExecutionDetail',
+  record: oilEnergyEfficiencyManagementGetIosOne,
+  // Tasks and messages call it by another name.
+  asks: ({ oilManagementId, oilFuelInventoryReportId }) => ({
+    oilManagementId: oilManagementId ?? oilFuelInventoryReportId,
+  }),
+  tabs: [
+    basics(
+      [
+        ['insp.own.voyage', 'voyageNumber'],
+        ['navigation.application.shipName', 'vesselName'],
+        ...maker,
+        ['energy.scheduledExecutionStartTime', 'voyageStartTime'],
+        ['energy.ScheduledExecutionEndTime', 'voyageEndTime'],
+      ],
+      { after: ending },
+    ),
+    {
+      title: 'energy.energyEfficiencyMeasures',
+      sections: [
+        ...when(({ oilIosDetail }) => oilIosDetail?.length, [
+          lineGroups({
+            groups: 'oilIosDetail',
+            heading: { title: ['energy.energyEfficiencyMeasures', 'surveyPort'], lines: [] },
+            lines: 'oilDetail',
+            card: {
+              title: ['energy.energyEfficiencyMeasures', 'surveyPort'],
+              lines: [['energy.performer', 'reporter']],
+            },
+          }),
+        ]),
+        textBlock('master_description', 'energy.explain'),
+      ],
+    },
+  ],
+})

@@ -1,0 +1,55 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import { reaches, startAs, usePhones } from './phone'
+
+usePhones()
+
+const open = (page: Page, address: string) => page.evaluate((to) => void (location.hash = to), address)
+
+test.each<[start: string, ...records: [title: string, record: string][]]>([
+  [
+    '#/task',
+    ['加油申请待审核', 'applOilDetail'],
+    ['加油报告待审核', 'addReportDetail'],
+    ['月度航次油耗待审核', 'voyageFuelConsumption/monthlyFuelVoyageDetail'],
+    ['能效自评报告待审核', 'energyEfficiency/assessmentReportDetail'],
+  ],
+  [
+    '#/message',
+    ['存油测量报告待审核', 'inventoryReportDetail'],
+    ['能效计划执行表待审核', 'energyEfficiency/scheduleExecutionDetail'],
+    ['能效报告待审核', 'energyEfficiency/energyEfficiencyReportDetail'],
+  ],
+])('what waits at %s leads to its record, which is decided, and back', async (start, ...records) => {
+  const page = await startAs('manager')
+  await open(page, start)
+  for (const [title, record] of records) {
+    const item = page.locator('h3:visible', { hasText: title }).first()
+    const findItem = async () => {
+      await page.locator('h3:visible').last().scrollIntoViewIfNeeded()
+      return item.count()
+    }
+    await expect.poll(findItem, { timeout: 10_000 }).toBe(1)
+    await item.click()
+    await reaches(page, `#/energyManage/${record}`)
+    await page.getByRole('button', { name: '通过' }).click()
+    await page.getByRole('button', { name: '完成' }).click()
+    await reaches(page, start)
+  }
+})
+
+test('the bunkerings of a month come to what was taken on, and the record waits as it was left', async () => {
+  const page = await startAs('manager')
+  await open(page, '#/energyManage/voyageFuelConsumption/monthlyFuelVoyage')
+  await page.locator('.record-card').first().click()
+  await page.getByRole('tab', { name: '燃油结存' }).click()
+  const takenOn = page.locator('.record-card strong:visible')
+  const amount = Number((await takenOn.first().innerText()).replace(/.*：/, ''))
+  await page.locator('.bunkerings-link').first().click()
+  await page.getByText('加油日期').first().waitFor()
+  const amounts = (await page.locator('.record-card:visible').allInnerTexts()).map((card) => Number(/数量：([\d.]+)/.exec(card)![1]))
+  expect(amounts.reduce((sum, one) => sum + one)).toBe(amount)
+
+  await page.goBack()
+  await takenOn.first().waitFor()
+})
