@@ -72,7 +72,7 @@ export const locations = ['机舱备件间', '甲板物料间', '舵机房'].map
 /** What came and went in the last half year, and what that leaves on the shelf. */
 function stocked(vesselId: string, room: number) {
   let storeQuantity = between(3, 12)
-  const moves = [-170, -120, -80, -40, -between(0, 15)].map((offset, index) => {
+  const moves = [-170, -120, -60, -between(13, 21), -between(0, 12)].map((offset, index) => {
     const quantity = index % 2 ? between(1, 6) : -Math.min(storeQuantity, between(0, 4))
     storeQuantity += quantity
     return { date: day(offset), quantity }

@@ -32,7 +32,7 @@ const materials: Store = {
 
 /** What every bill has: its ship, who wrote it, what it is about, and lines for what the ship has of that. */
 function bill(store: Store, index: number, lineOf: (item: Stocked) => Row) {
-  const { vesselId, vesselName } = ships[index % ships.length]!
+  const { vesselId, vesselName, vesselNameEn } = ships[index % ships.length]!
   const own = store.stock.filter((item) => item.vesselId === vesselId)
   const kinds = [...new Set(own.map((item) => String(item[store.kind])))]
   const kind = kinds[index % kinds.length]!
@@ -52,6 +52,7 @@ function bill(store: Store, index: number, lineOf: (item: Stocked) => Row) {
   return {
     vesselId,
     vesselName,
+    vesselNameEn,
     deptId,
     deptName,
     kind,

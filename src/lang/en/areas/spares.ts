@@ -150,8 +150,8 @@ export default {
   },
   navigation: {
     shipSupply: {
-      checkQuantity: 'Approved quantity',
-      notInStoreQuantity: 'Still to be received',
+      checkQuantity: 'Quantity approved',
+      notInStoreQuantity: 'Outstanding',
       purchaseQuantity: 'Quantity ordered',
     },
   },
