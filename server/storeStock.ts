@@ -66,7 +66,10 @@ export const materialTypes = supplies.map(([parentName, maTypeName, items], inde
 export const locations = ['机舱备件间', '甲板物料间', '舵机房'].map((locationName, room) => ({
   locationId: `L${room + 1}`,
   locationName,
-  children: [1, 2, 3].map((shelf) => ({ locationId: `L${room + 1}-${shelf}`, locationName: `${locationName} ${shelf}号架` })),
+  children: [1, 2, 3].map((shelf) => ({
+    locationId: `L${room + 1}-${shelf}`,
+    locationName: `${locationName} ${shelf}号架`,
+  })),
 }))
 
 /** What came and went in the last half year, and what that leaves on the shelf. */
@@ -92,7 +95,8 @@ export const spareStock: Stocked[] = ships.flatMap(({ vesselId }) =>
         id: `${vesselId}-S${number}`,
         ...stocked(vesselId, place % 2 ? 2 : 0),
         ...device,
-        deptId: 'D12',
+        // The cargo pumps are the deck's.
+        deptId: device.deviceTypeName === '货油系统' ? 'D11' : 'D12',
         spName,
         specification,
         partsDeviceName,

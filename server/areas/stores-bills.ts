@@ -232,7 +232,8 @@ interface Bills extends Resource {
   shown?: (row: Row) => Row
 }
 
-function storeBills({ resource, read, reads, taskOf }: Kit, path: string, { idName = 'id', shown = withStep, ...bills }: Bills) {
+function storeBills({ resource, read, reads, taskOf }: Kit, path: string, description: Bills) {
+  const { idName = 'id', shown = withStep, ...bills } = description
   const rows = resource(path, {
     ...bills,
     page: 'query/getPage',
@@ -249,8 +250,9 @@ function storeBills({ resource, read, reads, taskOf }: Kit, path: string, { idNa
   const page = reads.get(normal(`${path}/query/getPage`)) as (call: Call) => { records: Row[]; total: number }
   read(`${path}/query/getPage`, (call) => {
     const { queryStatus = '', bdate, bDate = bdate, edate, eDate = edate, ...query } = call.query
-    const dates = { startDate: bDate || query.startDate || query.startMakeDate || '', endDate: eDate || query.endDate || query.endMakeDate || '' }
-    const { records, total } = page({ ...call, query: { ...query, ...dates, status: queryStatus } })
+    const { startDate = '', endDate = '' } = query
+    const own = { status: queryStatus, startDate: bDate || startDate, endDate: eDate || endDate }
+    const { records, total } = page({ ...call, query: { ...query, ...own } })
     return { records: records.map(({ details: _details, ...row }) => shown(row)), total }
   })
   read(`${path}/query/getOperateHis`, ({ query }) => taskOf(String(query.id))?.operations ?? [])
@@ -263,7 +265,8 @@ export default function (kit: Kit) {
     [spares, '/spaSparepartAppl'],
     [materials, '/materielAppl'],
   ] as const) {
-    storeBills(kit, path, { idName: 'applId', date: 'applOperateDate', rows: many(45, (index) => requisition(store, index)) })
+    const rows = many(45, (index) => requisition(store, index))
+    storeBills(kit, path, { idName: 'applId', date: 'applOperateDate', rows })
   }
 
   const supplies = storeBills(kit, '/supplySparepartInStoreInfo', {
@@ -280,7 +283,8 @@ export default function (kit: Kit) {
   /** Some of what is taken out had just been supplied. */
   const suppliedWith = ({ vesselId }: Row, index: number): Row => {
     const { inStoreId, inStoreNo } = supplies.find((supply) => supply.vesselId === vesselId)!
-    return index % 2 ? { outStoreTypeFlag: '0', inStoreId: '', inStoreNo: '' } : { outStoreTypeFlag: '1', inStoreId, inStoreNo }
+    if (index % 2) return { outStoreTypeFlag: '0', inStoreId: '', inStoreNo: '' }
+    return { outStoreTypeFlag: '1', inStoreId, inStoreNo }
   }
   storeBills(kit, '/supplySparepartOutStoreInfo', {
     idName: 'outStoreId',
@@ -311,7 +315,11 @@ export default function (kit: Kit) {
   ] as const) {
     storeBills(kit, path, { date: 'evaluateDate', rows: many(19, (index) => feedback(store, index)), shown: inWords })
     kit.read(`${path}/query/getSupplierList`, () =>
-      suppliers.map(({ name, nameEn }, place) => ({ supplierId: `G${place + 1}`, supplierName: name, supplierNameEn: nameEn })),
+      suppliers.map(({ name: supplierName, nameEn: supplierNameEn }, place) => ({
+        supplierId: `G${place + 1}`,
+        supplierName,
+        supplierNameEn,
+      })),
     )
   }
 }

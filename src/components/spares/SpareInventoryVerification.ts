@@ -21,7 +21,7 @@ import { recordDetail, withLines } from '@/shared/records/recordDetail'
 import { basics } from '@/shared/records/sections'
 import { asSent } from '@/shared/records/values'
 import { aroundBill, billStatus, dates, ship, statuses } from './bills'
-import { device, linesTab, materialType, quantity } from './lines'
+import { device, linesTab, materialType, quantity, sparePartWith } from './lines'
 
 interface StockChecks {
   title: MessageKey
@@ -98,30 +98,22 @@ const particulars = (number: MessageKey, materialTypes: Cell[] = []) =>
     { title: 'ma.essentialInformation', ...aroundBill },
   )
 
-const sparePart: Card = {
-  title: ['cg.cgsparedetail.spName', 'spName'],
-  lines: [
-    ['bj.deviceManual.specification', 'specification'],
-    [
-      ['sparesSupplement.delivery.systemNumber', 'systemCode'],
-      ['cg.cgsparedetail.spName0', 'partsDeviceName'],
-    ],
-    [
-      ['cg.cgsparedetail.spCode', 'spCode'],
-      ['bj.deviceManual.brandName', 'brandName'],
-    ],
-    [
-      ['bj.deviceManual.measurementUnit', 'measurementUnit'],
-      ['bj.location.inventoryQuantity', quantity('inventoryQuantity')],
-    ],
-    [
-      ['bj.inventory.storeQuantity', quantity('storeQuantity')],
-      ['bj.location.changeQuantity', quantity('changeQuantity')],
-    ],
-    ['bj.location.locationId', 'locationName'],
-    ['bj.location.remark', 'remark'],
+const sparePart = sparePartWith([
+  [
+    ['cg.cgsparedetail.spCode', 'spCode'],
+    ['bj.deviceManual.brandName', 'brandName'],
   ],
-}
+  [
+    ['bj.deviceManual.measurementUnit', 'measurementUnit'],
+    ['bj.location.inventoryQuantity', quantity('inventoryQuantity')],
+  ],
+  [
+    ['bj.inventory.storeQuantity', quantity('storeQuantity')],
+    ['bj.location.changeQuantity', quantity('changeQuantity')],
+  ],
+  ['bj.location.locationId', 'locationName'],
+  ['bj.location.remark', 'remark'],
+])
 
 const material: Card = {
   title: ['cg.cgsmadetail.materialName', 'materialName'],

@@ -22,7 +22,7 @@ import { recordDetail, withLines } from '@/shared/records/recordDetail'
 import { cells, when, type RecordTab } from '@/shared/records/sections'
 import { asSent, named, twin, type Value } from '@/shared/records/values'
 import { aroundBill, billStatus, dates, ship, statuses } from './bills'
-import { device, files, linesTab, materialType, ownNameOf, quantity } from './lines'
+import { device, files, linesTab, materialType, ownNameOf, quantity, sparePartWith } from './lines'
 
 interface Requisitions {
   title: MessageKey
@@ -129,13 +129,7 @@ const movedThisYear: Cell = [
 
 const sparePart: Card = {
   badge,
-  title: ['cg.cgsparedetail.spName', 'spName'],
-  lines: [
-    ['bj.deviceManual.specification', 'specification'],
-    [
-      ['sparesSupplement.delivery.systemNumber', 'systemCode'],
-      ['cg.cgsparedetail.spName0', 'partsDeviceName'],
-    ],
+  ...sparePartWith([
     [
       ['cg.cgsparedetail.spCode', 'spCode'],
       ['bj.deviceManual.measurementUnit', 'measurementUnit'],
@@ -147,7 +141,7 @@ const sparePart: Card = {
     ],
     [['ma.verifyQuantity', quantity('verifyQuantity')], files('oil.common.file')],
     ['bj.addApplyDetailTable.remark', 'remark'],
-  ],
+  ]),
 }
 
 /** Whoever approves a requisition first settles its quantities, and sees none before. */

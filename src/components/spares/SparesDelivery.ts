@@ -99,7 +99,7 @@ const particulars = (related: Section[] = []) =>
     },
   )
 
-/** In these states a bill still compares what is in stock with what is to be taken; later, what was taken with what was used. */
+/** A plan says what is in stock and what will be taken; later, the bill says what was taken and what was used. */
 const isPlanned = ({ status }: Data) => ['1', '7'].includes(String(status))
 
 function sparePart(delivery: Data): Card {

@@ -20,7 +20,7 @@ import type { Cell } from '@/shared/records/lines'
 import { recordDetail, withLines, type DetailDescription } from '@/shared/records/recordDetail'
 import { cells, when, type RecordTab } from '@/shared/records/sections'
 import { anyDepartment, aroundBill, billStatus, dates, ship, statuses } from './bills'
-import { device, files, linesTab, materialType, ownNameOf, quantity } from './lines'
+import { device, files, linesTab, materialType, ownNameOf, quantity, sparePartWith } from './lines'
 
 const noOrder = { order: '', orderColunm: '' }
 
@@ -103,31 +103,23 @@ const particulars = (supplyDate: MessageKey): RecordTab => ({
   ],
 })
 
-const sparePart: Card = {
-  title: ['cg.cgsparedetail.spName', 'spName'],
-  lines: [
-    ['bj.deviceManual.specification', 'specification'],
-    [
-      ['sparesSupplement.delivery.systemNumber', 'systemCode'],
-      ['cg.cgsparedetail.spName0', 'partsDeviceName'],
-    ],
-    [
-      ['cg.cgsparedetail.spCode', 'spCode'],
-      ['cg.cgsmadetail.brandName', 'brandName'],
-    ],
-    [
-      ['bj.deviceManual.measurementUnit', 'measurementUnit'],
-      ['navigation.shipSupply.purchaseQuantity', 'purchaseQuantity'],
-    ],
-    [
-      ['navigation.shipSupply.checkQuantity', quantity('verifyQuantity')],
-      ['navigation.shipSupply.inStoreQuantity', quantity('inStoreQuantity')],
-    ],
-    [['navigation.shipSupply.notInStoreQuantity', quantity('notInStoreQuantity')], files('bj.deviceManual.appendixId')],
-    ['route.storageLocation', 'locationName'],
-    ['bj.addApplyDetailTable.remark', 'description'],
+const sparePart = sparePartWith([
+  [
+    ['cg.cgsparedetail.spCode', 'spCode'],
+    ['cg.cgsmadetail.brandName', 'brandName'],
   ],
-}
+  [
+    ['bj.deviceManual.measurementUnit', 'measurementUnit'],
+    ['navigation.shipSupply.purchaseQuantity', 'purchaseQuantity'],
+  ],
+  [
+    ['navigation.shipSupply.checkQuantity', quantity('verifyQuantity')],
+    ['navigation.shipSupply.inStoreQuantity', quantity('inStoreQuantity')],
+  ],
+  [['navigation.shipSupply.notInStoreQuantity', quantity('notInStoreQuantity')], files('bj.deviceManual.appendixId')],
+  ['route.storageLocation', 'locationName'],
+  ['bj.addApplyDetailTable.remark', 'description'],
+])
 
 function material({ deviceName, deviceNameEn }: Data): Card {
   const ownName = ownNameOf([deviceName, deviceNameEn], ';')

@@ -4,6 +4,7 @@ import type { MessageKey } from '@/lang'
 import type { Card } from '@/shared/lists/card'
 import { fileLink } from '@/shared/lists/fileLink'
 import LineGroupCards from '@/shared/records/LineGroupCards.vue'
+import type { Line } from '@/shared/records/lines'
 import type { RecordTab } from '@/shared/records/sections'
 
 // The lines of a bill: spare parts stand under their device, materials under their type
@@ -18,6 +19,19 @@ export const device: Card = {
 }
 
 export const materialType: Card = { title: ['bj.deviceSort.contractContent', 'maTypeName'], lines: [] }
+
+/** How a spare part is told from others, and what a bill says of it. */
+export const sparePartWith = (lines: Line[]): Card => ({
+  title: ['cg.cgsparedetail.spName', 'spName'],
+  lines: [
+    ['bj.deviceManual.specification', 'specification'],
+    [
+      ['sparesSupplement.delivery.systemNumber', 'systemCode'],
+      ['cg.cgsparedetail.spName0', 'partsDeviceName'],
+    ],
+    ...lines,
+  ],
+})
 
 /** The tab with a bill's lines; what is shown of each may depend on the bill. */
 export const linesTab = (title: MessageKey, heading: Card, lineOf: (bill: Data) => Card): RecordTab => ({

@@ -6,7 +6,12 @@ export const SparesMenu = menu({
     ['sparesSupplement.sparePartsApplication', 'SparesApply', 'SpaSparepartAppl-Review', { icon: 'forms' }],
     ['sparesSupplement.sparePartsShip', 'SparesInStore', 'SupplySparepartInStoreInfo-Review', { icon: 'received' }],
     ['sparesSupplement.spDelivery', 'SparesDelivery', 'SupplySparepartOutStoreInfo-Review', { icon: 'issued' }],
-    ['sparesSupplement.sparePartsInventory', 'SpareInventory', 'SupplySparepartStoreInfoSet-SelectPage', { icon: 'box' }],
+    [
+      'sparesSupplement.sparePartsInventory',
+      'SpareInventory',
+      'SupplySparepartStoreInfoSet-SelectPage',
+      { icon: 'box' },
+    ],
     [
       'sparesSupplement.sparePartsInventoryVerification',
       'SpareInventoryVerification',
@@ -27,7 +32,12 @@ export const MaterialMenu = menu({
   cells: [
     ['ma.materialAppl', 'MaterialApply', 'MaterielAppl-Review', { icon: 'forms' }],
     ['ma.materialShip', 'MaterialInStore', 'SupplyMaterielInStoreInfo-Review', { icon: 'received' }],
-    ['materialSupplement.materialDelivery', 'MaterialInDelivery', 'SupplyMaterielOutStoreInfo-Review', { icon: 'issued' }],
+    [
+      'materialSupplement.materialDelivery',
+      'MaterialInDelivery',
+      'SupplyMaterielOutStoreInfo-Review',
+      { icon: 'issued' },
+    ],
     ['ma.maInventory', 'MaterialInventory', 'SupplyMaterielStoreInfoSet-SelectPage', { icon: 'box' }],
     ['ma.maInventoryVerification', 'MaterialInventoryVerification', 'MaterialCheckInfo-Review', { icon: 'counted' }],
     ['ma.maInventoryStatistics', 'MaterialStatistics', 'SupplyMaterielStoreStatistics-Review', { icon: 'figures' }],
