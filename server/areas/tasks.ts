@@ -18,7 +18,7 @@ const toDo: Kind[] = [
   ['PURCHASE', 'PURCHASE-SP-PARITY', 'purSpParityInfo', '备件比价单待审核', 'Spare part quotations to compare'],
   ['CREW', 'CREW-BATCHSHIFTS', 'crewBatchShiftsPlanInfo', '船员调配计划待审核', 'Crew change plan to approve'],
   ['MAINTAIN', 'MAINTAIN-WORKORDER-REPORT', 'maintainWorkOrderReport', '工单报告待回复', 'Work order report to reply to'],
-  ['SPAREPART', 'SPAREPART-SP-APPL', 'spareApply', '备件申请单待审核', 'Spare part requisition to approve'],
+  ['SPAREPART', 'SPAREPART-SP-APPL', 'spaSparepartAppl', '备件申请单待审核', 'Spare part requisition to approve'],
   ['OIL', 'OIL-APPLY-APPROVE', 'oilBunkeringApply', '加油申请待审核', 'Bunker requisition to approve'],
   ['OIL', 'OIL-BUNKERING-REPORT-APPROVE', 'oilBunkeringReport', '加油报告待审核', 'Bunkering report to approve'],
   ['OIL', 'OIL-VOYAGE-CONSUMPTION-APPROVE', 'oilVoyageConsumptionInfo', '月度航次油耗待审核', 'Monthly fuel report to approve'],
@@ -28,7 +28,7 @@ const toDo: Kind[] = [
   ['REPAIR', 'REPAIR-YARD-APPLY', 'repairYardApplyInfo', '厂修工程单待查看', 'Yard repair to look at'],
   ['REPAIR', 'REPAIR-YEAR-PLAN', 'repairAnnualPlanInfo', '年度修船计划待审核', 'Annual repair plan to approve'],
   ['SHIP', 'SHIP-EXTERNAL-INSPECTION', 'ship/externalInspection', '外部检查缺陷待整改确认', 'External inspection to follow up'],
-  ['MATERIEL', 'MATERIEL-MAT-APPL', 'materialApply', '物料申请单待审核', 'Stores requisition to approve'],
+  ['MATERIEL', 'MATERIEL-MAT-APPL', 'materielAppl', '物料申请单待审核', 'Material requisition to approve'],
   ['NAVIGATION', 'NAVIGATION-APPLY', 'navigationApplyPur', '航海资料申请待审核', 'Charts and publications to approve'],
   ['OPERATION', 'OPERATION-AMOUNT-HANDOVER-TASK', 'operationAmountHandoverInfo', '计量交接单待审核', 'Custody transfer to approve'],
   ['OPERATION', 'OPERATION_DRY_TANK_TEMPLATE', 'operationDryTankProveInfo', '干舱证书待审核', 'Dry tank certificate to approve'],
@@ -49,6 +49,10 @@ const toDo: Kind[] = [
   ['CREW', 'CREW-DISEMBARKATION-EVALUATION', 'crewEvaluateInfo', '离船考核待查看', 'Evaluation on leaving to look at'],
   ['CREW', 'CREW-EVALUATION', 'crewEvaluateTypeInfo', '在船考核待查看', 'Evaluation on board to look at'],
   ['ISM', 'ISM-FORM-CIRCULATION', 'circulatingForm', '体系表单待处理', 'SMS form to deal with'],
+  ['SPAREPART', 'SPAREPART-CHECK-SUBMIT', 'supplySparepartCheckStoreInfo', '备件盘点单待审核', 'Spare part stock check to approve'],
+  ['MATERIEL', 'MATERIEL-MAT-CHECK', 'materialCheckInfo', '物料盘点单待审核', 'Material stock check to approve'],
+  ['SPAREPART', 'SPAREPART-FB-AUDIT-SUBMIT', 'supplySparepartQualityFeedback', '备件质量反馈待审核', 'Spare part quality feedback to approve'],
+  ['MATERIEL', 'MATERIEL-FB-AUDIT-SUBMIT', 'supplyMaterielQualityFeedback', '物料质量反馈待审核', 'Material quality feedback to approve'],
   ['SERVICER', 'SERVICER-MERCHANT-ADD', 'servicerMerchantInfo', '新服务商待审核', 'New service provider to approve'],
   ['PURCHASE', 'PURCHASE-SP-PURCHAS', 'purSpPurchasInfo', '备件采购单待审核', 'Spare part order to approve'],
   ['PURCHASE', 'PURCHASE-SP-BILL', 'purSpBillInfo', '备件结算单待审核', 'Spare part statement to approve'],
@@ -90,6 +94,8 @@ const toRemember: Kind[] = [
   ['PURCHASE', 'PURCHASE-MA-QUOTATION', 'purMaQuotesInfo', '收到物料报价', 'Material quotation received'],
   ['NAVIGATION', 'NAVIGATION_SHIP_SUPPLY', 'navigationShipSupplyInfo', '航海资料已供船', 'Charts supplied to the ship'],
   ['ISM', 'ISM-SYSTEM-OPERATION', 'txFileOperationInfo', '体系文件变更待审核', 'Changed document to approve', ({ taskId }) => !!taskId],
+  ['SPAREPART', 'SPAREPART-IN-STORE', 'supplySparepartInStoreInfo', '备件已供船', 'Spare parts supplied to the ship'],
+  ['MATERIEL', 'MATERIEL-IN-STORE', 'supplyMaterielInStoreInfo', '物料已供船', 'Materials supplied to the ship'],
 ]
 
 const late: Kind[] = [

@@ -1,21 +1,90 @@
 import { askedOnce } from './askedOnce'
-import { reads, type Call, type Data } from './call'
-import { bilingual, ownCompany } from './optionList'
+import { reads, type Data } from './call'
+import { bilingual, optionList, ownCompany } from './optionList'
 import { customDropDownCustomDropDown } from './shared'
 
-const stores = (resource: string, operation: string): Call => reads(`/supply${resource}/query/${operation}`)
+const statuses = (path: string) => optionList(reads(path), { text: bilingual('statusName'), value: 'status' })
+const suppliers = (path: string) => optionList(reads(path), { text: bilingual('supplierName'), value: 'supplierId' })
 
-// The spare-part store of a ship
+// Requisitions
 
-export const spareInventoryGetPage = stores('SparepartStoreInfoSet', 'selectPage')
-export const spareDeviceGetTree = stores('SparepartDevice', 'getTree')
-export const spareLocationGetTree = stores('SparepartLocation', 'getTree')
+export const spareApplyGetPage = reads('/spaSparepartAppl/query/getPage')
+export const spareApplyGetDetail = reads('/spaSparepartAppl/query/getDetail')
+export const spareApplyGetOperateHis = reads('/spaSparepartAppl/query/getOperateHis')
+export const spareApplyStatusOptions = statuses('/spaSparepartAppl/query/getStatusList')
 
-// The material store of a ship
+export const materialApplyGetPage = reads('/materielAppl/query/getPage')
+export const materialApplyGetDetail = reads('/materielAppl/query/getDetail')
+export const materialApplyGetOperateHis = reads('/materielAppl/query/getOperateHis')
+export const materialApplyStatusOptions = statuses('/materielAppl/query/getStatusList')
 
-export const materialInventoryGetPage = stores('MaterielStoreInfoSet', 'selectPage')
-export const materialTypeGetTree = stores('MaterielType', 'getTree')
-export const materialLocationGetTree = stores('MaterielLocation', 'getTree')
+// Supplies that a ship received
+
+export const spareInStoreGetPage = reads('/supplySparepartInStoreInfo/query/getPage')
+export const spareInStoreGetDetail = reads('/supplySparepartInStoreInfo/query/getDetail')
+export const spareInStoreGetOperateHis = reads('/supplySparepartInStoreInfo/query/getOperateHis')
+export const spareInStoreStatusOptions = statuses('/supplySparepartInStoreInfo/query/getStatusList')
+
+export const materialInStoreGetPage = reads('/supplyMaterielInStoreInfo/query/getPage')
+export const materialInStoreGetDetail = reads('/supplyMaterielInStoreInfo/query/getDetail')
+export const materialInStoreGetOperateHis = reads('/supplyMaterielInStoreInfo/query/getOperateHis')
+export const materialInStoreStatusOptions = statuses('/supplyMaterielInStoreInfo/query/getStatusList')
+
+// What was taken out of the store
+
+export const spareDeliveryGetPage = reads('/supplySparepartOutStoreInfo/query/getPage')
+export const spareDeliveryGetDetail = reads('/supplySparepartOutStoreInfo/query/getDetail')
+export const spareDeliveryGetOperateHis = reads('/supplySparepartOutStoreInfo/query/getOperateHis')
+export const spareDeliveryStatusOptions = statuses('/supplySparepartOutStoreInfo/query/getStatusList')
+
+export const materialDeliveryGetPage = reads('/supplyMaterielOutStoreInfo/query/getPage')
+export const materialDeliveryGetDetail = reads('/supplyMaterielOutStoreInfo/query/getDetail')
+export const materialDeliveryGetOperateHis = reads('/supplyMaterielOutStoreInfo/query/getOperateHis')
+export const materialDeliveryStatusOptions = statuses('/supplyMaterielOutStoreInfo/query/getStatusList')
+
+// What is in stock, and where
+
+export const spareInventoryGetPage = reads('/supplySparepartStoreInfoSet/query/selectPage')
+export const spareDeviceGetTree = reads('/supplySparepartDevice/query/getTree')
+export const spareLocationGetTree = reads('/supplySparepartLocation/query/getTree')
+
+export const materialInventoryGetPage = reads('/supplyMaterielStoreInfoSet/query/selectPage')
+export const materialTypeGetTree = reads('/supplyMaterielType/query/getTree')
+export const materialLocationGetTree = reads('/supplyMaterielLocation/query/getTree')
+
+// Stock checks
+
+export const spareInventoryVerificationGetPage = reads('/supplySparepartCheckStoreInfo/query/getPage')
+export const spareInventoryVerificationGetDetail = reads('/supplySparepartCheckStoreInfo/query/getDetail')
+export const spareInventoryVerificationGetOperateHis = reads('/supplySparepartCheckStoreInfo/query/getOperateHis')
+export const spareInventoryVerificationStatusOptions = statuses('/supplySparepartCheckStoreInfo/query/getStatusList')
+
+export const materialInventoryVerificationGetPage = reads('/materialCheckInfo/query/getPage')
+export const materialInventoryVerificationGetDetail = reads('/materialCheckInfo/query/getDetail')
+export const materialInventoryVerificationGetOperateHis = reads('/materialCheckInfo/query/getOperateHis')
+export const materialInventoryVerificationStatusOptions = statuses('/materialCheckInfo/query/getStatusList')
+
+// How the stock moved
+
+export const spareStatisticsGetPage = reads('/supplySparepartStoreStatistics/query/getPage')
+export const spareStatisticsGetTotal = reads('/supplySparepartStoreStatistics/query/getTotal')
+
+export const materialStatisticsGetPage = reads('/supplyMaterielStoreStatistics/query/getPage')
+export const materialStatisticsGetTotal = reads('/supplyMaterielStoreStatistics/query/getTotal')
+
+// How good the supplies were
+
+export const spareQualityFeedbackGetPage = reads('/supplySparepartQualityFeedback/query/getPage')
+export const spareQualityFeedbackGetDetail = reads('/supplySparepartQualityFeedback/query/getDetail')
+export const spareQualityFeedbackGetOperateHis = reads('/supplySparepartQualityFeedback/query/getOperateHis')
+export const spareQualityFeedbackStatusOptions = statuses('/supplySparepartQualityFeedback/query/getStatusList')
+export const spareSupplierOptions = suppliers('/supplySparepartQualityFeedback/query/getSupplierList')
+
+export const materialQualityFeedbackGetPage = reads('/supplyMaterielQualityFeedback/query/getPage')
+export const materialQualityFeedbackGetDetail = reads('/supplyMaterielQualityFeedback/query/getDetail')
+export const materialQualityFeedbackGetOperateHis = reads('/supplyMaterielQualityFeedback/query/getOperateHis')
+export const materialQualityFeedbackStatusOptions = statuses('/supplyMaterielQualityFeedback/query/getStatusList')
+export const materialSupplierOptions = suppliers('/supplyMaterielQualityFeedback/query/getSupplierList')
 
 const dropDowns = askedOnce<Data[]>(customDropDownCustomDropDown)
 

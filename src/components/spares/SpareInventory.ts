@@ -1,27 +1,15 @@
-import type { Call, Data } from '@/api/call'
-import { ownCompany } from '@/api/optionList'
-import { shipOptionsWithoutAll } from '@/api/shared'
+import type { Call } from '@/api/call'
 import {
   materialInventoryGetPage,
   materialLocationGetTree,
-  materialTypeGetTree,
-  spareDeviceGetTree,
   spareInventoryGetPage,
   spareLocationGetTree,
   spareUnit,
 } from '@/api/stores'
-import { departmentMenu, menu, optionsOf, search, treeMenu } from '@/shared/lists/filters'
+import { departmentMenu, search, treeMenu } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
-import { asSent, firstOf } from '@/shared/records/values'
-
-/** The stock is always that of one ship, at first of the user's first. */
-const ship = menu('vesselId', shipOptionsWithoutAll, { start: () => shipOptionsWithoutAll()[0]?.value ?? '' })
-
-/** The nodes of one ship. */
-const treeOf = (tree: Call, query: () => object) =>
-  optionsOf<Data>('vesselId', async (vesselId) => (await tree({ ...query(), vesselId })).data ?? [])
-
-const inDevices = () => ({ ...ownCompany(), deviceStatusFlag: '1' })
+import { asSent } from '@/shared/records/values'
+import { devices, materialTypes, ship, treeOf } from './trees'
 
 const locations = (tree: Call) =>
   treeMenu(
@@ -53,15 +41,7 @@ export const SpareInventory = recordList({
     search('bj.deviceManual.deviceStock'),
     ship,
     departmentMenu(),
-    treeMenu(
-      { deviceId: 'deviceId', deviceTypeId: 'deviceTypeId' },
-      {
-        title: 'ma.selectEquipment',
-        all: 'cg.allDevice',
-        nodes: treeOf(spareDeviceGetTree, inDevices),
-        text: firstOf('deviceName', 'deviceTypeName'),
-      },
-    ),
+    devices,
     locations(spareLocationGetTree),
   ],
   card: {
@@ -95,15 +75,7 @@ export const MaterialInventory = recordList({
     search('ma.materialStock'),
     ship,
     departmentMenu(),
-    treeMenu(
-      { maTypeId: 'maTypeId' },
-      {
-        title: 'ma.selectType',
-        all: 'cg.allType',
-        nodes: treeOf(materialTypeGetTree, inDevices),
-        text: 'maTypeName',
-      },
-    ),
+    materialTypes(['maTypeId'], { deviceStatusFlag: '1' }),
     locations(materialLocationGetTree),
   ],
   card: {

@@ -30,6 +30,9 @@ export const icons = {
   dock: [machinery, 'M3.5 5v14.5h17V5M6.5 11.5h11l-1.8 4.5H8.3l-1.8-4.5ZM9 11.5V8h4.5v3.5M9 19.5V16M15 19.5V16'],
   cart: [stores, 'M3 4.5h2.5l2.3 10.5h9.7l2-7.5H6.2M9 19.5a1 1 0 1 0 0-.01M16.5 19.5a1 1 0 1 0 0-.01'],
   box: [stores, 'M12 3.5 20 7.5v9l-8 4-8-4v-9l8-4ZM4 7.5l8 4 8-4M12 11.5v9'],
+  received: [stores, 'M12 3.5V14M8 10l4 4 4-4M4 14.5V20h16v-5.5'],
+  issued: [stores, 'M12 14V3.5M8 7.5l4-4 4 4M4 14.5V20h16v-5.5'],
+  counted: [stores, 'M6 5.5h12v15H6v-15ZM9.5 7V3.5h5V7M9 13.5l2.2 2.2L15.5 11'],
   shop: [stores, 'M4 20V8.5l8-5 8 5V20M4 20h16M9.5 20v-5.5h5V20M9 10.5h.01M12 10.5h.01M15 10.5h.01'],
   coin: [stores, 'M12 21a9 9 0 1 0 0-18 9 9 0 0 0 0 18ZM8.5 7.5 12 12l3.5-4.5M12 12v5M9 12.5h6M9 15h6'],
   crew: [

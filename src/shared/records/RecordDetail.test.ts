@@ -66,6 +66,13 @@ test('a record that could not be had comes with its history when it is asked for
   expect(tabsOf(screen)).toHaveLength(2)
 })
 
+test('what was done to a bill is asked for once its workflow is known, if it is found by that', async () => {
+  const operations = vi.fn(async () => [])
+  const record = async () => ({ data: { workFlowId: 'W7' } })
+  await open({ title: 'common.status', record, tabs: [basics([])], histories: { operations, byWorkflow: true } })
+  expect(operations.mock.calls).toEqual([[{ historyId: '7', workflowId: 'W7', businessKey: '7' }]])
+})
+
 test.each([
   ['arrives when the user is back on the record', '/?id=7'],
   ['was told of as failed', '/audit'],

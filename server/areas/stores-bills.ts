@@ -1,0 +1,338 @@
+import { between, day, departments, many, oneOf, people, perhaps, ports, remark, ships, suppliers } from '../fleet'
+import { normal, type Call, type Kit, type Resource, type Row } from '../kit'
+import { materialStock, spareStock, type Stocked } from '../storeStock'
+
+/** A store and how its bills are arranged: each is about one kind of items, and its lines stand in groups. */
+interface Store {
+  stock: Stocked[]
+  kind: string
+  group: string
+  /** What a group says of itself. */
+  heading: string[]
+  letters: string
+  word: string
+}
+
+const spares: Store = {
+  stock: spareStock,
+  kind: 'deviceTypeName',
+  group: 'deviceId',
+  heading: ['deviceName', 'deviceModel', 'manufacturer', 'leaveFacCode'],
+  letters: 'B',
+  word: '备件',
+}
+const materials: Store = {
+  stock: materialStock,
+  kind: 'parentName',
+  group: 'maTypeId',
+  heading: ['maTypeId', 'maTypeName'],
+  letters: 'W',
+  word: '',
+}
+
+/** What every bill has: its ship, who wrote it, what it is about, and lines for what the ship has of that. */
+function bill(store: Store, index: number, lineOf: (item: Stocked) => Row) {
+  const { vesselId, vesselName, vesselNameEn } = ships[index % ships.length]!
+  const own = store.stock.filter((item) => item.vesselId === vesselId)
+  const kinds = [...new Set(own.map((item) => String(item[store.kind])))]
+  const kind = kinds[index % kinds.length]!
+  const items = own.filter((item) => item[store.kind] === kind)
+  const { deptId, deptName } = departments.find(({ deptId }) => deptId === items[0]!.deptId)!
+  const details = [...new Set(items.map((item) => item[store.group]))].map((objId) => {
+    const group = items.filter((item) => item[store.group] === objId)
+    const heading = Object.fromEntries(store.heading.map((field) => [field, group[0]![field]]))
+    const lines = group.map(({ moves: _moves, ...item }, place) => ({
+      ...item,
+      ...lineOf(group[place]!),
+      remark: perhaps(''),
+      appendixId: oneOf(['', 'F5', 'F2,F4']),
+    }))
+    return { objId, ...heading, details: lines }
+  })
+  return {
+    vesselId,
+    vesselName,
+    vesselNameEn,
+    deptId,
+    deptName,
+    kind,
+    deviceName: store === spares ? details.map((group) => (group as Row).deviceName).join('；') : kind,
+    remark: remark(),
+    details,
+  }
+}
+
+const numbered = (letters: string, index: number, ago: number) =>
+  `${letters}-${day(-ago).replaceAll('-', '')}-${String((index % 9) + 1).padStart(2, '0')}`
+
+/** What came or went this year, as far as the store remembers. */
+const thisYear = ({ moves }: Stocked, sign: 1 | -1) =>
+  moves
+    .filter(({ date, quantity }) => date.slice(0, 4) === day().slice(0, 4) && quantity * sign > 0)
+    .reduce((sum, { quantity }) => sum + quantity * sign, 0)
+
+function requisition(store: Store, index: number): Row {
+  const needed = bill(store, index, (item) => {
+    const applQuantity = between(1, 6)
+    return {
+      displayFlag: item.storeQuantity < 3 ? '1' : index % 5 ? '' : '2',
+      inStoreQuantity: thisYear(item, 1),
+      outStoreQuantity: thisYear(item, -1),
+      maxQuantity: 20,
+      applQuantity,
+      verifyQuantity: applQuantity,
+      maDescription: perhaps('按船用标准提供合格证书'),
+    }
+  })
+  return {
+    ...needed,
+    title: `${needed.vesselName}${needed.kind}${store.word}申请`,
+    applNo: numbered(`${store.letters}S`, index, index * 2),
+    applUserName: oneOf(people).name,
+    applOperateDate: day(-index * 2),
+    applTypeId: index % 4 ? 1 : 2,
+    demandDate: day(20 - index * 2),
+    demandPlace: oneOf(ports).name,
+    deptNo: needed.deptName,
+    materielTypeName: needed.kind,
+    firstAuditFlag: Number(index % 3 === 2),
+  }
+}
+
+const receipts = ['', '原件寄回公司', '无需返回', '扫描件上传']
+const english: Record<string, string> = { 药品: 'Medicine;', 滑油: 'Oil;' }
+
+function supply(store: Store, index: number): Row {
+  const brought = bill(store, index, () => {
+    const purchaseQuantity = between(1, 8)
+    const notInStoreQuantity = purchaseQuantity % 4 ? 0 : 1
+    return {
+      purchaseQuantity,
+      verifyQuantity: purchaseQuantity,
+      inStoreQuantity: purchaseQuantity - notInStoreQuantity,
+      notInStoreQuantity,
+      maDescription: perhaps('附合格证书'),
+      description: notInStoreQuantity ? '缺1件，供应商下次补送' : '',
+    }
+  })
+  const receiptReturnTypeId = (index % 3) + 1
+  return {
+    ...brought,
+    deviceName: store === spares ? brought.deviceName : `${brought.kind};`,
+    deviceNameEn: english[brought.kind] ?? '',
+    inStoreNo: numbered(`${store.letters}G`, index, index * 3),
+    applUserName: oneOf(people).name,
+    acceptUser: oneOf(people).name,
+    vendorName: oneOf(suppliers).name,
+    supplyPlace: oneOf(ports).name,
+    supplyDate: day(-index * 3),
+    receiptReturnTypeId,
+    receiptReturnTypeName: receipts[receiptReturnTypeId],
+    submitFlag: index % 2,
+  }
+}
+
+function delivery(store: Store, index: number): Row {
+  const taken = bill(store, index, ({ storeQuantity }) => {
+    const outStoreQuantity = between(1, 3)
+    return {
+      storeQuantity: storeQuantity + outStoreQuantity,
+      outStoreQuantity,
+      outAfterQuantity: storeQuantity,
+      maDescription: perhaps('旧件已回收'),
+      description: perhaps('用于航次保养'),
+    }
+  })
+  return {
+    ...taken,
+    title: `${taken.kind}${store.word}领用`,
+    outStoreNo: numbered(`${store.letters}C`, index, index * 2),
+    makeUserName: oneOf(people).name,
+    outStoreType: ['维修领用', '日常消耗', '报废'][index % 3],
+    outStoreDate: day(-index * 2),
+  }
+}
+
+function stockCheck(store: Store, index: number): Row {
+  const counted = bill(store, index, ({ storeQuantity }) => {
+    const changeQuantity = Math.max(-storeQuantity, [0, 0, -1, 0, 1][between(0, 4)]!)
+    return {
+      inventoryQuantity: storeQuantity + changeQuantity,
+      changeQuantity,
+      maDescription: changeQuantity ? '账实不符，原因待查' : '',
+    }
+  })
+  const month = day(-index * 9).slice(0, 7)
+  return {
+    ...counted,
+    title: `${month} ${counted.kind}${store.word}盘点`,
+    checkNo: numbered(`${store.letters}P`, index, index * 9),
+    checkUserName: oneOf(people).name,
+    checkDate: day(-index * 9),
+    checkContent: counted.deviceName,
+    materielTypeNameConst: counted.kind,
+  }
+}
+
+/** Whoever judged a supply wrote it down under names of his own. */
+function feedback(store: Store, index: number): Row {
+  const isGood = index % 3 !== 1
+  const { details, ...judged } = bill(store, index, (item) => {
+    const shipSupplyNum = between(2, 8)
+    return {
+      sparePartName: item.spName,
+      partsName: item.partsDeviceName,
+      sparePartNo: item.spCode,
+      materielName: item.materialName,
+      unit: item.measurementUnit,
+      purchaseBrand: item.brandName,
+      storehouse: item.locationName,
+      shipSupplyNum,
+      evaluateResult: isGood,
+      unqualifiedNum: isGood ? 0 : 1,
+      explain: isGood ? '' : '包装破损，已拍照',
+    }
+  })
+  const place = index % suppliers.length
+  return {
+    ...judged,
+    details: details.map(({ details: children, ...heading }: Row) => ({
+      ...heading,
+      equipmentName: heading.deviceName,
+      equipmentModel: heading.deviceModel,
+      factoryNumber: heading.leaveFacCode,
+      materielType: heading.maTypeName,
+      children,
+    })),
+    evaluateContent: `${judged.kind}${store.word}供货质量`,
+    qualityFeedbackNo: numbered(`${store.letters}F`, index, index * 4),
+    supplier: suppliers[place]!.name,
+    supplierId: `G${place + 1}`,
+    shipSupplyDate: day(-index * 4 - 3),
+    shipSupplyPlace: oneOf(ports).name,
+    acceptor: oneOf(people).name,
+    appraiser: oneOf(people).name,
+    evaluateDate: day(-index * 4),
+    evaluateResult: isGood,
+    egesValue: isGood ? '满意' : '不满意',
+    comment: isGood ? '到货及时，质量合格' : '部分货物有缺陷，要求更换',
+  }
+}
+
+/** The step of its approval stands beside a bill's status as long as somebody has to decide. */
+const withStep = (row: Row): Row => ({
+  ...row,
+  approveStatus: row.taskId ? '待机务经理审核' : '',
+  approveStatusEn: row.taskId ? 'With the technical manager' : '',
+})
+
+interface Bills extends Resource {
+  /** The name under which the bills carry their own id. */
+  idName?: string
+  shown?: (row: Row) => Row
+}
+
+function storeBills({ resource, read, reads, taskOf }: Kit, path: string, description: Bills) {
+  const { idName = 'id', shown = withStep, ...bills } = description
+  const rows = resource(path, {
+    ...bills,
+    page: 'query/getPage',
+    detail: 'query/getDetail',
+    statuses: 'query/getStatusList',
+    asDetail(row) {
+      const { details, taskId, ...info } = shown(row)
+      return { info: { ...info, workFlowId: info.workflowId, appendixId: info.appendixIds }, details, taskId }
+    },
+  })
+  for (const row of rows) row[idName] = row.id
+
+  // The lists have their own names for the status and for the two dates.
+  const page = reads.get(normal(`${path}/query/getPage`)) as (call: Call) => { records: Row[]; total: number }
+  read(`${path}/query/getPage`, (call) => {
+    const { queryStatus = '', bdate, bDate = bdate, edate, eDate = edate, ...query } = call.query
+    const { startDate = '', endDate = '' } = query
+    const own = { status: queryStatus, startDate: bDate || startDate, endDate: eDate || endDate }
+    const { records, total } = page({ ...call, query: { ...query, ...own } })
+    return { records: records.map(({ details: _details, ...row }) => shown(row)), total }
+  })
+  read(`${path}/query/getOperateHis`, ({ query }) => taskOf(String(query.id))?.operations ?? [])
+  return rows
+}
+
+/** What ships ask for, receive, use up and count, and how they judge it. */
+export default function (kit: Kit) {
+  for (const [store, path] of [
+    [spares, '/spaSparepartAppl'],
+    [materials, '/materielAppl'],
+  ] as const) {
+    const rows = many(45, (index) => requisition(store, index))
+    storeBills(kit, path, { idName: 'applId', date: 'applOperateDate', rows })
+  }
+
+  const supplies = storeBills(kit, '/supplySparepartInStoreInfo', {
+    idName: 'inStoreId',
+    date: 'supplyDate',
+    rows: many(38, (index) => supply(spares, index)),
+  })
+  storeBills(kit, '/supplyMaterielInStoreInfo', {
+    idName: 'inStoreId',
+    date: 'supplyDate',
+    rows: many(31, (index) => supply(materials, index)),
+  })
+
+  /** Some of what is taken out had just been supplied. */
+  const suppliedWith = ({ vesselId }: Row, index: number): Row => {
+    const { inStoreId, inStoreNo } = supplies.find((supply) => supply.vesselId === vesselId)!
+    if (index % 2) return { outStoreTypeFlag: '0', inStoreId: '', inStoreNo: '' }
+    return { outStoreTypeFlag: '1', inStoreId, inStoreNo }
+  }
+  storeBills(kit, '/supplySparepartOutStoreInfo', {
+    idName: 'outStoreId',
+    date: 'outStoreDate',
+    rows: many(33, (index) => delivery(spares, index)).map((row, index) => ({ ...row, ...suppliedWith(row, index) })),
+    shown: usedUp,
+  })
+  storeBills(kit, '/supplyMaterielOutStoreInfo', {
+    idName: 'outStoreId',
+    date: 'outStoreDate',
+    rows: many(29, (index) => delivery(materials, index)),
+  })
+
+  storeBills(kit, '/supplySparepartCheckStoreInfo', {
+    idName: 'checkId',
+    date: 'checkDate',
+    rows: many(24, (index) => stockCheck(spares, index)),
+  })
+  storeBills(kit, '/materialCheckInfo', {
+    idName: 'checkId',
+    date: 'checkDate',
+    rows: many(21, (index) => stockCheck(materials, index)),
+  })
+
+  for (const [store, path] of [
+    [spares, '/supplySparepartQualityFeedback'],
+    [materials, '/supplyMaterielQualityFeedback'],
+  ] as const) {
+    storeBills(kit, path, { date: 'evaluateDate', rows: many(19, (index) => feedback(store, index)), shown: inWords })
+    kit.read(`${path}/query/getSupplierList`, () =>
+      suppliers.map(({ name: supplierName, nameEn: supplierNameEn }, place) => ({
+        supplierId: `G${place + 1}`,
+        supplierName,
+        supplierNameEn,
+      })),
+    )
+  }
+}
+
+/** Once it is approved, a bill says what was taken and what of it was used, where the stock stood before. */
+function usedUp(row: Row): Row {
+  const isPlanned = row.status === '1'
+  const details = (row.details as { details: Row[] }[] | undefined)?.map((group) => ({
+    ...group,
+    details: group.details.map((line) => (isPlanned ? line : { ...line, storeQuantity: line.outStoreQuantity })),
+  }))
+  return withStep({ ...row, details })
+}
+
+/** Feedback says in "status" in words how it stands. */
+const inWords = (row: Row): Row => ({ ...withStep(row), status: row.statusName, statusEn: row.statusNameEn })

@@ -1,0 +1,162 @@
+import type { Call } from '@/api/call'
+import {
+  materialInventoryVerificationGetDetail,
+  materialInventoryVerificationGetOperateHis,
+  materialInventoryVerificationGetPage,
+  materialInventoryVerificationStatusOptions,
+  spareInventoryVerificationGetDetail,
+  spareInventoryVerificationGetOperateHis,
+  spareInventoryVerificationGetPage,
+  spareInventoryVerificationStatusOptions,
+} from '@/api/stores'
+import type { MessageKey } from '@/lang'
+import type { RouteName } from '@/router/table'
+import type { Card } from '@/shared/lists/card'
+import { departments, search, workQueue, type Filter, type Query } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { onApprovalScreens } from '@/shared/records/decisions'
+import { approvalHistory, operationsBy } from '@/shared/records/histories'
+import type { Cell, Line } from '@/shared/records/lines'
+import { recordDetail, withLines } from '@/shared/records/recordDetail'
+import { basics } from '@/shared/records/sections'
+import { asSent } from '@/shared/records/values'
+import { aroundBill, billStatus, dates, ship, statuses } from './bills'
+import { device, linesTab, materialType, quantity, sparePartWith } from './lines'
+
+interface StockChecks {
+  title: MessageKey
+  page: Call
+  query: Query
+  statuses: Filter
+  dated: MessageKey
+  counted: Line[]
+  opens: RouteName
+}
+
+const stockChecks = ({ title, page, query, dated, counted, opens, ...kind }: StockChecks) =>
+  recordList({
+    title,
+    page,
+    query: { startDate: '', endDate: '', ...query },
+    filters: [
+      search('bj.deviceManual.deviceInventory'),
+      workQueue(),
+      ship,
+      departments('ma.department'),
+      kind.statuses,
+      dates('bDate', 'eDate', dated, { start: {} }),
+    ],
+    card: {
+      title: asSent('title'),
+      colon: '：',
+      lines: [
+        ['cg.pSparepart.sparepartList.vesselName', 'vesselName'],
+        ['bj.inventory.checkNo', asSent('checkNo')],
+        ...counted,
+        ['bj.inventory.checkContent', asSent('checkContent')],
+      ],
+      status: ['zs.common.status', billStatus()],
+    },
+    opens: ({ checkId }) => ({ name: opens, query: { id: checkId } }),
+  })
+
+const countedBy: Cell = ['bj.inventory.checkUserName', asSent('checkUserName')]
+const countedOn: Cell = ['bj.inventory.checkDate', asSent('checkDate')]
+
+/** What was found when a store was counted. */
+export const SpareInventoryVerification = stockChecks({
+  title: 'sparesSupplement.sparePartsInventoryVerification',
+  page: spareInventoryVerificationGetPage,
+  query: { orderColunm: 'checkDate', order: 'descending' },
+  statuses: statuses(spareInventoryVerificationStatusOptions),
+  dated: 'salaryInfo.dateOfFiling',
+  counted: [countedBy, countedOn],
+  opens: 'SpareInventoryVerificationDetail',
+})
+
+export const MaterialInventoryVerification = stockChecks({
+  title: 'ma.maInventoryVerification',
+  page: materialInventoryVerificationGetPage,
+  query: { queryStatus: '', orderColunm: '', order: '' },
+  statuses: statuses(materialInventoryVerificationStatusOptions, 'statusFlag'),
+  dated: 'bj.inventory.checkDate',
+  counted: [[countedBy, countedOn]],
+  opens: 'MaterialInventoryVerificationDetail',
+})
+
+const particulars = (number: MessageKey, materialTypes: Cell[] = []) =>
+  basics(
+    [
+      [number, 'checkNo'],
+      ['common.vessel', 'vesselName'],
+      ['cg.pSparepart.sparepartList.deptName', 'deptName'],
+      ['bj.inventory.checkUserName', 'checkUserName'],
+      ['bj.inventory.checkDate', 'checkDate'],
+      ...materialTypes,
+      ['bj.inventory.checkTitle', 'title'],
+    ],
+    { title: 'ma.essentialInformation', ...aroundBill },
+  )
+
+const sparePart = sparePartWith([
+  [
+    ['cg.cgsparedetail.spCode', 'spCode'],
+    ['bj.deviceManual.brandName', 'brandName'],
+  ],
+  [
+    ['bj.deviceManual.measurementUnit', 'measurementUnit'],
+    ['bj.location.inventoryQuantity', quantity('inventoryQuantity')],
+  ],
+  [
+    ['bj.inventory.storeQuantity', quantity('storeQuantity')],
+    ['bj.location.changeQuantity', quantity('changeQuantity')],
+  ],
+  ['bj.location.locationId', 'locationName'],
+  ['bj.location.remark', 'remark'],
+])
+
+const material: Card = {
+  title: ['cg.cgsmadetail.materialName', 'materialName'],
+  lines: [
+    ['bj.deviceManual.specification1', 'specification'],
+    [
+      ['cg.cgsmadetail.materialCode', 'materialCode'],
+      ['bj.deviceManual.measurementUnit', 'measurementUnit'],
+    ],
+    [
+      ['bj.inventory.storeQuantity', quantity('storeQuantity')],
+      ['bj.deviceManual.brandName', 'brandName'],
+    ],
+    [
+      ['bj.location.inventoryQuantity1', quantity('inventoryQuantity')],
+      ['bj.location.changeQuantity', quantity('changeQuantity')],
+    ],
+    ['bj.location.locationId', 'locationName'],
+    ['bj.inventory.changeExplain', 'maDescription'],
+    ['bj.location.remark', 'remark'],
+  ],
+}
+
+const decidedFrom = (routeName: RouteName) =>
+  onApprovalScreens(() => ({ routeName }), { approveLabel: 'ma.approved', returnLabel: 'ma.returnBack' })
+
+export const SpareInventoryVerificationDetail = recordDetail({
+  title: 'sparesSupplement.sparePartsInventoryVerificationDetail',
+  record: spareInventoryVerificationGetDetail,
+  unpack: withLines,
+  histories: { ...approvalHistory, operations: operationsBy(spareInventoryVerificationGetOperateHis) },
+  decided: decidedFrom('SpareInventoryVerification'),
+  tabs: [particulars('bj.inventory.checkNo'), linesTab('ma.inventoryDetails', device, () => sparePart)],
+})
+
+export const MaterialInventoryVerificationDetail = recordDetail({
+  title: 'ma.maInventoryVerificationDetail',
+  record: materialInventoryVerificationGetDetail,
+  unpack: withLines,
+  histories: { ...approvalHistory, operations: operationsBy(materialInventoryVerificationGetOperateHis) },
+  decided: decidedFrom('MaterialInventoryVerification'),
+  tabs: [
+    particulars('ma.inventoryNo', [['bj.deviceSort.materielType', 'materielTypeNameConst']]),
+    linesTab('ma.inventoryDetails', materialType, () => material),
+  ],
+})

@@ -1,0 +1,202 @@
+import type { Call, Data } from '@/api/call'
+import {
+  materialQualityFeedbackGetDetail,
+  materialQualityFeedbackGetOperateHis,
+  materialQualityFeedbackGetPage,
+  materialQualityFeedbackStatusOptions,
+  materialSupplierOptions,
+  spareQualityFeedbackGetDetail,
+  spareQualityFeedbackGetOperateHis,
+  spareQualityFeedbackGetPage,
+  spareQualityFeedbackStatusOptions,
+  spareSupplierOptions,
+} from '@/api/stores'
+import { t, type MessageKey } from '@/lang'
+import type { RouteName } from '@/router/table'
+import type { Card } from '@/shared/lists/card'
+import { chips, departments, search, workQueue, type Filter } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import type { Options } from '@/shared/lists/useOptions'
+import { onApprovalScreens } from '@/shared/records/decisions'
+import { approvalHistory, operationsByWorkflow } from '@/shared/records/histories'
+import { recordDetail, withLines } from '@/shared/records/recordDetail'
+import { attachments, basics, lineGroups, remark, type LineGroups, type RecordTab } from '@/shared/records/sections'
+import { asSent, named } from '@/shared/records/values'
+import { billStatus, dates, ship, statuses } from './bills'
+import { files, quantity } from './lines'
+
+const results: Record<string, MessageKey> = {
+  true: 'sparesSupplement.qualityFeedback.qualified',
+  false: 'sparesSupplement.qualityFeedback.unqualified',
+}
+const result = named('evaluateResult', results)
+
+/** Chosen in the sheet as elsewhere, but at first the feedback of all departments is there for everybody. */
+const department: Filter = { ...departments('ma.department'), start: { deptId: '' }, afterReset: { deptId: '' } }
+
+interface Feedback {
+  title: MessageKey
+  page: Call
+  suppliers: Options
+  statuses: Options
+  opens: RouteName
+}
+
+const feedback = ({ title, page, suppliers, opens, ...kind }: Feedback) =>
+  recordList({
+    title,
+    page,
+    filters: [
+      search('sparesSupplement.qualityFeedback.placeHolder'),
+      workQueue(
+        'queryType',
+        [
+          { text: 'wb.report.all', value: '' },
+          { text: 'common.pendingReview', value: '5', counted: true },
+        ],
+        '5',
+      ),
+      ship,
+      department,
+      chips('evaluateResult', 'sparesSupplement.qualityFeedback.evaluationResults', () =>
+        Object.entries(results).map(([value, text]) => ({ text: t(text), value })),
+      ),
+      chips('supplierId', 'bj.deviceManual.vendorName', suppliers),
+      statuses(kind.statuses),
+      dates('startMakeDate', 'endMakeDate', 'sparesSupplement.qualityFeedback.evaluationDate'),
+    ],
+    card: {
+      title: asSent('evaluateContent'),
+      colon: '：',
+      lines: [
+        ['cg.pSparepart.sparepartList.vesselName', 'vesselName'],
+        ['sparesSupplement.qualityFeedback.qualityFeedbackNo', 'qualityFeedbackNo'],
+        ['bj.deviceManual.vendorName', 'supplier'],
+        ['sparesSupplement.qualityFeedback.evaluator', 'appraiser'],
+        [
+          ['sparesSupplement.qualityFeedback.evaluationResults', result],
+          ['sparesSupplement.qualityFeedback.evaluationDate', 'evaluateDate'],
+        ],
+      ],
+      status: ['zs.common.status', billStatus('status')],
+    },
+    opens,
+  })
+
+/** How a ship judged what a supplier delivered. */
+export const SpareQualityFeedback = feedback({
+  title: 'sparesSupplement.qualityFeedback.qualityFeedback',
+  page: spareQualityFeedbackGetPage,
+  suppliers: spareSupplierOptions,
+  statuses: spareQualityFeedbackStatusOptions,
+  opens: 'SpareQualityFeedbackDetail',
+})
+
+export const MaterialQualityFeedback = feedback({
+  title: 'materialSupplement.materialQualityFeedback',
+  page: materialQualityFeedbackGetPage,
+  suppliers: materialSupplierOptions,
+  statuses: materialQualityFeedbackStatusOptions,
+  opens: 'MaterialQualityFeedbackDetail',
+})
+
+const particulars = basics(
+  [
+    ['sparesSupplement.qualityFeedback.qualityFeedbackNo', 'qualityFeedbackNo'],
+    ['bj.apply.vesselName', 'vesselName'],
+    ['login.registerDepartment', 'deptName'],
+    ['bj.deviceManual.vendorName', 'supplier'],
+    ['bj.ship.supplyDate', 'shipSupplyDate'],
+    ['bj.ship.supplyPlace', 'shipSupplyPlace'],
+    ['bj.ship.acceptUser', 'acceptor'],
+    ['sparesSupplement.qualityFeedback.evaluator', 'appraiser'],
+    ['sparesSupplement.qualityFeedback.evaluationDate', 'evaluateDate'],
+    ['sparesSupplement.qualityFeedback.supplyTotalEval', 'egesValue'],
+    ['sparesSupplement.qualityFeedback.comment', 'comment'],
+  ],
+  {
+    before: [],
+    after: [remark('remark', 'cost.monthlyBudget.remarks'), attachments('appendixId', 'oil.common.file')],
+  },
+)
+
+const judged = (lines: Pick<LineGroups, 'heading' | 'card'>): RecordTab => ({
+  title: 'sparesSupplement.qualityFeedback.feedbackDetails',
+  sections: [lineGroups({ groups: 'details', lines: 'children', ...lines })],
+})
+
+const device: Card = {
+  title: ['cg.cgsparedetail.devicename', 'equipmentName'],
+  lines: [
+    ['cg.cgsparedetail.leavefaccode', 'factoryNumber'],
+    ['cg.cgsparedetail.devicemodel', 'equipmentModel'],
+    ['bj.deviceManual.manufacturer', 'manufacturer'],
+  ],
+}
+
+const sparePart: Card = {
+  title: ['bj.addApplyDetailTable.spName', 'sparePartName'],
+  lines: [
+    ['bj.deviceManual.specification', 'specification'],
+    [
+      ['sparesSupplement.delivery.systemNumber', 'systemCode'],
+      ['bj.addApplyDetailTable.partsDeviceName', 'partsName'],
+    ],
+    [
+      ['bj.deviceManual.spCode', 'sparePartNo'],
+      ['bj.addApplyDetailTable.purBrandId', 'purchaseBrand'],
+    ],
+    [
+      ['common.unitPrice', 'unit'],
+      ['navigation.shipSupply.inStoreQuantity', 'shipSupplyNum'],
+    ],
+    [
+      ['sparesSupplement.qualityFeedback.evaluationResults', (line: Data) => result(line) ?? '-'],
+      ['sparesSupplement.qualityFeedback.unqualifiedQuantity', 'unqualifiedNum'],
+    ],
+    ['bj.deviceManual.locationId', 'storehouse'],
+    files('oil.common.file'),
+    ['common.remark', 'remark'],
+  ],
+}
+
+const materialType: Card = { title: ['bj.deviceSort.contractContent', 'materielType'], lines: [] }
+
+const material: Card = {
+  title: ['cg.materialPurchase.materialName', 'materielName'],
+  lines: [
+    ['bj.deviceManual.specification', 'specification'],
+    [
+      ['common.unitPrice', 'unit'],
+      ['bj.addApplyDetailTable.purBrandId', 'purchaseBrand'],
+    ],
+    [
+      ['navigation.shipSupply.inStoreQuantity', 'shipSupplyNum'],
+      ['sparesSupplement.qualityFeedback.unqualifiedQuantity', quantity('unqualifiedNum')],
+    ],
+    [['sparesSupplement.qualityFeedback.evaluationResults', result], files('oil.common.file')],
+    ['bj.deviceManual.locationId', 'storehouse'],
+    ['bj.inventory.changeExplain', 'explain'],
+    ['common.remark', 'remark'],
+  ],
+}
+
+const decided = onApprovalScreens(() => ({ navigation: 'navigation' }))
+
+export const SpareQualityFeedbackDetail = recordDetail({
+  title: 'sparesSupplement.qualityFeedback.qualityFeedbackDetail',
+  record: spareQualityFeedbackGetDetail,
+  unpack: withLines,
+  histories: { ...approvalHistory, ...operationsByWorkflow(spareQualityFeedbackGetOperateHis) },
+  decided,
+  tabs: [particulars, judged({ heading: device, card: sparePart })],
+})
+
+export const MaterialQualityFeedbackDetail = recordDetail({
+  title: 'materialSupplement.materialQualityFeedbackDetail',
+  record: materialQualityFeedbackGetDetail,
+  unpack: withLines,
+  histories: { ...approvalHistory, ...operationsByWorkflow(materialQualityFeedbackGetOperateHis) },
+  decided,
+  tabs: [particulars, judged({ heading: materialType, card: material })],
+})

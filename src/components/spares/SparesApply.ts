@@ -1,0 +1,198 @@
+import type { Call, Data } from '@/api/call'
+import {
+  materialApplyGetDetail,
+  materialApplyGetOperateHis,
+  materialApplyGetPage,
+  materialApplyStatusOptions,
+  spareApplyGetDetail,
+  spareApplyGetOperateHis,
+  spareApplyGetPage,
+  spareApplyStatusOptions,
+} from '@/api/stores'
+import { t, type MessageKey } from '@/lang'
+import type { RouteName } from '@/router/table'
+import type { Card } from '@/shared/lists/card'
+import { departments, search, workQueue, type Query } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import type { Options } from '@/shared/lists/useOptions'
+import { onApprovalScreens } from '@/shared/records/decisions'
+import { approvalHistory, operationsBy, operationsByWorkflow } from '@/shared/records/histories'
+import type { Cell } from '@/shared/records/lines'
+import { recordDetail, withLines } from '@/shared/records/recordDetail'
+import { cells, when, type RecordTab } from '@/shared/records/sections'
+import { asSent, named, twin, type Value } from '@/shared/records/values'
+import { aroundBill, billStatus, dates, ship, statuses } from './bills'
+import { device, files, linesTab, materialType, ownNameOf, quantity, sparePartWith } from './lines'
+
+interface Requisitions {
+  title: MessageKey
+  dated: MessageKey
+  page: Call
+  order: Query
+  statuses: Options
+  /** How a text stands there that may be absent. */
+  text: (field: string) => Value
+  status: Value
+  opens: RouteName
+}
+
+const requisitions = ({ title, dated, page, order, text, status, opens, ...kind }: Requisitions) =>
+  recordList({
+    title,
+    page,
+    query: order,
+    filters: [
+      search('bj.deviceManual.devicePlaceholder'),
+      workQueue(),
+      ship,
+      departments('ma.department'),
+      statuses(kind.statuses),
+      dates('bdate', 'edate', dated),
+    ],
+    card: {
+      title: asSent('title'),
+      colon: '：',
+      lines: [
+        ['cg.pSparepart.sparepartList.vesselName', 'vesselName'],
+        ['cg.cgsparedetail.sparepartno', 'applNo'],
+        [
+          ['cg.pSparepart.sparepartList.applUserName', text('applUserName')],
+          ['cg.applydetails.applOperateDate', text('applOperateDate')],
+        ],
+        ['cg.pSparepart.sparepartList.sparepartContent', text('deviceName')],
+      ],
+      status: ['zs.common.status', status],
+    },
+    opens: ({ applId }) => ({ name: opens, query: { id: applId } }),
+  })
+
+/** What a ship asks for out of the spare-part store ashore. */
+export const SparesApply = requisitions({
+  title: 'sparesSupplement.sparePartsApplication',
+  dated: 'ma.date',
+  page: spareApplyGetPage,
+  order: { orderColunm: 'applOperateDate', order: 'descending' },
+  statuses: spareApplyStatusOptions,
+  text: asSent,
+  status: billStatus(),
+  opens: 'SparesApplyDetail',
+})
+
+export const MaterialApply = requisitions({
+  title: 'ma.materialAppl',
+  dated: 'cg.applydetails.applOperateDate',
+  page: materialApplyGetPage,
+  order: { orderColunm: '', order: '' },
+  statuses: materialApplyStatusOptions,
+  text: (field) => field,
+  status: (bill) => twin(bill.approveStatus ? 'approveStatus' : 'statusName')(bill),
+  opens: 'MaterialApplyDetail',
+})
+
+const urgency = named('applTypeId', { 1: 'bj.deviceManual.normalApplication', 2: 'bj.deviceManual.urgentApplication' })
+
+const particulars = (title: MessageKey, materialTypes: Cell[] = []): RecordTab => ({
+  title,
+  sections: [
+    ...aroundBill.before,
+    cells([
+      ['cg.cgsparedetail.sparepartno', 'applNo'],
+      ['common.vessel', 'vesselName'],
+      ['cg.pSparepart.sparepartList.deptName', 'deptNo'],
+      ['cg.applydetails.applUserName', 'applUserName'],
+      ['cg.applydetails.applOperateDate', 'applOperateDate'],
+      ...materialTypes,
+    ]),
+    ...when(urgency, [cells([['materialSupplement.applyType', urgency]])]),
+    cells([
+      ['cg.applydetails.applPurchase', 'title'],
+      ['cg.applydetails.supplyDate', 'demandDate'],
+      ['cg.applydetails.supplyPlace1', 'demandPlace'],
+    ]),
+    ...aroundBill.after,
+  ],
+})
+
+const badges: Record<string, { text: MessageKey; color: string }> = {
+  '1': { text: 'bj.deviceManual.deviceWarning', color: '#c2452f' },
+  '2': { text: 'bj.deviceManual.deviceNew', color: '#2f8545' },
+}
+const badge: Card['badge'] = ({ displayFlag }) => {
+  const found = badges[displayFlag]
+  return found && { ...found, text: t(found.text) }
+}
+
+const movedThisYear: Cell = [
+  'sparesSupplement.yearInOrOut',
+  (line) => `${line.inStoreQuantity || 0}/${line.outStoreQuantity || 0}`,
+]
+
+const sparePart: Card = {
+  badge,
+  ...sparePartWith([
+    [
+      ['cg.cgsparedetail.spCode', 'spCode'],
+      ['bj.deviceManual.measurementUnit', 'measurementUnit'],
+    ],
+    [movedThisYear, ['bj.addApplyDetailTable.storeQuantity', quantity('storeQuantity')]],
+    [
+      ['bj.addApplyDetailTable.brandId', 'brandName'],
+      ['bj.addApplyDetailTable.applQuantity', quantity('applQuantity')],
+    ],
+    [['ma.verifyQuantity', quantity('verifyQuantity')], files('oil.common.file')],
+    ['bj.addApplyDetailTable.remark', 'remark'],
+  ]),
+}
+
+/** Whoever approves a requisition first settles its quantities, and sees none before. */
+const isSettled = ({ firstAuditFlag, taskId }: Data) => !(Number(firstAuditFlag) === 1 && taskId)
+
+function material(requisition: Data): Card {
+  const ownName = ownNameOf([requisition.materielTypeName])
+  const unit: Cell = ['cg.cgsmadetail.measurementUnit', 'measurementUnit']
+  const attached = files('oil.common.file')
+  return {
+    badge,
+    title: [ownName ?? 'cg.cgsmadetail.materialName', 'materialName'],
+    lines: [
+      ['bj.deviceManual.specification1', 'specification'],
+      ownName ? unit : [['cg.cgsmadetail.materialCode', 'materialCode'], unit],
+      [
+        movedThisYear,
+        ['sparesSupplement.vesselOrMaximumStock', (line) => `${line.storeQuantity || 0}/${line.maxQuantity || 0}`],
+      ],
+      [
+        ['ma.applyForBrand', 'brandName'],
+        ['bj.addApplyDetailTable.applQuantity', quantity('applQuantity')],
+      ],
+      isSettled(requisition)
+        ? [['navigation.shipSupply.checkQuantity', quantity('verifyQuantity')], attached]
+        : attached,
+      ['bj.inventory.changeExplain', 'maDescription'],
+      ['bj.addApplyDetailTable.remark', 'remark'],
+    ],
+  }
+}
+
+const decided = onApprovalScreens(undefined, { approveLabel: 'ma.approved', returnLabel: 'ma.returnBack' })
+
+export const SparesApplyDetail = recordDetail({
+  title: 'sparesSupplement.sparePartsApplicationDetail',
+  record: spareApplyGetDetail,
+  unpack: withLines,
+  histories: { ...approvalHistory, ...operationsByWorkflow(spareApplyGetOperateHis) },
+  decided,
+  tabs: [particulars('cg.applydetails.basicInfo'), linesTab('ma.applicationDetails', device, () => sparePart)],
+})
+
+export const MaterialApplyDetail = recordDetail({
+  title: 'route.applDetailMa',
+  record: materialApplyGetDetail,
+  unpack: withLines,
+  histories: { ...approvalHistory, operations: operationsBy(materialApplyGetOperateHis) },
+  decided,
+  tabs: [
+    particulars('ma.essentialInformation', [['bj.deviceSort.materielType', 'materielTypeName']]),
+    linesTab('ma.applicationDetails', materialType, material),
+  ],
+})

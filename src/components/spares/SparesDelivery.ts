@@ -1,0 +1,175 @@
+import type { Call, Data } from '@/api/call'
+import {
+  materialDeliveryGetDetail,
+  materialDeliveryGetOperateHis,
+  materialDeliveryGetPage,
+  materialDeliveryStatusOptions,
+  spareDeliveryGetDetail,
+  spareDeliveryGetOperateHis,
+  spareDeliveryGetPage,
+  spareDeliveryStatusOptions,
+} from '@/api/stores'
+import type { MessageKey } from '@/lang'
+import type { RouteName } from '@/router/table'
+import type { Card } from '@/shared/lists/card'
+import { search, workQueue, type Filter } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import type { Options } from '@/shared/lists/useOptions'
+import { onApprovalScreens } from '@/shared/records/decisions'
+import { operationsByWorkflow } from '@/shared/records/histories'
+import { recordDetail, withLines } from '@/shared/records/recordDetail'
+import { attachments, basics, remark, type Section } from '@/shared/records/sections'
+import { anyDepartment, aroundBill, billStatus, dates, ship, statuses } from './bills'
+import { device, linesTab, materialType } from './lines'
+import ReceivedSupply from './ReceivedSupply.vue'
+
+interface Deliveries {
+  title: MessageKey
+  page: Call
+  order: string
+  statuses: Options
+  dates: Filter
+  opens: RouteName
+}
+
+const deliveries = ({ title, page, order, opens, ...kind }: Deliveries) =>
+  recordList({
+    title,
+    page,
+    query: { orderColunm: '', order },
+    filters: [
+      search('sparesSupplement.delivery.placeHolder'),
+      workQueue(),
+      ship,
+      anyDepartment,
+      statuses(kind.statuses),
+      kind.dates,
+    ],
+    card: {
+      title: 'title',
+      colon: '：',
+      lines: [
+        ['cg.pSparepart.sparepartList.vesselName', 'vesselName'],
+        ['bj.apply.outStoreNo', 'outStoreNo'],
+        ['bj.apply.makeUserName', 'makeUserName'],
+        [
+          ['bj.apply.outStoreType', 'outStoreType'],
+          ['bj.apply.makeDate1', 'outStoreDate'],
+        ],
+        ['bj.apply.outStoreContent', 'deviceName'],
+      ],
+      status: ['zs.common.status', billStatus()],
+    },
+    opens: ({ outStoreId }) => ({ name: opens, query: { id: outStoreId } }),
+  })
+
+/** What was taken out of a ship's store. */
+export const SparesDelivery = deliveries({
+  title: 'sparesSupplement.spDelivery',
+  page: spareDeliveryGetPage,
+  order: 'desc',
+  statuses: spareDeliveryStatusOptions,
+  dates: dates('startDate', 'endDate', 'bj.apply.makeDate1'),
+  opens: 'SparesDeliveryDetail',
+})
+
+export const MaterialInDelivery = deliveries({
+  title: 'materialSupplement.materialDelivery',
+  page: materialDeliveryGetPage,
+  order: '',
+  statuses: materialDeliveryStatusOptions,
+  dates: dates('bdate', 'edate', 'bj.apply.makeDate1'),
+  opens: 'MaterialInDeliveryDetail',
+})
+
+const particulars = (related: Section[] = []) =>
+  basics(
+    [
+      ['bj.apply.outStoreNo', 'outStoreNo'],
+      ['common.vessel', 'vesselName'],
+      ['login.registerDepartment', 'deptName'],
+      ['bj.apply.makeUserName', 'makeUserName'],
+      ['bj.apply.outStoreType', 'outStoreType'],
+      ['bj.apply.sparepartTitle', 'title'],
+      ['bj.apply.makeDate1', 'outStoreDate'],
+    ],
+    {
+      before: aroundBill.before,
+      after: [...related, remark('remark', 'cost.monthlyBudget.remarks'), attachments('appendixId', 'oil.common.file')],
+    },
+  )
+
+/** A plan says what is in stock and what will be taken; later, the bill says what was taken and what was used. */
+const isPlanned = ({ status }: Data) => ['1', '7'].includes(String(status))
+
+function sparePart(delivery: Data): Card {
+  const [first, second]: MessageKey[] = isPlanned(delivery)
+    ? ['bj.inventory.storeQuantity', 'bj.deviceManual.outStoreQuantity']
+    : ['bj.deviceManual.outStoreQuantity', 'bj.deviceManual.consumptionQuantity']
+  return {
+    title: ['bj.addApplyDetailTable.spName', 'spName'],
+    lines: [
+      ['bj.deviceManual.specification', 'specification'],
+      [
+        ['sparesSupplement.delivery.systemNumber', 'systemCode'],
+        ['bj.addApplyDetailTable.partsDeviceName', 'partsDeviceName'],
+      ],
+      [
+        ['bj.deviceManual.spCode', 'spCode'],
+        ['ma.applyForBrand', 'brandName'],
+      ],
+      [
+        ['common.unitPrice', 'measurementUnit'],
+        [first!, 'storeQuantity'],
+      ],
+      [
+        [second!, 'outStoreQuantity'],
+        ['bj.deviceManual.currentStore', 'outAfterQuantity'],
+      ],
+      ['bj.deviceManual.locationId', 'locationName'],
+      ['common.remark', 'description'],
+    ],
+  }
+}
+
+const material: Card = {
+  title: ['cg.materialPurchase.materialName', 'materialName'],
+  lines: [
+    ['bj.deviceManual.specification1', 'specification'],
+    [
+      ['bj.inventory.spCode', 'materialCode'],
+      ['bj.addApplyDetailTable.brandId', 'brandName'],
+    ],
+    [
+      ['common.unitPrice', 'measurementUnit'],
+      ['bj.deviceManual.storeQuantity', 'storeQuantity'],
+    ],
+    [
+      ['bj.deviceManual.outStoreQuantity', 'outStoreQuantity'],
+      ['bj.deviceManual.currentStore', 'outAfterQuantity'],
+    ],
+    ['bj.deviceManual.locationId', 'locationName'],
+    ['bj.inventory.changeExplain', 'maDescription'],
+    ['common.remark', 'description'],
+  ],
+}
+
+const decided = onApprovalScreens(() => ({ costPayment: 'costPayment' }))
+
+export const SparesDeliveryDetail = recordDetail({
+  title: 'sparesSupplement.delivery.spDeliveryDetail',
+  record: spareDeliveryGetDetail,
+  unpack: withLines,
+  histories: operationsByWorkflow(spareDeliveryGetOperateHis),
+  decided,
+  tabs: [particulars([{ component: ReceivedSupply }]), linesTab('bj.apply.theLibraryDetail', device, sparePart)],
+})
+
+export const MaterialInDeliveryDetail = recordDetail({
+  title: 'materialSupplement.materialDeliveryDetail',
+  record: materialDeliveryGetDetail,
+  unpack: withLines,
+  histories: operationsByWorkflow(materialDeliveryGetOperateHis),
+  decided,
+  tabs: [particulars(), linesTab('bj.apply.theLibraryDetail', materialType, () => material)],
+})

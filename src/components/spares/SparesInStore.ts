@@ -1,0 +1,167 @@
+import type { Data } from '@/api/call'
+import {
+  materialInStoreGetDetail,
+  materialInStoreGetOperateHis,
+  materialInStoreGetPage,
+  materialInStoreStatusOptions,
+  spareInStoreGetDetail,
+  spareInStoreGetOperateHis,
+  spareInStoreGetPage,
+  spareInStoreStatusOptions,
+} from '@/api/stores'
+import { t, type MessageKey } from '@/lang'
+import type { RouteName } from '@/router/table'
+import type { Card } from '@/shared/lists/card'
+import { departmentMenu, search, workQueue } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { onlyRead } from '@/shared/records/decisions'
+import { operationsByWorkflow } from '@/shared/records/histories'
+import type { Cell } from '@/shared/records/lines'
+import { recordDetail, withLines, type DetailDescription } from '@/shared/records/recordDetail'
+import { cells, when, type RecordTab } from '@/shared/records/sections'
+import { anyDepartment, aroundBill, billStatus, dates, ship, statuses } from './bills'
+import { device, files, linesTab, materialType, ownNameOf, quantity, sparePartWith } from './lines'
+
+const noOrder = { order: '', orderColunm: '' }
+
+const supply = (supplyDate: MessageKey): Card => ({
+  title: 'deviceName',
+  colon: '：',
+  lines: [
+    ['cg.pSparepart.sparepartList.vesselName', 'vesselName'],
+    ['bj.ship.inStoreNo', 'inStoreNo'],
+    [
+      ['bj.ship.applUserName', 'applUserName'],
+      [supplyDate, 'supplyDate'],
+    ],
+    ['bj.ship.acceptUser', 'acceptUser'],
+  ],
+  status: ['zs.common.status', billStatus()],
+})
+
+const openSupply = (name: RouteName) => ({ inStoreId }: Data) => ({ name, query: { id: inStoreId } })
+
+/** Spare parts that a supplier brought on board. */
+export const SparesInStore = recordList({
+  title: 'sparesSupplement.sparePartsShip',
+  page: spareInStoreGetPage,
+  query: noOrder,
+  filters: [
+    search('bj.deviceManual.deviceShipSupply'),
+    workQueue('queryType', [
+      { text: 'wb.report.all', value: '' },
+      { text: 'route.pending', value: '1', counted: true },
+    ]),
+    ship,
+    anyDepartment,
+    statuses(spareInStoreStatusOptions),
+    dates('bdate', 'edate', 'ma.date'),
+  ],
+  card: supply('bj.ship.supplyDate'),
+  opens: openSupply('SparesInStoreDetail'),
+})
+
+export const MaterialInStore = recordList({
+  title: 'ma.materialShip',
+  page: materialInStoreGetPage,
+  query: { ...noOrder, queryType: '' },
+  filters: [
+    search('cg.shipTitle'),
+    ship,
+    departmentMenu(),
+    statuses(materialInStoreStatusOptions),
+    dates('bDate', 'eDate', 'ma.date'),
+  ],
+  card: supply('bj.ship.supplyDate2'),
+  opens: openSupply('MaterialInStoreDetail'),
+})
+
+/** Some suppliers' receipts have to go back to the company once they are signed. */
+const isReturnable = ({ receiptReturnTypeId }: Data) => ['1', '3'].includes(String(receiptReturnTypeId))
+const isReturned: Cell = [
+  'sparesSupplement.whetherCompany',
+  ({ submitFlag }) => t(String(submitFlag) === '0' ? 'bj.ship.notReturnedCompany' : 'bj.ship.returnedCompany'),
+]
+
+const particulars = (supplyDate: MessageKey): RecordTab => ({
+  title: 'ma.essentialInformation',
+  sections: [
+    ...aroundBill.before,
+    cells([
+      ['bj.ship.inStoreNo', 'inStoreNo'],
+      ['common.vessel', 'vesselName'],
+      ['cg.pSparepart.sparepartList.deptName', 'deptName'],
+      ['cg.applydetails.applUserName', 'applUserName'],
+      ['bj.ship.vendorName', 'vendorName'],
+      ['bj.ship.supplyPlace', 'supplyPlace'],
+      [supplyDate, 'supplyDate'],
+      ['bj.ship.returnFormReceipt', 'receiptReturnTypeName'],
+    ]),
+    ...when(isReturnable, [cells([isReturned])]),
+    cells([['bj.ship.acceptUser', 'acceptUser']]),
+    ...aroundBill.after,
+  ],
+})
+
+const sparePart = sparePartWith([
+  [
+    ['cg.cgsparedetail.spCode', 'spCode'],
+    ['cg.cgsmadetail.brandName', 'brandName'],
+  ],
+  [
+    ['bj.deviceManual.measurementUnit', 'measurementUnit'],
+    ['navigation.shipSupply.purchaseQuantity', 'purchaseQuantity'],
+  ],
+  [
+    ['navigation.shipSupply.checkQuantity', quantity('verifyQuantity')],
+    ['navigation.shipSupply.inStoreQuantity', quantity('inStoreQuantity')],
+  ],
+  [['navigation.shipSupply.notInStoreQuantity', quantity('notInStoreQuantity')], files('bj.deviceManual.appendixId')],
+  ['route.storageLocation', 'locationName'],
+  ['bj.addApplyDetailTable.remark', 'description'],
+])
+
+function material({ deviceName, deviceNameEn }: Data): Card {
+  const ownName = ownNameOf([deviceName, deviceNameEn], ';')
+  const unit: Cell = ['cg.cgsmadetail.measurementUnit', 'measurementUnit']
+  return {
+    title: [ownName ?? 'cg.cgsmadetail.materialName', 'materialName'],
+    lines: [
+      ['ma.specification', 'specification'],
+      ownName ? unit : [['cg.cgsmadetail.materialCode', 'materialCode'], unit],
+      [
+        ['navigation.shipSupply.notInStoreQuantity', quantity('notInStoreQuantity')],
+        ['cg.cgsparedetail.purchaseBrand', 'brandName'],
+      ],
+      [
+        ['navigation.shipSupply.inStoreQuantity', quantity('inStoreQuantity')],
+        ['navigation.shipSupply.purchaseQuantity', 'purchaseQuantity'],
+      ],
+      [['route.storageLocation', 'locationName'], files('bj.deviceManual.appendixId')],
+      ['bj.inventory.changeExplain', 'maDescription'],
+      ['bj.addApplyDetailTable.remark', 'remark'],
+    ],
+  }
+}
+
+const supplied: Pick<DetailDescription, 'asks' | 'unpack' | 'decided'> = {
+  asks: ({ id }) => ({ inStoreId: id }),
+  unpack: withLines,
+  decided: onlyRead,
+}
+
+export const SparesInStoreDetail = recordDetail({
+  ...supplied,
+  title: 'sparesSupplement.sparePartsShipDetail',
+  record: spareInStoreGetDetail,
+  histories: operationsByWorkflow(spareInStoreGetOperateHis),
+  tabs: [particulars('bj.ship.supplyDate2'), linesTab('ma.shipSupplyDetails', device, () => sparePart)],
+})
+
+export const MaterialInStoreDetail = recordDetail({
+  ...supplied,
+  title: 'ma.maInStoreDetail',
+  record: materialInStoreGetDetail,
+  histories: operationsByWorkflow(materialInStoreGetOperateHis),
+  tabs: [particulars('bj.ship.supplyDate'), linesTab('ma.shipSupplyDetails', materialType, material)],
+})

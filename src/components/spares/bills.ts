@@ -1,0 +1,34 @@
+import type { Data } from '@/api/call'
+import { shipDeptOptions, shipOptions } from '@/api/shared'
+import { language, type MessageKey } from '@/lang'
+import { chips, dateRange, menu, type DateRangeOptions } from '@/shared/lists/filters'
+import type { Options } from '@/shared/lists/useOptions'
+import { attachments, remark, statusLine } from '@/shared/records/sections'
+import { firstOf } from '@/shared/records/values'
+
+// What the lists and the records of all bills of the stores have in common
+
+/** The ship stays when the sheet of filters is reset. */
+export const ship = menu('vesselId', shipOptions)
+
+/** For lists that start with the bills of all departments, whoever looks at them. */
+export const anyDepartment = chips('deptId', 'wb.workFirst.department', shipDeptOptions)
+
+export const statuses = (options: Options, field = 'queryStatus') => chips(field, 'common.status', options)
+
+export const dates = (from: string, to: string, title: MessageKey, options?: DateRangeOptions) =>
+  dateRange(from, to, { title, emptied: 'clears', ...options })
+
+/** The step of a bill's approval, or else its own status. In English it is as it was sent, even if that is nothing. */
+export const billStatus =
+  (own = 'statusName') =>
+  (bill: Data) => {
+    const field = bill.approveStatus ? 'approveStatus' : own
+    return language() === 'en' ? (bill[`${field}En`] ?? '') : bill[field] || undefined
+  }
+
+/** What stands around the particulars of a bill. */
+export const aroundBill = {
+  before: [statusLine(firstOf('approveStatus', 'statusName'))],
+  after: [remark('remark', 'cg.applydetails.applemark'), attachments('appendixId', 'oil.common.file')],
+}

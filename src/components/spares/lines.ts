@@ -1,0 +1,62 @@
+import { h } from 'vue'
+import type { Data } from '@/api/call'
+import type { MessageKey } from '@/lang'
+import type { Card } from '@/shared/lists/card'
+import { fileLink } from '@/shared/lists/fileLink'
+import LineGroupCards from '@/shared/records/LineGroupCards.vue'
+import type { Line } from '@/shared/records/lines'
+import type { RecordTab } from '@/shared/records/sections'
+
+// The lines of a bill: spare parts stand under their device, materials under their type
+
+export const device: Card = {
+  title: ['cg.cgsparedetail.devicename', 'deviceName'],
+  lines: [
+    ['cg.cgsparedetail.leavefaccode', 'leaveFacCode'],
+    ['cg.cgsparedetail.devicemodel', 'deviceModel'],
+    ['bj.deviceManual.manufacturer', 'manufacturer'],
+  ],
+}
+
+export const materialType: Card = { title: ['bj.deviceSort.contractContent', 'maTypeName'], lines: [] }
+
+/** How a spare part is told from others, and what a bill says of it. */
+export const sparePartWith = (lines: Line[]): Card => ({
+  title: ['cg.cgsparedetail.spName', 'spName'],
+  lines: [
+    ['bj.deviceManual.specification', 'specification'],
+    [
+      ['sparesSupplement.delivery.systemNumber', 'systemCode'],
+      ['cg.cgsparedetail.spName0', 'partsDeviceName'],
+    ],
+    ...lines,
+  ],
+})
+
+/** The tab with a bill's lines; what is shown of each may depend on the bill. */
+export const linesTab = (title: MessageKey, heading: Card, lineOf: (bill: Data) => Card): RecordTab => ({
+  title,
+  sections: [
+    {
+      component: ({ record }: { record: Data }) =>
+        h(LineGroupCards, { record, groups: 'details', heading, lines: 'details', card: lineOf(record) }),
+    },
+  ],
+})
+
+/** A quantity that is absent counts as none. */
+export const quantity = (field: string) => (line: Data) => line[field] || 0
+
+export const files = (label: MessageKey) => fileLink(label, 'appendixId', { colon: '：' })
+
+const ownNames: readonly (readonly [MessageKey, ...string[]])[] = [
+  ['cg.cgsmadetail.ypName', '药品', 'Medicine'],
+  ['cg.cgsmadetail.hyName', '滑油', 'Oil'],
+]
+
+/**
+ * What a bill for medicines or oils alone calls its materials; these have no code. `end` stands behind each type
+ * in the fields that list several.
+ */
+export const ownNameOf = (types: unknown[], end = ''): MessageKey | undefined =>
+  ownNames.find(([, ...names]) => names.some((name) => types.includes(name + end)))?.[0]

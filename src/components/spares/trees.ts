@@ -1,0 +1,32 @@
+import type { Call, Data } from '@/api/call'
+import { ownCompany } from '@/api/optionList'
+import { shipOptionsWithoutAll } from '@/api/shared'
+import { materialTypeGetTree, spareDeviceGetTree } from '@/api/stores'
+import { menu, optionsOf, treeMenu } from '@/shared/lists/filters'
+import { firstOf } from '@/shared/records/values'
+
+/** The stock is always that of one ship, at first of the user's first. */
+export const ship = menu('vesselId', shipOptionsWithoutAll, { start: () => shipOptionsWithoutAll()[0]?.value ?? '' })
+
+/** The nodes of one ship. */
+export const treeOf = (tree: Call, query: () => object) =>
+  optionsOf<Data>('vesselId', async (vesselId) => (await tree({ ...query(), vesselId })).data ?? [])
+
+export const devices = treeMenu(
+  { deviceId: 'deviceId', deviceTypeId: 'deviceTypeId' },
+  {
+    title: 'ma.selectEquipment',
+    all: 'cg.allDevice',
+    nodes: treeOf(spareDeviceGetTree, () => ({ ...ownCompany(), deviceStatusFlag: '1' })),
+    text: firstOf('deviceName', 'deviceTypeName'),
+  },
+)
+
+/** Each of the fields takes the id of the chosen type. */
+export const materialTypes = (fields: string[], query = {}) =>
+  treeMenu(Object.fromEntries(fields.map((field) => [field, 'maTypeId'])), {
+    title: 'ma.selectType',
+    all: 'cg.allType',
+    nodes: treeOf(materialTypeGetTree, () => ({ ...ownCompany(), ...query })),
+    text: 'maTypeName',
+  })

@@ -1,0 +1,46 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import { setTroubles } from '../server/trouble'
+import { reaches, startAs, usePhones } from './phone'
+
+usePhones()
+
+const open = (page: Page, address: string) => page.evaluate((to) => void (location.hash = to), address)
+
+test('an item is found by its device and its place, also when the departments are out of reach', async () => {
+  const page = await startAs('manager')
+  setTroubles([{ path: 'deptListByCompId', status: 500 }])
+  await open(page, '/spares/inventory')
+  const cards = page.locator('.record-card')
+  const found = () => cards.locator('h3').allInnerTexts()
+  await cards.first().waitFor()
+  expect(await found()).toContain('缸套')
+
+  const choose = async (from: string, node: string) => {
+    await page.locator('.van-dropdown-menu__item', { hasText: from }).click()
+    await page.getByRole('button', { name: node, exact: true }).click()
+    await page.getByRole('button', { name: '确定' }).click()
+  }
+  await choose('全部设备', '货油系统')
+  await expect.poll(found).toEqual(['机械密封', 'O形圈', '风机轴承'])
+  await choose('全部库位', '舵机房')
+  await expect.poll(found).toEqual(['风机轴承'])
+})
+
+test('what was taken out of the store leads to the supply with which it came, and is decided from its list', async () => {
+  const page = await startAs('manager')
+  await open(page, '/spares/delivery')
+  const waiting = async () => Number((await page.getByText(/^待处理 \(\d+\)$/).first().innerText()).match(/\d+/)![0])
+  await page.locator('.record-card').first().waitFor()
+  const before = await waiting()
+  await page.locator('.record-card').first().click()
+  await page.getByRole('button', { name: /^BG-/ }).click()
+  await reaches(page, '#/spares/instore/detail')
+  await page.getByText('收货人').waitFor()
+  await page.goBack()
+
+  await page.getByRole('button', { name: '通过' }).click()
+  await page.getByRole('button', { name: '完成' }).click()
+  await reaches(page, '#/spares/delivery')
+  await expect.poll(waiting).toBe(before - 1)
+})
