@@ -28,6 +28,8 @@ export interface HistorySource {
   alwaysTabbed?: boolean
   /** A single page has its tab too, before any history is there. */
   tabsAtOnce?: boolean
+  /** The histories are not listed; a single page gets its tab once one of them has rows. */
+  unlisted?: boolean
   /** What was done to the record is asked for again whenever the user comes back to it. */
   asksWhenShown?: boolean
 }
