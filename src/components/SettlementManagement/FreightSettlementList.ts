@@ -1,12 +1,30 @@
 import type { Data } from '@/api/call'
-import { freightSettlementGetDetail } from '@/api/settlement'
+import { freightSettlementGetDetail, freightSettlementGetPage, settlementGetStatusList } from '@/api/settlement'
 import { t } from '@/lang'
 import { childPanels } from '@/shared/figures/panels'
-import { inDialog } from '@/shared/records/inDialog'
 import type { Cell } from '@/shared/records/lines'
-import { officeRecord } from '@/shared/records/officeRecord'
-import { attachments, basics, grid, statusLine, when, within } from '@/shared/records/sections'
+import { decidedHere, enclosed, officeBasics, officeRecord } from '@/shared/records/officeRecord'
+import { grid, when, within } from '@/shared/records/sections'
 import { sum } from '@/utils/numbers'
+import { settlementList } from './settlementList'
+
+export const FreightSettlementList = settlementList({
+  title: 'route.freightSettlement',
+  page: freightSettlementGetPage,
+  statuses: settlementGetStatusList,
+  card: {
+    title: ['settlementManagement.CargoOwner', 'shipperName'],
+    lines: [
+      ['settlementManagement.month', 'month'],
+      ['settlementManagement.BusinessType', 'businessName'],
+      ['settlementManagement.TotalAmount', 'totalAmount'],
+      ['settlementManagement.Producer', 'preparedBy'],
+      ['settlementManagement.PreparationDate', 'makeDate'],
+    ],
+    status: 'statusFlagName',
+  },
+  opens: 'FreightSettlementInfo',
+})
 
 /** The sum of a figure over all voyages; there is none if one of them can't be read as a number. */
 const total = (field: string) => (settlement: Data) => {
@@ -68,9 +86,10 @@ const ship: Cell = ['settlementManagement.NameOfVessel', 'vesselName']
 export const FreightSettlementInfo = officeRecord({
   title: 'route.freightSettlementInfo',
   record: freightSettlementGetDetail,
-  decided: inDialog({ cancelForgets: true }),
+  decided: decidedHere,
   tabs: [
-    basics(
+    officeBasics(
+      'statusFlagName',
       [
         ['settlementManagement.CargoOwner', 'shipperName'],
         ['settlementManagement.Producer', 'preparedBy'],
@@ -79,11 +98,7 @@ export const FreightSettlementInfo = officeRecord({
         ['settlementManagement.BusinessType', 'businessName'],
         ['settlementManagement.table57', 'totalAmountCapitalization'],
       ],
-      {
-        title: 'notice.noticeMainNavXX',
-        before: [statusLine('statusFlagName')],
-        after: [attachments('appendixIds', 'notice.enclosure')],
-      },
+      [enclosed],
     ),
     {
       title: 'settlementManagement.table62',
