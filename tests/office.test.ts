@@ -27,7 +27,8 @@ test('a freight settlement whose sums agree with its voyages is approved, and wa
   await panels.nth(1).waitFor()
   for (const panel of (await panels.all()).slice(1)) await panel.locator('.van-collapse-item__title').click()
   for (const label of ['数量', '运费金额', '费用小计', '附加运费', '税金', '应收合计']) {
-    const values = await panels.locator('dl > div', { has: page.getByText(label, { exact: true }) }).locator('dd').allInnerTexts()
+    const cells = panels.locator('dl > div', { has: page.getByText(label, { exact: true }) })
+    const values = await cells.locator('dd').allInnerTexts()
     const [total, ...voyages] = values.map((value) => (value === '--' ? 0 : Number(value)))
     expect(voyages.length, label).toBeGreaterThan(1)
     expect(total, label).toBeCloseTo(voyages.reduce((sum, value) => sum + value, 0), 3)
@@ -39,7 +40,7 @@ test('a freight settlement whose sums agree with its voyages is approved, and wa
   await expect.poll(() => cards.allInnerTexts()).not.toContain(chosen)
 })
 
-test('an appraisal is approved and a job responsibility returned from the task list, after a look at their forms', async () => {
+test('after a look at its form, an appraisal is approved on the task list, and a job responsibility returned', async () => {
   const page = await startAs('manager')
   const form = page.locator('.template-file button')
   const openTask = async (title: string) => {

@@ -177,7 +177,10 @@ const portPair = (index: number): Row => {
 }
 
 /** What a list asks, with the business type by the name that stands in the rows. */
-const byName = (query: Record<string, string>) => ({ ...query, businessName: businessTypes[query.businessName ?? ''] ?? '' })
+const byName = (query: Record<string, string>) => ({
+  ...query,
+  businessName: businessTypes[query.businessName ?? ''] ?? '',
+})
 
 export default function ({ resource, read, reads }: Kit) {
   const bills = (path: string, rows: Row[]) => {

@@ -84,9 +84,13 @@ function task(index: number): Row {
 
 export default function ({ resource, read }: Kit) {
   const calls = { page: 'query/selectPage', detail: 'query/selectDetail' }
-  resource('/operationPerformanceAppraisalInfo', { ...calls, statuses: 'query/getStatusList', rows: many(28, appraisal) })
-  read('/operationPerformanceAppraisalInfo/query/getYearList', () => years.map((assessmentYears) => ({ assessmentYears })))
-  resource('/operationResponsibilityInfo', { ...calls, statuses: 'query/getStatusList', rows: many(17, responsibility) })
-  resource('/operationDepartmentPlanInfo', { ...calls, date: 'timeStart', noWorkflow: true, rows: many(14, plan) })
-  resource('/operationWeekTaskInfo', { ...calls, date: 'timeStart', noWorkflow: true, rows: many(36, task) })
+  const decided = { ...calls, statuses: 'query/getStatusList' }
+  const weekly = { ...calls, date: 'timeStart', noWorkflow: true }
+  resource('/operationPerformanceAppraisalInfo', { ...decided, rows: many(28, appraisal) })
+  read('/operationPerformanceAppraisalInfo/query/getYearList', () =>
+    years.map((assessmentYears) => ({ assessmentYears })),
+  )
+  resource('/operationResponsibilityInfo', { ...decided, rows: many(17, responsibility) })
+  resource('/operationDepartmentPlanInfo', { ...weekly, rows: many(14, plan) })
+  resource('/operationWeekTaskInfo', { ...weekly, rows: many(36, task) })
 }

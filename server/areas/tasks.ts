@@ -50,7 +50,7 @@ const toDo: Kind[] = [
     '绩效考核待审核',
     'Appraisal to approve',
   ],
-  ['OPERATION', 'OPERATION-RESPONSIBILITY-APPROVE', 'operationResponsibilityInfo', '岗位职责待审核', 'Job responsibilities to approve'],
+  ['OPERATION', 'OPERATION-RESPONSIBILITY-APPROVE', 'operationResponsibilityInfo', '岗位职责待审核', 'Duties to approve'],
   ['SERVICER', 'SERVICER-MERCHANT-ADD', 'servicerMerchantInfo', '新服务商待审核', 'New service provider to approve'],
   ['PURCHASE', 'PURCHASE-SP-PURCHAS', 'purSpPurchasInfo', '备件采购单待审核', 'Spare part order to approve'],
   ['PURCHASE', 'PURCHASE-SP-BILL', 'purSpBillInfo', '备件结算单待审核', 'Spare part statement to approve'],

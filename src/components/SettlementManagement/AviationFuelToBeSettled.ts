@@ -7,6 +7,7 @@ import { commonHistory } from '@/shared/records/histories'
 import { officeBasics, officeRecord } from '@/shared/records/officeRecord'
 import { settlementList } from './settlementList'
 import TotalReceivable from './TotalReceivable.vue'
+import { charges, freight } from './voyageCells'
 
 export const AviationFuelToBeSettled = settlementList({
   title: 'route.AviationFuelToBeSettledSummary',
@@ -45,16 +46,8 @@ export const AviationFuelToBeSettledInfo = officeRecord({
       ['settlementManagement.table17', 'loadingPort'],
       ['settlementManagement.table18', 'dischargePort'],
       ['settlementManagement.table44', 'goodsName'],
-      ['settlementManagement.table45', 'quantity'],
-      ['settlementManagement.table46', 'unitPrice'],
-      ['settlementManagement.table47', 'amount'],
-      ['settlementManagement.table48', 'prepaidExpenses'],
-      ['settlementManagement.table49', 'subtotalExpenses'],
-      ['settlementManagement.table50', 'additionalUnitPrice'],
-      ['settlementManagement.table51', 'additionalSubstitute'],
-      ['settlementManagement.table52', 'additionalFreight'],
-      ['settlementManagement.table53', 'taxes'],
-      ['settlementManagement.table54', 'totalReceivables'],
+      ...freight,
+      ...charges,
     ]),
   ],
 })

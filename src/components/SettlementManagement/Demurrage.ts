@@ -2,6 +2,7 @@ import { demurrageGetDetail, demurrageGetPage, settlementGetStatusList } from '@
 import { enclosed, officeBasics, officeRecord } from '@/shared/records/officeRecord'
 import { cells } from '@/shared/records/sections'
 import { settlementList } from './settlementList'
+import { bill } from './voyageCells'
 
 export const Demurrage = settlementList({
   title: 'route.demurrageConfirmation',
@@ -34,12 +35,7 @@ export const DemurrageInfo = officeRecord({
     officeBasics(
       'statusFlagName',
       [
-        ['settlementManagement.NameOfVessel', 'vesselName'],
-        ['settlementManagement.voyageNumber', 'voyageNo'],
-        ['settlementManagement.Producer', 'preparedBy'],
-        ['settlementManagement.PreparationDate', 'makeDate'],
-        ['settlementManagement.BusinessType', 'businessName'],
-        ['settlementManagement.ContractNo', 'contractCode'],
+        ...bill,
         ['settlementManagement.CargoOwner', 'shipperName'],
         ['settlementManagement.LoadingPort', 'loadingPort'],
         ['settlementManagement.UnloadingPort', 'dischargePort'],

@@ -7,6 +7,7 @@ import { decidedHere, enclosed, officeBasics, officeRecord } from '@/shared/reco
 import { grid, when, within } from '@/shared/records/sections'
 import { sum } from '@/utils/numbers'
 import { settlementList } from './settlementList'
+import { charges, freight } from './voyageCells'
 
 export const FreightSettlementList = settlementList({
   title: 'route.freightSettlement',
@@ -62,23 +63,8 @@ const voyage = [
     ],
     { heading: 'settlementManagement.route' },
   ),
-  grid(
-    [
-      ['settlementManagement.table45', 'quantity'],
-      ['settlementManagement.table46', 'unitPrice'],
-      ['settlementManagement.table47', 'amount'],
-    ],
-    { heading: 'settlementManagement.table59' },
-  ),
-  grid([
-    ['settlementManagement.table48', 'prepaidExpenses'],
-    ['settlementManagement.table49', 'subtotalExpenses'],
-    ['settlementManagement.table50', 'additionalUnitPrice'],
-    ['settlementManagement.table51', 'additionalSubstitute'],
-    ['settlementManagement.table52', 'additionalFreight'],
-    ['settlementManagement.table53', 'taxes'],
-    ['settlementManagement.table54', 'totalReceivables'],
-  ]),
+  grid(freight, { heading: 'settlementManagement.table59' }),
+  grid(charges),
 ]
 const ship: Cell = ['settlementManagement.NameOfVessel', 'vesselName']
 
@@ -103,8 +89,12 @@ export const FreightSettlementInfo = officeRecord({
     {
       title: 'settlementManagement.table62',
       sections: [
-        ...within((settlement) => ({ all: [settlement] }), [childPanels('all', { title: () => t('settlementManagement.table58'), sections: totals })]),
-        ...when(({ detailList }) => detailList?.length, [childPanels('detailList', { title: ship, sections: voyage }, 0)]),
+        ...within((settlement) => ({ all: [settlement] }), [
+          childPanels('all', { title: () => t('settlementManagement.table58'), sections: totals }),
+        ]),
+        ...when(({ detailList }) => detailList?.length, [
+          childPanels('detailList', { title: ship, sections: voyage }, 0),
+        ]),
       ],
     },
   ],

@@ -11,6 +11,7 @@ import { enclosed, officeBasics, officeRecord } from '@/shared/records/officeRec
 import { cells, heading, remark, textBlock } from '@/shared/records/sections'
 import { valueOf } from '@/shared/records/values'
 import { settlementList } from './settlementList'
+import { bill } from './voyageCells'
 
 /** Chinese needs no blank between the label and the name. */
 const cargoOwner = (invoice: Data) =>
@@ -55,12 +56,7 @@ export const InvoiceConfirmationInfo = officeRecord({
     officeBasics(
       'statusFlagName',
       [
-        ['settlementManagement.NameOfVessel', 'vesselName'],
-        ['settlementManagement.voyageNumber', 'voyageNo'],
-        ['settlementManagement.Producer', 'preparedBy'],
-        ['settlementManagement.PreparationDate', 'makeDate'],
-        ['settlementManagement.BusinessType', 'businessName'],
-        ['settlementManagement.ContractNo', 'contractCode'],
+        ...bill,
         ['settlementManagement.table14', 'contractSignDate'],
         ['settlementManagement.table15', 'loadingDate'],
         ['settlementManagement.table16', 'unloadingDate'],

@@ -12,8 +12,8 @@ interface SettlementList extends Pick<ListDescription, 'title' | 'page' | 'card'
   statuses?: Call
 }
 
-const statusChips = (call: Call) =>
-  chips('statusFlag', 'common.status', optionList(call, { text: 'statusFlagName', value: 'statusFlag', sends: () => ({}) }))
+const statusOptions = (call: Call) =>
+  optionList(call, { text: 'statusFlagName', value: 'statusFlag', sends: () => ({}) })
 
 /** What cargo owners owe: to be dealt with, to be tracked, or all of it. */
 export const settlementList = ({
@@ -29,7 +29,7 @@ export const settlementList = ({
       workQueue('statusType'),
       menu('vesselId', purchaseShipOptions),
       chips('businessName', 'settlementManagement.BusinessType', businessTypeOptions, { start: {} }),
-      ...(statuses ? [statusChips(statuses)] : []),
+      ...(statuses ? [chips('statusFlag', 'common.status', statusOptions(statuses))] : []),
       dateRange('beginDate', 'endDate'),
     ],
   })
