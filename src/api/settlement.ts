@@ -1,4 +1,39 @@
 import { reads } from './call'
+import { optionList } from './optionList'
+import { compParameterSelectList } from './shared'
+
+// What cargo owners have been billed for
+
+export const invoiceConfirmationGetPage = reads('/operationInvoiceConfirmation/query/selectPage')
+export const invoiceConfirmationGetDetail = reads('/operationInvoiceConfirmation/query/selectDetail')
+export const invoiceConfirmationGetStatusList = reads('/operationInvoiceConfirmation/query/getStatusList')
+
+export const demurrageGetPage = reads('/operationDemurrageConfirmation/query/selectPage')
+export const demurrageGetDetail = reads('/operationDemurrageConfirmation/query/selectDetail')
+
+// The freight of a month
 
 export const freightSettlementGetPage = reads('/operationFreightSettlementInfo/query/selectPage')
 export const freightSettlementGetDetail = reads('/operationFreightSettlementInfo/query/selectDetail')
+/** The statuses of demurrage too. */
+export const settlementGetStatusList = reads('/operationFreightSettlementInfo/query/getStatusList')
+
+// Jet fuel
+
+export const aviationFuelToBeSettledGetPage = reads('/operationAviationOilSettleSum/query/selectPage')
+export const aviationFuelToBeSettledGetDetail = reads('/operationAviationOilSettleSum/query/selectDetail')
+export const aviationFuelToBeSettledGetStatistics = reads('/operationAviationOilSettleSum/query/getStatistics')
+export const aviationCoalRouteGetPage = reads('/operationAviationCoalRateInfo/query/selectPage')
+
+export const businessTypeOptions = optionList(compParameterSelectList, {
+  text: 'parameterValue',
+  value: 'parameterKey',
+  sends: () => ({ constCode: 'OPERATION_TASK_BOOK_BUSINESS' }),
+})
+
+export const cargoOwnerOptions = optionList(compParameterSelectList, {
+  text: 'parameterValue',
+  value: 'parameterKey',
+  first: 'notice.noticeTypeAll',
+  sends: () => ({ constCode: 'OPERATION_TASK_BOOK_OWNER' }),
+})

@@ -1,1 +1,6 @@
-export * from './FreightSettlementInfo'
+export * from './AviationCoalRoute'
+export * from './AviationFuelToBeSettled'
+export * from './Demurrage'
+export * from './FreightSettlementList'
+export * from './InvoiceConfirmation'
+export * from './menus'

@@ -1,22 +1,16 @@
 import { superviseNoticeGetPage } from '@/api/notice'
-import { plainDates, search, workQueue, type MenuEntry } from '@/shared/lists/filters'
+import { plainDates, plainQueue, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { asSent } from '@/shared/records/values'
 import { learningMark } from './learningMark'
 import { ownDepartment } from './ownDepartment'
-
-const queue: MenuEntry[] = [
-  { text: 'notice.noticedcl', value: '1' },
-  { text: 'notice.noticedgz', value: '2' },
-  { text: 'notice.noticeTypeAll', value: '' },
-]
 
 /** What authorities and other outside offices have sent, until it is dealt with. */
 export const superviseNoticeList = recordList({
   title: 'route.regulatoryInformation',
   page: superviseNoticeGetPage,
   query: () => ({ ...ownDepartment(), statusId: '', typeId: '' }),
-  filters: [search('zs.common.noticePlaceHolder'), workQueue('statusFlagArr', queue), plainDates()],
+  filters: [search('zs.common.noticePlaceHolder'), plainQueue(), plainDates()],
   card: {
     mark: learningMark,
     title: asSent('theme'),

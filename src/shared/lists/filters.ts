@@ -81,6 +81,14 @@ export function workQueue(field = 'queryType', entries = queueEntries, start: un
 export const queueWithAll = (all: string): MenuEntry[] =>
   queueEntries.map((entry) => (entry.value === '' ? { ...entry, value: all } : entry))
 
+/** The queue of the plainer lists, which count nothing. */
+export const plainQueue = (): Filter =>
+  workQueue('statusFlagArr', [
+    { text: 'notice.noticedcl', value: '1' },
+    { text: 'notice.noticedgz', value: '2' },
+    { text: 'notice.noticeTypeAll', value: '' },
+  ])
+
 export interface MenuOptions {
   /** The value at first; without it, nothing is chosen. */
   start?: () => unknown
@@ -198,9 +206,9 @@ export function dateRange(from: string, to: string, options: DateRangeOptions = 
 }
 
 /** The two dates of the plainer lists, sent with the first and the last minute of their days. */
-export const plainDates = (): Filter =>
-  dateRange('startDate', 'endDate', {
-    title: 'notice.noticeSearchDate',
+export const plainDates = (from = 'startDate', to = 'endDate', title: MessageKey = 'notice.noticeSearchDate'): Filter =>
+  dateRange(from, to, {
+    title,
     times: [' 00:00', ' 23:59'],
     emptied: 'clears',
     cancel: 'keeps',

@@ -64,6 +64,18 @@ test('a record that stands alone stays as it is when its histories arrive, and s
   expect(tabs()).toEqual([])
 })
 
+test('a history that is not listed gives a single page its tab once it has rows', async () => {
+  const operations = vi.fn<() => Promise<AuditEntry[]>>().mockRejectedValueOnce(new Error('502')).mockResolvedValueOnce([])
+  operations.mockResolvedValue([{ auditStatus: '1' }])
+  const { ids, tabs } = await open({ operations, unlisted: true })
+  expect(tabs()).toEqual([])
+  for (const [historyId, shown] of [['H2', []], ['H3', ['Basics']]] as const) {
+    ids.value = { ...ids.value, historyId }
+    await flushPromises()
+    expect(tabs()).toEqual(shown)
+  }
+})
+
 test('a contract has its tabs at once, and asks for a history when it is opened', async () => {
   const operations = vi.fn(async () => [])
   const { app, ids, tabs, tap } = await open({ operations, audit: operations, alwaysTabbed: true })

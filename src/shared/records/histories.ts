@@ -30,6 +30,8 @@ export interface HistorySource {
   tabsAtOnce?: boolean
   /** What was done to the record is found by its workflow too, which only the record tells. */
   byWorkflow?: boolean
+  /** The histories are not listed; a single page gets its tab once one of them has rows. */
+  unlisted?: boolean
   /** What was done to the record is asked for again whenever the user comes back to it. */
   asksWhenShown?: boolean
 }

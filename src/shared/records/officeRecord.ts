@@ -1,6 +1,9 @@
 import type { Component } from 'vue'
 import { onlyRead } from './decisions'
+import { inDialog } from './inDialog'
+import type { Cell } from './lines'
 import { recordDetail, type DetailDescription } from './recordDetail'
+import { attachments, basics, statusLine, type RecordTab, type Section } from './sections'
 
 /**
  * The records of settlement and of staff: their histories have no tabs, their attachments may have changed when the
@@ -8,3 +11,12 @@ import { recordDetail, type DetailDescription } from './recordDetail'
  */
 export const officeRecord = (description: DetailDescription): Component =>
   recordDetail({ histories: {}, refreshedAfter: ['FilePage'], decided: onlyRead, ...description })
+
+/** For those on which whoever holds the task decides. */
+export const decidedHere = inDialog({ cancelForgets: true })
+
+export const enclosed = attachments('appendixIds', 'notice.enclosure')
+
+/** Their first tab. The status stands in a field of its own in each of the two areas. */
+export const officeBasics = (status: string, list: readonly Cell[], after: Section[] = []): RecordTab =>
+  basics(list, { title: 'notice.noticeMainNavXX', before: [statusLine(status)], after })

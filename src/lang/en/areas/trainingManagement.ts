@@ -18,4 +18,28 @@ export default {
       trainingManagementSearch04: 'Task or person',
     },
   },
+  trainingManagement: {
+    Arranged: 'Arranged',
+    AssessmentQuarter: 'Quarter',
+    Completed: 'Completed',
+    CompletionTime: 'Completed on',
+    Department: 'Department',
+    IsTheWorkCompleted: 'Work completed',
+    Position: 'Position',
+    Producer: 'Prepared by',
+    WorkItems: 'Task',
+    WorkObjectives: 'Objective',
+    YearOfAssessment: 'Year',
+    concreteContent: 'Details',
+    cycleTime: 'Period',
+    effectiveDate: 'Effective from',
+    fullName: 'Name',
+    personliable: 'Person responsible',
+    state: 'Status',
+  },
+  notice: {
+    noticeMainFileKey: {
+      createDate: 'Created',
+    },
+  },
 } satisfies EnglishOf<typeof zh>

@@ -1,12 +1,31 @@
 import type { Data } from '@/api/call'
-import { freightSettlementGetDetail } from '@/api/settlement'
+import { freightSettlementGetDetail, freightSettlementGetPage, settlementGetStatusList } from '@/api/settlement'
 import { t } from '@/lang'
 import { childPanels } from '@/shared/figures/panels'
-import { inDialog } from '@/shared/records/inDialog'
 import type { Cell } from '@/shared/records/lines'
-import { officeRecord } from '@/shared/records/officeRecord'
-import { attachments, basics, grid, statusLine, when, within } from '@/shared/records/sections'
+import { decidedHere, enclosed, officeBasics, officeRecord } from '@/shared/records/officeRecord'
+import { grid, when, within } from '@/shared/records/sections'
 import { sum } from '@/utils/numbers'
+import { settlementList } from './settlementList'
+import { charges, freight } from './voyageCells'
+
+export const FreightSettlementList = settlementList({
+  title: 'route.freightSettlement',
+  page: freightSettlementGetPage,
+  statuses: settlementGetStatusList,
+  card: {
+    title: ['settlementManagement.CargoOwner', 'shipperName'],
+    lines: [
+      ['settlementManagement.month', 'month'],
+      ['settlementManagement.BusinessType', 'businessName'],
+      ['settlementManagement.TotalAmount', 'totalAmount'],
+      ['settlementManagement.Producer', 'preparedBy'],
+      ['settlementManagement.PreparationDate', 'makeDate'],
+    ],
+    status: 'statusFlagName',
+  },
+  opens: 'FreightSettlementInfo',
+})
 
 /** The sum of a figure over all voyages; there is none if one of them can't be read as a number. */
 const total = (field: string) => (settlement: Data) => {
@@ -44,23 +63,8 @@ const voyage = [
     ],
     { heading: 'settlementManagement.route' },
   ),
-  grid(
-    [
-      ['settlementManagement.table45', 'quantity'],
-      ['settlementManagement.table46', 'unitPrice'],
-      ['settlementManagement.table47', 'amount'],
-    ],
-    { heading: 'settlementManagement.table59' },
-  ),
-  grid([
-    ['settlementManagement.table48', 'prepaidExpenses'],
-    ['settlementManagement.table49', 'subtotalExpenses'],
-    ['settlementManagement.table50', 'additionalUnitPrice'],
-    ['settlementManagement.table51', 'additionalSubstitute'],
-    ['settlementManagement.table52', 'additionalFreight'],
-    ['settlementManagement.table53', 'taxes'],
-    ['settlementManagement.table54', 'totalReceivables'],
-  ]),
+  grid(freight, { heading: 'settlementManagement.table59' }),
+  grid(charges),
 ]
 const ship: Cell = ['settlementManagement.NameOfVessel', 'vesselName']
 
@@ -68,9 +72,10 @@ const ship: Cell = ['settlementManagement.NameOfVessel', 'vesselName']
 export const FreightSettlementInfo = officeRecord({
   title: 'route.freightSettlementInfo',
   record: freightSettlementGetDetail,
-  decided: inDialog({ cancelForgets: true }),
+  decided: decidedHere,
   tabs: [
-    basics(
+    officeBasics(
+      'statusFlagName',
       [
         ['settlementManagement.CargoOwner', 'shipperName'],
         ['settlementManagement.Producer', 'preparedBy'],
@@ -79,17 +84,17 @@ export const FreightSettlementInfo = officeRecord({
         ['settlementManagement.BusinessType', 'businessName'],
         ['settlementManagement.table57', 'totalAmountCapitalization'],
       ],
-      {
-        title: 'notice.noticeMainNavXX',
-        before: [statusLine('statusFlagName')],
-        after: [attachments('appendixIds', 'notice.enclosure')],
-      },
+      [enclosed],
     ),
     {
       title: 'settlementManagement.table62',
       sections: [
-        ...within((settlement) => ({ all: [settlement] }), [childPanels('all', { title: () => t('settlementManagement.table58'), sections: totals })]),
-        ...when(({ detailList }) => detailList?.length, [childPanels('detailList', { title: ship, sections: voyage }, 0)]),
+        ...within((settlement) => ({ all: [settlement] }), [
+          childPanels('all', { title: () => t('settlementManagement.table58'), sections: totals }),
+        ]),
+        ...when(({ detailList }) => detailList?.length, [
+          childPanels('detailList', { title: ship, sections: voyage }, 0),
+        ]),
       ],
     },
   ],

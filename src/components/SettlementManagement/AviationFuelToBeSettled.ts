@@ -1,0 +1,53 @@
+import {
+  aviationFuelToBeSettledGetDetail,
+  aviationFuelToBeSettledGetPage,
+  aviationFuelToBeSettledGetStatistics,
+} from '@/api/settlement'
+import { commonHistory } from '@/shared/records/histories'
+import { officeBasics, officeRecord } from '@/shared/records/officeRecord'
+import { settlementList } from './settlementList'
+import TotalReceivable from './TotalReceivable.vue'
+import { charges, freight } from './voyageCells'
+
+export const AviationFuelToBeSettled = settlementList({
+  title: 'route.AviationFuelToBeSettledSummary',
+  page: aviationFuelToBeSettledGetPage,
+  totals: aviationFuelToBeSettledGetStatistics,
+  card: {
+    title: ['settlementManagement.CargoOwner', 'shipperName'],
+    lines: [
+      [
+        ['settlementManagement.NameOfVessel', 'vesselName'],
+        ['settlementManagement.voyageNumber', 'voyageNo'],
+      ],
+      [
+        ['settlementManagement.LoadingTime', 'loadingDate'],
+        ['settlementManagement.UnloadingTime', 'unloadingDate'],
+      ],
+      ['settlementManagement.AmountReceivable', 'totalReceivables'],
+    ],
+  },
+  below: TotalReceivable,
+  opens: 'AviationFuelToBeSettledInfo',
+})
+
+/** The jet fuel that a ship carried for a cargo owner, before it is settled. */
+export const AviationFuelToBeSettledInfo = officeRecord({
+  title: 'route.AviationFuelToBeSettledSummaryInfo',
+  record: aviationFuelToBeSettledGetDetail,
+  histories: { ...commonHistory, unlisted: true },
+  tabs: [
+    officeBasics('statusFlagName', [
+      ['settlementManagement.CargoOwner', 'shipperName'],
+      ['settlementManagement.NameOfVessel', 'vesselName'],
+      ['settlementManagement.voyageNumber', 'voyageNo'],
+      ['settlementManagement.LoadingTime', 'loadingDate'],
+      ['settlementManagement.UnloadingTime', 'unloadingDate'],
+      ['settlementManagement.table17', 'loadingPort'],
+      ['settlementManagement.table18', 'dischargePort'],
+      ['settlementManagement.table44', 'goodsName'],
+      ...freight,
+      ...charges,
+    ]),
+  ],
+})

@@ -1,0 +1,73 @@
+import { demurrageGetDetail, demurrageGetPage, settlementGetStatusList } from '@/api/settlement'
+import { enclosed, officeBasics, officeRecord } from '@/shared/records/officeRecord'
+import { cells } from '@/shared/records/sections'
+import { settlementList } from './settlementList'
+import { bill } from './voyageCells'
+
+export const Demurrage = settlementList({
+  title: 'route.demurrageConfirmation',
+  page: demurrageGetPage,
+  statuses: settlementGetStatusList,
+  card: {
+    title: 'vesselName',
+    lines: [
+      [
+        ['settlementManagement.voyageNumber', 'voyageNo'],
+        ['settlementManagement.BusinessType', 'businessName'],
+      ],
+      ['settlementManagement.route', 'voyageLine'],
+      ['settlementManagement.NameOfGoods', 'goodsName'],
+      [
+        ['settlementManagement.Producer', 'preparedBy'],
+        ['settlementManagement.PreparationDate', 'makeDate'],
+      ],
+    ],
+    status: 'statusFlagName',
+  },
+  opens: 'DemurrageInfo',
+})
+
+/** What a cargo owner owes for a ship that was kept waiting, and the times from which it follows. */
+export const DemurrageInfo = officeRecord({
+  title: 'route.demurrageConfirmationInfo',
+  record: demurrageGetDetail,
+  tabs: [
+    officeBasics(
+      'statusFlagName',
+      [
+        ...bill,
+        ['settlementManagement.CargoOwner', 'shipperName'],
+        ['settlementManagement.LoadingPort', 'loadingPort'],
+        ['settlementManagement.UnloadingPort', 'dischargePort'],
+        ['settlementManagement.NameOfGoods', 'goodsName'],
+        ['settlementManagement.QuantityOfGoods', 'goodsNum'],
+        ['settlementManagement.LoadingPeriod', 'loadingPeriod'],
+      ],
+      [enclosed],
+    ),
+    {
+      title: 'settlementManagement.Demurrage',
+      sections: [
+        cells([
+          ['settlementManagement.table01', 'arrivalAnchorageDate'],
+          ['settlementManagement.table02', 'loadingPortBerthingDate'],
+          ['settlementManagement.table03', 'loadingPortDepartureDate'],
+          ['settlementManagement.table04', 'loadingPortTotalDate'],
+        ]),
+        cells([
+          ['settlementManagement.table05', 'arrivalUnloadingDate'],
+          ['settlementManagement.table06', 'unloadingBerthingDate'],
+          ['settlementManagement.table07', 'dischargeDate'],
+          ['settlementManagement.table08', 'unloadingOperationTime'],
+        ]),
+        cells([
+          ['settlementManagement.table09', 'actualBerthingTime'],
+          ['settlementManagement.table10', 'agreedTime'],
+          ['settlementManagement.table11', 'lagTime'],
+          ['settlementManagement.table12', 'demurrageRate'],
+          ['settlementManagement.table13', 'demurrage'],
+        ]),
+      ],
+    },
+  ],
+})

@@ -1,0 +1,107 @@
+import { h } from 'vue'
+import type { Data } from '@/api/call'
+import {
+  invoiceConfirmationGetDetail,
+  invoiceConfirmationGetPage,
+  invoiceConfirmationGetStatusList,
+} from '@/api/settlement'
+import { language, t } from '@/lang'
+import { labelled } from '@/shared/records/lines'
+import { enclosed, officeBasics, officeRecord } from '@/shared/records/officeRecord'
+import { cells, heading, remark, textBlock } from '@/shared/records/sections'
+import { valueOf } from '@/shared/records/values'
+import { settlementList } from './settlementList'
+import { bill } from './voyageCells'
+
+/** Chinese needs no blank between the label and the name. */
+const cargoOwner = (invoice: Data) =>
+  [t('settlementManagement.CargoOwner'), valueOf(invoice, 'shipperName')].join(language() === 'en' ? ' ' : '')
+
+const amount = ({ record }: Data) =>
+  h(
+    'span',
+    { style: 'color: var(--van-primary-color)' },
+    labelled(record, ['settlementManagement.AmountReceivable', 'amountReceivable'], ': '),
+  )
+
+export const InvoiceConfirmation = settlementList({
+  title: 'route.invoiceConfirmation',
+  placeholder: 'zs.common.settlementManagementSearch02',
+  page: invoiceConfirmationGetPage,
+  statuses: invoiceConfirmationGetStatusList,
+  card: {
+    title: cargoOwner,
+    lines: [
+      [
+        ['settlementManagement.NameOfVessel', 'vesselName'],
+        ['settlementManagement.voyageNumber', 'voyageNo'],
+      ],
+      [
+        ['settlementManagement.BusinessType', 'businessName'],
+        ['settlementManagement.LoadingTime', 'loadingDate'],
+      ],
+      ['settlementManagement.UnloadingTime', 'unloadingDate'],
+      amount,
+    ],
+    status: 'statusFlagName',
+  },
+  opens: 'InvoiceConfirmationInfo',
+})
+
+/** What a cargo owner is billed for a voyage. */
+export const InvoiceConfirmationInfo = officeRecord({
+  title: 'route.invoiceConfirmationInfo',
+  record: invoiceConfirmationGetDetail,
+  tabs: [
+    officeBasics(
+      'statusFlagName',
+      [
+        ...bill,
+        ['settlementManagement.table14', 'contractSignDate'],
+        ['settlementManagement.table15', 'loadingDate'],
+        ['settlementManagement.table16', 'unloadingDate'],
+        ['settlementManagement.table17', 'loadingPort'],
+        ['settlementManagement.table18', 'dischargePort'],
+        ['settlementManagement.NameOfGoods', 'goodsName'],
+        ['settlementManagement.table19', 'primaryQuantity'],
+        ['settlementManagement.table20', 'storageQuantity'],
+        ['settlementManagement.table21', 'lossGain'],
+        ['settlementManagement.table22', 'reasonableLoss'],
+        ['settlementManagement.table23', 'excessLossQuantity'],
+        ['settlementManagement.table24', 'overConsumptionUnitPrice'],
+        ['settlementManagement.table25', 'excessiveConsumption'],
+        ['settlementManagement.table26', 'freightRate'],
+        ['settlementManagement.table27', 'totalFreight'],
+        ['settlementManagement.table28', 'settlementTonnage'],
+        ['settlementManagement.table13', 'demurrage'],
+        ['settlementManagement.table29', 'amountReceivable'],
+      ],
+      [remark('remarks', 'cost.monthlyBudget.remarks'), enclosed],
+    ),
+    {
+      title: 'settlementManagement.table43',
+      sections: [
+        heading('settlementManagement.table30'),
+        cells([
+          ['settlementManagement.table31', 'shipperName'],
+          ['settlementManagement.table32', 'bankDeposit'],
+          ['settlementManagement.table33', 'paymentAccountNumber'],
+        ]),
+        textBlock('invoiceRemarks', 'settlementManagement.table34'),
+        heading('settlementManagement.table35'),
+        cells([
+          ['settlementManagement.table36', 'payeeAccount'],
+          ['settlementManagement.table37', 'receivingBank'],
+          ['settlementManagement.table38', 'collectionAccount'],
+        ]),
+        heading('settlementManagement.table39'),
+        cells([
+          ['settlementManagement.table40', 'billingParty'],
+          ['settlementManagement.table41', 'invoiceConfirmationDate'],
+          ['settlementManagement.table42', 'confirmingParty'],
+          ['settlementManagement.table41', 'confirmingPartyDate'],
+        ]),
+      ],
+    },
+  ],
+})

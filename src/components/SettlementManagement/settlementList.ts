@@ -1,0 +1,35 @@
+import type { Call } from '@/api/call'
+import { optionList } from '@/api/optionList'
+import { businessTypeOptions } from '@/api/settlement'
+import { purchaseShipOptions } from '@/api/shared'
+import type { MessageKey } from '@/lang'
+import { chips, dateRange, menu, search, workQueue } from '@/shared/lists/filters'
+import { recordList, type ListDescription } from '@/shared/lists/recordList'
+
+interface SettlementList extends Pick<ListDescription, 'title' | 'page' | 'card' | 'opens' | 'totals' | 'below'> {
+  placeholder?: MessageKey
+  /** The call that lists the statuses; without it, the list isn't narrowed by them. */
+  statuses?: Call
+}
+
+const statusOptions = (call: Call) =>
+  optionList(call, { text: 'statusFlagName', value: 'statusFlag', sends: () => ({}) })
+
+/** What cargo owners owe: to be dealt with, to be tracked, or all of it. */
+export const settlementList = ({
+  placeholder = 'zs.common.settlementManagementSearch01',
+  statuses,
+  ...list
+}: SettlementList) =>
+  recordList({
+    ...list,
+    query: { statusFlag: '', orderColunm: '', order: '', oilNameId: '' },
+    filters: [
+      search(placeholder),
+      workQueue('statusType'),
+      menu('vesselId', purchaseShipOptions),
+      chips('businessName', 'settlementManagement.BusinessType', businessTypeOptions, { start: {} }),
+      ...(statuses ? [chips('statusFlag', 'common.status', statusOptions(statuses))] : []),
+      dateRange('beginDate', 'endDate'),
+    ],
+  })

@@ -1,0 +1,28 @@
+import type { Cell } from '@/shared/records/lines'
+
+/** Stands at the head of a bill for a voyage. */
+export const bill: Cell[] = [
+  ['settlementManagement.NameOfVessel', 'vesselName'],
+  ['settlementManagement.voyageNumber', 'voyageNo'],
+  ['settlementManagement.Producer', 'preparedBy'],
+  ['settlementManagement.PreparationDate', 'makeDate'],
+  ['settlementManagement.BusinessType', 'businessName'],
+  ['settlementManagement.ContractNo', 'contractCode'],
+]
+
+export const freight: Cell[] = [
+  ['settlementManagement.table45', 'quantity'],
+  ['settlementManagement.table46', 'unitPrice'],
+  ['settlementManagement.table47', 'amount'],
+]
+
+/** What comes to the freight, up to the total. */
+export const charges: Cell[] = [
+  ['settlementManagement.table48', 'prepaidExpenses'],
+  ['settlementManagement.table49', 'subtotalExpenses'],
+  ['settlementManagement.table50', 'additionalUnitPrice'],
+  ['settlementManagement.table51', 'additionalSubstitute'],
+  ['settlementManagement.table52', 'additionalFreight'],
+  ['settlementManagement.table53', 'taxes'],
+  ['settlementManagement.table54', 'totalReceivables'],
+]

@@ -1,0 +1,59 @@
+import { jobResponsibilitiesGetDetail, jobResponsibilitiesGetPage, responsibilityStatusOptions } from '@/api/staff'
+import { menu, plainDates, plainQueue } from '@/shared/lists/filters'
+import { decidedHere, enclosed, officeBasics, officeRecord } from '@/shared/records/officeRecord'
+import { asSent, day } from '@/shared/records/values'
+import { staffList } from './staffList'
+import { remarks, templateTab } from './staffRecord'
+
+export const JobResponsibilities = staffList({
+  title: 'route.JobResponsibilities',
+  placeholder: 'zs.common.trainingManagementSearch02',
+  page: jobResponsibilitiesGetPage,
+  filters: [
+    plainQueue(),
+    menu('status', responsibilityStatusOptions),
+    // Sent whatever their order.
+    {
+      ...plainDates('effectiveDateStart', 'effectiveDateEnd', 'trainingManagement.effectiveDate'),
+      refusal: undefined,
+    },
+    plainDates(),
+  ],
+  card: {
+    title: ['trainingManagement.personliable', asSent('responsible')],
+    lines: [
+      [
+        ['trainingManagement.Department', asSent('departments')],
+        ['trainingManagement.effectiveDate', asSent('effectiveDate')],
+      ],
+      ['trainingManagement.FileName', asSent('templateName')],
+      [
+        ['trainingManagement.Producer', asSent('preparedBy')],
+        ['trainingManagement.PreparationDate', asSent('formDate')],
+      ],
+      ['notice.remarks', asSent('remarks')],
+    ],
+    status: ['trainingManagement.state', asSent('statusName')],
+  },
+  opens: 'JobResponsibilitiesInfo',
+})
+
+export const JobResponsibilitiesInfo = officeRecord({
+  title: 'route.JobResponsibilitiesInfo',
+  record: jobResponsibilitiesGetDetail,
+  decided: decidedHere,
+  tabs: [
+    officeBasics(
+      'statusName',
+      [
+        ['trainingManagement.Department', 'departments'],
+        ['trainingManagement.personliable', 'responsible'],
+        ['trainingManagement.Producer', 'preparedBy'],
+        ['trainingManagement.PreparationDate', 'formDate'],
+        ['trainingManagement.effectiveDate', 'effectiveDate'],
+      ],
+      [remarks, enclosed],
+    ),
+    templateTab(['notice.noticeMainFileKey.createDate', day('createDate')]),
+  ],
+})

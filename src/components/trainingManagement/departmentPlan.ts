@@ -1,0 +1,54 @@
+import { departmentPlanGetDetail, departmentPlanGetPage } from '@/api/staff'
+import { officeBasics, officeRecord } from '@/shared/records/officeRecord'
+import { childCards } from '@/shared/records/sections'
+import { asSent } from '@/shared/records/values'
+import { emptyTxt } from '@/utils/numbers'
+import { remarks } from './staffRecord'
+import { period, weeklyList } from './weeklyList'
+
+export const departmentPlan = weeklyList({
+  title: 'route.departmentPlan',
+  placeholder: 'zs.common.trainingManagementSearch03',
+  page: departmentPlanGetPage,
+  dates: 'trainingManagement.cycleTime',
+  card: {
+    title: ['trainingManagement.cycleTime', period()],
+    lines: [
+      ['notice.remarks', asSent('remarks')],
+      ['trainingManagement.Producer', asSent('preparedBy')],
+      ['trainingManagement.PreparationDate', asSent('formDate')],
+    ],
+    status: ['notice.noticeListKeyState', asSent('statusName')],
+  },
+  opens: 'departmentPlanInfo',
+})
+
+export const departmentPlanInfo = officeRecord({
+  title: 'route.departmentPlanInfo',
+  record: departmentPlanGetDetail,
+  tabs: [
+    officeBasics(
+      'statusName',
+      [
+        ['trainingManagement.cycleTime', period(emptyTxt)],
+        ['trainingManagement.Producer', 'preparedBy'],
+        ['trainingManagement.PreparationDate', 'formDate'],
+      ],
+      [remarks],
+    ),
+    {
+      title: 'trainingManagement.WorkPlan',
+      sections: [
+        childCards('details', {
+          title: ['trainingManagement.WorkObjectives', asSent('workTarget')],
+          lines: [
+            ['trainingManagement.WorkItems', asSent('workItems')],
+            ['trainingManagement.concreteContent', asSent('specificContent')],
+            ['trainingManagement.personliable', asSent('thoseResponsible')],
+            ['common.status', asSent('status')],
+          ],
+        }),
+      ],
+    },
+  ],
+})

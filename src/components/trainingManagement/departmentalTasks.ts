@@ -1,0 +1,46 @@
+import { departmentalTasksGetDetail, departmentalTasksGetPage } from '@/api/staff'
+import { officeBasics, officeRecord } from '@/shared/records/officeRecord'
+import { cells } from '@/shared/records/sections'
+import { asSent } from '@/shared/records/values'
+import { emptyTxt } from '@/utils/numbers'
+import { period, weeklyList } from './weeklyList'
+
+export const departmentalTasks = weeklyList({
+  title: 'route.departmentalTasks',
+  placeholder: 'zs.common.trainingManagementSearch04',
+  page: departmentalTasksGetPage,
+  card: {
+    title: ['trainingManagement.cycleTime', period()],
+    lines: [
+      ['trainingManagement.WorkItems', asSent('workItems')],
+      ['trainingManagement.concreteContent', asSent('specificContent')],
+      ['trainingManagement.WorkObjectives', asSent('workTarget')],
+      ['trainingManagement.personliable', asSent('thoseResponsible')],
+    ],
+    status: ['trainingManagement.Completion', asSent('statusName')],
+  },
+  opens: 'departmentalTasksInfo',
+})
+
+export const departmentalTasksInfo = officeRecord({
+  title: 'route.departmentalTasksInfo',
+  record: departmentalTasksGetDetail,
+  tabs: [
+    officeBasics('statusName', [
+      ['trainingManagement.cycleTime', period(emptyTxt)],
+      ['trainingManagement.WorkItems', 'workItems'],
+      ['trainingManagement.WorkObjectives', 'workTarget'],
+      ['trainingManagement.personliable', 'thoseResponsible'],
+      ['trainingManagement.concreteContent', 'specificContent'],
+    ]),
+    {
+      title: 'trainingManagement.Completion',
+      sections: [
+        cells([
+          ['trainingManagement.IsTheWorkCompleted', 'finishWork'],
+          ['trainingManagement.CompletionTime', 'overDate'],
+        ]),
+      ],
+    },
+  ],
+})

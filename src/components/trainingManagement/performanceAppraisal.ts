@@ -1,0 +1,65 @@
+import {
+  appraisalQuarterOptions,
+  appraisalStatusOptions,
+  appraisalYearOptions,
+  performanceAppraisalGetDetail,
+  performanceAppraisalGetPage,
+} from '@/api/staff'
+import { menu, plainDates } from '@/shared/lists/filters'
+import { decidedHere, enclosed, officeBasics, officeRecord } from '@/shared/records/officeRecord'
+import { asSent } from '@/shared/records/values'
+import { staffList } from './staffList'
+import { remarks, templateTab } from './staffRecord'
+
+export const performanceAppraisal = staffList({
+  title: 'route.performanceAppraisal',
+  placeholder: 'zs.common.trainingManagementSearch01',
+  page: performanceAppraisalGetPage,
+  filters: [
+    menu('status', appraisalStatusOptions),
+    menu('assessmentYears', appraisalYearOptions),
+    menu('assessmentQuarter', appraisalQuarterOptions),
+    plainDates('formDateStart', 'formDateEnd'),
+  ],
+  card: {
+    title: ['trainingManagement.fullName', asSent('name')],
+    lines: [
+      ['trainingManagement.Position', asSent('theirJobs')],
+      [
+        ['trainingManagement.YearOfAssessment', asSent('assessmentYears')],
+        ['trainingManagement.AssessmentQuarter', asSent('assessmentQuarter')],
+      ],
+      ['trainingManagement.FileName', asSent('templateName')],
+      [
+        ['trainingManagement.Producer', asSent('preparedBy')],
+        ['trainingManagement.PreparationDate', asSent('formDate')],
+      ],
+    ],
+    status: ['trainingManagement.state', asSent('statusName')],
+  },
+  opens: 'performanceAppraisalInfo',
+})
+
+export const performanceAppraisalInfo = officeRecord({
+  title: 'route.performanceAppraisalInfo',
+  record: performanceAppraisalGetDetail,
+  decided: decidedHere,
+  tabs: [
+    officeBasics(
+      'statusName',
+      [
+        ['trainingManagement.YearOfAssessment', 'assessmentYears'],
+        ['trainingManagement.AssessmentQuarter', 'assessmentQuarter'],
+        ['trainingManagement.Producer', 'preparedBy'],
+        ['trainingManagement.PreparationDate', 'formDate'],
+        ['trainingManagement.Position', 'theirJobs'],
+        ['trainingManagement.fullName', 'name'],
+      ],
+      [remarks, enclosed],
+    ),
+    templateTab(
+      ['notice.noticeMainFileKey.upDate', asSent('createDate')],
+      ['notice.noticeMainFileKey.size', asSent('appendixSize')],
+    ),
+  ],
+})

@@ -1,0 +1,5 @@
+export * from './departmentalTasks'
+export * from './departmentPlan'
+export * from './JobResponsibilities'
+export * from './menus'
+export * from './performanceAppraisal'

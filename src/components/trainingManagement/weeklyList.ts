@@ -1,0 +1,26 @@
+import type { Data } from '@/api/call'
+import type { PickerOption } from '@/api/optionList'
+import { t } from '@/lang'
+import { menu, plainDates } from '@/shared/lists/filters'
+import { staffList } from './staffList'
+
+const states = (): PickerOption[] => [
+  { text: t('trainingManagement.Arranged'), value: 'DECORATE' },
+  { text: t('trainingManagement.Completed'), value: 'COMPLETED' },
+  { text: t('notice.noticeTypeAll'), value: '' },
+]
+
+/** From the first to the last day, in the same words in both languages. */
+export const period =
+  (absent = '') =>
+  ({ timeStart, timeEnd }: Data) =>
+    `${timeStart || absent} 至 ${timeEnd || absent}`
+
+interface WeeklyList extends Omit<Parameters<typeof staffList>[0], 'filters'> {
+  /** What the two dates are called in the filters. */
+  dates?: Parameters<typeof plainDates>[2]
+}
+
+/** What a department plans and does, week by week. */
+export const weeklyList = ({ dates, ...list }: WeeklyList) =>
+  staffList({ ...list, filters: [menu('status', states), plainDates('timeStartA', 'timeEndB', dates)] })
