@@ -28,6 +28,8 @@ export interface HistorySource {
   alwaysTabbed?: boolean
   /** A single page has its tab too, before any history is there. */
   tabsAtOnce?: boolean
+  /** What was done to the record is found by its workflow too, which only the record tells. */
+  byWorkflow?: boolean
   /** What was done to the record is asked for again whenever the user comes back to it. */
   asksWhenShown?: boolean
 }
@@ -62,6 +64,12 @@ export const operationsBy =
   (call: Call<Data[]>, toEntry = operationEntry, asks = (id: string): object => ({ id })) =>
   ({ historyId }: HistoryIds) =>
     rowsOf(call, toEntry)(asks(historyId))
+
+/** The same from a call that gets the id of its workflow too. */
+export const operationsByWorkflow = (call: Call<Data[]>): HistorySource => ({
+  byWorkflow: true,
+  operations: ({ historyId, workflowId }) => rowsOf(call, operationEntry)({ id: historyId, workflowId }),
+})
 
 /** The steps of a record's approval. */
 export const auditBy =
