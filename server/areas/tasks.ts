@@ -52,6 +52,11 @@ const toDo: Kind[] = [
   ['PURCHASE', 'PURCHASE-MAP-PARITY', 'purMapParityInfo', '航海资料比价单待审核', 'Chart price comparison to approve'],
   ['PURCHASE', 'PURCHASE-MAP-PURCHAS', 'purMapPurchasInfo', '航海资料采购单待审核', 'Order for charts to approve'],
   ['PURCHASE', 'PURCHASE-MAP-BILL', 'purMapBillInfo', '航海资料结算单待审核', 'Statement for charts to approve'],
+  ['INS', 'INS-SHIPSELF-INSPECTION-REPORT', 'ship/internal/selfInspection', '船舶自查报告待审核', 'Self-inspection to approve'],
+  ['SHIP', 'SHIP-DEFECTIVE-EQUIPMENT-REPORT', 'ship/equipmentDefectReport', '设备缺陷报告待审核', 'Equipment defect to approve'],
+  ['SHIP', 'SHIP-PROBLEM-CHECKLIST', 'ship/problemChecklist', '问题清单待审核', 'Problem checklist to approve'],
+  ['SHIP', 'SHIP-SECURITY-CHECK-NOTICE', 'ship/internal/securityCheckNotice', '安全检查通知待查看', 'Inspection notice to read'],
+  ['SHIP', 'SHIP-SECURITY-CHECK-REPORT', 'ship/securityCheckReport', '安全检查报告待查看', 'Inspection report to read'],
 ]
 
 const warns = (warning: string) => (record: Row) => [record.crtWarning, record.surveyWarning].includes(warning)
