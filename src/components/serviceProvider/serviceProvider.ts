@@ -1,20 +1,19 @@
 import type { Data } from '@/api/call'
+import type { PickerOption } from '@/api/optionList'
 import {
-  servicerMerchantInfoGetBillOperateHis,
   servicerMerchantInfoGetPageByCondition,
   servicerMerchantInfoGetServicerMerchantInfoById,
   serviceTypeOptions,
 } from '@/api/serviceProvider'
-import type { PickerOption } from '@/api/optionList'
 import { language, t } from '@/lang'
 import { idsIn } from '@/shared/files/useAttachments'
 import { chips, menu, search, workQueue, type Filter } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onApprovalScreens } from '@/shared/records/decisions'
-import { operationsByWorkflow, type HistorySource } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, cells, childCards, heading, textBlock } from '@/shared/records/sections'
 import { asSent, yesNo } from '@/shared/records/values'
+import { history } from './history'
 
 const everything = 'all'
 
@@ -74,18 +73,6 @@ export const serviceProviderList = recordList({
   },
   opens: ({ servicerId }) => ({ name: 'serviceProviderDetail', query: { id: servicerId } }),
 })
-
-const { operations, byWorkflow } = operationsByWorkflow(servicerMerchantInfoGetBillOperateHis)
-
-/** Every step stands in one history; the decisions among them have a result. */
-const history: HistorySource = {
-  byWorkflow,
-  operations,
-  audit: async (ids) =>
-    (await operations!(ids))
-      .filter(({ auditStatus }) => auditStatus)
-      .map((step) => ({ ...step, auditStatus: Number(step.auditStatus) !== 0 })),
-}
 
 /** What a provider does, in the order in which it was put down. */
 const serviceTypes = ({ serviceTypeIds, types }: Data) =>
