@@ -1,20 +1,11 @@
-import {
-  defectReportFindInfoById,
-  defectReportFindPage,
-  defectReportStatusOptions,
-  problemChecklistFindInfoById,
-  problemChecklistFindPage,
-  problemChecklistStatusOptions,
-} from '@/api/inspection'
 import type { Line } from '@/shared/records/lines'
 import { childCards, type RecordTab } from '@/shared/records/sections'
 import { day } from '@/shared/records/values'
-import { filesOfLine, reportBasics, reportDetail } from './reportDetail'
-import { byStatusAndDate, reportList } from './reportList'
+import { filesOfLine, reportBasics } from './reportDetail'
 
 // Problem checklists and defect reports differ in little more than the names of their fields.
 
-const lines: Line[] = [
+export const problemLines: Line[] = [
   ['cg.parity.vesselName', 'vesselName'],
   ['insp.filter.checkType', 'inspectionTypeName'],
   [
@@ -27,7 +18,7 @@ const lines: Line[] = [
   ],
 ]
 
-const tabs = (fields: { description: string; type: string; measures: string }): RecordTab[] => [
+export const problemTabs = (fields: { description: string; type: string; measures: string }): RecordTab[] => [
   reportBasics([
     ['cg.parity.vesselName', 'vesselName'],
     ['insp.supply.responsibleDepartment', 'deptName'],
@@ -51,31 +42,3 @@ const tabs = (fields: { description: string; type: string; measures: string }): 
     ],
   },
 ]
-
-export const listQuestions = reportList({
-  title: 'insp.title.listQuestions',
-  page: problemChecklistFindPage,
-  sheet: byStatusAndDate(problemChecklistStatusOptions, ['inspectionDateStart', 'inspectionDateStartEnd']),
-  lines,
-  opens: 'listQuestionsDetail',
-})
-
-export const listQuestionsDetail = reportDetail({
-  title: 'insp.supply.questionDetailList',
-  record: problemChecklistFindInfoById,
-  tabs: tabs({ description: 'defectDesc', type: 'problemTypeName', measures: 'measures' }),
-})
-
-export const defectReport = reportList({
-  title: 'insp.title.defectReport',
-  page: defectReportFindPage,
-  sheet: byStatusAndDate(defectReportStatusOptions, ['reportDateStart', 'reportDateEnd'], 'insp.common.reportDate'),
-  lines,
-  opens: 'defectReportDetail',
-})
-
-export const defectReportDetail = reportDetail({
-  title: 'insp.supply.DefectreportDetail',
-  record: defectReportFindInfoById,
-  tabs: tabs({ description: 'description', type: 'typeName', measures: 'measuresAdopted' }),
-})

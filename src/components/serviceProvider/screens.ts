@@ -1,1 +1,1 @@
-export { serviceProviderDetail, serviceProviderList } from './serviceProvider'
+export { serviceProviderDetail, serviceProviderList } from './serviceProviderList'
