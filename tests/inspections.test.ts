@@ -6,7 +6,7 @@ usePhones()
 
 const go = (page: Page, address: string) => page.evaluate((to) => void (location.hash = to), address)
 
-test('an inspection is returned and a non-conformity and a new provider are approved, each from the tasks and back', async () => {
+test('an inspection is returned, a non-conformity and a new provider are approved, from the tasks and back', async () => {
   const page = await startAs('manager')
   for (const [area, title, record, button] of [
     ['安全检查', '外部检查', '#/inspection/outside/detail', '退回'],

@@ -51,7 +51,8 @@ const eventsOf = (kinds: Kinds, count: number): Event[] =>
     date: day(-between(0, 1000)),
   }))
 
-const count = (events: Event[], field: keyof Event, value: string) => events.filter((event) => event[field] === value).length
+const count = (events: Event[], field: keyof Event, value: string) =>
+  events.filter((event) => event[field] === value).length
 
 /** A ship's row, or that of all. */
 const rowOf = (events: Event[], kinds: Kinds, name: Row): Row => ({
@@ -66,7 +67,8 @@ export default function ({ read }: Kit) {
       const from = query.checkDateStart || query.reportDateStart || ''
       const to = query.checkDateEnd || query.reportDateEnd || '9'
       const vesselId = account.vesselId ?? query.vesselId
-      return events.filter((event) => (!vesselId || event.vesselId === vesselId) && event.date >= from && event.date <= to)
+      const ofShip = vesselId ? events.filter((event) => event.vesselId === vesselId) : events
+      return ofShip.filter(({ date }) => date >= from && date <= to)
     }
     read(chart, (call) => ({
       [graphics]: {

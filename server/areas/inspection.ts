@@ -1,5 +1,16 @@
 import { between, day, many, oneOf, perhaps, voyage } from '../fleet'
-import { defect, defectsOf, handledBy, inDays, inspectionTypes, person, place, report, reports, team } from '../inspections'
+import {
+  defect,
+  defectsOf,
+  handledBy,
+  inDays,
+  inspectionTypes,
+  person,
+  place,
+  report,
+  reports,
+  team,
+} from '../inspections'
 import type { Call, Kit, Row } from '../kit'
 
 const items = ['消防泵启动试验', '救生艇降放装置', '应急发电机', '船员证书有效性', '货泵舱通风', '油水分离器', '海图和航海出版物']

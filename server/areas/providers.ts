@@ -2,7 +2,9 @@ import { between, many, oneOf, people, perhaps, ports, remark, suppliers } from 
 import { pageOf, type Kit, type Row } from '../kit'
 
 const services = { '1': '备件供应', '2': '物料供应', '3': '船舶修理', '4': '港口代理', '6': '船员派遣' }
-const keysOf = (index: number) => [Object.keys(services)[(index + 2) % 5]!, Object.keys(services)[index % 5]!].slice(index % 2)
+const keys = Object.keys(services)
+/** One or two services each. */
+const keysOf = (index: number) => [keys[(index + 2) % keys.length]!, keys[index % keys.length]!].slice(index % 2)
 
 const contact = (index: number): Row => ({
   linkMan: people[index % people.length]!.name,

@@ -22,19 +22,23 @@ interface KindCounts {
   kinds: readonly (readonly [label: MessageKey, field: string])[]
 }
 
-/** How many inspections or non-conformities of each kind there were: a chart, and the ships with the fleet before them. */
-export const kindCounts = ({ title, dates: [from, to, about], chart: [call, field], rows, ship, kinds }: KindCounts): FiguresDescription => ({
-  title,
-  page: allAtOnce(rows, lastFirst),
-  query: { compId: undefined },
-  filters: [menu('vesselId', shipOptions), dateRange(from, to, { title: about, emptied: 'clears' })],
-  before: ({ list }) => h(KindsChart, { list, call, field }),
-  panels: [
-    {
-      title: ship,
-      aside: ['cg.cgsmadetail.total', figure('totalInspectionX')],
-      sections: [grid(kinds.map(([label, count]) => [label, figure(count)]))],
-    },
-  ],
-  open: Infinity,
-})
+/** How many inspections or non-conformities of each kind there were, as a chart and ship by ship; the fleet comes first. */
+export function kindCounts({ title, dates, chart, rows, ship, kinds }: KindCounts): FiguresDescription {
+  const [from, to, about] = dates
+  const [call, field] = chart
+  return {
+    title,
+    page: allAtOnce(rows, lastFirst),
+    query: { compId: undefined },
+    filters: [menu('vesselId', shipOptions), dateRange(from, to, { title: about, emptied: 'clears' })],
+    before: ({ list }) => h(KindsChart, { list, call, field }),
+    panels: [
+      {
+        title: ship,
+        aside: ['cg.cgsmadetail.total', figure('totalInspectionX')],
+        sections: [grid(kinds.map(([label, count]) => [label, figure(count)]))],
+      },
+    ],
+    open: Infinity,
+  }
+}

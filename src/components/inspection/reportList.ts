@@ -3,7 +3,16 @@ import type { PickerOption } from '@/api/optionList'
 import { shipOptions } from '@/api/shared'
 import type { MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
-import { chips, dateRange, menu, search, workQueue, type Fields, type Filter, type MenuEntry } from '@/shared/lists/filters'
+import {
+  chips,
+  dateRange,
+  menu,
+  search,
+  workQueue,
+  type Fields,
+  type Filter,
+  type MenuEntry,
+} from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import type { Line } from '@/shared/records/lines'
 import type { Value } from '@/shared/records/values'

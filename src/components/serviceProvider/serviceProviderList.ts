@@ -40,8 +40,11 @@ const firstContact = (field: string) => (provider: Data) => provider.contactsLis
 
 /** The approval comes first; a provider that isn't in one has a status of its own. */
 function status(provider: Data) {
-  const [chinese, english] = provider.approveStatus ? ['approveStatus', 'approveStatusEn'] : ['statusName', 'statusEnName']
-  return provider[language() === 'en' ? english! : chinese!] || undefined
+  const isEnglish = language() === 'en'
+  const shown = provider.approveStatus
+    ? provider[isEnglish ? 'approveStatusEn' : 'approveStatus']
+    : provider[isEnglish ? 'statusEnName' : 'statusName']
+  return shown || undefined
 }
 
 export const serviceProviderList = recordList({
