@@ -29,8 +29,8 @@ export const handledBy = () => ({
   processingMethodDeptName: perhaps('机务部'),
 })
 
-/** One ship has a report with ten defects. */
-export const defectsOf = (index: number): number => (index === 2 ? 10 : index % 4)
+/** The latest report of each kind has ten defects, others few or none. */
+export const defectsOf = (index: number): number => (index ? index % 4 : 10)
 
 /** What every report holds. */
 export function report(index: number, letters: string): Row {
