@@ -12,6 +12,11 @@ type Kind = readonly [
   about?: (record: Row) => boolean,
 ]
 
+const isBy =
+  (...inspectors: string[]) =>
+  ({ typeName }: Row) =>
+    inspectors.some((inspector) => String(typeName).startsWith(inspector))
+
 /** Each record of these that waits for a decision is something to do. */
 const toDo: Kind[] = [
   ['OPERATION', 'OPERATION-VOYAGE-TASK-BOOk', 'operationVoyageTaskInfo', '航次任务书待审核', 'Voyage order to approve'],
@@ -29,6 +34,8 @@ const toDo: Kind[] = [
   ['REPAIR', 'REPAIR-YEAR-PLAN', 'repairAnnualPlanInfo', '年度修船计划待审核', 'Annual repair plan to approve'],
   ['SHIP', 'SHIP-EXTERNAL-INSPECTION', 'ship/externalInspection', '外部检查缺陷待整改确认', 'External inspection to follow up'],
   ['MATERIEL', 'MATERIEL-MAT-APPL', 'materielAppl', '物料申请单待审核', 'Material requisition to approve'],
+  ['SHIP', 'SHIP-EXTERNAL-INSPECTION', 'ship/externalInspection', '外部检查缺陷待整改确认', 'External inspection to follow up', isBy('大石油', '海事')],
+  ['MATERIEL', 'MATERIEL-MAT-APPL', 'materialApply', '物料申请单待审核', 'Stores requisition to approve'],
   ['NAVIGATION', 'NAVIGATION-APPLY', 'navigationApplyPur', '航海资料申请待审核', 'Charts and publications to approve'],
   ['OPERATION', 'OPERATION-AMOUNT-HANDOVER-TASK', 'operationAmountHandoverInfo', '计量交接单待审核', 'Custody transfer to approve'],
   ['OPERATION', 'OPERATION_DRY_TANK_TEMPLATE', 'operationDryTankProveInfo', '干舱证书待审核', 'Dry tank certificate to approve'],
@@ -69,6 +76,13 @@ const toDo: Kind[] = [
   ['PURCHASE', 'PURCHASE-MAP-PARITY', 'purMapParityInfo', '航海资料比价单待审核', 'Chart price comparison to approve'],
   ['PURCHASE', 'PURCHASE-MAP-PURCHAS', 'purMapPurchasInfo', '航海资料采购单待审核', 'Order for charts to approve'],
   ['PURCHASE', 'PURCHASE-MAP-BILL', 'purMapBillInfo', '航海资料结算单待审核', 'Statement for charts to approve'],
+  ['INS', 'INS-SHIPSELF-INSPECTION-REPORT', 'ship/internal/selfInspection', '船舶自查报告待审核', 'Self-inspection to approve'],
+  ['INS', 'INS-SHIPPSC-INSPECTION-REPORT', 'ship/externalInspection', 'PSC检查报告待审核', 'Port state control to approve', isBy('港口国')],
+  ['INS', 'INS-SHIPFSC-INSPECTION-REPORT', 'ship/externalInspection', 'FSC检查报告待审核', 'Flag state control to approve', isBy('船旗国')],
+  ['SHIP', 'SHIP-DEFECTIVE-EQUIPMENT-REPORT', 'ship/equipmentDefectReport', '设备缺陷报告待审核', 'Equipment defect to approve'],
+  ['SHIP', 'SHIP-PROBLEM-CHECKLIST', 'ship/problemChecklist', '问题清单待审核', 'Problem checklist to approve'],
+  ['SHIP', 'SHIP-SECURITY-CHECK-NOTICE', 'ship/internal/securityCheckNotice', '安全检查通知待查看', 'Inspection notice to read'],
+  ['SHIP', 'SHIP-SECURITY-CHECK-REPORT', 'ship/securityCheckReport', '安全检查报告待查看', 'Inspection report to read'],
 ]
 
 const warns = (warning: string) => (record: Row) => [record.crtWarning, record.surveyWarning].includes(warning)

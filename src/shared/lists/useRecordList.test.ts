@@ -41,7 +41,7 @@ describe('a list of records', () => {
   it('clears its rows when it is asked something else, and only then', async () => {
     const state = useRecordList({ page: async () => ({ data: { records: [{ id: '1' }], total: 1 } }), filters })
     await state.refresh()
-    void state.choose({ searchKeyword: '' })
+    void state.choose({ searchKeyword: '', notSentYet: '' })
     expect(state.list.rows).toHaveLength(1)
     void state.choose({ searchKeyword: 'Pearl' })
     expect(state.list.rows).toHaveLength(0)

@@ -94,7 +94,8 @@ export function useRecordList({ page, filters = [], query: ownFields, totals: to
    */
   function choose(chosen: Query) {
     const fields = withFollowers(chosen)
-    const changed = Object.keys(fields).some((field) => fields[field] !== query[field])
+    // An empty text finds the same as a field that has not been sent yet.
+    const changed = Object.keys(fields).some((field) => (fields[field] ?? '') !== (query[field] ?? ''))
     Object.assign(query, fields)
     if (changed) totals.value = undefined
     return refresh(changed ? 'go' : 'stay')

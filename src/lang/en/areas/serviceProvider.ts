@@ -35,4 +35,24 @@ export default {
       reasonsForJoiningTheBlacklist: 'Reason for blacklisting',
     },
   },
+  cg: {
+    vendor: {
+      address: 'Address',
+      areaId: 'Region',
+      mobileNumber: 'Mobile',
+      emailAddress: 'E-mail',
+      linkManDuty: 'Position',
+    },
+  },
+  crew: {
+    basic: {
+      nationality: 'Country',
+      postalCode: 'Postcode',
+    },
+  },
+  cw: {
+    cost: {
+      bankAddress: 'Bank address',
+    },
+  },
 } satisfies EnglishOf<typeof zh>

@@ -32,4 +32,24 @@ export default {
       reasonsForJoiningTheBlacklist: '列入黑名单原因',
     },
   },
+  cg: {
+    vendor: {
+      address: '地址',
+      areaId: '所在地区',
+      mobileNumber: '手机',
+      emailAddress: '邮箱',
+      linkManDuty: '职务',
+    },
+  },
+  crew: {
+    basic: {
+      nationality: '国家',
+      postalCode: '邮政编码',
+    },
+  },
+  cw: {
+    cost: {
+      bankAddress: '开户行地址',
+    },
+  },
 }

@@ -1,0 +1,73 @@
+import {
+  nonConformityReportFindInfoById,
+  nonConformityReportFindPage,
+  nonConformityReportStatusOptions,
+} from '@/api/inspection'
+import { fileLink } from '@/shared/lists/fileLink'
+import { childCards } from '@/shared/records/sections'
+import { day } from '@/shared/records/values'
+import { reportBasics, reportDetail } from './reportDetail'
+import { byStatusAndDate, reportList } from './reportList'
+
+/** Where a ship or a department does not do what the safety management system asks. */
+export const IncompatibleReportList = reportList({
+  title: 'insp.title.incompatibleReport',
+  page: nonConformityReportFindPage,
+  ship: 'operationId',
+  sheet: byStatusAndDate(nonConformityReportStatusOptions, ['inspectionDateStart', 'inspectionDateStartEnd']),
+  lines: [
+    ['insp.supply.shipDept', 'operationName'],
+    ['insp.filter.checkType', 'inspectionType'],
+    [
+      ['insp.filter.checkDate', day('inspectionDate')],
+      ['insp.supply.nonConformingQuantity', 'nonConformityReportNumber'],
+    ],
+    [
+      ['insp.own.reporter', 'reporter'],
+      ['insp.supply.reportDate', day('reportDate')],
+    ],
+  ],
+  opens: 'IncompatibleReportDetail',
+})
+
+export const IncompatibleReportDetail = reportDetail({
+  title: 'insp.title.incompatibleReportDetail',
+  record: nonConformityReportFindInfoById,
+  items: 'details',
+  tabs: [
+    reportBasics([
+      ['insp.supply.shipDept', 'operationName'],
+      ['insp.filter.checkType', 'inspectionType'],
+      ['insp.outside.reportPerson', 'reporter'],
+      ['insp.supply.reportDate', day('reportDate')],
+      ['insp.filter.checkDate', day('inspectionDate')],
+    ]),
+    {
+      title: 'insp.supply.nonConformingItems',
+      sections: [
+        childCards('details', {
+          title: ['insp.supply.nonConformingDescribe', 'nonConformingDesc'],
+          lines: [
+            ['insp.supply.nonConformingNature', 'nonCompliance'],
+            ['insp.supply.nonConformingType', 'nonConformingTypeName'],
+            ['insp.supply.causeAnalysis', 'causeAnalysis'],
+            ['insp.supply.correctiveMeasures', 'correctiveAction'],
+            [
+              ['zs.common.responsible', 'responsibleName'],
+              ['insp.defect.planFinishDate', 'plannedCompletionDate'],
+            ],
+            [
+              ['insp.supply.shoreBasedPrincipal', 'responsibilityName'],
+              ['insp.supply.verificationDate', 'verificationDate'],
+            ],
+            [
+              ['insp.supply.verificationPeople', 'verifier'],
+              fileLink('cg.oilPurchase.appendix', 'appendixIds', { colon: '：' }),
+            ],
+            ['insp.supply.verificationSituation', 'verifySituation'],
+          ],
+        }),
+      ],
+    },
+  ],
+})

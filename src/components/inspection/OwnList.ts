@@ -1,0 +1,76 @@
+import { selfInspectionFindInfoById, selfInspectionFindPage, selfInspectionStatusOptions } from '@/api/inspection'
+import { onApprovalScreens } from '@/shared/records/decisions'
+import { childCards } from '@/shared/records/sections'
+import { asSent, day } from '@/shared/records/values'
+import { filesOfLine, handling, reportBasics, reportDetail } from './reportDetail'
+import { byStatusAndDate, reportList } from './reportList'
+
+/** What a ship found when it inspected itself. */
+export const OwnList = reportList({
+  title: 'insp.title.own',
+  placeholder: 'insp.supply.ownPlaceHolder',
+  page: selfInspectionFindPage,
+  sheet: byStatusAndDate(selfInspectionStatusOptions, ['inspectionDateStart', 'inspectionDateEnd']),
+  lines: [
+    [
+      ['cg.parity.vesselName', 'vesselName'],
+      ['insp.filter.checkType', 'typeName'],
+    ],
+    [
+      ['insp.visit.portOfVisit', 'inspectionLocation'],
+      ['insp.own.defectNum', 'defectNum'],
+    ],
+    [
+      ['insp.own.reporter', 'reporter'],
+      ['insp.common.checkDate', day('inspectionDate')],
+    ],
+  ],
+  opens: 'OwnDetail',
+})
+
+export const OwnDetail = reportDetail({
+  title: 'insp.title.ownDetail',
+  record: selfInspectionFindInfoById,
+  items: 'checkItem',
+  decided: onApprovalScreens(() => ({ routeName: '' })),
+  tabs: [
+    reportBasics([
+      ['cg.parity.vesselName', 'vesselName'],
+      ['wb.inspection.checkType', 'typeName'],
+      ['insp.outside.reportPerson', 'reporter'],
+      ['insp.supply.reportDate', day('createDate')],
+      ['insp.visit.portOfVisit', 'inspectionLocation'],
+      ['insp.filter.checkDate', 'inspectionDate'],
+      ['insp.visit.visitorName', 'inspectors'],
+      ['insp.outside.voyage', 'voyageNumber'],
+    ]),
+    {
+      title: 'insp.common.tabCheck',
+      sections: [
+        childCards('checkItem', {
+          title: asSent('content'),
+          lines: [
+            ['insp.common.checkResult', 'result'],
+            ['common.remark', 'remarks'],
+          ],
+        }),
+      ],
+    },
+    {
+      title: 'insp.common.tabDefect',
+      sections: [
+        childCards('projectDetails', {
+          title: ['insp.supply.defectDescription', 'defectsOverview'],
+          lines: [
+            ['insp.supply.defectType', 'defectTypeName'],
+            ['insp.defect.correctiveRequirements', 'correctionRequest'],
+            ['insp.defect.executionPerson', 'responsible'],
+            ['insp.defect.planFinishDate', day('plannedCompletionDate')],
+            ['insp.supply.handlingMode', handling],
+            filesOfLine,
+          ],
+        }),
+      ],
+    },
+  ],
+})

@@ -1,0 +1,23 @@
+import {
+  defectReportFindInfoById,
+  defectReportFindPage,
+  defectReportStatusOptions,
+} from '@/api/inspection'
+import { problemLines, problemTabs } from './problems'
+import { reportDetail } from './reportDetail'
+import { byStatusAndDate, reportList } from './reportList'
+
+/** What is wrong with a ship itself. */
+export const defectReport = reportList({
+  title: 'insp.title.defectReport',
+  page: defectReportFindPage,
+  sheet: byStatusAndDate(defectReportStatusOptions, ['reportDateStart', 'reportDateEnd'], 'insp.common.reportDate'),
+  lines: problemLines,
+  opens: 'defectReportDetail',
+})
+
+export const defectReportDetail = reportDetail({
+  title: 'insp.supply.DefectreportDetail',
+  record: defectReportFindInfoById,
+  tabs: problemTabs({ description: 'description', type: 'typeName', measures: 'measuresAdopted' }),
+})

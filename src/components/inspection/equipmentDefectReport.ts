@@ -1,0 +1,76 @@
+import {
+  equipmentDefectReportFindInfoById,
+  equipmentDefectReportFindPage,
+  equipmentDefectReportStatusOptions,
+} from '@/api/inspection'
+import { childCards, heading, textBlock, when } from '@/shared/records/sections'
+import { day } from '@/shared/records/values'
+import { filesOfLine, reportBasics, reportDetail } from './reportDetail'
+import { byStatusAndDate, reportList } from './reportList'
+
+/** What is wrong with a ship's equipment. */
+export const equipmentDefectReport = reportList({
+  title: 'insp.title.equipmentDefectReport',
+  page: equipmentDefectReportFindPage,
+  sheet: byStatusAndDate(
+    equipmentDefectReportStatusOptions,
+    ['reportDateStart', 'reportDateEnd'],
+    'insp.common.reportDate',
+  ),
+  lines: [
+    ['cg.parity.vesselName', 'vesselName'],
+    ['insp.filter.checkType', 'typeName'],
+    [
+      ['insp.supply.responsibleDepartment', 'deptName'],
+      ['insp.common.checkDate', day('checkDate')],
+    ],
+    [
+      ['insp.own.reporter', 'reporter'],
+      ['insp.common.reportDate', day('reportDate')],
+    ],
+  ],
+  opens: 'equipmentDefectReportDetail',
+})
+
+export const equipmentDefectReportDetail = reportDetail({
+  title: 'insp.title.equipmentDefectReportDetail',
+  record: equipmentDefectReportFindInfoById,
+  tabs: [
+    reportBasics([
+      ['cg.parity.vesselName', 'vesselName'],
+      ['insp.supply.responsibleDepartment', 'deptName'],
+      ['insp.outside.reportPerson', 'reporter'],
+      ['insp.supply.reportDate', day('reportDate')],
+      ['wb.inspection.checkType', 'typeName'],
+      ['insp.filter.checkDate', day('inspectionDate')],
+      ['home.length', 'captain'],
+      ['bj.deviceManagement.deviceName', 'equipmentName'],
+      ['bj.deviceManagement.deviceModel', 'equipmentModel'],
+      ['insp.supply.equipmentManufacturer', 'equipmentManufacturer'],
+      ['insp.supply.equipmentNumber', 'deviceNumber'],
+    ]),
+    {
+      title: 'insp.supply.defects',
+      sections: [
+        ...when(({ details }) => details?.length, [heading('insp.common.tabDefect')]),
+        childCards('details', {
+          title: ['insp.supply.defectDescription', 'defectDesc'],
+          lines: [
+            ['insp.supply.defectType', 'defectTypeName'],
+            ['insp.supply.eqiupCauseAnalysis', 'defectAnalysis'],
+            ['insp.supply.measures', 'repairMeasures'],
+            ['insp.supply.solveProblem', 'solveProblem'],
+            ['insp.supply.rectificationMethods', 'rectificationMethod'],
+            filesOfLine,
+          ],
+        }),
+        ...when(({ responsibleDeptConclusion }) => responsibleDeptConclusion, [
+          textBlock('responsibleDeptConclusion', 'insp.supply.conclusionResponsibleDepartment'),
+        ]),
+        ...when(({ responsibleDeptResolvedResults }) => responsibleDeptResolvedResults, [
+          textBlock('responsibleDeptResolvedResults', 'insp.supply.responsibleDepartmentResolutionResults'),
+        ]),
+      ],
+    },
+  ],
+})

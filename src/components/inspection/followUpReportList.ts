@@ -1,0 +1,68 @@
+import { h } from 'vue'
+import { Tag as VanTag, type TagType } from 'vant'
+import type { Data } from '@/api/call'
+import { followUpReportFindInfoById, followUpReportFindPage, followUpReportStatusOptions } from '@/api/inspection'
+import { t, type MessageKey } from '@/lang'
+import { childCards, heading, noData, textBlock, when } from '@/shared/records/sections'
+import { day } from '@/shared/records/values'
+import { reportBasics, reportDetail } from './reportDetail'
+import { byStatusAndDate, reportList } from './reportList'
+
+/** What was looked after on board when somebody from the company visited a ship. */
+export const followUpReportList = reportList({
+  title: 'insp.supply.followUpReport',
+  page: followUpReportFindPage,
+  sheet: byStatusAndDate(followUpReportStatusOptions, ['reportDateStart', 'reportDateEnd'], 'insp.supply.reportDate'),
+  lines: [
+    [
+      ['cg.parity.vesselName', 'vesselName'],
+      ['insp.supply.leader', 'leadership'],
+    ],
+    [
+      ['insp.own.reporter', 'reporter'],
+      ['insp.supply.reportDate', day('reportDate')],
+    ],
+    ['insp.supply.place', 'location'],
+  ],
+  opens: 'followUpReportDetail',
+})
+
+const results = new Map<unknown, [MessageKey, TagType]>([
+  ['1', ['common.yes', 'success']],
+  ['2', ['common.no', 'danger']],
+])
+
+const resultOf = ({ record }: { record: Data }) => {
+  const [text, type] = results.get(record.result) ?? (['wb.inspection.notApplicable', 'default'] as const)
+  return [`${t('insp.common.checkResult')}：`, h(VanTag, { type }, () => t(text))]
+}
+
+const hasItems = ({ workContent }: Data) => workContent.length > 0
+
+export const followUpReportDetail = reportDetail({
+  title: 'insp.supply.followUpReportDetail',
+  record: followUpReportFindInfoById,
+  items: 'workContent',
+  tabs: [
+    reportBasics([
+      ['cg.parity.vesselName', 'vesselName'],
+      ['insp.supply.place', 'location'],
+      ['insp.outside.reportPerson', 'reporter'],
+      ['insp.supply.reportDate', day('reportDate')],
+      ['insp.supply.leader', 'leadership'],
+      ['insp.supply.successor', 'successor'],
+      ['insp.supply.datOfVisit', day('dateVisit')],
+    ]),
+    {
+      title: 'insp.supply.workContent',
+      sections: [
+        ...when(hasItems, [
+          heading('insp.supply.workContent'),
+          childCards('workContent', { title: 'project', lines: [resultOf, ['common.remark', 'remarks']] }),
+        ]),
+        ...when(({ somethingElse }) => somethingElse, [textBlock('somethingElse', 'insp.supply.otherMatters')]),
+        ...when((report) => !hasItems(report), [noData]),
+      ],
+    },
+  ],
+})

@@ -1,0 +1,23 @@
+import {
+  problemChecklistFindInfoById,
+  problemChecklistFindPage,
+  problemChecklistStatusOptions,
+} from '@/api/inspection'
+import { problemLines, problemTabs } from './problems'
+import { reportDetail } from './reportDetail'
+import { byStatusAndDate, reportList } from './reportList'
+
+/** What was found on a ship, as a list to work through. */
+export const listQuestions = reportList({
+  title: 'insp.title.listQuestions',
+  page: problemChecklistFindPage,
+  sheet: byStatusAndDate(problemChecklistStatusOptions, ['inspectionDateStart', 'inspectionDateStartEnd']),
+  lines: problemLines,
+  opens: 'listQuestionsDetail',
+})
+
+export const listQuestionsDetail = reportDetail({
+  title: 'insp.supply.questionDetailList',
+  record: problemChecklistFindInfoById,
+  tabs: problemTabs({ description: 'defectDesc', type: 'problemTypeName', measures: 'measures' }),
+})

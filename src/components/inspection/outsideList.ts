@@ -1,0 +1,76 @@
+import type { Data } from '@/api/call'
+import {
+  externalInspectionFindInfoById,
+  externalInspectionFindPage,
+  externalInspectionStatusOptions,
+} from '@/api/inspection'
+import { childCards, heading, noData, textBlock, when } from '@/shared/records/sections'
+import { day, yesNo } from '@/shared/records/values'
+import { filesOfLine, handling, reportBasics, reportDetail } from './reportDetail'
+import { byStatusAndDate, reportList } from './reportList'
+
+/** What the authorities of a port or of the ship's flag found, an oil company, or anybody else from outside. */
+export const outsideList = reportList({
+  title: 'insp.title.outsideInspection',
+  page: externalInspectionFindPage,
+  sheet: byStatusAndDate(externalInspectionStatusOptions, ['inspectionDateStart', 'inspectionDateEnd']),
+  lines: [
+    ['cg.parity.vesselName', 'vesselName'],
+    ['wb.inspection.checkType', 'typeName'],
+    [
+      ['insp.outside.port', 'portCall'],
+      ['insp.own.defectNum', 'defectNum'],
+    ],
+    [
+      ['insp.own.reporter', 'reporter'],
+      ['insp.common.checkDate', day('inspectionDate')],
+    ],
+  ],
+  opens: 'OutsideDetail',
+})
+
+const hasDefects = ({ defectProjectDetails }: Data) => !!defectProjectDetails?.length
+
+export const OutsideDetail = reportDetail({
+  title: 'insp.supply.outsideInspectionDetail',
+  record: externalInspectionFindInfoById,
+  tabs: [
+    reportBasics([
+      ['cg.parity.vesselName', 'vesselName'],
+      ['wb.inspection.checkType', 'typeName'],
+      ['insp.outside.reportPerson', 'reporter'],
+      ['insp.supply.reportDate', day('reportDate')],
+      ['wb.inspection.voyageNumber', 'voyage'],
+      ['insp.filter.checkDate', day('inspectionDate')],
+      ['insp.outside.numOfBoarding', 'numberOfPeopleOnBoard'],
+      ['insp.outside.checkUser', 'checker'],
+      ['insp.outside.port', 'portCall'],
+      ['insp.outside.receptionPersonnel', 'receptionist'],
+      ['insp.outside.entourage', 'escort'],
+      ['insp.supply.needFeedback', yesNo(({ feedbackFlag }) => feedbackFlag === '1')],
+      ['insp.supply.feedbackTime', day('feedbackDate')],
+      ['insp.supply.feedbackMode', 'feedbackMethod'],
+    ]),
+    {
+      title: 'insp.common.tabDefect',
+      sections: [
+        ...when(hasDefects, [
+          heading('insp.common.tabDefect'),
+          childCards('defectProjectDetails', {
+            title: ['insp.supply.defectDescription', 'defectDesc'],
+            lines: [
+              ['insp.supply.defectType', 'defectTypeName'],
+              ['insp.supply.handlingOpinions', 'handlingOpinions'],
+              ['insp.supply.handlingMode', handling],
+              filesOfLine,
+            ],
+          }),
+        ]),
+        ...when(({ checkOfficialRequest }) => checkOfficialRequest, [
+          textBlock('checkOfficialRequest', 'insp.outside.prosecutorsRequest'),
+        ]),
+        ...when((report) => !hasDefects(report), [noData]),
+      ],
+    },
+  ],
+})

@@ -1,0 +1,44 @@
+import type { Line } from '@/shared/records/lines'
+import { childCards, type RecordTab } from '@/shared/records/sections'
+import { day } from '@/shared/records/values'
+import { filesOfLine, reportBasics } from './reportDetail'
+
+// Problem checklists and defect reports differ in little more than the names of their fields.
+
+export const problemLines: Line[] = [
+  ['cg.parity.vesselName', 'vesselName'],
+  ['insp.filter.checkType', 'inspectionTypeName'],
+  [
+    ['insp.supply.responsibleDepartment', 'deptName'],
+    ['insp.common.checkDate', day('inspectionDate')],
+  ],
+  [
+    ['insp.own.reporter', 'reporter'],
+    ['insp.common.reportDate', day('reportDate')],
+  ],
+]
+
+export const problemTabs = (fields: { description: string; type: string; measures: string }): RecordTab[] => [
+  reportBasics([
+    ['cg.parity.vesselName', 'vesselName'],
+    ['insp.supply.responsibleDepartment', 'deptName'],
+    ['insp.outside.reportPerson', 'reporter'],
+    ['insp.supply.reportDate', day('reportDate')],
+    ['wb.inspection.checkType', 'inspectionTypeName'],
+    ['insp.filter.checkDate', day('inspectionDate')],
+  ]),
+  {
+    title: 'insp.common.tabDefect',
+    sections: [
+      childCards('details', {
+        title: ['insp.supply.defectDescription', fields.description],
+        lines: [
+          ['insp.supply.questionType', fields.type],
+          ['insp.supply.handlingOpinions', 'handlingOpinions'],
+          ['insp.supply.measures', fields.measures],
+          filesOfLine,
+        ],
+      }),
+    ],
+  },
+]

@@ -1,0 +1,40 @@
+import type { Data } from '@/api/call'
+import type { MessageKey } from '@/lang'
+import { fileLink } from '@/shared/lists/fileLink'
+import { approvalHistory } from '@/shared/records/histories'
+import type { Cell } from '@/shared/records/lines'
+import { recordDetail, type DetailDescription } from '@/shared/records/recordDetail'
+import { attachments, basics, remark, statusLine, type RecordTab } from '@/shared/records/sections'
+import { firstOf } from '@/shared/records/values'
+import { listIn } from './listIn'
+
+interface ReportDetail extends DetailDescription {
+  /** The list of items that may come as a text. */
+  items?: string
+}
+
+/** An inspection or a defect, with the steps of its approval. */
+export const reportDetail = ({ items, ...description }: ReportDetail) =>
+  recordDetail({
+    histories: approvalHistory,
+    unpack: items ? (report: Data) => ({ ...report, [items]: listIn(report[items]) }) : undefined,
+    ...description,
+  })
+
+/** The tab with which each of them begins. */
+export const reportBasics = (
+  cells: readonly Cell[],
+  { title = 'insp.common.tabBase' as MessageKey, files = attachments('appendixIds', 'oil.common.file') } = {},
+): RecordTab =>
+  basics([['insp.supply.reportNo', 'serialNumber'], ...cells], {
+    title,
+    before: [statusLine(firstOf('approveStatus', 'status'))],
+    after: [remark(), files],
+  })
+
+/** The attachments of a single defect. */
+export const filesOfLine = fileLink('common.file', 'appendixIds', { colon: '：' })
+
+/** How a defect is dealt with, and by which department; without the former, nothing is settled yet. */
+export const handling = ({ processingMethodName, processingMethodDeptName }: Data) =>
+  processingMethodName && [processingMethodName, processingMethodDeptName].filter(Boolean).join('; ')

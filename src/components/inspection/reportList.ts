@@ -1,0 +1,71 @@
+import type { Call } from '@/api/call'
+import type { PickerOption } from '@/api/optionList'
+import { shipOptions } from '@/api/shared'
+import type { MessageKey } from '@/lang'
+import type { RouteName } from '@/router/table'
+import {
+  chips,
+  dateRange,
+  menu,
+  search,
+  workQueue,
+  type Fields,
+  type Filter,
+  type MenuEntry,
+} from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import type { Line } from '@/shared/records/lines'
+import type { Value } from '@/shared/records/values'
+import { approvalStatus } from './approvalStatus'
+
+const queue: MenuEntry[] = [
+  { text: 'wb.report.all', value: 'ALL' },
+  { text: 'wb.report.pending', value: 'PENDING', counted: true },
+  { text: 'bj.deviceManual.toBeTracked', value: 'TO_BE_TRACKED', counted: true },
+]
+
+interface ReportList {
+  title: MessageKey
+  placeholder?: MessageKey
+  page: Call
+  query?: Fields
+  /** The field of the query that holds the chosen ship. */
+  ship?: string
+  /** What stands in the filter sheet. */
+  sheet: Filter[]
+  lines: readonly Line[]
+  status?: Value
+  opens: RouteName
+}
+
+/** A list of inspections or defects: they are queued, and named by their number, in the same way. */
+export const reportList = ({
+  placeholder = 'insp.common.placeHolder',
+  query = { orderColumn: '', order: '' },
+  ship = 'vesselId',
+  sheet,
+  lines,
+  status = approvalStatus,
+  ...list
+}: ReportList) =>
+  recordList({
+    ...list,
+    query,
+    filters: [search(placeholder), workQueue('queryType', queue, 'PENDING'), menu(ship, shipOptions), ...sheet],
+    card: {
+      title: ['insp.supply.reportNo', ({ serialNumber }) => serialNumber ?? ''],
+      lines,
+      status: ['crewManage.common.status', status],
+      colon: '：',
+    },
+  })
+
+/** The sheet of most of them: the status of the approval, and a date under the name that it has on the cards. */
+export const byStatusAndDate = (
+  statuses: () => PickerOption[],
+  [from, to]: [string, string],
+  title: MessageKey = 'insp.filter.checkDate',
+): Filter[] => [
+  chips('approveStatusCode', 'common.status', statuses),
+  dateRange(from, to, { title, emptied: 'clears' }),
+]

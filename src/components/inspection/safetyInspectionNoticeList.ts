@@ -1,0 +1,62 @@
+import {
+  securityCheckNoticeFindInfoById,
+  securityCheckNoticeFindPage,
+  securityCheckNoticeTypeOptions,
+  selfInspectionStatusOptions,
+} from '@/api/inspection'
+import { chips, dateRange } from '@/shared/lists/filters'
+import { onlyRead } from '@/shared/records/decisions'
+import { attachments } from '@/shared/records/sections'
+import { userInfo } from '@/utils/session'
+import { approvalStatusAsSent } from './approvalStatus'
+import { reportBasics, reportDetail } from './reportDetail'
+import { reportList } from './reportList'
+
+/** The company tells a ship that it will be inspected. */
+export const safetyInspectionNoticeList = reportList({
+  title: 'insp.supply.safetyInspectionNotice',
+  placeholder: 'insp.supply.safetyInspecNoticePla',
+  page: securityCheckNoticeFindPage,
+  query: () => ({ companyId: userInfo().compId ?? '' }),
+  sheet: [
+    chips('status', 'common.status', selfInspectionStatusOptions, { start: {} }),
+    chips('checkTypeId', 'insp.filter.checkType', securityCheckNoticeTypeOptions, { start: {} }),
+    dateRange('formDateStart', 'formDateEnd', { title: 'cg.oilPurchase.makeDate' }),
+  ],
+  lines: [
+    [
+      ['cg.parity.vesselName', 'vesselName'],
+      ['wb.inspection.checkType', 'type'],
+    ],
+    [
+      ['insp.supply.groupLeader', 'groupLeader'],
+      ['insp.filter.checkDate', 'checkDate'],
+    ],
+    [
+      ['cg.oilPurchase.makeUserName', 'preparedBy'],
+      ['cg.oilPurchase.makeDate', 'formDate'],
+    ],
+  ],
+  status: approvalStatusAsSent,
+  opens: 'safetyInspectionNoticeDetail',
+})
+
+export const safetyInspectionNoticeDetail = reportDetail({
+  title: 'insp.supply.safetyInspectionNoticeDetail',
+  record: securityCheckNoticeFindInfoById,
+  histories: {},
+  decided: onlyRead,
+  tabs: [
+    reportBasics(
+      [
+        ['cg.parity.vesselName', 'vesselName'],
+        ['wb.inspection.checkType', 'typeName'],
+        ['cg.oilPurchase.makeUserName', 'preparedBy'],
+        ['cg.oilPurchase.makeDate', 'formDate'],
+        ['insp.supply.groupLeader', 'groupLeader'],
+        ['insp.supply.checkPeople', 'inspectionGroupMember'],
+      ],
+      { title: 'crewManage.common.basicInfo', files: attachments('appendixIds', 'common.appends') },
+    ),
+  ],
+})

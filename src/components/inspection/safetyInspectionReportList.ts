@@ -1,0 +1,85 @@
+import type { Data } from '@/api/call'
+import {
+  securityCheckReportFindInfoById,
+  securityCheckReportFindPage,
+  securityCheckReportStatusOptions,
+} from '@/api/inspection'
+import { t } from '@/lang'
+import { chips, dateRange } from '@/shared/lists/filters'
+import { onlyRead } from '@/shared/records/decisions'
+import { attachments, childCards, heading, textBlock, when } from '@/shared/records/sections'
+import { day, joined } from '@/shared/records/values'
+import { userInfo } from '@/utils/session'
+import { approvalStatusAsSent } from './approvalStatus'
+import { filesOfLine, reportBasics, reportDetail } from './reportDetail'
+import { reportList } from './reportList'
+
+/** What the company found when it inspected a ship. */
+export const safetyInspectionReportList = reportList({
+  title: 'insp.supply.safetyInspectionReport',
+  placeholder: 'insp.supply.safeInspectReportPla',
+  page: securityCheckReportFindPage,
+  query: () => ({ companyId: userInfo().compId ?? '', orderColunm: '', order: '' }),
+  sheet: [
+    chips('approveStatus', 'common.status', securityCheckReportStatusOptions),
+    dateRange('inspectionDateStart', 'inspectionDateEnd', { title: 'insp.filter.checkDate' }),
+  ],
+  lines: [
+    ['cg.parity.vesselName', 'vesselName'],
+    ['insp.supply.checkGroupLeader', 'inspectionGroupLeader'],
+    [
+      ['insp.visit.portOfVisit', 'inspectionLocation'],
+      ['insp.outside.defectNum', 'defectNum'],
+    ],
+    [
+      ['insp.outside.reportPerson', 'reporter'],
+      ['insp.filter.checkDate', day('inspectionDate')],
+    ],
+  ],
+  status: approvalStatusAsSent,
+  opens: 'safetyInspectionReportDetail',
+})
+
+const hasDefects = ({ details }: Data) => !!details?.length
+const isVerified = ({ verificationInstructions }: Data) => !!verificationInstructions
+
+export const safetyInspectionReportDetail = reportDetail({
+  title: 'insp.supply.safetyInspectionReportDetail',
+  record: securityCheckReportFindInfoById,
+  histories: {},
+  decided: onlyRead,
+  tabs: [
+    reportBasics(
+      [
+        ['cg.parity.vesselName', 'vesselName'],
+        ['wb.inspection.checkType', 'typeName'],
+        ['insp.outside.reportPerson', 'reporter'],
+        ['insp.supply.reportDate', 'createDate'],
+        ['insp.visit.portOfVisit', 'inspectionLocation'],
+        ['insp.filter.checkDate', 'inspectionDate'],
+        ['insp.supply.checkGroupLeader', 'inspectionGroupLeader'],
+        ['insp.supply.checkPeople', 'inspectionGroupMember'],
+      ],
+      { title: 'crewManage.common.basicInfo', files: attachments('appendixFileUrl', 'common.appends') },
+    ),
+    {
+      title: 'insp.common.tabDefect',
+      shown: (report) => hasDefects(report) || isVerified(report),
+      sections: [
+        ...when(hasDefects, [
+          heading('insp.common.tabDefect'),
+          childCards('details', {
+            title: ({ defectDesc }) => `${t('insp.supply.defectDescription')} ${defectDesc ?? ''}`,
+            lines: [
+              ['insp.supply.defectType', 'defectTypeName'],
+              ['insp.supply.handlingOpinions', 'handlingOpinions'],
+              ['insp.supply.handlingMode', joined(' ', 'processingMethodName', 'processingMethodDeptName')],
+              filesOfLine,
+            ],
+          }),
+        ]),
+        ...when(isVerified, [textBlock('verificationInstructions', 'insp.supply.verificationInstructions')]),
+      ],
+    },
+  ],
+})

@@ -1,0 +1,1 @@
+export { serviceProviderDetail, serviceProviderList } from './serviceProviderList'

@@ -1,0 +1,158 @@
+import type { Data } from '@/api/call'
+import type { PickerOption } from '@/api/optionList'
+import {
+  servicerMerchantInfoGetPageByCondition,
+  servicerMerchantInfoGetServicerMerchantInfoById,
+  serviceTypeOptions,
+} from '@/api/serviceProvider'
+import { language, t } from '@/lang'
+import { idsIn } from '@/shared/files/useAttachments'
+import { chips, menu, search, workQueue, type Filter } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
+import { onApprovalScreens } from '@/shared/records/decisions'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { attachments, cells, childCards, heading, textBlock } from '@/shared/records/sections'
+import { asSent, yesNo } from '@/shared/records/values'
+import { history } from './history'
+
+const everything = 'all'
+
+const useState = (): PickerOption[] => [
+  { text: t('zs.common.allstatus'), value: everything },
+  { text: t('common.enable'), value: '1' },
+  { text: t('serviceProvider.disable'), value: '0' },
+]
+const blacklisted = (): PickerOption[] => [
+  { text: t('common.all'), value: everything },
+  { text: t('common.yes'), value: '1' },
+  { text: t('common.no'), value: '0' },
+]
+
+/** The server is asked for everything by not naming the field. */
+const unlessAll = (value: unknown) => (value === everything ? undefined : value)
+
+const blacklist: Filter = {
+  ...chips('blackFlag', 'serviceProvider.isBlack', blacklisted, { start: {}, afterReset: { blackFlag: undefined } }),
+  confirmed: (chosen) => ('blackFlag' in chosen ? { ...chosen, blackFlag: unlessAll(chosen.blackFlag) } : chosen),
+}
+
+const firstContact = (field: string) => (provider: Data) => provider.contactsList?.[0]?.[field] || undefined
+
+/** The approval comes first; a provider that isn't in one has a status of its own. */
+function status(provider: Data) {
+  const isEnglish = language() === 'en'
+  const shown = provider.approveStatus
+    ? provider[isEnglish ? 'approveStatusEn' : 'approveStatus']
+    : provider[isEnglish ? 'statusEnName' : 'statusName']
+  return shown || undefined
+}
+
+export const serviceProviderList = recordList({
+  title: 'funs.funFWS',
+  page: servicerMerchantInfoGetPageByCondition,
+  query: { compId: undefined, pageFlag: '1', order: '', orderColunm: '' },
+  filters: [
+    { ...search('serviceProvider.placeHolder'), start: {} },
+    workQueue('statusType'),
+    menu('enabled', useState, { start: () => undefined, writes: (value) => ({ enabled: unlessAll(value) }) }),
+    chips('serviceType', 'serviceProvider.serviceType', serviceTypeOptions, { start: {} }),
+    blacklist,
+  ],
+  card: {
+    title: 'servicerName',
+    lines: [
+      ['serviceProvider.serviceType', 'serviceTypeNames'],
+      [
+        ['cg.supplierLinkMan', firstContact('linkMan')],
+        ['cg.vendor.mobileNumber', firstContact('mobileNumber')],
+      ],
+      [
+        ['cg.vendor.areaId', 'area_full_name'],
+        ['serviceProvider.isUse', yesNo(({ enabled }) => enabled === 1)],
+      ],
+    ],
+    status: ['zs.common.status', status],
+    colon: '：',
+  },
+  opens: ({ servicerId }) => ({ name: 'serviceProviderDetail', query: { id: servicerId } }),
+})
+
+/** What a provider does, in the order in which it was put down. */
+const serviceTypes = ({ serviceTypeIds, types }: Data) =>
+  idsIn(serviceTypeIds)
+    .flatMap((key) => (types as PickerOption[]).filter(({ value }) => String(value) === key))
+    .map(({ text }) => text)
+    .join(',') || undefined
+
+export const serviceProviderDetail = recordDetail({
+  title: 'serviceProvider.servicerDetail',
+  record: servicerMerchantInfoGetServicerMerchantInfoById,
+  asks: ({ id }) => ({ servicerId: id }),
+  unpack: (provider) => ({ ...provider, types: serviceTypeOptions() }),
+  histories: history,
+  decided: onApprovalScreens(({ servicerId }) => ({ servicerId, serviceProvider: 'serviceProvider' })),
+  tabs: [
+    {
+      title: 'insp.common.tabBase',
+      sections: [
+        cells([
+          ['serviceProvider.servicerName', 'servicerName'],
+          ['zs.common.englishName', 'servicerEnName'],
+          ['crew.basic.nationality', 'nationalityValue'],
+          ['serviceProvider.socialCreditCode', 'uscc'],
+          ['serviceProvider.provincialCompanyregion', 'provValue'],
+          ['serviceProvider.cityCompanyregion', 'cityValue'],
+          ['cg.vendor.address', 'address'],
+          ['serviceProvider.fax', 'faxNumber'],
+          ['crew.basic.postalCode', 'postalCode'],
+          ['serviceProvider.publicMailbox', 'commonEmailAddress'],
+          ['common.remark', 'remark'],
+          ['serviceProvider.businessCategory', 'servicerType'],
+          ['serviceProvider.isBlack', yesNo(({ blackFlag }) => Number(blackFlag ?? 0) !== 0)],
+          ['zs.common.reasonsForJoiningTheBlacklist', 'blackReason'],
+        ]),
+        heading('serviceProvider.serviceInfo'),
+        cells([['serviceProvider.serviceType', serviceTypes]]),
+        textBlock('serviceTypeRemark'),
+        heading('serviceProvider.qualificationInformation'),
+        attachments('certificateAppendixIds', 'serviceProvider.businessLicense'),
+        attachments('qualificationAppendixIds', 'serviceProvider.qualificationCertificate'),
+      ],
+    },
+    {
+      title: 'serviceProvider.contactInformation',
+      sections: [
+        childCards('contactsList', {
+          title: asSent('linkMan'),
+          lines: [
+            ['cg.vendor.mobileNumber', 'mobileNumber'],
+            ['cg.vendor.emailAddress', 'emailAddress'],
+            ['serviceProvider.contactNumber', 'telNumber'],
+            [
+              ['serviceProvider.qqWeChart', 'tencentNumber'],
+              ['cg.vendor.linkManDuty', 'linkManDuty'],
+            ],
+          ],
+        }),
+      ],
+    },
+    {
+      title: 'serviceProvider.bankAccountInformation',
+      sections: [
+        childCards('bankList', {
+          title: asSent('payeeName'),
+          lines: [
+            ['serviceProvider.SWIFT', 'payeeSwft'],
+            ['serviceProvider.receiverAddress', 'payeeAddress'],
+            [
+              ['serviceProvider.nationality', 'nationalityValue'],
+              ['serviceProvider.bankName', 'receiveBankName'],
+            ],
+            ['serviceProvider.bankNo', 'receiveBankAccount'],
+            ['cw.cost.bankAddress', 'receiveBankAddress'],
+          ],
+        }),
+      ],
+    },
+  ],
+})
