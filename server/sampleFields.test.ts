@@ -94,10 +94,10 @@ async function receive(config: InternalAxiosRequestConfig) {
   return { data, status: 200, statusText: '', headers: {}, config }
 }
 
-test('every screen that an area brings has an address', { timeout: 60_000 }, async () => {
-  for (const area of areas) {
-    const names: readonly string[] = routeTable[area].map(([name]) => name)
-    expect(Object.keys(await screensOf(area)).filter((name) => !names.includes(name))).toEqual([])
+test('every address has its screen, and every screen its address', { timeout: 60_000 }, async () => {
+  for (const area of Object.keys(routeTable) as Area[]) {
+    const names = routeTable[area].map(([name]) => name)
+    expect(Object.keys(await screensOf(area)).sort(), area).toEqual([...names].sort())
   }
 })
 

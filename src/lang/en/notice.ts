@@ -4,7 +4,7 @@ import type { EnglishOf } from '../keys'
 export default {
   enclosure: 'Attachments',
   remarks: 'Remarks',
-  noticeSearchDate: 'Date of issue',
+  noticeSearchDate: 'Date',
   list: {
     statusAll: 'All statuses',
   },

@@ -1,7 +1,7 @@
 export default {
   enclosure: '附件',
   remarks: '备注',
-  noticeSearchDate: '通告日期',
+  noticeSearchDate: '日期',
   list: {
     statusAll: '全部状态',
   },
