@@ -19,6 +19,10 @@ test.each([
   expect(order.deviceList.map(({ total }: { total: number }) => total)).toEqual([45.5, 0])
 })
 
+test('a currency without a name adds nothing to its amount', () => {
+  expect([amount(5, 'USD'), amount(5, null)]).toEqual(['5.00USD', '5.00'])
+})
+
 test('a price of three decimals agrees with its sum', () => {
   const line = { verifyQuantity: 1000, decidePrice: 0.125 }
   expect(price('decidePrice')(line)).toBe('0.125')
