@@ -47,8 +47,8 @@ function paymentRow(payment: Payment): Row {
   const { no, budget, supplier, applicant, currency, applied, occurred, paid, lines } = payment
   const total = amountOf(lines)
   const [payTypeKey, payTypeValue] = oneOf([
-    ['1', '供应商付款'],
-    ['2', '港口使费'],
+    ['1', '电汇'],
+    ['2', '支票'],
   ])
   const { producer, department, firm } = budget
   return {

@@ -28,9 +28,9 @@ const parameters: Codes = {
     ['2', '手动开启', 'Opened by hand'],
   ],
   PAY_TYPE: [
-    ['1', '供应商付款', 'Supplier payment'],
-    ['2', '港口使费', 'Port charges'],
-    ['3', '备用金', 'Petty cash'],
+    ['1', '电汇', 'Bank transfer'],
+    ['2', '支票', 'Cheque'],
+    ['3', '现金', 'Cash'],
   ],
   DEVICE_LEVEL: [
     ['1', '关键设备', 'Critical'],

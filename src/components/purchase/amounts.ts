@@ -7,7 +7,7 @@ import type { OwnLabel } from '@/shared/records/lines'
 import { roundTo, type Amount } from '@/utils/numbers'
 
 /** An amount as bills write it: two decimals, and its currency right behind them. */
-export const amount = (value: Amount, currency = ''): string => `${roundTo(value, 2)}${currency}`
+export const amount = (value: Amount, currency?: string | null): string => `${roundTo(value, 2)}${currency ?? ''}`
 
 /** A price with all its decimals, so that its product can be checked; at least two. */
 export function fullPrice(price: Amount): string {

@@ -90,7 +90,10 @@ test.each([
 })
 
 test('a related bill of the same kind is a record of its own, with its own task, and leads back to the first', async () => {
-  const record = vi.fn(async ({ purchaseId }: Data) => ({ data: { purchaseNo: `P${purchaseId}`, taskId: purchaseId === '8' && 'T8' } }))
+  // Its "id" is that of something else.
+  const record = vi.fn(async ({ purchaseId }: Data) => ({
+    data: { id: 'R1', purchaseId, purchaseNo: `P${purchaseId}`, taskId: purchaseId === '8' && 'T8' },
+  }))
   const operations = vi.fn(async () => [])
   const screen = await open({
     title: 'common.status',

@@ -21,6 +21,8 @@ export function useRecord({
   /** What was asked for the record that is shown, or on its way. */
   const question = shallowRef<Record<string, unknown>>()
   const recordId = computed(() => String(Object.values(question.value ?? {})[0] ?? ''))
+  /** The id in the record itself. Those that are asked for by another name may have an "id" that is not their own. */
+  const ownId = computed(() => String((question.value && 'id' in question.value && record.value?.id) || recordId.value))
   const questions = latestOnly()
 
   function show(asked: Record<string, unknown>): Promise<void> {
@@ -53,5 +55,5 @@ export function useRecord({
     { immediate: true },
   )
 
-  return { record, recordId, failed, reload }
+  return { record, recordId, ownId, failed, reload }
 }

@@ -73,7 +73,7 @@ const quotation = (detail: RouteName): Card => ({
     [
       [
         'cg.cgsparedetail.quoteAmountLower',
-        ({ totalAmountLower, currencyName }) => amount(totalAmountLower, currencyName ?? ''),
+        ({ totalAmountLower, currencyName }) => amount(totalAmountLower, currencyName),
       ],
       ['cg.spareParity.PurchaseAmount', 'purchaseAmount'],
     ],

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { amount, price } from '../amounts'
-import { withAmounts } from './orderAmounts'
+import { inCompanyCurrency, withAmounts } from './orderAmounts'
 
 const lines = [
   { verifyQuantity: 3, decidePrice: '12.5' },
@@ -17,6 +17,15 @@ test.each([
   const order = withAmounts({ ...terms, deviceList: [{ partList: lines }, {}] })
   expect([order.totalAmountLower, order.afterDiscountLower].map((value) => amount(value))).toEqual(amounts)
   expect(order.deviceList.map(({ total }: { total: number }) => total)).toEqual([45.5, 0])
+})
+
+test('the total is converted as it is shown', () => {
+  const order = withAmounts({ exchangeRate: 0.01, deviceList: [{ partList: [{ verifyQuantity: 3, decidePrice: 0.475 }] }] })
+  expect([amount(order.afterDiscountLower), inCompanyCurrency(order)]).toEqual(['1.43', '143.00'])
+})
+
+test('a currency without a name adds nothing to its amount', () => {
+  expect([amount(5, 'USD'), amount(5, null)]).toEqual(['5.00USD', '5.00'])
 })
 
 test('a price of three decimals agrees with its sum', () => {

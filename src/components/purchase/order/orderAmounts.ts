@@ -2,7 +2,7 @@ import { askedOnce } from '@/api/askedOnce'
 import type { Data } from '@/api/call'
 import { newsExchangeRateGetExchangeRate } from '@/api/purchase'
 import { companyCurrency } from '@/shared/records/values'
-import { product, sum, type Amount } from '@/utils/numbers'
+import { product, roundTo, sum, type Amount } from '@/utils/numbers'
 import { amount } from '../amounts'
 
 const exchangeRates = askedOnce<Data>(newsExchangeRateGetExchangeRate)
@@ -33,7 +33,12 @@ export function withSubtotals(order: Data): Data {
   return { ...order, deviceList }
 }
 
-/** The same with what the whole order costs, and what its discount leaves of that; the freight may take part in it. */
+const toTheCent = (amount: number): number => Number(roundTo(amount, 2))
+
+/**
+ * The same with what the whole order costs, and what its discount leaves of that; the freight may take part in it.
+ * What is shown is what is converted, so both are whole cents.
+ */
 export function withAmounts(bare: Data): Data {
   const order = withSubtotals(bare)
   const { transFee } = order
@@ -42,10 +47,9 @@ export function withAmounts(bare: Data): Data {
   return {
     ...order,
     discount,
-    totalAmountLower: sum([goods, transFee]),
-    afterDiscountLower: sum([
-      product(goods, discount, 0.01),
-      order.discountFlag ? product(transFee, discount, 0.01) : transFee,
-    ]),
+    totalAmountLower: toTheCent(sum([goods, transFee])),
+    afterDiscountLower: toTheCent(
+      sum([product(goods, discount, 0.01), order.discountFlag ? product(transFee, discount, 0.01) : transFee]),
+    ),
   }
 }
