@@ -6,6 +6,19 @@ usePhones()
 
 const go = (page: Page, address: string) => page.evaluate((to) => void (location.hash = to), address)
 
+test('the seventh of ten defects opens its own attachments with one tap', async () => {
+  const page = await startAs('manager')
+  await go(page, '#/inspection/outside/list')
+  await page.locator('.record-card', { hasText: '缺陷数量：10' }).first().click()
+  await page.getByRole('tab', { name: '缺陷项目' }).click()
+  const files = page.locator('.record-card .file-link')
+  await expect.poll(() => files.count()).toBe(10)
+  const count = Number(await files.nth(6).innerText().then((text) => text.match(/\d+/)![0]))
+  await files.nth(6).click()
+  await reaches(page, '#/public/file')
+  await expect.poll(() => page.locator('.files button').count()).toBe(count)
+})
+
 test('an inspection is returned, a non-conformity and a new provider are approved, from the tasks and back', async () => {
   const page = await startAs('manager')
   for (const [area, title, record, button] of [
@@ -30,19 +43,6 @@ test('an inspection is returned, a non-conformity and a new provider are approve
     await reaches(page, record)
     expect(new URL(page.url().replace('#', '')).searchParams.get('id')).not.toBe(searchParams.get('id'))
   }
-})
-
-test('the seventh of ten defects opens its own attachments with one tap', async () => {
-  const page = await startAs('manager')
-  await go(page, '#/inspection/outside/list')
-  await page.locator('.record-card', { hasText: '缺陷数量：10' }).first().click()
-  await page.getByRole('tab', { name: '缺陷项目' }).click()
-  const files = page.locator('.record-card .file-link')
-  await expect.poll(() => files.count()).toBe(10)
-  const count = Number(await files.nth(6).innerText().then((text) => text.match(/\d+/)![0]))
-  await files.nth(6).click()
-  await reaches(page, '#/public/file')
-  await expect.poll(() => page.locator('.files button').count()).toBe(count)
 })
 
 test('the chart tells what the panel of the fleet does, and a chosen period narrows both', async () => {
