@@ -20,7 +20,7 @@ export const folderEntry = (folder: Data): DiskEntry => ({
   ...folder,
   type: 'FOLDER',
   fileId: folder.folderId,
-  fileName: folder.name,
+  fileName: folder.name ?? '',
   fileInfoType: '',
 })
 
@@ -28,6 +28,7 @@ export const folderEntry = (folder: Data): DiskEntry => ({
 export const fileEntry = (file: Data): DiskEntry => ({
   ...file,
   type: 'FILE',
+  fileName: file.fileName ?? '',
   fileInfoType: String(file.fileInfoType ?? '').replace(/文件$/, ''),
 })
 
