@@ -16,9 +16,7 @@ const sampleAreas = import.meta.glob<(kit: Kit) => void>('./areas/*.ts', { impor
 const areaScreens = import.meta.glob<Record<string, Component>>('../src/components/**/screens.ts')
 /** These show no records, or draw them on a map. */
 const without: Area[] = ['login', 'visitor', 'map', 'public', 'kq']
-const areas = (Object.keys(routeTable) as Area[]).filter(
-  (area) => !without.includes(area) && areaScreens[`../src/components/${area}/screens.ts`],
-)
+const areas = Object.keys(routeTable) as Area[]
 const screensOf = (area: Area) => areaScreens[`../src/components/${area}/screens.ts`]!()
 
 /** Stands for the id of any record. */
@@ -94,25 +92,20 @@ async function receive(config: InternalAxiosRequestConfig) {
   return { data, status: 200, statusText: '', headers: {}, config }
 }
 
-test('every address has its screen, and every screen its address', { timeout: 60_000 }, async () => {
-  for (const area of Object.keys(routeTable) as Area[]) {
-    const names = routeTable[area].map(([name]) => name)
-    expect(Object.keys(await screensOf(area)).sort(), area).toEqual([...names].sort())
-  }
-})
-
-test.each(areas)('the sample records of %s have every field that its screens show', { timeout: 60_000 }, async (area) => {
+test.each(areas)('%s has all its screens, and the sample records what they show', { timeout: 120_000 }, async (area) => {
   const screens = await screensOf(area)
+  expect(Object.keys(screens).sort()).toEqual(routeTable[area].map(([name]) => name as string).sort())
+  if (without.includes(area)) return
+
   const faults: Record<string, string[]> = {}
   for (const [name, path] of routeTable[area]) {
-    if (!screens[name]) continue
     missing = new Set()
     const routes = Object.values(routeTable).flatMap((entries) =>
       entries.map(([name, path]) => ({ name, path, component: { render: () => null } })),
     )
     const router = createRouter({ history: createMemoryHistory(), routes })
     await router.push({ path, query: { ...ids, ...line } })
-    const screen = mount(screens[name], { global: { plugins: [createPinia(), router] } })
+    const screen = mount(screens[name]!, { global: { plugins: [createPinia(), router] } })
     await flushPromises()
     for (const closed of screen.findAll('.van-tab, .van-collapse-item__title[aria-expanded=false]')) {
       // A tap may take others away.

@@ -11,9 +11,9 @@ beforeAll(async () => {
   server = await startServer()
   const { username, password } = accounts[0]!
   token = (await call('/auth/api/loginEnhanced', { username, password })).data.token
-})
+}, 60_000)
 afterEach(() => setTroubles([]))
-afterAll(() => server.stop())
+afterAll(() => server?.stop())
 
 async function call(path: string, body?: object, authorization = token) {
   const response = await fetch(`${server.url}pb/${path}`, {

@@ -19,7 +19,10 @@ function inspect(page: Page) {
   const faults = new Set<string>()
   const underWay = new Set<unknown>()
   let shown = ''
-  page.on('pageerror', (error) => faults.add(`${shown}: ${error.message}`))
+  page.on('pageerror', ({ message }) => {
+    // So the PDF renderer's worker ends when a file is left half-way.
+    if (message !== 'Worker was terminated') faults.add(`${shown}: ${message}`)
+  })
   // What fails while a screen is drawn ends there.
   page.on('console', (message) => {
     const error = /^\w*Error: .*/.exec(message.text())
