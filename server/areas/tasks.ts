@@ -182,12 +182,12 @@ export default function ({ read, write, rowsOf }: Kit) {
         return records.slice(0, each).map((record, index) => ({ kind, record, turn: place + index * kinds.length }))
       })
       .sort((one, other) => one.turn - other.turn)
-      .flatMap(({ kind, record, turn }, place) => {
+      .flatMap(({ kind, record, turn }, place): Row[] => {
         // No other record takes the place of a decided one, or the count would never fall.
         if (waiting && !record.taskId) return []
         const own = record.vesselId ?? account.vesselId
         const ship = ships.find(({ vesselId }) => vesselId === own) ?? ships[turn % ships.length]!
-        return item(kind, record, ship, place * hoursApart)
+        return [item(kind, record, ship, place * hoursApart)]
       })
   }
 
