@@ -131,6 +131,7 @@ export function createKit() {
   function inWorkflow(row: Row, index: number): Row {
     const state = (['pending', 'tracked', 'pending', 'done', 'done'] as const)[index % 5]!
     const workflowId = `W${row.id}`
+    if (tasks.has(`T${row.id}`)) throw new Error(`A decision would not know which record ${row.id} it is about.`)
     tasks.set(`T${row.id}`, { row, steps: [], operations: [] })
     const task = tasks.get(`T${row.id}`)!
     record(task, state === 'done' ? true : undefined, state === 'done' ? '同意' : '', people[index % people.length]!, -2)

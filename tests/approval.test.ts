@@ -63,11 +63,13 @@ test.each([
 
 test('what waits on the task list is gone once it is approved from there', async () => {
   const page = await startAs('manager')
+  const operations = page.getByText(/^运营管理 \(/)
+  const waiting = async () => Number(/\d+/.exec(await operations.innerText()))
   const papers = page.locator('.work-item h3', { hasText: texts.DryTankCertificate })
-  const showOperations = () => page.getByText(/^运营管理 \(/).click()
 
   await page.evaluate(() => void (location.hash = '#/task'))
-  await showOperations()
+  const before = await waiting()
+  await operations.click()
   const first = await papers.first().innerText()
   await papers.first().click()
   await reaches(page, '#/operation/goodsManagement/metrologicalManagement/DryTankCertificateDetail')
@@ -75,8 +77,10 @@ test('what waits on the task list is gone once it is approved from there', async
   await page.getByRole('button', { name: '完成' }).click()
 
   await reaches(page, '#/task')
-  await showOperations()
-  await expect.poll(() => papers.first().innerText()).not.toBe(first)
+  await expect.poll(waiting).toBe(before - 1)
+  await operations.click()
+  await page.locator('.work-item').first().waitFor()
+  expect(await papers.allInnerTexts()).not.toContain(first)
 })
 
 test('a decision on a slow line is the only one, also for who steps back and wants the opposite', async () => {

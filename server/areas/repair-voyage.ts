@@ -24,7 +24,7 @@ const order = Object.keys(bills) as Bill[]
 /** How many bills of a repair are there; the last of them may still wait for a decision. */
 const billsOf = (repair: number): number => [1, 1, 2, 3, 4, 4][repair % 6]!
 
-const idOf = (bill: Bill, repair: number) => `${bills[bill]}${repair}`
+const idOf = (bill: Bill, repair: number) => `${bills[bill]}-${repair}`
 const dateOf = (bill: Bill, repair: number) => day(-repair * 2 - 14 + order.indexOf(bill) * 4)
 const numberOf = (bill: Bill, repair: number) => `${bills[bill]}-${dateOf(bill, repair).replaceAll('-', '')}`
 
@@ -127,7 +127,7 @@ const statement = (repair: number): Row => {
   }
 }
 
-const repairOf = ({ id }: Row): number => Number(String(id).slice(2).split('-')[0])
+const repairOf = ({ id }: Row): number => Number(String(id).split('-')[1])
 
 /** Repairs of ships under way, each from its application to as far as it has come. */
 export default function (kit: Kit) {

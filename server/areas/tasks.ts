@@ -25,32 +25,16 @@ const toDo: Kind[] = [
   ['MAINTAIN', 'MAINTAIN-WORKORDER-REPORT', 'maintainWorkOrderReport', '工单报告待回复', 'Work order report to reply to'],
   ['SPAREPART', 'SPAREPART-SP-APPL', 'spaSparepartAppl', '备件申请单待审核', 'Spare part requisition to approve'],
   ['OIL', 'OIL-APPLY-APPROVE', 'oilBunkeringApply', '加油申请待审核', 'Bunker requisition to approve'],
-  ['OIL', 'OIL-BUNKERING-REPORT-APPROVE', 'oilBunkeringReport', '加油报告待审核', 'Bunkering report to approve'],
   ['OIL', 'OIL-VOYAGE-CONSUMPTION-APPROVE', 'oilVoyageConsumptionInfo', '月度航次油耗待审核', 'Monthly fuel report to approve'],
-  ['OIL', 'OIL-SELF-ASSESSMENT-REPORT-TABLE', 'oilSelfAssessmentReport', '能效自评报告待审核', 'Self-assessment to approve'],
   ['REPAIR', 'REPAIR-SELF-APPLY', 'repairSelfApplyInfo', '自修申请待审核', 'Own repair to approve'],
-  ['REPAIR', 'REPAIR-VOYAGE-APPL', 'repairVoyageRepairApplyInfo', '航修申请待审核', 'Voyage repair to approve'],
-  ['REPAIR', 'REPAIR-YARD-APPLY', 'repairYardApplyInfo', '厂修工程单待查看', 'Yard repair to look at'],
-  ['REPAIR', 'REPAIR-YEAR-PLAN', 'repairAnnualPlanInfo', '年度修船计划待审核', 'Annual repair plan to approve'],
-  ['SHIP', 'SHIP-EXTERNAL-INSPECTION', 'ship/externalInspection', '外部检查缺陷待整改确认', 'External inspection to follow up'],
   ['MATERIEL', 'MATERIEL-MAT-APPL', 'materielAppl', '物料申请单待审核', 'Material requisition to approve'],
   ['SHIP', 'SHIP-EXTERNAL-INSPECTION', 'ship/externalInspection', '外部检查缺陷待整改确认', 'External inspection to follow up', isBy('大石油', '海事')],
-  ['MATERIEL', 'MATERIEL-MAT-APPL', 'materialApply', '物料申请单待审核', 'Stores requisition to approve'],
   ['NAVIGATION', 'NAVIGATION-APPLY', 'navigationApplyPur', '航海资料申请待审核', 'Charts and publications to approve'],
-  ['OPERATION', 'OPERATION-AMOUNT-HANDOVER-TASK', 'operationAmountHandoverInfo', '计量交接单待审核', 'Custody transfer to approve'],
-  ['OPERATION', 'OPERATION_DRY_TANK_TEMPLATE', 'operationDryTankProveInfo', '干舱证书待审核', 'Dry tank certificate to approve'],
-  ['OPERATION', 'OPERATION_VEF_STATISTICS_TEMPLATE', 'operationVefStatisticsInfo', 'VEF统计表待审核', 'VEF calculation to approve'],
   ['OPERATION', 'OPERATION-MONTH-PLAN-TASK', 'operationMonthPlanInfo', '月度计划待审核', 'Monthly plan to approve'],
   ['PURCHASE', 'PURCHASE-MA-PURCHAS', 'purMaPurchasInfo', '物料采购单待审核', 'Material order to approve'],
-  ['MONITOR', 'MONITOR-SAILING-PLAN-TASK', 'monitorSailingPlanInfo', '航行计划待审核', 'Passage plan to approve'],
-  ['MONITOR', 'MONITOR-LEG-DISTANCE', 'monitorLegDistanceInfo', '航程表待审核', 'Distance table to approve'],
   ['INS', 'INS-INCOMPATIBLE-REPORT', 'ship/nonConformityReport', '不符合报告待审核', 'Non-conformity report to approve'],
   ['OPERATION', 'OPERATION-PORT-CHARGE-RECORD', 'operationPortChargeRecord', '港口使费待审核', 'Port charges to approve'],
-  ['OIL1', 'OIL-CLASSIFICATION-SOCIETY', 'oilEfficiencyReport', '能效报告待审核', 'Energy efficiency report to approve'],
-  ['OIL1', 'OIL-PLAN-EXECUTION-TABLE', 'oilEnergyEfficiencyManagement', '能效计划执行表待审核', 'Efficiency plan record to approve'],
-  ['OIL', 'OIL-FUEL-INVENTORY-APPROVE', 'oilFuelInventoryReport', '存油测量报告待审核', 'Fuel inventory report to approve'],
   ['CREW', 'CREW-INTERVIEW', 'crewInterviewInfo', '船员面试待审核', 'Interview to decide'],
-  ['CREW', 'CREW-ANNUAL-TRAINING-PROGRAM', 'crewAnnualTrainingProgram', '年度培训计划待审核', 'Training plan to approve'],
   ['CREW', 'CREW-TRAINING', 'crewTrainingInfo', '船员培训申请待查看', 'Crew training to look at'],
   ['CREW', 'CREW-HANDOVER', 'crewChangeShiftsInfo', '交接班记录待查看', 'Handover to look at'],
   ['CREW', 'CREW-DISEMBARKATION-EVALUATION', 'crewEvaluateInfo', '离船考核待查看', 'Evaluation on leaving to look at'],
@@ -60,13 +44,6 @@ const toDo: Kind[] = [
   ['MATERIEL', 'MATERIEL-MAT-CHECK', 'materialCheckInfo', '物料盘点单待审核', 'Material stock check to approve'],
   ['SPAREPART', 'SPAREPART-FB-AUDIT-SUBMIT', 'supplySparepartQualityFeedback', '备件质量反馈待审核', 'Spare part quality feedback to approve'],
   ['MATERIEL', 'MATERIEL-FB-AUDIT-SUBMIT', 'supplyMaterielQualityFeedback', '物料质量反馈待审核', 'Material quality feedback to approve'],
-  [
-    'OPERATION',
-    'OPERATION-PERFORMANCE-APPRAISAL-APPROVE',
-    'operationPerformanceAppraisalInfo',
-    '绩效考核待审核',
-    'Appraisal to approve',
-  ],
   ['OPERATION', 'OPERATION-RESPONSIBILITY-APPROVE', 'operationResponsibilityInfo', '岗位职责待审核', 'Duties to approve'],
   ['SERVICER', 'SERVICER-MERCHANT-ADD', 'servicerMerchantInfo', '新服务商待审核', 'New service provider to approve'],
   ['PURCHASE', 'PURCHASE-SP-PURCHAS', 'purSpPurchasInfo', '备件采购单待审核', 'Spare part order to approve'],
@@ -79,10 +56,39 @@ const toDo: Kind[] = [
   ['INS', 'INS-SHIPSELF-INSPECTION-REPORT', 'ship/internal/selfInspection', '船舶自查报告待审核', 'Self-inspection to approve'],
   ['INS', 'INS-SHIPPSC-INSPECTION-REPORT', 'ship/externalInspection', 'PSC检查报告待审核', 'Port state control to approve', isBy('港口国')],
   ['INS', 'INS-SHIPFSC-INSPECTION-REPORT', 'ship/externalInspection', 'FSC检查报告待审核', 'Flag state control to approve', isBy('船旗国')],
+]
+
+/** Only the task list leads to these: they come after what the home screen shows. */
+const toDoLater: Kind[] = [
+  ['OIL', 'OIL-BUNKERING-REPORT-APPROVE', 'oilBunkeringReport', '加油报告待审核', 'Bunkering report to approve'],
+  ['OIL', 'OIL-SELF-ASSESSMENT-REPORT-TABLE', 'oilSelfAssessmentReport', '能效自评报告待审核', 'Self-assessment to approve'],
+  ['OPERATION', 'OPERATION-AMOUNT-HANDOVER-TASK', 'operationAmountHandoverInfo', '计量交接单待审核', 'Custody transfer to approve'],
+  ['OPERATION', 'OPERATION_DRY_TANK_TEMPLATE', 'operationDryTankProveInfo', '干舱证书待审核', 'Dry tank certificate to approve'],
+  ['OPERATION', 'OPERATION_VEF_STATISTICS_TEMPLATE', 'operationVefStatisticsInfo', 'VEF统计表待审核', 'VEF calculation to approve'],
+  ['MONITOR', 'MONITOR-SAILING-PLAN-TASK', 'monitorSailingPlanInfo', '航行计划待审核', 'Passage plan to approve'],
+  ['MONITOR', 'MONITOR-LEG-DISTANCE', 'monitorLegDistanceInfo', '航程表待审核', 'Distance table to approve'],
+  ['CREW', 'CREW-ANNUAL-TRAINING-PROGRAM', 'crewAnnualTrainingProgram', '年度培训计划待审核', 'Training plan to approve'],
+  [
+    'OPERATION',
+    'OPERATION-PERFORMANCE-APPRAISAL-APPROVE',
+    'operationPerformanceAppraisalInfo',
+    '绩效考核待审核',
+    'Appraisal to approve',
+  ],
   ['SHIP', 'SHIP-DEFECTIVE-EQUIPMENT-REPORT', 'ship/equipmentDefectReport', '设备缺陷报告待审核', 'Equipment defect to approve'],
   ['SHIP', 'SHIP-PROBLEM-CHECKLIST', 'ship/problemChecklist', '问题清单待审核', 'Problem checklist to approve'],
   ['SHIP', 'SHIP-SECURITY-CHECK-NOTICE', 'ship/internal/securityCheckNotice', '安全检查通知待查看', 'Inspection notice to read'],
   ['SHIP', 'SHIP-SECURITY-CHECK-REPORT', 'ship/securityCheckReport', '安全检查报告待查看', 'Inspection report to read'],
+]
+
+/** Only messages lead to these. */
+const toHear: Kind[] = [
+  ['REPAIR', 'REPAIR-VOYAGE-APPL', 'repairVoyageRepairApplyInfo', '航修申请待审核', 'Voyage repair to approve'],
+  ['REPAIR', 'REPAIR-YARD-APPLY', 'repairYardApplyInfo', '厂修工程单待查看', 'Yard repair to look at'],
+  ['REPAIR', 'REPAIR-YEAR-PLAN', 'repairAnnualPlanInfo', '年度修船计划待审核', 'Annual repair plan to approve'],
+  ['OIL1', 'OIL-CLASSIFICATION-SOCIETY', 'oilEfficiencyReport', '能效报告待审核', 'Energy efficiency report to approve'],
+  ['OIL1', 'OIL-PLAN-EXECUTION-TABLE', 'oilEnergyEfficiencyManagement', '能效计划执行表待审核', 'Efficiency plan record to approve'],
+  ['OIL', 'OIL-FUEL-INVENTORY-APPROVE', 'oilFuelInventoryReport', '存油测量报告待审核', 'Fuel inventory report to approve'],
 ]
 
 const warns = (warning: string) => (record: Row) => [record.crtWarning, record.surveyWarning].includes(warning)
@@ -97,8 +103,17 @@ const aboardFor =
 const jobOn = (equipment: string, urgency: string) => (record: Row) =>
   record.orderType === urgency && String(record.deviceName).includes(equipment)
 
+/** The one reminder that no message repeats. */
+const expiringCertificate: Kind = [
+  'CERTIFICATE',
+  'CERTIFICATE-CRTREMIND',
+  'certificate',
+  '证书即将到期',
+  'Certificate expires soon',
+  warns('warningChange'),
+]
+
 const toRemember: Kind[] = [
-  ['CERTIFICATE', 'CERTIFICATE-CRTREMIND', 'certificate', '证书即将到期', 'Certificate expires soon', warns('warningChange')],
   ['CERTIFICATE', 'CERTIFICATE-SURVEYREMIND', 'certificate', '检验即将到期', 'Inspection is due soon', warns('warningCheck')],
   ['CREW', 'ONBOARDDAYS', 'crewSeafarerInfo', '船员在船即将满六个月', 'Six months on board next week', aboardFor(173, 183)],
   [
@@ -154,31 +169,34 @@ function item(kind: Kind, record: Row, ship: Ship, hoursAgo: number): Row {
 export default function ({ read, write, rowsOf }: Kit) {
   const viewed = new Set<string>()
 
+  const everWaited = new WeakSet<Row>()
+  const hasWaited = (record: Row) => (record.taskId ? everWaited.add(record) : everWaited).has(record)
+
   /** What an account sees of some kinds of item; on board, that is what concerns the own ship. */
   function itemsOf(kinds: Kind[], account: Account, { waiting = false, each = 3, hoursApart = 1.7 } = {}): Row[] {
-    const concerns = ({ vesselId, taskId }: Row) =>
-      (!waiting || taskId) && (!account.vesselId || !vesselId || vesselId === account.vesselId)
+    const concerns = ({ vesselId }: Row) => !account.vesselId || !vesselId || vesselId === account.vesselId
     const isAbout = (kind: Kind, record: Row) => concerns(record) && (kind[5]?.(record) ?? true)
     return kinds
       .flatMap((kind, place) => {
-        // An area that is not there yet still has something to say.
-        const records = rowsOf(kind[2])?.filter((record) => isAbout(kind, record)) ?? [{ id: '1' }]
+        const records = rowsOf(kind[2])!.filter((record) => isAbout(kind, record) && (!waiting || hasWaited(record)))
         return records.slice(0, each).map((record, index) => ({ kind, record, turn: place + index * kinds.length }))
       })
       .sort((one, other) => one.turn - other.turn)
-      .map(({ kind, record, turn }, place) => {
+      .flatMap(({ kind, record, turn }, place): Row[] => {
+        // No other record takes the place of a decided one, or the count would never fall.
+        if (waiting && !record.taskId) return []
         const own = record.vesselId ?? account.vesselId
         const ship = ships.find(({ vesselId }) => vesselId === own) ?? ships[turn % ships.length]!
-        return item(kind, record, ship, place * hoursApart)
+        return [item(kind, record, ship, place * hoursApart)]
       })
   }
 
   const lists: Record<string, (account: Account) => Row[]> = {
-    todoTask: (account) => itemsOf(toDo, account, { waiting: true }),
-    remindTask: (account) => itemsOf(toRemember, account, { hoursApart: 9 }),
+    todoTask: (account) => itemsOf([...toDo, ...toDoLater], account, { waiting: true }),
+    remindTask: (account) => itemsOf([expiringCertificate, ...toRemember], account, { hoursApart: 9 }),
     overdueTask: (account) => itemsOf(late, account, { each: 1, hoursApart: 50 }),
     message: (account) =>
-      itemsOf([...toRemember, ...toDo, ...late], account, { each: 2, hoursApart: 11 }).map((message, index) => ({
+      itemsOf([...toRemember, ...toDo, ...toHear, ...late], account, { each: 2, hoursApart: 11 }).map((message, index) => ({
         ...message,
         showTime: index % 3 ? message.createDate : '',
         messageStatus: index < 7 && !viewed.has(String(message.id)) ? 'TO_BE_VIEWED' : 'VIEWED',

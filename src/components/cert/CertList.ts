@@ -13,7 +13,7 @@ import RecordList from '@/shared/lists/RecordList.vue'
 import type { ListDescription } from '@/shared/lists/recordList'
 import { twin } from '@/shared/records/values'
 import { isHaveRule } from '@/utils/permissions'
-import { userInfo } from '@/utils/session'
+import { user, userInfo } from '@/utils/session'
 import AddCertificate from './AddCertificate.vue'
 import { deleteIfConfirmed } from './deleteIfConfirmed'
 import { dueDate } from './dueDate'
@@ -50,6 +50,10 @@ function warningOf({ crtWarning, surveyWarning }: Data): Mark | undefined {
   }
 }
 
+/** A certificate knows the Chinese name alone. */
+const shipName = ({ vesselId, vesselName }: Data) =>
+  twin('vesselName')(user().vessels?.find((ship) => ship.vesselId === vesselId) ?? { vesselName })
+
 async function toSurvey({ id, crtId, version, surveyDate }: Data): Promise<Target | undefined> {
   if (!surveyDate) return { name: 'CertCheckAdd', query: { id, crtId, version, isCertList: 1 } }
   const answer = await certificateGetDetail({ id }).catch(() => undefined)
@@ -76,7 +80,7 @@ const list: ListDescription = {
     colon: '：',
     lines: [
       // Every ship has one of each kind, and the buttons below delete and renew.
-      ['zs.common.shipName', 'vesselName'],
+      ['zs.common.shipName', shipName],
       [
         ['zs.common.crtCoding', 'crtNo'],
         dueDate('zs.common.surveyDate', 'surveyDate'),

@@ -1,0 +1,43 @@
+// @vitest-environment jsdom
+import { expect, test } from 'vitest'
+import { linkOf, targetOf, type ItemList } from '@/shared/workItems/openWorkItem'
+import type { TaskMessage } from '@/api/tasks'
+import { accounts } from './accounts'
+import { createKit, type Kit } from './kit'
+
+const sampleAreas = import.meta.glob<(kit: Kit) => void>('./areas/*.ts', { import: 'default', eager: true })
+const kit = createKit()
+for (const stock of Object.values(sampleAreas)) stock(kit)
+
+/** What an account finds on a list; the home screen has no more than the first page. */
+function items(list: string, username: string, pageSize = '1000'): TaskMessage[] {
+  const account = accounts.find((one) => one.username === username)!
+  const answer = kit.reads.get(`${list}/query/getPage`)!({ account, query: { pageSize }, body: {}, filesUrl: '' })
+  return (answer as { records: TaskMessage[] }).records
+}
+
+test.each(['manager', 'captain', 'clerk'])('every sample item leads the %s to a screen, wherever it is shown', (username) => {
+  const shown: [ItemList, TaskMessage[]][] = [
+    ['messages', items('message', username)],
+    ...['todoTask', 'remindTask', 'overdueTask'].flatMap((list): [ItemList, TaskMessage[]][] => [
+      ['home', items(list, username, '10')],
+      ['tasks', items(list, username)],
+    ]),
+  ]
+  const leadsNowhere = (list: ItemList) => (item: TaskMessage) => {
+    const link = linkOf(item, list)
+    return !link || !targetOf(link, item)
+  }
+  for (const [list, found] of shown) {
+    expect(found.length).toBeGreaterThan(0)
+    expect(found.filter(leadsNowhere(list)).map(({ businessCode }) => `${list}: ${businessCode}`)).toEqual([])
+  }
+})
+
+test('a decision takes its task off the list, and no other comes up', () => {
+  const account = accounts[0]!
+  const before = items('todoTask', account.username)
+  const { businessId } = before.find(({ businessCode }) => businessCode === 'OPERATION_DRY_TANK_TEMPLATE')!
+  kit.decide(`T${businessId}`, true, '', account)
+  expect(items('todoTask', account.username)).toEqual(before.filter((item) => item.businessId !== businessId))
+})
