@@ -23,20 +23,24 @@ export function openScreen(router: Router, target: Target) {
 /** How deep the current screen lies in the history: what it leads to lies over it, one step deeper. */
 export const depthOf = (router: Router): number => Number(router.options.history.state.position)
 
+/** The step that the browser has still to make: a second tap on the arrow means no other. */
+let underWay: Promise<void> | undefined
+
 /**
  * Steps back, and is done when the screen there is shown. It never leads out of the application: who has opened
  * a screen by its address comes home.
  */
 export const stepBack = (router: Router, steps: 1 | 2 = 1): Promise<void> =>
-  new Promise((resolve) => {
+  (underWay ??= new Promise<void>((resolve) => {
     const stop = router.afterEach(() => {
       stop()
+      underWay = undefined
       resolve()
     })
     const { back, twoBack } = router.options.history.state
     if (steps === 1 ? back : twoBack) router.go(-steps)
     else void router.replace('/home')
-  })
+  }))
 
 /** Leaves for a screen by a step back if it lies right behind this one; else it takes this one's place. */
 export async function returnTo(router: Router, target: Target): Promise<void> {
