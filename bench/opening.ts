@@ -14,7 +14,7 @@ interface Step {
 
 const steps: Record<string, Step> = {
   'from the menu to ten cards': { tap: '.van-cell', shows: 'article', times: 10 },
-  'from a card to its record': { tap: 'article', shows: 'dd', times: 16 },
+  'from a card to its record': { tap: 'article', shows: 'dd', times: 24 },
 }
 
 /** From a tap to the screen behind it, in milliseconds, beside the same screens written by hand. */

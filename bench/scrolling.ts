@@ -12,6 +12,7 @@ export default async function measureScrolling(browser: Browser, { application }
   await logIn(phone, application)
   await giveManyReports(phone.page)
   await startAt(phone, `${application}#/operation/shipDispatch/dynamicReport`)
+  await phone.page.locator('article').first().waitFor()
   await runAt(phone, 1 / 4)
   const results = {
     [`down ${count} rows while they arrive`]: await phone.page.evaluate(scroll, { pixelsPerFrame: 150, count }),
