@@ -9,8 +9,17 @@ export const attachmentUrl = (appendixPath: string): string => systemFileUrl() +
 export const fullFileUrl = (path: string | null): string =>
   path?.includes('http') ? path : `${systemFileUrl()}/${path ?? ''}`
 
-/** The name that a file has on its server, without what follows a question mark. */
-export const lastPartOf = (address = ''): string => address.replace(/\?.*$/, '').split('/').pop()!
+/** The name that a file has on its server, as people write it, without what follows a question mark. */
+export function lastPartOf(address = ''): string {
+  const path = address.replace(/\?.*$/, '')
+  const lastIn = (text: string) => text.split('/').pop()!
+  try {
+    return lastIn(decodeURIComponent(path))
+  } catch {
+    // A percent sign may be just that.
+    return lastIn(path)
+  }
+}
 
 const folderOf = (path: string): string => path.replace(/\/?(index\.html)?$/, '')
 

@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest'
 import { deviceStore } from '@/utils/deviceStore'
 import { hasAppUpdate } from './appUpdate'
 import { createUuid } from './createUuid'
-import { attachmentUrl, fullFileUrl, openableAddress } from './fileAddress'
+import { attachmentUrl, fullFileUrl, lastPartOf, openableAddress } from './fileAddress'
 import { fileIconPath, isImageFile } from './fileKinds'
 import { sizeTextToBytes } from './fileSize'
 import { getModelId, getUploadPath } from './storagePaths'
@@ -59,6 +59,15 @@ test('an upload is filed under its company, its business and the day', () => {
     ['OSS-Key需要传入compId', 'certificate'],
     ['model不存在!', 'toString'],
   ])
+})
+
+test.each([
+  ['http://files/saas/F1/%E8%AF%81%E4%B9%A6.png?token=1', '证书.png'],
+  ['saas/F1/100%.png', '100%.png'],
+  ['saas/F1/..%2Fsettings.js', 'settings.js'],
+  [undefined, ''],
+])('the file at %s is called %s', (address, name) => {
+  expect(lastPartOf(address)).toBe(name)
 })
 
 test('only web addresses are opened', () => {
