@@ -72,30 +72,7 @@ test('who may only see the crew on board sees what there is of a seafarer at onc
   expect(await page.locator('.van-tab').allInnerTexts()).toEqual(['交接班', '考核'])
 })
 
-const waiting = async (page: Page) =>
-  Number(/\((\d+)\)/.exec(await page.locator('.van-dropdown-menu__title').first().innerText())?.[1])
-
-test('each kind of crew record is approved or returned, and one less waits', { timeout: 90_000 }, async () => {
-  const page = await startAs('manager')
-  const trainings = ['systemRecords', 'beforeSailing', 'trainingNeeds', 'annualTrainingPlan', 'trainingProgramme', 'trainingRecord']
-  const lists = ['crewResume/list', 'assess/list', 'schedule/list', ...trainings.map((name) => `training/${name}List`)]
-  for (const [index, list] of lists.entries()) {
-    // The list before would still show its own count.
-    await open(page, '/crew/home')
-    await page.getByText('船员库').waitFor()
-    await open(page, `/crew/${list}`)
-    await expect.poll(() => waiting(page)).toBeGreaterThan(0)
-    const count = await waiting(page)
-    await page.locator('.record-card h3').first().click()
-    await page.getByRole('button', { name: '退回' }).waitFor()
-    await page.getByRole('button', { name: index % 2 ? '退回' : '通过' }).click()
-    if (index % 2) await page.locator('textarea').fill('请补充附件')
-    await page.getByRole('button', { name: '完成' }).click()
-    await reaches(page, `#/crew/${list}`)
-    await expect.poll(() => waiting(page), { message: list }).toBe(count - 1)
-  }
-})
-
+// The decisions of the next test take tasks off the list.
 test('each kind of crew task opens its record, also after a reload; some are only read', { timeout: 90_000 }, async () => {
   const page = await startAs('manager')
   const value = () => page.locator('.cell-group dd').first().innerText()
@@ -119,4 +96,28 @@ test('each kind of crew task opens its record, also after a reload; some are onl
   const shown = await value()
   await page.reload()
   await expect.poll(value).toBe(shown)
+})
+
+const waiting = async (page: Page) =>
+  Number(/\((\d+)\)/.exec(await page.locator('.van-dropdown-menu__title').first().innerText())?.[1])
+
+test('each kind of crew record is approved or returned, and one less waits', { timeout: 90_000 }, async () => {
+  const page = await startAs('manager')
+  const trainings = ['systemRecords', 'beforeSailing', 'trainingNeeds', 'annualTrainingPlan', 'trainingProgramme', 'trainingRecord']
+  const lists = ['crewResume/list', 'assess/list', 'schedule/list', ...trainings.map((name) => `training/${name}List`)]
+  for (const [index, list] of lists.entries()) {
+    // The list before would still show its own count.
+    await open(page, '/crew/home')
+    await page.getByText('船员库').waitFor()
+    await open(page, `/crew/${list}`)
+    await expect.poll(() => waiting(page)).toBeGreaterThan(0)
+    const count = await waiting(page)
+    await page.locator('.record-card h3').first().click()
+    await page.getByRole('button', { name: '退回' }).waitFor()
+    await page.getByRole('button', { name: index % 2 ? '退回' : '通过' }).click()
+    if (index % 2) await page.locator('textarea').fill('请补充附件')
+    await page.getByRole('button', { name: '完成' }).click()
+    await reaches(page, `#/crew/${list}`)
+    await expect.poll(() => waiting(page), { message: list }).toBe(count - 1)
+  }
 })
