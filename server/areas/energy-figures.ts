@@ -45,7 +45,7 @@ function voyageRow(consumption: Consumption): Row {
   const figures = figuresOf([consumption])
   return {
     ...ofInspections,
-    ...journey(consumption),
+    ...journey(consumption.voyage),
     voyageName: `${consumption.voyage.ship.vesselName} ${consumption.voyage.voyageNum}`,
     actualVoyageSubtotal: figures.distance,
     auxLightOilConsume: figures.lightOfOthers,
@@ -162,7 +162,7 @@ export default function ({ read, rowsOf }: Kit) {
   read('/oilAnnualStatistics/query/getPage', (call) => {
     const isAsked = ofShip(call)
     const found = consumptions.filter(({ voyage }) => isAsked(voyage) && voyage.month.startsWith(call.query.oilYear ?? ''))
-    const rows = found.map((one) => ({ voyageNum: one.voyage.voyageNum, ...journey(one), ...annualRow([one]) }))
+    const rows = found.map((one) => ({ voyageNum: one.voyage.voyageNum, ...journey(one.voyage), ...annualRow([one]) }))
     return found.length ? [...rows, { voyageNum: `${found.length}个航次`, ...annualRow(found) }] : []
   })
 
