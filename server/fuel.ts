@@ -1,4 +1,4 @@
-import { between, day, oneOf, ports, ships, suppliers, type Ship } from './fleet'
+import { between, day, oneOf, ports, ships, type Ship } from './fleet'
 import type { Call, Row } from './kit'
 import { ended, miles, voyages, type Voyage } from './voyages'
 
@@ -13,6 +13,19 @@ export type Fuel = (typeof fuels)[number]
 export const isLight = (fuel: Fuel): boolean => fuel === fuels[2]
 export const burnsLowSulphur = (vesselId: string): boolean => Number(vesselId.slice(1)) % 2 === 0
 export const fuelsOf = (vesselId: string): Fuel[] => [fuels[burnsLowSulphur(vesselId) ? 1 : 0]!, fuels[2]!]
+
+const suppliers = ['东海船舶燃料供应有限公司', '海通船用燃油有限公司', '南方船舶燃料有限公司', '环球船用能源有限公司']
+
+const remarks = [
+  '数据已与机舱日志核对。',
+  '',
+  '流量计校验合格，油耗按流量计读数填报。',
+  '受大风浪影响，近两个航次主机负荷偏高，日耗油比计划多约百分之四；已降速航行并调整吃水差，分油机和滤器工作正常。下次进港前将再次测量各舱存油，如与机舱日志相差超过百分之零点五，立即报告机务部并说明原因。',
+  'Figures checked against the engine log.',
+]
+
+/** What an engineer remarks on fuel: short, long, in English, or nothing. */
+export const engineRemark = (): string => oneOf(remarks)
 
 export const tonnes = (amounts: number[]): number =>
   Number(amounts.reduce((sum, amount) => sum + amount, 0).toFixed(2))
@@ -148,7 +161,7 @@ function balanceOf(ship: Ship, month: string, fuel: Fuel, burnt: number): Balanc
       fuel,
       date: date > day() ? `${month}-01` : date,
       port: `${oneOf(ports).name}锚地`,
-      supplier: oneOf(suppliers).name,
+      supplier: oneOf(suppliers),
       barge: `海供油${between(1, 40)}`,
       taken: isLight(fuel) ? between(2, 4) * 20 : between(3, 6) * 40,
     })
@@ -206,12 +219,30 @@ export function inTanks(amount: number): number[] {
 const two = (number: number) => String(number).padStart(2, '0')
 const dateText = (date: Date) => `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`
 
-/** Where a voyage went, and when. */
-export const journey = ({ voyage }: Consumption) => ({
+export const isEnded = (voyage: Voyage): boolean => ended(voyage) < new Date()
+
+/** Where a voyage went, and when; the ship may still be under way. */
+export const journey = (voyage: Voyage) => ({
   voyageLine: `${voyage.next} - ${voyage.from} - ${voyage.to}`,
   voyageStartTime: dateText(voyage.start),
-  voyageEndTime: dateText(ended(voyage)),
+  voyageEndTime: isEnded(voyage) ? dateText(ended(voyage)) : '',
 })
+
+/** The voyage that a ship was on. */
+export const voyageOn = (vesselId: string, date: string): string | undefined =>
+  voyages.find(({ ship, start }) => ship.vesselId === vesselId && dateText(start) <= date)?.voyageNum
+
+/** So many days later, or today if that is still to come: nothing is reported ahead of time. */
+export function daysAfter(date: Date, days: number): string {
+  const later = dateText(new Date(date.getFullYear(), date.getMonth(), date.getDate() + days))
+  return later < day() ? later : day()
+}
+
+/** The last day of a month. */
+export function endOf(month: string): Date {
+  const [year, number] = month.split('-').map(Number) as [number, number]
+  return new Date(year, number, 0)
+}
 
 /** The ship that a list is asked for; on board, only the own one is to be seen. */
 export const askedShip = ({ query, account }: Pick<Call, 'query' | 'account'>): string => account.vesselId || query.vesselId || ''

@@ -47,7 +47,7 @@ test('the bunkerings of a month come to what was taken on, and the record waits 
   const amount = Number((await takenOn.first().innerText()).replace(/.*：/, ''))
   await page.locator('.bunkerings-link').first().click()
   await page.getByText('加油日期').first().waitFor()
-  const amounts = (await page.locator('.record-card:visible').allInnerTexts()).map((card) => Number(/数量：([\d.]+)/.exec(card)![1]))
+  const amounts = (await page.locator('.record-card:visible').allInnerTexts()).map((card) => Number(/数量（吨）：([\d.]+)/.exec(card)![1]))
   expect(amounts.reduce((sum, one) => sum + one)).toBe(amount)
 
   await page.goBack()

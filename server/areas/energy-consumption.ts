@@ -1,5 +1,15 @@
-import { between, day, oneOf, people, perhaps, remark, sum } from '../fleet'
-import { askedShip, fuelMonths, journey, tonnes, type Balance, type FuelMonth } from '../fuel'
+import { between, oneOf, people, perhaps, sum } from '../fleet'
+import {
+  askedShip,
+  daysAfter,
+  endOf,
+  engineRemark,
+  fuelMonths,
+  journey,
+  tonnes,
+  type Balance,
+  type FuelMonth,
+} from '../fuel'
 import { pageOf, type Kit, type Row } from '../kit'
 import { namesOf } from '../voyages'
 
@@ -20,11 +30,11 @@ function monthReport(ofMonth: FuelMonth): Row {
     heavyFlexibleTotal: both(({ burnt }) => burnt),
     loConstantTotal: both(({ after }) => after),
     fillUser: oneOf(people).name,
-    fillDate: month === day().slice(0, 7) ? day() : `${month}-28`,
-    remark: remark(),
+    fillDate: daysAfter(endOf(month), 3),
+    remark: engineRemark(),
     oilVoyageInformation: consumptions.map((consumption) => ({
       voyageName: consumption.voyage.voyageNum,
-      ...journey(consumption),
+      ...journey(consumption.voyage),
       oilInformation: consumption.reported,
     })),
     fuelBalanceSummaries: balances.map((balance) => ({

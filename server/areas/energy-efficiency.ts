@@ -1,6 +1,7 @@
-import { between, day, many, moment, oneOf, people, perhaps, remark, ships, voyage } from '../fleet'
+import { between, day, many, moment, oneOf, people, perhaps, ships } from '../fleet'
+import { daysAfter, engineRemark, isEnded, journey } from '../fuel'
 import type { Kit, Row } from '../kit'
-import { namesOf } from '../voyages'
+import { ended, namesOf, voyages, type Voyage } from '../voyages'
 
 const withFiles = (row: Row): Row => ({ ...row, appendixArray: row.appendixIds })
 
@@ -11,23 +12,27 @@ const measures: [about: string, ...measures: string[]][] = [
   ['能源使用', '停泊时只开一台发电机', '关闭无人舱室照明和通风'],
 ]
 
-function execution(index: number): Row {
-  const { from: _from, to: _to, routes: _routes, voyage: voyageNumber, ...ship } = voyage(index)
-  const start = -index * 3 - between(12, 20)
+const explanations = [
+  '本航次受冷空气影响，第三、四天降速航行，油耗比计划高百分之四；其余措施均按计划执行。',
+  '到港后锚泊待泊两天，停泊油耗高于计划；航行油耗比计划低百分之二。',
+  '各项措施均按计划执行，油耗与计划相符。',
+]
+
+function execution(voyage: Voyage, index: number): Row {
   return {
-    ...ship,
-    voyageNumber,
-    voyageStartTime: day(start),
-    voyageEndTime: day(start + 11),
+    ...namesOf(voyage.ship),
+    ...journey(voyage),
+    vesselId: voyage.ship.vesselId,
+    voyageNumber: voyage.voyageNum,
     reporter: oneOf(people).name,
-    reportDate: day(-index * 3),
+    reportDate: daysAfter(ended(voyage), between(1, 3)),
     approveStatus: '',
-    recordMemo: remark(),
+    recordMemo: engineRemark(),
     oilIosDetail: measures.slice(0, between(1, 3)).map(([surveyPort, ...list]) => ({
       surveyPort,
       oilDetail: list.map((measure) => ({ surveyPort: measure, reporter: oneOf(people).name })),
     })),
-    master_description: perhaps('本航次受冷空气影响，第三、四天降速航行，油耗比计划高百分之四；其余措施均按计划执行。'),
+    master_description: perhaps(explanations[index % explanations.length]),
   }
 }
 
@@ -45,7 +50,7 @@ function assessment(index: number): Row {
     reporter: oneOf(people).name,
     reportDate: day(date),
     approveStatus: '',
-    recordMemo: remark(),
+    recordMemo: engineRemark(),
   }
 }
 
@@ -58,14 +63,13 @@ function yearReport(index: number): Row {
     oilYear: String(year),
     reporter: oneOf(people).name,
     reportDate: `${year + 1}-01-${String(5 + (index % 20)).padStart(2, '0')}`,
-    recordMemo: remark(),
+    recordMemo: engineRemark(),
   }
 }
 
-function portReport(index: number): Row {
-  const { from, to, vesselId, vesselName, vesselNameEn, voyage: voyageNum } = voyage(index)
+function portReport({ ship, voyageNum, from, to }: Voyage, index: number): Row {
   const appendixArray = ['', 'F1', 'F1,F2,F3', 'F2,F4'][index % 4]
-  return { vesselId, vesselName, vesselNameEn, voyageNum, lastPort: from.name, thisPort: to.name, appendixArray }
+  return { ...namesOf(ship), vesselId: ship.vesselId, voyageNum, lastPort: from, thisPort: to, appendixArray }
 }
 
 /** How the ships save fuel, and what they report of it. */
@@ -74,7 +78,7 @@ export default function ({ resource }: Kit) {
     page: 'query/page',
     detail: 'query/getIosOne',
     date: 'reportDate',
-    rows: many(38, execution),
+    rows: voyages.filter(isEnded).slice(0, 38).map(execution),
     asDetail: withFiles,
   })
   resource('/oilSelfAssessmentReport', {
@@ -94,6 +98,6 @@ export default function ({ resource }: Kit) {
   resource('/oilMaritimeEnergyEfficiency', {
     page: 'query/page',
     detail: 'query/one',
-    rows: many(40, portReport),
+    rows: voyages.filter(isEnded).slice(0, 40).map(portReport),
   })
 }

@@ -45,7 +45,7 @@ function voyageRow(consumption: Consumption): Row {
   const figures = figuresOf([consumption])
   return {
     ...ofInspections,
-    ...journey(consumption),
+    ...journey(consumption.voyage),
     voyageName: `${consumption.voyage.ship.vesselName} ${consumption.voyage.voyageNum}`,
     actualVoyageSubtotal: figures.distance,
     auxLightOilConsume: figures.lightOfOthers,
@@ -140,7 +140,7 @@ function deliveryNotes(months: FuelMonth[], orders: Row[]): Row {
       ...taken.map(({ date, heavy, light, by }) => note(date, heavy, light, by)),
       note('年度加油总量', sum(taken.map(({ heavy }) => heavy)), sum(taken.map(({ light }) => light)), `共${taken.length}次`),
     ],
-    2: [note(months[0]!.month, ...both(months.filter(({ month }) => month === months[0]!.month), 'after'), '月末测量')],
+    2: [note(months[0]!.month, ...both(months.filter(({ month }) => month === months[0]!.month), 'after'), '最近一次测量')],
     3: [
       ...years.map((year) => note(`${year}年度`, ...both(months.filter(({ month }) => month.startsWith(year)), 'burnt'))),
       note('年度其他修正', 0, 0),
@@ -162,7 +162,7 @@ export default function ({ read, rowsOf }: Kit) {
   read('/oilAnnualStatistics/query/getPage', (call) => {
     const isAsked = ofShip(call)
     const found = consumptions.filter(({ voyage }) => isAsked(voyage) && voyage.month.startsWith(call.query.oilYear ?? ''))
-    const rows = found.map((one) => ({ voyageNum: one.voyage.voyageNum, ...journey(one), ...annualRow([one]) }))
+    const rows = found.map((one) => ({ voyageNum: one.voyage.voyageNum, ...journey(one.voyage), ...annualRow([one]) }))
     return found.length ? [...rows, { voyageNum: `${found.length}个航次`, ...annualRow(found) }] : []
   })
 

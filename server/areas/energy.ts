@@ -1,34 +1,49 @@
-import { between, day, many, oneOf, people, perhaps, ports, remark, voyage } from '../fleet'
-import { bunkerings, fuelMonths, fuels, fuelsOf, inTanks, tanksFor, tonnes, type Bunkering, type Fuel } from '../fuel'
+import { between, day, many, oneOf, people, perhaps, ports, ships } from '../fleet'
+import {
+  bunkerings,
+  daysAfter,
+  endOf,
+  engineRemark,
+  fuelMonths,
+  fuels,
+  fuelsOf,
+  inTanks,
+  isLight,
+  tanksFor,
+  tonnes,
+  voyageOn,
+  type Bunkering,
+  type Fuel,
+} from '../fuel'
 import type { Kit, Row } from '../kit'
 import { namesOf } from '../voyages'
 
 const offered = ({ oilNameId, oilName, oilMark }: Fuel) => ({ oilNameId, oilNameAndMark: `${oilName} ${oilMark}` })
 
 function requisition(index: number): Row {
-  const { vesselId, vesselName, vesselNameEn, voyage: voyageNumber } = voyage(index)
+  const ship = ships[index % ships.length]!
+  const { vesselId } = ship
   const asked = index % 3 ? [oneOf(fuelsOf(vesselId))] : fuelsOf(vesselId)
   return {
     ...offered(asked[0]!),
+    ...namesOf(ship),
     vesselId,
-    vesselName,
-    vesselNameEn,
-    voyageNumber,
+    voyageNumber: voyageOn(vesselId, day(-index)),
     billNo: `JY${day(-index).replaceAll('-', '')}${String(index + 1).padStart(2, '0')}`,
     applicant: oneOf(people).name,
     applyDate: day(-index),
     bunkeringDate: day(5 - index),
     bunkeringAddress: `${oneOf(ports).name}锚地`,
     approveStatus: '',
-    recordMemo: remark(),
+    recordMemo: engineRemark(),
     oilDetails: asked.map((fuel) => ({
       oilName: fuel.oilName,
       oilMarkReal: fuel.oilMark,
       oilUnitName: '吨',
-      totalStockNumber: between(30, 200, 1),
-      applyNumber: between(2, 16) * 25,
+      totalStockNumber: isLight(fuel) ? between(25, 60, 1) : between(80, 200, 1),
+      applyNumber: isLight(fuel) ? between(2, 4) * 20 : between(3, 6) * 40,
       lastBunkeringDate: day(-index - between(15, 40)),
-      recordMemo: perhaps('硫含量不超过0.5%'),
+      recordMemo: perhaps(isLight(fuel) ? '请随货提供化验单' : '加油前后双方测深'),
       outStoreQuantity: between(0, 3) * 10,
     })),
   }
@@ -41,7 +56,7 @@ function bunkeringReport({ ship, fuel, date, port, supplier, barge, taken }: Bun
     vesselId: ship.vesselId,
     oilNameId: fuel.oilNameId,
     billNo: `JB${date.replaceAll('-', '')}${String(index + 1).padStart(3, '0')}`,
-    voyageNumber: `${date.slice(2, 4)}${date.slice(5, 7)}`,
+    voyageNumber: voyageOn(ship.vesselId, date),
     oilSupplierName: supplier,
     bunkeringDate: date,
     applicant: chief,
@@ -64,7 +79,7 @@ function bunkeringReport({ ship, fuel, date, port, supplier, barge, taken }: Bun
 
 /** What was measured on the last day of a month: a little less or more than the ship had counted. */
 function inventory({ ship, month, balances }: (typeof fuelMonths)[number], index: number): Row {
-  const measured = month === day().slice(0, 7) ? day(-1) : `${month}-28`
+  const measured = daysAfter(endOf(month), 0)
   return {
     ...namesOf(ship),
     vesselId: ship.vesselId,
@@ -74,7 +89,7 @@ function inventory({ ship, month, balances }: (typeof fuelMonths)[number], index
     reportDate: measured,
     companyRepresentative: perhaps(oneOf(people).name),
     approveStatus: '',
-    recordMemo: remark(),
+    recordMemo: engineRemark(),
     oilDetail: balances.map(({ fuel, after }) => {
       const oilErrorNum = between(-15, 15, 1) / 10
       const total = tonnes([after, oilErrorNum])

@@ -48,7 +48,7 @@ export const monthlyFuelVoyage = recordList({
 })
 
 const balance = (takenOn: Line): Card => ({
-  title: ['cost.monthlyBudget.subjectName', 'oilName'],
+  title: ['energy.oilName', 'oilName'],
   lines: [
     [
       ['cg.oilPurchase.oilMarkReal', 'oilBrand'],

@@ -20,7 +20,7 @@ export const recordAddedMonth = recordDetail({
           lines: [
             [
               ['energy.addLocation', 'roadstead'],
-              ['common.count', 'stockTotalWeight'],
+              ['energy.quantity', 'stockTotalWeight'],
             ],
           ],
         }),
