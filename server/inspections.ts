@@ -1,56 +1,76 @@
-import { between, day, moment, oneOf, people, perhaps, ports, remark, voyage } from './fleet'
+import { onBoard, pick } from './crew'
+import { day, many, moment, people, voyage } from './fleet'
 import type { Kit, Row } from './kit'
 
-/** What is found wrong on ships again and again, of what kind it is, and what helps. */
+/** What is found wrong on ships again and again, of what kind it is, what helps, who sees to it, and how. */
 const defects = [
-  ['右舷救生艇吊艇钩润滑不足', '救生设备', '清洁吊艇钩并加注润滑脂，做一次降放试验'],
-  ['二号消防栓接口漏水', '消防设备', '更换密封圈并试压'],
-  ['驾驶台一本航路指南未更新', '航海设备', '按最新改正通告更新'],
-  ['机舱左侧花铁板松动', '机舱安全', '重新固定，检查同层其他花铁板'],
-  ['油水分离器记录与油类记录簿不一致', '防污染', '核对并由轮机长更正记录'],
-  ['应急发电机蓄电池电压偏低', '应急设备', '更换蓄电池'],
-  ['三号货舱通风筒关闭装置锈蚀', '载重线', '除锈、油漆并活络铰链'],
-  ['厨房冷库温度计损坏', '生活设施', '更换温度计'],
-  ['两名船员的休息时间记录不完整', '海事劳工', '补齐记录，由船长每周检查'],
-  ['引航梯一块踏板开裂', '航行安全', '更换整副引航梯'],
+  ['右舷救生艇吊艇钩润滑不足', '救生设备', '清洁吊艇钩并加注润滑脂，做一次降放试验', '大副', '船舶自修'],
+  ['二号消防栓接口漏水', '消防设备', '更换密封圈并试压', '大副', '船舶自修'],
+  ['驾驶台一本航路指南未更新', '航海设备', '按最新改正通告更新', '二副', '船舶自行整改'],
+  ['机舱左侧花铁板松动', '机舱安全', '重新固定，检查同层其他花铁板', '轮机长', '船舶自修'],
+  ['油水分离器记录与油类记录簿不一致', '防污染', '核对并由轮机长更正记录', '轮机长', ''],
+  ['应急发电机蓄电池电压偏低', '应急设备', '更换蓄电池', '轮机长', '岸基供应'],
+  ['泵舱通风筒关闭装置锈蚀', '载重线', '除锈、油漆并活络铰链', '大副', '船舶自修'],
+  ['厨房冷库温度计损坏', '生活设施', '更换温度计', '轮机长', '岸基供应'],
+  ['两名船员的休息时间记录不完整', '海事劳工', '补齐记录，由船长每周检查', '大副', '船舶自行整改'],
+  ['引航梯一块踏板开裂', '航行安全', '更换整副引航梯', '大副', '岸基供应'],
 ] as const
 
-export const person = () => oneOf(people).name
 export const inspectionTypes = ['港口国监督检查', '船旗国监督检查', '大石油公司检查', '海事管理机构检查'] as const
 
-export function defect(index: number) {
-  const [description, type, remedy] = defects[index % defects.length]!
-  return { description, type, remedy, appendixIds: ['F1,F2', '', 'F5', 'F2,F4'][index % 4] }
-}
+/** The latest report of each kind has all these defects, others few; what was inspected may have none. */
+export const defectsOf = (index: number, least = 0) =>
+  many(index ? Math.max(index % 4, least) : defects.length, (line) => {
+    const [description, type, remedy, post, handling] = pick(defects, index * 3 + line)
+    return { description, type, remedy, post, handling, appendixIds: filesOf(line) }
+  })
 
-/** Who deals with a defect; often that is still open. */
-export const handledBy = () => ({
-  processingMethodName: perhaps(oneOf(['船舶自修', '申请岸修'])),
-  processingMethodDeptName: perhaps('机务部'),
+export const filesOf = (line: number): string => pick(['F1,F2', '', 'F5', 'F2,F4'], line)
+
+/** How a defect is dealt with, if that is settled. */
+export const handledBy = (handling: string) => ({
+  processingMethodName: handling,
+  processingMethodDeptName: handling === '岸基供应' ? '机务部' : '',
 })
 
-/** The latest report of each kind has ten defects, others few or none. */
-export const defectsOf = (index: number): number => (index ? index % 4 : 10)
+/** The seafarer with this post on the ship that a report is about. */
+export const officer = (index: number, post: string): string => {
+  const { vesselId } = voyage(index)
+  return onBoard.find(({ ship, duty }) => ship.vesselId === vesselId && duty.dutyName === post)!.name
+}
+
+const inspectors = people.filter(({ role }) => /经理|体系/.test(role)).map(({ name }) => name)
+/** Those who come on board from the office: one leads them. */
+export const leader = (index: number): string => pick(inspectors, index)
+export const team = (index: number): string => `${leader(index + 1)}、${leader(index + 2)}`
+
+const remarks = [
+  '缺陷已在检查后的会议上告知船长。',
+  '',
+  '大副和轮机长全程陪同。',
+  '船长已在检查后的会议上逐项确认，并承诺开航前完成船员能够整改的项目；需要备件和岸基服务的，已另行申请。整改照片和记录请在抵达下一港之前上传，海务部核对后关闭。',
+  'All findings were discussed with the master before departure.',
+]
+
+/** Reports come every four days. */
+const daysAgo = (index: number) => index * 4
+/** The day, so many days after a report. */
+export const after = (index: number, days: number): string => day(days - daysAgo(index))
 
 /** What every report holds. */
 export function report(index: number, letters: string): Row {
   const { vesselId, vesselName, vesselNameEn } = voyage(index)
-  const reported = -index * 4
   return {
     vesselId,
     vesselName,
     vesselNameEn,
-    serialNumber: `${letters}-${day(reported).replaceAll('-', '')}`,
-    reporter: person(),
-    reportDate: moment(reported),
-    inspectionDate: moment(reported - 1),
-    remarks: remark(),
+    serialNumber: `${letters}-${after(index, 0).replaceAll('-', '')}`,
+    reporter: officer(index, '大副'),
+    reportDate: moment(-daysAgo(index)),
+    inspectionDate: moment(-daysAgo(index) - 1),
+    remarks: pick(remarks, index),
   }
 }
-
-export const place = () => oneOf(ports).name
-export const team = () => `${person()}、${person()}`
-export const inDays = (least: number, most: number) => moment(between(least, most))
 
 /** Reports tell how far their approval is in fields of their own. */
 export function reports(kit: Kit, path: string, rows: Row[], date = 'inspectionDate'): void {

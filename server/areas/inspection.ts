@@ -1,85 +1,98 @@
-import { between, day, many, oneOf, perhaps, voyage } from '../fleet'
+import { pick } from '../crew'
+import { many, voyage } from '../fleet'
 import {
-  defect,
+  after,
   defectsOf,
   handledBy,
-  inDays,
   inspectionTypes,
-  person,
-  place,
+  leader,
+  officer,
   report,
   reports,
   team,
 } from '../inspections'
 import type { Call, Kit, Row } from '../kit'
 
-const items = ['消防泵启动试验', '救生艇降放装置', '应急发电机', '船员证书有效性', '货泵舱通风', '油水分离器', '海图和航海出版物']
 const checks = ['月度检查', '季度检查', '专项检查']
+const port = (index: number) => voyage(index).from.name
 
 function notice(index: number): Row {
-  const checkTypeId = String((index % checks.length) + 1)
+  const type = pick(checks, index)
   return {
     ...report(index, 'TZ'),
-    checkTypeId,
-    type: checks[index % checks.length],
-    typeName: checks[index % checks.length],
-    preparedBy: person(),
-    formDate: day(-index * 4),
-    checkDate: day(-index * 4 + 7),
-    groupLeader: person(),
-    inspectionGroupMember: team(),
+    checkTypeId: String(checks.indexOf(type) + 1),
+    type,
+    typeName: type,
+    preparedBy: leader(index + 3),
+    formDate: after(index, 0),
+    checkDate: after(index, 7),
+    groupLeader: leader(index),
+    inspectionGroupMember: team(index),
+    remarks: index % 2 ? '' : '请备好船舶证书、各类记录簿和上次检查的整改记录。',
   }
 }
 
-/** A defect as the company or somebody from outside describes it. */
-const found = (index: number): Row => {
-  const { description, type, remedy, appendixIds } = defect(index)
-  return { defectDesc: description, defectTypeName: type, handlingOpinions: remedy, ...handledBy(), appendixIds }
-}
+/** The defects as the company or somebody from outside describes them. */
+const found = (index: number): Row[] =>
+  defectsOf(index).map(({ description, type, remedy, handling, appendixIds }) => ({
+    defectDesc: description,
+    defectTypeName: type,
+    handlingOpinions: remedy,
+    ...handledBy(handling),
+    appendixIds,
+  }))
 
 function companyInspection(index: number): Row {
-  const details = many(defectsOf(index), found)
+  const details = found(index)
   return {
     ...report(index, 'AJ'),
-    typeName: checks[index % checks.length],
-    createDate: day(-index * 4),
-    inspectionDate: day(-index * 4 - 1),
-    inspectionLocation: place(),
-    inspectionGroupLeader: person(),
-    inspectionGroupMember: team(),
+    reporter: leader(index + 1),
+    typeName: pick(checks, index),
+    createDate: after(index, 0),
+    inspectionDate: after(index, -1),
+    inspectionLocation: port(index),
+    inspectionGroupLeader: leader(index),
+    inspectionGroupMember: team(index),
     defectNum: details.length,
     details,
-    appendixFileUrl: ['F1,F2,F3', '', 'F5'][index % 3],
-    verificationInstructions: index % 3 ? '' : '缺陷已全部整改，经海务部登轮复查合格。',
+    appendixFileUrl: pick(['F1,F2,F3', '', 'F5'], index),
+    verificationInstructions: index % 3 === 2 ? '海务部已登轮复查，合格。' : '',
   }
 }
 
+/** What a ship checks on itself, of what kind its defects are, and what is put down when it has none. */
+const items = [
+  ['消防泵和消防栓', '消防设备', '出口压力正常'],
+  ['救生艇降放装置', '救生设备', '降放一次，正常'],
+  ['应急发电机', '应急设备', '自动启动正常'],
+  ['船员证书和休息时间', '海事劳工', ''],
+  ['货泵舱通风', '载重线', ''],
+  ['油水分离器', '防污染', '报警试验正常'],
+  ['海图和航海出版物', '航海设备', '已改正至最新通告'],
+] as const
+
 function selfInspection(index: number): Row {
-  const checkItem = items.slice(index % 3).map((content) => ({
-    content,
-    result: oneOf(['合格', '合格', '有缺陷']),
-    remarks: perhaps('现场检查'),
+  const projectDetails = defectsOf(index).map(({ description, type, remedy, post, handling, appendixIds }, line) => ({
+    defectsOverview: description,
+    defectTypeName: type,
+    correctionRequest: remedy,
+    responsible: officer(index, post),
+    plannedCompletionDate: `${after(index, 3 + line)} 12:00:00`,
+    ...handledBy(handling),
+    appendixIds,
   }))
-  const projectDetails = many(defectsOf(index), (line) => {
-    const { description, type, remedy, appendixIds } = defect(line)
-    return {
-      defectsOverview: description,
-      defectTypeName: type,
-      correctionRequest: remedy,
-      responsible: person(),
-      plannedCompletionDate: inDays(1, 20),
-      ...handledBy(),
-      appendixIds,
-    }
+  const checkItem = items.map(([content, type, remarks]) => {
+    const isFaulty = projectDetails.some(({ defectTypeName }) => defectTypeName === type)
+    return { content, result: isFaulty ? '有缺陷' : '合格', remarks: isFaulty ? '见缺陷项目' : remarks }
   })
   return {
     ...report(index, 'ZC'),
     voyageNumber: voyage(index).voyage,
-    typeName: oneOf(['月度自查', '季度自查', '抵港前自查']),
-    createDate: day(-index * 4),
-    inspectionDate: day(-index * 4 - 1),
-    inspectionLocation: place(),
-    inspectors: team(),
+    typeName: pick(['月度自查', '季度自查', '抵港前自查'], index),
+    createDate: after(index, 0),
+    inspectionDate: after(index, -1),
+    inspectionLocation: port(index),
+    inspectors: `${officer(index, '船长')}、${officer(index, '轮机长')}`,
     // Older reports hold their items as a text.
     checkItem: index % 2 ? JSON.stringify(checkItem) : checkItem,
     defectNum: projectDetails.length,
@@ -88,20 +101,20 @@ function selfInspection(index: number): Row {
 }
 
 function externalInspection(index: number): Row {
-  const defectProjectDetails = many(defectsOf(index), found)
+  const defectProjectDetails = found(index)
   return {
     ...report(index, 'WJ'),
-    typeName: inspectionTypes[index % inspectionTypes.length],
+    typeName: pick(inspectionTypes, index),
     voyage: voyage(index).voyage,
-    numberOfPeopleOnBoard: between(1, 4),
-    checker: oneOf(['M. Tanaka', 'J. de Vries', '海事局 张警官', 'Capt. R. Lim']),
-    portCall: place(),
-    receptionist: person(),
-    escort: person(),
+    numberOfPeopleOnBoard: 1 + (index % 3),
+    checker: pick(['J. de Vries', '海事局 张警官', 'Capt. R. Lim', '海事局 李警官'], index),
+    portCall: port(index),
+    receptionist: officer(index, '船长'),
+    escort: officer(index, '大副'),
     feedbackFlag: index % 2 ? '1' : '0',
-    feedbackDate: index % 2 ? inDays(3, 14) : '',
+    feedbackDate: index % 2 ? after(index, 10) : '',
     feedbackMethod: index % 2 ? '电子邮件' : '',
-    checkOfficialRequest: index % 3 ? '开航前整改全部缺陷，并将照片发送至港口国检查办公室。' : '',
+    checkOfficialRequest: defectProjectDetails.length > 1 ? '开航前整改全部缺陷，并将照片发送给检查官。' : '',
     defectNum: defectProjectDetails.length,
     defectProjectDetails,
   }
@@ -111,16 +124,16 @@ const work = ['核查上次检查缺陷的整改情况', '检查货泵舱气体�
 
 const followUp = (index: number): Row => ({
   ...report(index, 'GZ'),
-  location: place(),
-  leadership: person(),
-  successor: person(),
-  dateVisit: inDays(-index * 4 - 3, -index * 4 - 2),
+  location: port(index),
+  reporter: leader(index + 1),
+  leadership: leader(index),
+  successor: leader(index + 2),
+  dateVisit: after(index, -2),
   workContent: JSON.stringify(
-    many(index % 5 === 4 ? 0 : work.length, (item) => ({
-      project: work[item],
-      result: ['1', '1', '2', '', '1'][(item + index) % 5],
-      remarks: perhaps('已与船长沟通'),
-    })),
+    many(index % 5 === 4 ? 0 : work.length, (item) => {
+      const result = pick(['1', '1', '2', '', '1'], item + index)
+      return { project: work[item], result, remarks: result === '2' ? '装卸货期间无法安排，改在下一港进行' : '' }
+    }),
   ),
   somethingElse: index % 2 ? '船舶申请增配两台对讲机，已转机务部处理。' : '',
 })

@@ -37,4 +37,4 @@ export const filesOfLine = fileLink('common.file', 'appendixIds', { colon: '：'
 
 /** How a defect is dealt with, and by which department; without the former, nothing is settled yet. */
 export const handling = ({ processingMethodName, processingMethodDeptName }: Data) =>
-  processingMethodName && [processingMethodName, processingMethodDeptName].filter(Boolean).join('; ')
+  processingMethodName ? [processingMethodName, processingMethodDeptName].filter(Boolean).join('; ') : undefined

@@ -1,15 +1,20 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { fakeServer } from '@/api/fakeServer'
+import { apiClient } from '@/utils/request'
 import { history } from './history'
 
-test('the decisions are the steps with a result, and "0" is a return', async () => {
+test('one call brings every step, and the decisions are those with a result: "0" is a return', async () => {
   const results = ['', 1, 0, '0', '3', undefined]
   fakeServer.answer = { data: results.map((approveResult, place) => ({ approveResult, operateUser: `${place}` })) }
-  const decisions = await history.audit!({ historyId: 'S1', workflowId: 'W1', businessKey: 'S1' })
+  const send = vi.spyOn(apiClient, 'send')
+  const ids = { historyId: 'S1', workflowId: 'W1', businessKey: 'S1' }
+  const [steps, decisions] = await Promise.all([history.operations!(ids), history.audit!(ids)])
+  expect(steps).toHaveLength(results.length)
   expect(decisions.map(({ auditName, auditStatus }) => [auditName, auditStatus])).toEqual([
     ['1', true],
     ['3', false],
     ['4', true],
   ])
+  expect(send).toHaveBeenCalledOnce()
   expect(fakeServer.request).toBe('GET /pb/servicerMerchantInfo/query/getBillOperateHis?id=S1&workflowId=W1')
 })

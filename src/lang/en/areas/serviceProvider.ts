@@ -11,7 +11,7 @@ export default {
     servicerDetail: 'Service provider',
     servicerName: 'Name',
     nationality: 'Country',
-    socialCreditCode: 'Business registration No.',
+    socialCreditCode: 'Registration No.',
     provincialCompanyregion: 'Province',
     cityCompanyregion: 'City',
     fax: 'Fax',

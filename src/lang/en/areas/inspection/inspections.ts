@@ -35,7 +35,7 @@ export default {
       feedbackMode: 'Feedback by',
       place: 'Place',
       leader: 'Led by',
-      successor: 'Taken over by',
+      successor: 'Followed up by',
       datOfVisit: 'Date of visit',
       workContent: 'Work done',
       otherMatters: 'Other matters',

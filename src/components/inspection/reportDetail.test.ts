@@ -1,0 +1,11 @@
+import { expect, test } from 'vitest'
+import { valueOf } from '@/shared/records/values'
+import { handling } from './reportDetail'
+
+test.each([
+  ['船舶自修', '机务部', '船舶自修; 机务部'],
+  ['船舶自修', '', '船舶自修'],
+  ['', '机务部', '--'],
+])('a defect handled by "%s" and the department "%s" reads "%s"', (processingMethodName, processingMethodDeptName, shown) =>
+  expect(valueOf({ processingMethodName, processingMethodDeptName }, handling)).toBe(shown),
+)
