@@ -62,9 +62,15 @@ test('a decision on the record itself: what lacks comes first, a failure keeps t
   await confirm()
   expect(router.currentRoute.value.path).toBe('/record')
 
+  type('')
+  await approveButton!.trigger('click')
+  await confirm()
+  expect(field().value).toBe('审核通过')
+  await returnButton!.trigger('click')
+  expect(field().value).toBe('')
+
   decide.mockClear().mockResolvedValue({ code: '200' })
   keptScreens.add('dynamicReport')
-  type('')
   await approveButton!.trigger('click')
   await confirm()
   await vi.waitFor(() => expect(router.currentRoute.value.path).toBe('/list'))
