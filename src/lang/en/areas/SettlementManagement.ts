@@ -104,7 +104,7 @@ export default {
     table63: 'Short name',
     table64: 'Domestic trade',
     table65: 'Bonded',
-    table66: 'Domestic, excess',
-    table67: 'Bonded, excess',
+    table66: 'Domestic excess',
+    table67: 'Bonded excess',
   },
 } satisfies EnglishOf<typeof zh>
