@@ -1,5 +1,5 @@
 import { between, cargoes, cargoOwners, day, many, oneOf, people, perhaps, reported, voyage } from '../fleet'
-import { pageOf, seenBy, type Call, type Kit, type Row } from '../kit'
+import { pageOf, type Call, type Kit, type Row } from '../kit'
 
 const ownerOf = (index: number) => cargoOwners[index % cargoOwners.length]!
 
@@ -200,20 +200,20 @@ const portPair = (index: number): Row => {
 
 /** Whether a bill is about the ship and the words that are looked for. That of a month is, if one of its voyages is. */
 const isAbout =
-  ({ vesselId, searchKeyword = '' }: Record<string, string>) =>
+  (vesselId = '', words = '') =>
   (bill: Row) =>
     [bill, ...((bill.detailList as Row[] | undefined) ?? [])].some(
       (voyage) =>
         (!vesselId || voyage.vesselId === vesselId) &&
-        Object.values(voyage).some((text) => typeof text === 'string' && text.includes(searchKeyword)),
+        Object.values(voyage).some((text) => typeof text === 'string' && text.includes(words)),
     )
 
 export default function ({ resource, read }: Kit) {
   const bills = (path: string, rows: Row[]) => {
     const complete = resource(path, { detail: 'query/selectDetail', statuses: 'query/getStatusList', rows })
     const page = ({ query, account }: Pick<Call, 'query' | 'account'>) => {
-      const { vesselId: _ship, searchKeyword: _words, businessName = '', ...others } = query
-      const found = seenBy(account, complete).filter(isAbout(query))
+      const { vesselId, searchKeyword, businessName = '', ...others } = query
+      const found = complete.filter(isAbout(account.vesselId || vesselId, searchKeyword))
       return pageOf(found, { ...others, businessName: businessTypes[businessName] ?? '' }, 'makeDate')
     }
     read(`${path}/query/selectPage`, page)
