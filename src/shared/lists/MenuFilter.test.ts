@@ -2,7 +2,7 @@ import { flushPromises, mount } from '@vue/test-utils'
 import { DropdownMenu } from 'vant'
 import { h, KeepAlive, nextTick, reactive, ref } from 'vue'
 import { expect, test, vi } from 'vitest'
-import { t } from '@/lang'
+import { setLanguage, t } from '@/lang'
 import { menu, optionsOf, type MenuOptions, type Query } from './filters'
 import type { Options } from './useOptions'
 
@@ -80,4 +80,13 @@ test('a menu that is renewed asks on each visit; if the answer is lost, it keeps
   expect(offered()).toEqual(['2026', '2026'])
   await comeBack()
   expect(offered()).toEqual(['2026', '2027', '2026'])
+})
+
+test('a menu that is kept speaks the language that has been chosen since', async () => {
+  const { title } = showMenu({ vesselId: '' }, () => [{ text: t('wb.common.allShips'), value: '' }])
+  for (const [language, text] of [['en', 'All ships'], ['zh', '全部船舶']] as const) {
+    await setLanguage(language)
+    await flushPromises()
+    expect(title()).toBe(text)
+  }
 })

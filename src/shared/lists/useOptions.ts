@@ -1,5 +1,6 @@
 import { ref, shallowRef, watch } from 'vue'
 import { completed, type PickerOption } from '@/api/optionList'
+import { language } from '@/lang'
 import { onShown } from '@/shared/frame/onShown'
 import { latestOnly } from '@/utils/latest'
 import type { Query } from './filters'
@@ -49,6 +50,8 @@ export function useOptions<Option = PickerOption>(options: Options<Option>, quer
       void ask()
     },
   )
+  // A list may be kept while the user chooses another language.
+  watch(language, ask)
   if (renewed) onShown(ask)
   else void ask()
 
