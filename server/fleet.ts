@@ -130,6 +130,12 @@ export const suppliers = [
   { name: '新加坡海峡供应公司', nameEn: 'Straits Supply Pte Ltd' },
 ] as const
 
+export const cargoOwners = [
+  { name: '东海石化', nameEn: 'Donghai Petrochemical', fullName: '东海石油化工股份有限公司' },
+  { name: '南方航油', nameEn: 'Southern Aviation Fuel', fullName: '南方航空油料有限责任公司' },
+  { name: '北方能源贸易', nameEn: 'Northern Energy Trading', fullName: '北方能源贸易（大连）有限公司' },
+] as const
+
 export const cargoes = ['3号喷气燃料', '92号汽油', '0号柴油', '石脑油', '燃料油', '甲醇'] as const
 
 const remarks = [

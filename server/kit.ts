@@ -57,7 +57,7 @@ export interface Resource {
   page?: string
   detail?: string
   statuses?: string
-  /** The field that date ranges look at. */
+  /** The field that date ranges look at, unless they name another one. */
   date?: string
   /** One row as the detail call answers it. */
   asDetail?: (row: Row) => unknown
@@ -227,7 +227,7 @@ function matches(row: Row, query: Record<string, string>, date: string): boolean
     if (!value || unfiltered.includes(field)) return true
     if (/keyword|^title$/i.test(field)) return Object.values(row).some((text) => typeof text === 'string' && text.includes(value))
     // A date without a time lies in every range that touches its day.
-    const at = String(row[date] ?? '')
+    const at = String(row[field.replace(/(Start|End)$/, '')] ?? row[date] ?? '')
     if (/^\d{4}(-\d\d)*/.test(value) && /(start|begin)(?!end$)|^bdate$/i.test(field)) return !!at && at >= value.slice(0, at.length)
     if (/^\d{4}(-\d\d)*/.test(value) && /end|^edate$/i.test(field)) return at.slice(0, value.length) <= value
     return !(field in row) || [row[field], row[`${field}En`]].some((own) => String(own) === value)

@@ -1,89 +1,141 @@
-import { between, day, many, oneOf, people, perhaps, ports, remark, sum } from '../fleet'
+import { between, cargoOwners, day, many, oneOf, people, perhaps, sum } from '../fleet'
 import { pageOf, type Kit, type Row } from '../kit'
 
-const firms = ['镇海', '高桥', '茂名', '大连西太', '惠州', '泉州']
+interface Place {
+  name: string
+  city: string
+  dialling: string
+}
+
+const refineries = [
+  { name: '镇海炼化', city: '宁波', dialling: '0574', area: '华东' },
+  { name: '高桥炼化', city: '上海', dialling: '021', area: '华东' },
+  { name: '茂名炼化', city: '茂名', dialling: '0668', area: '华南' },
+  { name: '西太炼化', city: '大连', dialling: '0411', area: '东北' },
+  { name: '惠州炼化', city: '惠州', dialling: '0752', area: '华南' },
+  { name: '泉州炼化', city: '泉州', dialling: '0595', area: '华南' },
+] as const
+/** A refinery, and once all have had their turn, its second plant. */
+const refinery = (index: number) => {
+  const found = refineries[index % refineries.length]!
+  return { ...found, name: `${found.name}${index < refineries.length ? '' : '二期'}` }
+}
+
 const owners = [
-  ['东海石化', '东海石化销售有限公司华东分公司'],
-  ['南方航油', '南方航空油料有限责任公司'],
-  ['北方能源', '北方能源贸易（大连）有限公司'],
-  ['中联燃料', '中联船舶燃料供应股份有限公司'],
-  ['海峡石油', 'Straits Petroleum Trading Pte Ltd'],
+  { ...cargoOwners[0], city: '宁波', dialling: '0574' },
+  { ...cargoOwners[1], city: '广州', dialling: '020' },
+  { ...cargoOwners[2], city: '大连', dialling: '0411' },
+  { name: '中联燃料', fullName: '中联船舶燃料供应股份有限公司', city: '上海', dialling: '021' },
+  { name: '海峡石油', fullName: 'Straits Petroleum Trading Pte Ltd', city: '深圳', dialling: '0755' },
 ] as const
 const airports = ['上海浦东', '广州白云', '深圳宝安', '厦门高崎', '青岛胶东', '大连周水子', '海口美兰']
+
+const remarks = [
+  '',
+  '每年一月更新。',
+  '联系人休假时请拨调度值班电话。',
+  '周末和节假日不办理单证。装船前两个工作日须把船舶资料和最近三个航次的货物清单发到对方邮箱，审核通过后才安排靠泊；资料不全的，泊位顺延到下一个窗口。',
+  'Documents are accepted in English.',
+]
+const remarksOnBerths = [
+  '',
+  '仅白天靠离泊。',
+  '二号罐检修至下月底，库容减少约三分之一。',
+  '大潮期间吃水限制为九米五，靠泊前须与码头调度核对潮高。卸货压力不超过七公斤，接管前由商检和码头共同取样；雷雨、大风或岸罐切换时停泵，由码头出具书面说明，停泵时间不计入装卸时间。',
+]
 
 /** Who has entered a record, and when. */
 const entered = (index: number): Row => ({
   preparedBy: oneOf(people).name,
   formDate: day(-index * 9 - 3),
-  remarks: remark(),
+  remarks: oneOf(remarks),
   appendixId: ['F1,F2,F3', '', 'F2'][index % 3],
 })
 
-const contacts = (count: number) =>
-  many(count, (index) => ({
-    contact: people[(count + index * 3) % people.length]!.name,
-    contactPhone: `0${between(20, 29)}-${between(20_000_000, 89_999_999)}`,
+const customersPeople = ['许文斌', '何倩', '郑国栋', '徐佳', '马志强', '曹雪', '蒋立新', '沈婷']
+
+function contacts(count: number, { dialling }: Place): Row[] {
+  const first = between(0, customersPeople.length - 1)
+  return many(count, (index) => ({
+    contact: customersPeople[(first + index) % customersPeople.length],
+    contactPhone: `${dialling}-${between(20_000_000, 89_999_999)}`,
     position: ['业务经理', '调度主管', '财务'][index % 3],
   }))
+}
 
+/** An owner at home, and once all have had their turn, an office elsewhere. */
 const cargoOwner = (index: number): Row => {
-  const [shipperReferred, shipperName] = owners[index % owners.length]!
-  const office = index < owners.length ? '' : `${oneOf(ports).name}办事处`
+  const owner = owners[index % owners.length]!
+  const place = index < owners.length ? owner : refinery(index)
+  const office = place === owner ? '' : `${place.city}办事处`
   return {
-    shipperReferred: `${shipperReferred}${office}`,
-    shipperName: `${shipperName}${office}`,
-    address: perhaps(`${oneOf(ports).name}市港口路${between(1, 400)}号`),
-    contactDetail: contacts(index % 4),
+    shipperReferred: `${owner.name}${office}`,
+    shipperName: `${owner.fullName}${office}`,
+    address: perhaps(`${place.city}市港口路${between(1, 400)}号`),
+    contactDetail: contacts(index % 4, place),
     invoiceDetail: many(1 + (index % 2), () => ({
-      bankName: oneOf(['中国银行', '工商银行', '建设银行']) + oneOf(ports).name + '分行',
+      bankName: `${oneOf(['中国银行', '工商银行', '建设银行'])}${place.city}分行`,
       bankAccount: `6222 ${between(1000, 9999)} ${between(1000, 9999)} ${between(1000, 9999)}`,
     })),
     ...entered(index),
   }
 }
 
-const facilities = () => ({
-  tankSituation: `${between(6, 30)}座，其中航煤罐${between(2, 6)}座`,
-  tankCapacity: `${between(10, 120)}万立方米`,
-  portName: `${oneOf(ports).name}港${between(1, 9)}号码头`,
-  berthSituation: perhaps(`${between(1, 6)}个泊位，最大${between(1, 30)}万吨级`),
-  remarks: remark(),
+const facilities = ({ city }: Place): Row => ({
+  tankSituation: `${between(8, 30)}座，其中航煤罐${between(2, 6)}座`,
+  tankCapacity: `${between(10, 60)}万立方米`,
+  portName: `${city}港${between(1, 9)}号码头`,
+  berthSituation: perhaps(`${between(1, 6)}个泊位，最大${between(1, 10)}万吨级`),
+  remarks: oneOf(remarksOnBerths),
 })
 
-const ownersTerminal = (index: number): Row => ({
-  terminalName: `${oneOf(ports).name}${['石化', '航油', '中转'][index % 3]}油库`,
-  customer: perhaps(owners.slice(0, 1 + (index % 3)).map(([name]) => name).join('、')),
-  ...facilities(),
-})
+const ownersTerminal = (index: number): Row => {
+  const place = refinery(index)
+  return {
+    terminalName: `${place.city}${['石化', '航油', '中转'][index % 3]}${index < refineries.length ? '' : '二号'}油库`,
+    customer: perhaps(owners.slice(0, 1 + (index % 3)).map(({ name }) => name).join('、')),
+    ...facilities(place),
+  }
+}
 
 const refineryTerminal = (index: number): Row => ({
-  refineryName: `${firms[index % firms.length]}炼化${index < firms.length ? '' : '二期'}油库`,
+  refineryName: `${refinery(index).name}油库`,
   jetFuelProduction: perhaps(`${between(20, 300)}万吨/年`),
-  ...facilities(),
+  ...facilities(refinery(index)),
 })
 
-const refineryOffice = (index: number): Row => ({
-  officeName: `${firms[index % firms.length]}${index < firms.length ? '' : '港区'}办事处`,
-  refinery: `${firms[index % firms.length]}炼化`,
-  officeAddress: `${oneOf(ports).name}市海滨大道${between(1, 200)}号`,
-  officeDetails: contacts(1 + (index % 3)),
-  ...entered(index),
-})
+const refineryOffice = (index: number): Row => {
+  const { name, city } = refinery(index)
+  return {
+    officeName: `${name}${city}办事处`,
+    refinery: name,
+    officeAddress: `${city}市海滨大道${between(1, 200)}号`,
+    officeDetails: contacts(1 + (index % 3), refinery(index)),
+    ...entered(index),
+  }
+}
 
-/** What the airports took in a year, with their sum behind them. */
+/** What the airports took in a year, and how much of it came by sea, with the sums behind them. */
 function jetFuel(ago: number): Row {
-  const details = airports.map((airport) => ({ airport, oilAmount: between(60, 480), coalAmount: between(20, 200) }))
+  const year = new Date().getFullYear() - ago
+  const details = airports.map((airport) => {
+    const oilAmount = between(60, 480)
+    return { airport, oilAmount, coalAmount: Math.round(oilAmount * between(0.2, 0.9, 2)) }
+  })
   const total = (field: 'oilAmount' | 'coalAmount') => sum(details.map((row) => row[field]))
   return {
-    years: String(new Date().getFullYear() - ago),
+    years: String(year),
     details: [...details, { airport: '小计', oilAmount: total('oilAmount'), coalAmount: total('coalAmount') }],
     ...entered(ago),
+    // After the end of the year, as far as it is over.
+    formDate: [day(-3), `${year + 1}-01-15`].sort()[0],
+    remarks: perhaps('不含通用航空。'),
   }
 }
 
 const refineryAbility = (index: number): Row => ({
-  office: `${firms[index % firms.length]}${index < firms.length ? '炼化' : '石化'}`,
-  area: oneOf(['华东', '华南', '华北', '东北']),
+  office: refinery(index).name,
+  area: refinery(index).area,
   refineryAbility: between(500, 2500),
   expansionRefinery: oneOf([0, 0, 400, 1000]),
   remarks: perhaps('数据截至去年底'),
@@ -95,16 +147,16 @@ export default function ({ resource, read }: Kit) {
     resource(`/${name}`, { page: 'query/getPage', detail: 'query/getDetail', noWorkflow: true, rows })
 
   register('operationShipperInfo', many(23, cargoOwner))
-  register('operationShipperDockDepotInfo', many(14, ownersTerminal))
+  register('operationShipperDockDepotInfo', many(12, ownersTerminal))
   register('operationRefineryTerminalInfo', many(12, refineryTerminal))
   register('operationRefineryOfficeInfo', many(10, refineryOffice))
 
   const years = register('operationAirportCoalOilInfo', many(6, jetFuel))
   read('/operationAirportCoalOilInfo/query/getYearList', () => years.map((row) => ({ years: row.years })))
 
-  const refineries = register('operationRefineryAbilityInfo', many(12, refineryAbility))
+  const abilities = register('operationRefineryAbilityInfo', many(12, refineryAbility))
   read('/operationRefineryAbilityInfo/query/getStatistics', ({ query }) => {
-    const { records } = pageOf(refineries, { ...query, currentPage: '1', pageSize: '1000' })
+    const { records } = pageOf(abilities, { ...query, currentPage: '1', pageSize: '1000' })
     const total = (field: string) => sum(records.map((row) => Number(row[field])))
     const [refineryAbilityTotal, expansionRefineryTotal] = [total('refineryAbility'), total('expansionRefinery')]
     return { total: refineryAbilityTotal + expansionRefineryTotal, refineryAbilityTotal, expansionRefineryTotal }

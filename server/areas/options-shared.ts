@@ -1,3 +1,4 @@
+import { cargoOwners } from '../fleet'
 import type { Kit } from '../kit'
 
 type Codes = Record<string, [key: string, name: string, nameEn: string][]>
@@ -56,14 +57,10 @@ const parameters: Codes = {
   ],
   OPERATION_TASK_BOOK_BUSINESS: [
     ['1', '航次租船', 'Voyage charter'],
-    ['2', '期租', 'Time charter'],
+    ['2', '连续航次租船', 'Consecutive voyages'],
     ['3', '包运合同', 'Contract of affreightment'],
   ],
-  OPERATION_TASK_BOOK_OWNER: [
-    ['1', '东海石化', 'Donghai Petrochemical'],
-    ['2', '南方航油', 'Southern Aviation Fuel'],
-    ['3', '北方能源贸易', 'Northern Energy Trading'],
-  ],
+  OPERATION_TASK_BOOK_OWNER: cargoOwners.map(({ name, nameEn }, index) => [String(index + 1), name, nameEn]),
   REVIEW_QUARTERLY: [
     ['1', '第一季度', 'First quarter'],
     ['2', '第二季度', 'Second quarter'],

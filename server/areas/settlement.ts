@@ -1,15 +1,17 @@
-import { between, cargoes, day, many, oneOf, people, perhaps, remark, reported, voyage } from '../fleet'
-import { normal, pageOf, type Kit, type Row } from '../kit'
+import { between, cargoes, cargoOwners, day, many, oneOf, people, perhaps, reported, voyage } from '../fleet'
+import { pageOf, type Call, type Kit, type Row } from '../kit'
 
-const owners = [
-  ['东海石化', '东海石油化工股份有限公司', '中国银行宁波镇海支行', '4033 5836 1174'],
-  ['南方航油', '南方航空油料有限责任公司', '工商银行广州白云支行', '3602 0281 0920'],
-  ['北方能源贸易', '北方能源贸易（大连）有限公司', '建设银行大连中山支行', '2120 1501 2005'],
+const ownerOf = (index: number) => cargoOwners[index % cargoOwners.length]!
+
+/** From which the owners pay. */
+const accounts = [
+  ['中国银行宁波镇海支行', '4033 5836 1174'],
+  ['工商银行广州白云支行', '3602 0281 0920'],
+  ['建设银行大连中山支行', '2120 1501 2005'],
 ] as const
-const ownerOf = (index: number) => owners[index % owners.length]!
 
 /** Under the keys by which lists ask for them. */
-const businessTypes: Record<string, string> = { 1: '航次租船', 2: '期租', 3: '包运合同' }
+const businessTypes: Record<string, string> = { 1: '航次租船', 2: '连续航次租船', 3: '包运合同' }
 const businessName = () => oneOf(Object.values(businessTypes))
 
 const cents = (amount: number) => Number(amount.toFixed(2))
@@ -32,8 +34,12 @@ function inWords(amount: number): string {
   return fen === '00' ? `${whole}元整` : `${whole}元${digits[Number(fen[0])]}角${digits[Number(fen[1])]}分`
 }
 
+/** How many days ago a voyage was loaded: the fleet loads every three days. */
+const loadedAgo = (index: number) => 12 + index * 3
+
 /** A voyage and its cargo, as every record of this area names them. */
 function carried(index: number): Row {
+  const ago = loadedAgo(index)
   const { vesselId, vesselName, vesselNameEn, voyage: voyageNo, from, to } = voyage(index)
   return {
     vesselId,
@@ -41,14 +47,14 @@ function carried(index: number): Row {
     vesselNameEn,
     voyageNo,
     goodsName: oneOf(cargoes),
-    loadingDate: day(-index * 5 - 12),
-    unloadingDate: day(-index * 5 - 8),
+    loadingDate: day(-ago),
+    unloadingDate: day(4 - ago),
     loadingPort: from.name,
     dischargePort: to.name,
+    preparedBy: oneOf(people).name,
+    makeDate: day(10 - ago),
   }
 }
-
-const madeBy = (index: number) => ({ preparedBy: oneOf(people).name, makeDate: day(-index * 5 - 2) })
 
 /** The freight of one voyage; the figures add up. */
 function freight(index: number): Row {
@@ -60,6 +66,7 @@ function freight(index: number): Row {
   const taxes = cents((subtotalExpenses + additionalFreight + additionalSubstitute) * 0.09)
   return {
     ...carried(index),
+    shipperName: ownerOf(index).fullName,
     quantity,
     unitPrice,
     amount,
@@ -73,13 +80,23 @@ function freight(index: number): Row {
   }
 }
 
-function settlement(index: number): Row {
-  const detailList = many(1 + (index % 4), (line) => freight(index + line))
+/** For each month that is over, what each owner has to pay for the voyages that were loaded in it. */
+function settlements(): Row[] {
+  const voyages = many(64, freight)
+  const months = [...new Set(voyages.map((row) => String(row.loadingDate).slice(0, 7)))]
+  return months
+    .filter((month) => month < day().slice(0, 7))
+    .flatMap((month) => cargoOwners.map(({ fullName }) => settlement(month, fullName, voyages)))
+}
+
+function settlement(month: string, shipperName: string, voyages: Row[]): Row {
+  const detailList = voyages.filter((row) => row.shipperName === shipperName && String(row.loadingDate).startsWith(month))
   const totalAmount = total(detailList, 'totalReceivables')
   return {
-    shipperName: ownerOf(index)[1],
-    ...madeBy(index),
-    month: day(-index * 6 - 30).slice(0, 7),
+    shipperName,
+    preparedBy: oneOf(people).name,
+    makeDate: detailList[0]?.makeDate,
+    month,
     businessName: businessName(),
     totalAmount,
     totalAmountCapitalization: inWords(totalAmount),
@@ -87,30 +104,28 @@ function settlement(index: number): Row {
   }
 }
 
-const jetFuel = (index: number): Row => ({ ...freight(index), shipperName: ownerOf(index)[1], goodsName: cargoes[0] })
-
-/** Hours at both ports beyond those agreed are paid for. */
+/** Hours at both berths beyond those agreed are paid for. */
 function demurrage(index: number): Row {
-  const [loaded, discharged] = [-index * 5 - 12, -index * 5 - 8]
-  const [loading, unloading, agreed] = [between(20, 70), between(20, 60), 72]
+  const [left, discharged] = [-loadedAgo(index), 4 - loadedAgo(index)]
+  const [loading, unloading, agreed] = [between(14, 40), between(14, 40), 48]
+  const [waitedToLoad, waitedToDischarge] = [between(2, 20), between(2, 20)]
   const late = Math.max(0, loading + unloading - agreed)
   const demurrageRate = between(30, 60) * 1000
   const cargo = carried(index)
   return {
     ...cargo,
-    ...madeBy(index),
     businessName: businessName(),
-    contractCode: `HT-${day(loaded).slice(0, 4)}-${String(300 - index)}`,
-    shipperName: ownerOf(index)[1],
+    contractCode: `HT-${day(left).slice(0, 4)}-${String(300 - index)}`,
+    shipperName: ownerOf(index).fullName,
     voyageLine: `${String(cargo.loadingPort)} - ${String(cargo.dischargePort)}`,
     goodsNum: between(2000, 9000, 3),
-    loadingPeriod: `${day(loaded - 1)} - ${day(loaded + 1)}`,
-    arrivalAnchorageDate: reported(loaded - loading / 24),
-    loadingPortBerthingDate: reported(loaded - 0.8),
-    loadingPortDepartureDate: reported(loaded),
-    loadingPortTotalDate: `${loading}小时`,
-    arrivalUnloadingDate: reported(discharged - unloading / 24),
-    unloadingBerthingDate: reported(discharged - 0.7),
+    loadingPeriod: `${day(left - 3)} - ${day(left)}`,
+    arrivalAnchorageDate: reported(left - (waitedToLoad + loading) / 24),
+    loadingPortBerthingDate: reported(left - loading / 24),
+    loadingPortDepartureDate: reported(left),
+    loadingPortTotalDate: `${waitedToLoad + loading}小时`,
+    arrivalUnloadingDate: reported(discharged - (waitedToDischarge + unloading) / 24),
+    unloadingBerthingDate: reported(discharged - unloading / 24),
     dischargeDate: reported(discharged),
     unloadingOperationTime: `${unloading}小时`,
     actualBerthingTime: `${loading + unloading}小时`,
@@ -121,9 +136,17 @@ function demurrage(index: number): Row {
   }
 }
 
+const remarks = [
+  '',
+  '运费按装船数量结算。',
+  '收货数量以岸罐计量为准。',
+  '货主对入库数量有异议。双方与商检重新核对了岸罐计量记录和温度换算，差异来自卸货前的管线余量，已按核对后的数量重新计算超耗和扣款。货主邮件确认无误，请在本月底前开票。',
+  'Payment within 30 days of the invoice.',
+]
+
 /** The freight of a voyage with its demurrage, less what was lost beyond the allowance. */
 function invoice(index: number, { demurrage, contractCode, ...late }: Row): Row {
-  const [, shipperName, bankDeposit, paymentAccountNumber] = ownerOf(index)
+  const [bankDeposit, paymentAccountNumber] = accounts[index % accounts.length]!
   const primaryQuantity = between(2000, 9000, 3)
   const storageQuantity = tons(primaryQuantity * (1 - between(5, 45) / 10_000))
   const reasonableLoss = tons(primaryQuantity * 0.003)
@@ -135,7 +158,7 @@ function invoice(index: number, { demurrage, contractCode, ...late }: Row): Row 
   return {
     ...late,
     contractCode,
-    contractSignDate: day(-index * 5 - 40),
+    contractSignDate: day(-loadedAgo(index) - 28),
     primaryQuantity,
     storageQuantity,
     lossGain: tons(storageQuantity - primaryQuantity),
@@ -148,8 +171,7 @@ function invoice(index: number, { demurrage, contractCode, ...late }: Row): Row 
     settlementTonnage: primaryQuantity,
     demurrage,
     amountReceivable: cents(totalFreight + Number(demurrage) - excessiveConsumption),
-    remarks: remark(),
-    shipperName,
+    remarks: oneOf(remarks),
     bankDeposit,
     paymentAccountNumber,
     invoiceRemarks: perhaps(`${String(late.vesselName)} ${String(late.voyageNo)}航次运费`),
@@ -157,9 +179,9 @@ function invoice(index: number, { demurrage, contractCode, ...late }: Row): Row 
     receivingBank: '交通银行上海外滩支行',
     collectionAccount: '3100 6672 8018',
     billingParty: oneOf(people).name,
-    invoiceConfirmationDate: day(-index * 5 - 2),
+    invoiceConfirmationDate: day(10 - loadedAgo(index)),
     confirmingParty: perhaps('王芳'),
-    confirmingPartyDate: perhaps(day(-index * 5 - 1)),
+    confirmingPartyDate: perhaps(day(11 - loadedAgo(index))),
   }
 }
 
@@ -176,39 +198,46 @@ const portPair = (index: number): Row => {
   }
 }
 
-/** What a list asks, with the business type by the name that stands in the rows. */
-const byName = (query: Record<string, string>) => ({
-  ...query,
-  businessName: businessTypes[query.businessName ?? ''] ?? '',
-})
+/** Whether a bill is about the ship and the words that are looked for. That of a month is, if one of its voyages is. */
+const isAbout =
+  (vesselId = '', words = '') =>
+  (bill: Row) =>
+    [bill, ...((bill.detailList as Row[] | undefined) ?? [])].some(
+      (voyage) =>
+        (!vesselId || voyage.vesselId === vesselId) &&
+        Object.values(voyage).some((text) => typeof text === 'string' && text.includes(words)),
+    )
 
-export default function ({ resource, read, reads }: Kit) {
+export default function ({ resource, read }: Kit) {
   const bills = (path: string, rows: Row[]) => {
-    const calls = { page: 'query/selectPage', detail: 'query/selectDetail', statuses: 'query/getStatusList' }
-    const complete = resource(path, { ...calls, date: 'makeDate', rows })
-    const page = reads.get(normal(`${path}/query/selectPage`))!
-    read(`${path}/query/selectPage`, (call) => page({ ...call, query: byName(call.query) }))
-    return complete
+    const complete = resource(path, { detail: 'query/selectDetail', statuses: 'query/getStatusList', rows })
+    const page = ({ query, account }: Pick<Call, 'query' | 'account'>) => {
+      const { vesselId, searchKeyword, businessName = '', ...others } = query
+      const found = complete.filter(isAbout(account.vesselId || vesselId, searchKeyword))
+      return pageOf(found, { ...others, businessName: businessTypes[businessName] ?? '' }, 'makeDate')
+    }
+    read(`${path}/query/selectPage`, page)
+    return page
   }
 
   const late = many(24, demurrage)
   bills('/operationDemurrageConfirmation', late)
   bills('/operationInvoiceConfirmation', late.map((row, index) => invoice(index, row)))
-  bills('/operationFreightSettlementInfo', many(19, settlement))
-  const fuel = bills(
+  bills('/operationFreightSettlementInfo', settlements())
+  const jetFuel = bills(
     '/operationAviationOilSettleSum',
-    many(26, (index) => ({ ...jetFuel(index), ...madeBy(index), businessName: businessName() })),
+    many(26, (index) => ({ ...freight(index), goodsName: cargoes[0], businessName: businessName() })),
   )
-  read('/operationAviationOilSettleSum/query/getStatistics', ({ query }) => {
-    const { records } = pageOf(fuel, { ...byName(query), currentPage: '1', pageSize: '1000' }, 'makeDate')
+  read('/operationAviationOilSettleSum/query/getStatistics', ({ query, account }) => {
+    const { records } = jetFuel({ account, query: { ...query, currentPage: '1', pageSize: '1000' } })
     return { totalReceivablesSum: total(records, 'totalReceivables') }
   })
   resource('/operationAviationCoalRateInfo', {
     page: 'query/selectPage',
     noWorkflow: true,
-    rows: owners.map(([shipperShortName, shipperName], index) => ({
-      shipperShortName,
-      shipperName,
+    rows: cargoOwners.map(({ name, fullName }, index) => ({
+      shipperShortName: name,
+      shipperName: fullName,
       years: index + 1,
       detailList: many(2 + index, (pair) => portPair(index * 3 + pair)),
     })),

@@ -1,45 +1,72 @@
-import { day, departments, many, moment, oneOf, people, perhaps, remark } from '../fleet'
+import { day, many, moment, oneOf, people, perhaps } from '../fleet'
 import { fileRecords, sampleDocument } from '../files'
 import type { Kit, Row } from '../kit'
 
 const quarters = ['第一季度', '第二季度', '第三季度', '第四季度']
-const years = [0, 1, 2].map((ago) => String(new Date().getFullYear() - ago))
+const today = new Date()
+const years = [0, 1, 2].map((ago) => String(today.getFullYear() - ago))
 
-/** A form that was filled in, or a scan of it. */
-const template = (appendixName: string, index: number): Row => ({
+/** A quarter that is over, and how many days ago it ended. */
+function quarter(ago: number) {
+  const end = new Date(today.getFullYear(), (Math.floor(today.getMonth() / 3) - ago) * 3, 0)
+  return {
+    year: String(end.getFullYear()),
+    name: quarters[Math.floor(end.getMonth() / 3)],
+    sinceEnd: Math.floor((today.getTime() - end.getTime()) / 86_400_000),
+  }
+}
+
+const appraised = [
+  '',
+  '按期完成本季度工作计划。',
+  '业务熟练，沟通及时；体系文件抽查发现两处记录不完整，已当面说明。',
+  '本季度工作量大，各项任务均按期完成，船岸沟通良好。需要改进的是周报提交不及时，五次中有两次晚于周一中午，影响部门汇总。下季度请把周报时间列入考核，并安排一次体系培训。',
+]
+const revised = ['', '根据新版体系文件修订。', '增加网络安全职责。', '岗位调整后首次签署。']
+const planned = ['', '节假日期间由值班人员跟进。', '周三下午参加安全例会。', '两艘船同时进厂，其他工作可顺延。']
+
+/** A form that was filled in so many days ago, or a scan of it. */
+const template = (appendixName: string, ago: number): Row => ({
   ...fileRecords(appendixName.endsWith('.pdf') ? sampleDocument(appendixName, 'Form') : 'F5')[0],
   appendixName,
-  createDate: moment(-index * 4 - 1),
+  createDate: moment(-ago),
 })
 
 function appraisal(index: number): Row {
-  const { name, role } = people[index % people.length]!
+  const place = index % people.length
+  const { name, role } = people[place]!
+  const { year, name: assessmentQuarter, sinceEnd } = quarter((index - place) / people.length)
+  const ago = Math.max(0, sinceEnd - people.length + place)
   const templateName = `${name}绩效考核表.pdf`
   return {
     name,
     theirJobs: role,
-    assessmentYears: years[Math.floor(index / 12) % years.length],
-    assessmentQuarter: quarters[3 - (Math.floor(index / 3) % 4)],
+    assessmentYears: year,
+    assessmentQuarter,
     templateName,
     preparedBy: oneOf(people).name,
-    formDate: day(-index * 9),
-    remarks: remark(),
-    appendix: template(templateName, index),
+    formDate: day(-ago),
+    remarks: oneOf(appraised),
+    appendix: template(templateName, ago),
   }
 }
 
+/** To which department each of the people belongs. */
+const places = ['航运部', '甲板部', '甲板部', '航运部', '航运部', '商务部', '轮机部', '机务部', '海务部', '甲板部']
+
 function responsibility(index: number): Row {
-  const { name, role } = people[(index * 3) % people.length]!
+  const place = (index * 3) % people.length
+  const { name, role } = people[place]!
   const templateName = index % 4 === 1 ? undefined : `${role}岗位职责.${index % 3 ? 'pdf' : 'png'}`
   return {
     responsible: name,
-    departments: departments[index % 5]!.deptName,
-    effectiveDate: day(30 - index * 20),
+    departments: places[place],
+    effectiveDate: day(14 - index * 8),
     templateName,
     preparedBy: oneOf(people).name,
     formDate: day(-index * 8),
-    remarks: remark(),
-    appendix: templateName && template(templateName, index),
+    remarks: oneOf(revised),
+    appendix: templateName && template(templateName, index * 8),
   }
 }
 
@@ -72,7 +99,7 @@ const plan = (index: number): Row => ({
   ...week(index),
   preparedBy: oneOf(people).name,
   formDate: day(-index * 7 - 7),
-  remarks: remark(),
+  remarks: oneOf(planned),
   details: many(2 + (index % 3), (line) => ({ ...item(index + line), status: week(index).statusName })),
 })
 

@@ -10,7 +10,7 @@ export const AviationCoalRoute = recordList({
   page: aviationCoalRouteGetPage,
   query: { compId: '', vesselDeptId: '', statusId: '', typeId: '' },
   // The server takes the owner under this name.
-  filters: [menu('years', cargoOwnerOptions, { title: 'settlementManagement.CargoOwner' })],
+  filters: [menu('years', cargoOwnerOptions, { title: 'settlementManagement.CargoOwner', renewed: true })],
   card: {
     title: ['settlementManagement.table63', asSent('shipperShortName')],
     lines: [['settlementManagement.CargoOwner', asSent('shipperName')]],

@@ -27,11 +27,11 @@ export const FreightSettlementList = settlementList({
   opens: 'FreightSettlementInfo',
 })
 
-/** The sum of a figure over all voyages; there is none if one of them can't be read as a number. */
-const total = (field: string) => (settlement: Data) => {
-  const found = sum((settlement.detailList ?? []).map((voyage: Data) => voyage[field]))
-  return Number.isNaN(found) ? undefined : found
-}
+/** The sum of a figure over all voyages. */
+const total =
+  (field: string) =>
+  ({ detailList }: Data) =>
+    sum((detailList ?? []).map((voyage: Data) => voyage[field]))
 
 const totals = [
   grid(

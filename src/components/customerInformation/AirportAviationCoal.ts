@@ -1,13 +1,17 @@
 import { h } from 'vue'
 import type { Data } from '@/api/call'
-import { airportAviationCoalGetDetail, airportAviationCoalGetPage } from '@/api/customers'
+import {
+  airportAviationCoalGetDetail,
+  airportAviationCoalGetPage,
+  airportAviationCoalYearOptions,
+} from '@/api/customers'
+import { menu } from '@/shared/lists/filters'
 import { labelled, type Line } from '@/shared/records/lines'
 import { childCards } from '@/shared/records/sections'
 import { asSent } from '@/shared/records/values'
 import CardBlocks from './CardBlocks.vue'
 import { customerList } from './customerList'
 import { customerRecord, particulars } from './customerRecord'
-import { yearMenu } from './yearMenu'
 
 /** The last of a year's rows sums up the airports before it. */
 const subtotal = (field: string) => (year: Data) => year.details?.at(-1)?.[field] ?? ''
@@ -23,7 +27,7 @@ const airport: Line[] = [
 export const AirportAviationCoal = customerList({
   title: 'route.airportAviationCoal',
   page: airportAviationCoalGetPage,
-  filters: [yearMenu],
+  filters: [menu('years', airportAviationCoalYearOptions, { title: 'customerInformation.year', renewed: true })],
   card: {
     title: (year) => labelled(year, ['customerInformation.year', asSent('years')], ': '),
     lines: [

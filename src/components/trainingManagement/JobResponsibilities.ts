@@ -11,7 +11,7 @@ export const JobResponsibilities = staffList({
   page: jobResponsibilitiesGetPage,
   filters: [
     plainQueue(),
-    menu('status', responsibilityStatusOptions),
+    menu('status', responsibilityStatusOptions, { renewed: true }),
     // Sent whatever their order.
     {
       ...plainDates('effectiveDateStart', 'effectiveDateEnd', 'trainingManagement.effectiveDate'),

@@ -1,4 +1,4 @@
-import { menu, type MenuCell } from '@/shared/menus/menu'
+import { menu } from '@/shared/menus/menu'
 
 const weeklyTasks = ['OperationWeekTaskInfo-View', 'OperationWeekTaskInfo-ViewOneSelf']
 const weeklyPlans = 'OperationDepartmentPlanInfo-View'
@@ -11,9 +11,11 @@ export const departmentManagement = menu({
   ],
 })
 
-const cells: MenuCell[] = [
-  ['route.performanceAppraisal', 'performanceAppraisal', 'OperationPerformanceAppraisalInfo-View'],
-  ['route.JobResponsibilities', 'JobResponsibilities', 'OperationResponsibilityInfo-View'],
-  ['route.departmentManagement', 'departmentManagement', [weeklyPlans, ...weeklyTasks]],
-]
-export const trainingManagementHome = menu({ title: 'route.trainingManagement', cells })
+export const trainingManagementHome = menu({
+  title: 'route.trainingManagement',
+  cells: [
+    ['route.performanceAppraisal', 'performanceAppraisal', 'OperationPerformanceAppraisalInfo-View'],
+    ['route.JobResponsibilities', 'JobResponsibilities', 'OperationResponsibilityInfo-View'],
+    ['route.departmentManagement', 'departmentManagement', [weeklyPlans, ...weeklyTasks]],
+  ],
+})

@@ -16,9 +16,9 @@ export const performanceAppraisal = staffList({
   placeholder: 'zs.common.trainingManagementSearch01',
   page: performanceAppraisalGetPage,
   filters: [
-    menu('status', appraisalStatusOptions),
-    menu('assessmentYears', appraisalYearOptions),
-    menu('assessmentQuarter', appraisalQuarterOptions),
+    menu('status', appraisalStatusOptions, { renewed: true }),
+    menu('assessmentYears', appraisalYearOptions, { renewed: true }),
+    menu('assessmentQuarter', appraisalQuarterOptions, { renewed: true }),
     plainDates('formDateStart', 'formDateEnd'),
   ],
   card: {

@@ -1,8 +1,8 @@
 import type { Data } from '@/api/call'
 import type { PickerOption } from '@/api/optionList'
-import { t } from '@/lang'
+import { t, type MessageKey } from '@/lang'
 import { menu, plainDates } from '@/shared/lists/filters'
-import { staffList } from './staffList'
+import { staffList, type StaffList } from './staffList'
 
 const states = (): PickerOption[] => [
   { text: t('trainingManagement.Arranged'), value: 'DECORATE' },
@@ -16,9 +16,9 @@ export const period =
   ({ timeStart, timeEnd }: Data) =>
     `${timeStart || absent} 至 ${timeEnd || absent}`
 
-interface WeeklyList extends Omit<Parameters<typeof staffList>[0], 'filters'> {
+interface WeeklyList extends Omit<StaffList, 'filters'> {
   /** What the two dates are called in the filters. */
-  dates?: Parameters<typeof plainDates>[2]
+  dates?: MessageKey
 }
 
 /** What a department plans and does, week by week. */

@@ -3,6 +3,7 @@ import { createRouter, createWebHashHistory } from 'vue-router'
 import { afterEach, beforeAll, expect, test, vi } from 'vitest'
 import { setLanguage } from '@/lang'
 import { keptScreens, takeOutdated } from '@/router/keptScreens'
+import { hasUnsavedInput } from '@/router/unsavedInput'
 import DecisionDialog from './DecisionDialog.vue'
 import type { ApiResponse } from '@/utils/request'
 import type { Decision } from './kinds'
@@ -62,9 +63,16 @@ test('a decision on the record itself: what lacks comes first, a failure keeps t
   await confirm()
   expect(router.currentRoute.value.path).toBe('/record')
 
+  type('')
+  await approveButton!.trigger('click')
+  await confirm()
+  expect(field().value).toBe('审核通过')
+  expect(hasUnsavedInput()).toBe(false)
+  await returnButton!.trigger('click')
+  expect(field().value).toBe('')
+
   decide.mockClear().mockResolvedValue({ code: '200' })
   keptScreens.add('dynamicReport')
-  type('')
   await approveButton!.trigger('click')
   await confirm()
   await vi.waitFor(() => expect(router.currentRoute.value.path).toBe('/list'))

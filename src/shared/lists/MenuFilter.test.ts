@@ -1,8 +1,8 @@
 import { flushPromises, mount } from '@vue/test-utils'
 import { DropdownMenu } from 'vant'
-import { h, nextTick, reactive } from 'vue'
+import { h, KeepAlive, nextTick, reactive, ref } from 'vue'
 import { expect, test, vi } from 'vitest'
-import { t } from '@/lang'
+import { setLanguage, t } from '@/lang'
 import { menu, optionsOf, type MenuOptions, type Query } from './filters'
 import type { Options } from './useOptions'
 
@@ -15,13 +15,15 @@ const ships = () => [
 function showMenu(query: Query, options: Options = ships, more: MenuOptions = {}) {
   const { control, props } = menu('vesselId', options, more)
   const onChange = vi.fn((fields: Query) => Object.assign(query, fields))
-  const bar = mount(() => h(DropdownMenu, () => h(control!, { ...props, query, onChange })))
+  const away = ref(false)
+  const screen = { render: () => h(DropdownMenu, () => h(control!, { ...props, query, onChange })) }
+  const bar = mount(() => h(KeepAlive, () => (away.value ? [] : [h(screen)])))
   const title = () => bar.find('.van-dropdown-menu__title').text()
   const open = async () => {
     await nextTick()
     await bar.find('.van-dropdown-menu__item').trigger('click')
   }
-  return { bar, onChange, title, open }
+  return { bar, onChange, title, open, away }
 }
 
 test.each<[when: string, vesselId: string, more: MenuOptions, title: () => string]>([
@@ -60,4 +62,31 @@ test('options are asked for once, again when the choice that they follow changes
   expect(offer).toHaveBeenCalledTimes(3)
   expect(title()).toBe('Starfish')
   expect(bar.find('.retry-line').exists()).toBe(false)
+})
+
+test('a menu that is renewed asks on each visit; if the answer is lost, it keeps what it had', async () => {
+  const answers = [['2026'], undefined, ['2027', '2026']]
+  const offer = async () => answers.shift()!.map((year) => ({ text: year, value: year }))
+  const { bar, away, open, title } = showMenu({ vesselId: '2026' }, offer, { renewed: true })
+  const comeBack = async () => {
+    away.value = true
+    await nextTick()
+    away.value = false
+    await flushPromises()
+  }
+  const offered = () => [title(), ...bar.findAll('.van-dropdown-item__option').map((option) => option.text())]
+  await open()
+  await comeBack()
+  expect(offered()).toEqual(['2026', '2026'])
+  await comeBack()
+  expect(offered()).toEqual(['2026', '2027', '2026'])
+})
+
+test('a menu that is kept speaks the language that has been chosen since', async () => {
+  const { title } = showMenu({ vesselId: '' }, () => [{ text: t('wb.common.allShips'), value: '' }])
+  for (const [language, text] of [['en', 'All ships'], ['zh', '全部船舶']] as const) {
+    await setLanguage(language)
+    await flushPromises()
+    expect(title()).toBe(text)
+  }
 })

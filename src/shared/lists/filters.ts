@@ -99,20 +99,22 @@ export interface MenuOptions {
   caption?: MessageKey
   /** Says what the menu is about, whatever is chosen. */
   title?: MessageKey
+  /** The options are asked for on each visit: a list that is never dropped would go on with those of its first. */
+  renewed?: boolean
 }
 
 /** A menu of options. */
 export const menu = (
   field: string,
   options: Options,
-  { start = () => '', afterReset, writes = (value) => ({ [field]: value }), caption, title }: MenuOptions = {},
+  { start = () => '', afterReset, writes = (value) => ({ [field]: value }), ...shown }: MenuOptions = {},
 ): Filter => ({
   place: 'menu',
   start: () => ({ [field]: start() }),
   afterReset,
   follows: followed(options),
   control: MenuFilter,
-  props: { field, options, writes, caption, title },
+  props: { field, options, writes, ...shown },
 })
 
 /** The ships of a list whose reset empties the ship too; where it stays, `menu` does. */

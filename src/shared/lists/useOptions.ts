@@ -1,5 +1,7 @@
 import { ref, shallowRef, watch } from 'vue'
 import { completed, type PickerOption } from '@/api/optionList'
+import { language } from '@/lang'
+import { onShown } from '@/shared/frame/onShown'
 import { latestOnly } from '@/utils/latest'
 import type { Query } from './filters'
 
@@ -17,8 +19,11 @@ export const optionsOf = <Option = PickerOption>(
   offer: Offer<Option, [chosen: string]>,
 ): Options<Option> => ({ of: field, offer })
 
-/** Asks for the options once, and again when the choice that they follow changes or the user wants another try. */
-export function useOptions<Option = PickerOption>(options: Options<Option>, query: () => Query) {
+/**
+ * Asks for the options once, and again when the choice that they follow changes or the user wants another try; on
+ * each visit, if they are to be renewed.
+ */
+export function useOptions<Option = PickerOption>(options: Options<Option>, query: () => Query, renewed = false) {
   const list = shallowRef<Option[]>([])
   const state = ref<'arriving' | 'complete' | 'failed'>('arriving')
   const questions = latestOnly()
@@ -27,7 +32,8 @@ export function useOptions<Option = PickerOption>(options: Options<Option>, quer
     const counts = questions.ask()
     const offered = typeof options === 'function' ? options() : options.offer(String(query()[options.of] ?? ''))
     state.value = 'arriving'
-    list.value = Array.isArray(offered) ? offered : []
+    // Those at hand stay until the new ones are complete.
+    if (!list.value.length && Array.isArray(offered)) list.value = offered
     try {
       const arrived = Array.isArray(offered) ? await completed(offered) : await offered
       if (!counts()) return
@@ -37,7 +43,17 @@ export function useOptions<Option = PickerOption>(options: Options<Option>, quer
       if (counts()) state.value = 'failed'
     }
   }
-  watch(() => typeof options === 'object' && query()[options.of], ask, { immediate: true })
+  watch(
+    () => typeof options === 'object' && query()[options.of],
+    () => {
+      list.value = []
+      void ask()
+    },
+  )
+  // A list may be kept while the user chooses another language.
+  watch(language, ask)
+  if (renewed) onShown(ask)
+  else void ask()
 
   return { list, state, ask }
 }

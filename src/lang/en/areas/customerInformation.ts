@@ -17,7 +17,7 @@ export default {
     tjFont01: 'Total',
     tjFont02: 'Capacity',
     tjFont03: 'Expansion',
-    tjFont04: '×10⁴ t',
+    tjFont04: '×10⁴\u00a0t',
     ownerOfCargo: 'Cargo owner',
     ownerOfCargoName: 'Full name',
     address: 'Address',

@@ -14,7 +14,7 @@ export default {
     common: {
       trainingManagementSearch01: 'Name or position',
       trainingManagementSearch02: 'Person or department',
-      trainingManagementSearch03: 'Plan',
+      trainingManagementSearch03: 'Contents of the plan',
       trainingManagementSearch04: 'Task or person',
     },
   },
