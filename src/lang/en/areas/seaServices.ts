@@ -26,7 +26,7 @@ export default {
     minute: 'Minutes',
     NS: 'N/S',
     EW: 'E/W',
-    course: 'Course',
+    course: 'Course (°)',
     cromDist: 'Distance (nm)',
     accumulatedVoyageAcc: 'Accumulated distance (nm)',
     restVoyage: 'Distance to go (nm)',
