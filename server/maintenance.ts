@@ -20,7 +20,7 @@ function kept(deviceName: string, deviceTypeKey: string, deviceLevelFlag: string
     deviceLevelFlag,
     deptId: isEngine ? 'D12' : 'D11',
     deptName: isEngine ? '轮机部' : '甲板部',
-    deviceManagerId: `R${String(manager + 1).padStart(2, '0')}`,
+    deviceManagerId: `R0${manager + 1}`,
     deviceManagerName: people[manager]!.role,
   }
 }
