@@ -86,7 +86,7 @@ export default {
     changeNoticeDetail: 'Ballast exchange notice',
     changeDetails: 'Exchange details',
     workingHours: 'Time of work',
-    receiveInformation: 'Receipt',
+    receiveInformation: 'Acknowledgement',
     recipient: 'Received by',
     jobStartTime: 'Start of work',
     jobEndTime: 'End of work',
