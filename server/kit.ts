@@ -134,14 +134,14 @@ export function createKit() {
     if (tasks.has(`T${row.id}`)) throw new Error(`A decision would not know which record ${row.id} it is about.`)
     tasks.set(`T${row.id}`, { row, steps: [], operations: [] })
     const task = tasks.get(`T${row.id}`)!
-    record(task, state === 'done' ? true : undefined, state === 'done' ? '同意' : '', people[index % people.length]!, -2)
+    record(task, state === 'done' ? true : undefined, state === 'done' ? '同意' : '', people[index % people.length]!)
     Object.assign(row, { workflowId, ...statusOf(state) })
     if (state === 'pending') row.taskId = `T${row.id}`
     return row
   }
 
-  function record(task: Task, approved: boolean | undefined, auditMind: string, person: (typeof people)[number], offset = 0) {
-    const at = moment(offset)
+  function record(task: Task, approved: boolean | undefined, auditMind: string, person: (typeof people)[number]) {
+    const at = moment()
     if (approved !== undefined) {
       task.steps.unshift({
         approved,

@@ -20,7 +20,7 @@ function kept(deviceName: string, deviceTypeKey: string, deviceLevelFlag: string
     deviceLevelFlag,
     deptId: isEngine ? 'D12' : 'D11',
     deptName: isEngine ? '轮机部' : '甲板部',
-    deviceManagerId: `R${String(manager + 1).padStart(2, '0')}`,
+    deviceManagerId: `R0${manager + 1}`,
     deviceManagerName: people[manager]!.role,
   }
 }
@@ -36,6 +36,12 @@ const windlass = kept('锚机', '3', '2', chiefOfficer)
 const cargoPumps = kept('货油泵', '4', '2', chiefOfficer)
 const emergencyGenerator = kept('应急发电机', '2', '1', chiefEngineer)
 const extinguishers = kept('固定式二氧化碳灭火系统', '5', '1', secondOfficer)
+
+/** How many hours an engine runs a day. */
+export const dailyHours = new Map<Equipment, number>([
+  [mainEngine, 15.5],
+  ...generators.map((generator, place) => [generator, 8 - place] as const),
+])
 
 export interface Job {
   equipment: Equipment
@@ -128,10 +134,17 @@ export const jobs: Job[] = [
   },
 ]
 
+const daysIn: Record<string, number> = { 周: 7, 月: 30, 年: 365 }
+
+/** How many days lie between one time and the next; a job that is done once has none. */
+export const intervalOf = ({ period = 0, unit, equipment }: Job): number =>
+  Math.round(period * (daysIn[unit] ?? 1 / (dailyHours.get(equipment) ?? 1)))
+
 const latestReading = (ship: number) => -(ship % 3) * 4 - 1
 
 /** How an engine has run since it was installed: more hours on older ships. */
-export function runningTime(ship: number, daily: number) {
+export function runningTime(ship: number, engine: Equipment) {
+  const daily = dailyHours.get(engine)!
   const age = 900 + ship * 130
   return {
     timerStartupDate: day(-age),

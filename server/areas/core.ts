@@ -36,7 +36,7 @@ export default function ({ read, write, decide, taskOf }: Kit) {
   const shipDepartments = departments.slice(5)
   read('/staff/query/deptListByCompId', ({ query }) => (query.vesselBankFlag === 'V' ? shipDepartments : departments))
   read('/commonDeptRole/query/getVesselDeptByCompId', () => shipDepartments)
-  read('/commonDeptRole/query/getVessleRoleByCompId', () => roles)
+  read('/commonDeptRole/query/getVessleRoleByCompId', () => shipRoles)
   read('/visitVesselInfo/query/getRoles', () => visitorRoles)
   read('/staff/query/vesselListByCompId', () => ships)
 
@@ -53,11 +53,10 @@ export default function ({ read, write, decide, taskOf }: Kit) {
   write('/appendix/api/saveFiles', ({ body }) => (body.newAppendixs ?? []).map(storeUpload.save))
 }
 
-const roles = people.map(({ role, roleEn }, index) => ({
-  roleId: `R0${index + 1}`,
-  roleName: role,
-  roleNameEn: roleEn,
-}))
+const onBoard = ['船长', '大副', '二副', '轮机长']
+const shipRoles = people
+  .map(({ role, roleEn }, index) => ({ roleId: `R0${index + 1}`, roleName: role, roleNameEn: roleEn }))
+  .filter(({ roleName }) => onBoard.includes(roleName))
 
 const visitorRoles = [
   { roleId: 'R21', roleName: '机务监督', roleNameEn: 'Technical superintendent' },

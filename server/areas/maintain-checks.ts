@@ -40,12 +40,11 @@ function inspection(index: number): Row {
     voyageNumber,
     detailInfoList: checklist.slice(0, index % 4).map(([checkTypeName, checks], group) => ({
       checkTypeName,
-      detailList: checks.map(([checkContent, checkerDutyName], place) => ({
-        checkContent,
-        checkerDutyName,
-        checkResult: result(index + group * 2 + place),
-        remark: (index + place) % 4 === 3 ? '已通知船上整改，下次检查时复核。' : '',
-      })),
+      detailList: checks.map(([checkContent, checkerDutyName], place) => {
+        const checkResult = result(index + group * 2 + place)
+        const remark = checkResult === 0 ? '已通知船上整改，下次检查时复核。' : ''
+        return { checkContent, checkerDutyName, checkResult, remark }
+      }),
     })),
   }
 }
@@ -66,14 +65,15 @@ function inWords(report: Row): Row {
 const engines = [mainEngine, ...generators]
 
 function timer(ship: number, place: number): Row {
-  const { deviceName, deviceManagerId, deviceManagerName } = engines[place]!
+  const engine = engines[place]!
+  const { deviceName, deviceManagerId, deviceManagerName } = engine
   return {
     id: `J${ship}-${place}`,
     ...shipNumbered(ship),
     deviceName,
     principalId: deviceManagerId,
     principalName: deviceManagerName,
-    ...runningTime(ship, place ? 9 - place : 15.5),
+    ...runningTime(ship, engine),
     warnTime: place === 3 ? undefined : 7 - place,
   }
 }
@@ -102,7 +102,7 @@ const relatedTo = (timer: Row): Row[] =>
     ? []
     : ['主机增压器', '主机第一缸'].map((deviceName, place) => ({
         deviceName,
-        recordUserName: people[6].name,
+        recordUserName: timer.principalName,
         timerStartupDate: timer.timerStartupDate,
         totalRunningTime: place ? Number(timer.totalRunningTime) % 8000 : timer.totalRunningTime,
         clockRecordDate: timer.clockRecordDate,

@@ -1,6 +1,6 @@
 import { day, ships } from '../fleet'
 import { pageOf, Refusal, seenBy, type Kit, type Row } from '../kit'
-import { jobs, runningTime, shipNumbered, type Job } from '../maintenance'
+import { dailyHours, intervalOf, jobs, runningTime, shipNumbered, type Job } from '../maintenance'
 
 const statuses: Record<string, string> = {
   '00': '待执行',
@@ -41,7 +41,9 @@ const isByHours = ({ workWayKey }: Job) => workWayKey === '1'
 
 function plan(ship: number, place: number): Row {
   const job = jobs[place]!
-  const dueIn = ((ship * 5 + place * 11) % 60) - 6
+  const interval = intervalOf(job)
+  // A job that comes round every week can't be due in a month.
+  const dueIn = ((ship * 5 + place * 11) % Math.min(interval || 60, 60)) - 3
   return {
     id: `P${ship}-${place}`,
     ...order(job, ship, dueIn),
@@ -50,8 +52,8 @@ function plan(ship: number, place: number): Row {
     frontTalerance: isByHours(job) ? 100 : 3,
     backTalerance: isByHours(job) ? 200 : 3,
     taleranceUnit: isByHours(job) ? '小时' : '天',
-    lastFinishDate: job.period ? day(dueIn - 90) : undefined,
-    overhaulRunTime: isByHours(job) ? job.period! - 120 + ship : 0,
+    lastFinishDate: interval ? day(dueIn - interval) : undefined,
+    overhaulRunTime: isByHours(job) ? Math.round(job.period! - dueIn * dailyHours.get(job.equipment)!) : 0,
     appendixFlag: place % 3 === 0 ? 1 : 0,
     relationReportIds: ['F1,F2', '', 'F3'][place % 3],
   }
@@ -76,6 +78,8 @@ function report(ship: number, place: number): Row {
   return {
     id: `R${ship}-${place}`,
     ...order(job, ship, dueIn),
+    // What is done can't be late any more.
+    ...(isDone && { orderType: '' }),
     statusFlag,
     status: statuses[statusFlag],
     taskId: afterReply[statusFlag] && `reply-${ship}-${place}`,
@@ -87,13 +91,14 @@ function report(ship: number, place: number): Row {
     cancelFlag: ['50', '55'].includes(statusFlag) ? '1' : '0',
     prevWorkOrderIds: isPutOff || place % 4 === 0 ? `H${ship}-1,H${ship}-4` : '',
     appendixIds: ['F1,F2,F3', '', 'F4'][place % 3],
-    timerInfo: isByHours(job) ? { deviceName: job.equipment.deviceName, ...runningTime(ship, 15.5) } : null,
+    timerInfo: isByHours(job) ? { deviceName: job.equipment.deviceName, ...runningTime(ship, job.equipment) } : null,
     maintainOutStoreDetails: isDone ? partsOf(job) : [],
   }
 }
 
 function past(ship: number, place: number): Row {
   const job = jobs[place % jobs.length]!
+  const interval = intervalOf(job)
   const dueIn = -place * 12 - 20
   const outcome = ['1', '2', '1', '1', '3'][place % 5]!
   const isDone = outcome === '1'
@@ -106,7 +111,7 @@ function past(ship: number, place: number): Row {
     finishDate: isDone ? day(dueIn + 1) : '',
     executionUser: isDone ? job.equipment.deviceManagerName : '',
     executionContent: isDone ? job.done : '',
-    lastFinishDate: job.period ? day(dueIn - 90) : '',
+    lastFinishDate: interval ? day(dueIn - interval) : '',
     overhaulTotalRunTime: isByHours(job) ? job.period! + 64 : 0,
     lastReplyHis:
       place % 3 === 2
@@ -118,23 +123,23 @@ function past(ship: number, place: number): Row {
           },
     appendixIds: ['F2', 'F1,F3', ''][place % 3],
     maintainOutStoreDetails: isDone ? partsOf(job) : [],
+    steps: isDone ? [] : stepsTo(outcome === '2' ? postponement : cancellation, dueIn, job.equipment.deviceManagerName),
   }
 }
 
-const steps: Row[] = [
-  {
-    operateOpinion: '同意延期，请在下次靠泊时完成。',
-    operateDate: day(-18),
-    operateUserName: '机务经理 黄伟',
-    operateContent: '延期审核',
-  },
-  {
-    operateOpinion: '',
-    operateDate: day(-19),
-    operateUserName: '轮机长 刘洋',
-    operateContent: '申请延期至下一航次',
-    operateReason: '备件未到船',
-  },
+const postponement = {
+  asked: { operateContent: '申请延期至下一航次', operateReason: '备件未到船' },
+  granted: { operateContent: '延期审核', operateOpinion: '同意延期，请在下次靠泊时完成。' },
+}
+const cancellation = {
+  asked: { operateContent: '申请取消工单', operateReason: '坞修时已完成同一项目' },
+  granted: { operateContent: '取消审核', operateOpinion: '同意取消。' },
+}
+
+/** How an order came to be put off or given up, before it was due: what the ship asked for, and what the office said. */
+const stepsTo = ({ asked, granted }: typeof postponement, dueIn: number, operateUserName: string): Row[] => [
+  { ...granted, operateDate: day(dueIn - 1), operateUserName: '机务经理 黄伟' },
+  { ...asked, operateOpinion: '', operateDate: day(dueIn - 2), operateUserName },
 ]
 
 /** The work orders of all ships: planned, reported, and done with. */
@@ -160,8 +165,7 @@ export default function ({ read, write, resource }: Kit) {
   )
   read('/maintainWorkOrderOperateHis/query/getDelayOrCancelHistories', ({ query }) => {
     const asked = [query.workOrderId, ...(query.prevWorkOrderIds ?? '').split(',')]
-    const wasPutOff = ({ id, complateSituation }: Row) => asked.includes(String(id)) && complateSituation !== '1'
-    return history.some(wasPutOff) ? steps : []
+    return history.filter(({ id }) => asked.includes(String(id))).flatMap(({ steps }) => steps)
   })
 
   /** Nobody replies twice. */

@@ -6,6 +6,9 @@ const tanks = ['1号左压载舱', '1号右压载舱', '2号左压载舱', '2号
 const numbered = (mark: string, index: number) =>
   `${mark}${day(-index * 2).slice(0, 7).replace('-', '')}${String(index + 1).padStart(3, '0')}`
 
+/** Most forms have lines, the first ones too. */
+const linesOf = (index: number) => (index + 2) % 4
+
 /** What stands on every form about ballast water, with the ship that it is about. */
 function form(index: number): Row {
   const { vesselId, vesselName, vesselNameEn, preparedBy, formDate, remarks } = filed(index)
@@ -22,7 +25,7 @@ function operation(index: number): Row {
     year: String(formDate).slice(0, 4),
     imoNumber,
     callSign,
-    details: many(index % 4, (line) => ({ id: line })),
+    details: many(linesOf(index), (line) => ({ id: line })),
   }
 }
 
@@ -55,7 +58,7 @@ export default function ({ read, reads, resource }: Kit) {
       code: numbered('GH', index),
       workDate: day(3 - index * 2),
       receiverName: oneOf(people).name,
-      details: many(index % 4, exchange),
+      details: many(linesOf(index), exchange),
     })),
   })
 

@@ -1,4 +1,4 @@
-import { day, departments, many, people, remark } from '../fleet'
+import { day, departments, many, people } from '../fleet'
 import { pageOf, type Kit, type Row } from '../kit'
 
 const subjects: [name: string, ...under: string[]][] = [
@@ -59,7 +59,7 @@ function departmentBudget(year: number, office: number): Row {
     budgetTotal: sumOf(detailInfoList, 'estAmount'),
     makeUser: people[office]!.name,
     makeDate: madeIn(year, office),
-    remark: remark(),
+    remark: office % 2 ? '' : '含所属各船的费用。',
     detailInfoList,
   }
 }
@@ -93,7 +93,7 @@ function summary(year: number): Row {
     makeUser: people[5]!.name,
     makeDate: madeIn(year, 8),
     standard: '按上年度营业收入的1%提取',
-    remark: remark(),
+    remark: '已与各部门核对。',
     details: all.map(summedUp(year)),
   }
 }
@@ -106,6 +106,26 @@ function linesBehind(subject = ''): Row | undefined {
   return { id: subject, detailInfoList: lines }
 }
 
+/** What money is asked for, subject by subject. */
+const reasons = [
+  '救生筏年检到期',
+  '甚高频电台老化，需要换新',
+  '补充空气呼吸器和防化服',
+  '货油泵舱可燃气体监测整改',
+  '安全标准化年度评审',
+  '防静电工作服和安全鞋到期',
+  '新上船船员消防实操培训',
+  '试用机舱火灾智能识别',
+  '起重设备五年负荷试验',
+  '安全生产月活动用品',
+]
+const notes = [
+  '附三家报价，拟选最低价。',
+  '',
+  '拟安排在下次靠泊时一并完成，避免专门停航。费用含人工、备件和往返交通，不含船级社验船师的登轮费；报价有效期三十天，逾期须重新询价。',
+  '与船级社年度检验同时进行。',
+]
+
 function application(index: number): Row {
   const [subjectDetailName, ...under] = subjects[index % subjects.length]!
   const made = day(-index * 4)
@@ -113,11 +133,11 @@ function application(index: number): Row {
     code: `AQ${made.replaceAll('-', '')}${String(index + 1).padStart(2, '0')}`,
     ...offices[index % offices.length],
     subjectDetailName: under[0] ?? subjectDetailName,
-    reason: ['救生筏年检到期', '更换过期灭火器', '全体船员安全培训', '配合船级社检验整改'][index % 4],
+    reason: reasons[index % reasons.length],
     estAmount: 1800 + ((index * 37) % 50) * 240,
     applyUser: people[index % people.length]!.name,
     applyDate: made,
-    remark: remark(),
+    remark: notes[index % notes.length],
   }
 }
 

@@ -10,5 +10,5 @@ export default {
   quotation: 'Quotations',
   agree: 'Agree',
   reject: 'Reject',
-  passed: 'Pass',
+  passed: 'Approve',
 } satisfies EnglishOf<typeof zh>

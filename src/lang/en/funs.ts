@@ -30,6 +30,6 @@ export default {
   funXW: 'Company news',
   funYLGL: 'Bunkers',
   funZLGL: 'Documents',
-  funZYGL: 'Work records',
+  funZYGL: 'Ballast water',
   operationManagement: 'Operations',
 } satisfies EnglishOf<typeof zh>

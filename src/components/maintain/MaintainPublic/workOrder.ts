@@ -1,9 +1,13 @@
+import { h } from 'vue'
 import { maintainWorkOrderOperateHisGetDelayOrCancelHistories } from '@/api/maintain'
 import type { Cell, Line } from '@/shared/records/lines'
-import { childCards, type RecordTab } from '@/shared/records/sections'
+import { childCards, type RecordTab, type Section } from '@/shared/records/sections'
 import { asSent } from '@/shared/records/values'
 import { laterRows, laterTab } from './laterRows'
 import PostponementSteps from './PostponementSteps.vue'
+
+/** Sets the cells behind a long text apart from it; otherwise they would go on in its group. */
+export const gap: Section = { component: () => h('div', { style: 'height: 10px' }) }
 
 export const part = {
   number: ['wb.report.systemMaterielNumber', 'goodsCode'],

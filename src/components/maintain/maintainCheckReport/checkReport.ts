@@ -33,7 +33,7 @@ export const checkReport = recordList({
   page: maintainCheckedReportGetPageByCondition,
   query: { orderColunm: '', order: 'descending', fillerDutyId: '' },
   filters: [
-    search('wb.inspection.message10', 'title'),
+    { ...search('wb.inspection.message10', 'title'), start: {} },
     workQueue('searchType', [
       { text: 'wb.report.all', value: '' },
       { text: 'route.pending', value: '1', counted: true },

@@ -1,3 +1,4 @@
+import type { Data } from '@/api/call'
 import {
   maintainWorkOrderHistoryGetDetailInfoById,
   maintainWorkOrderHistoryGetPageByCondition,
@@ -14,7 +15,7 @@ import { asSent } from '@/shared/records/values'
 import { department, level, manager, oneShip, plannedFor, workWay } from '../MaintainPublic/filters'
 import { onceOnly } from '../MaintainPublic/marks'
 import { inUnitsUnlessZero } from '../MaintainPublic/values'
-import { part, partsUsed, postponements, postponementsOf } from '../MaintainPublic/workOrder'
+import { gap, part, partsUsed, postponements, postponementsOf } from '../MaintainPublic/workOrder'
 import { outcome } from './outcome'
 
 /** The work orders that are done with. */
@@ -53,6 +54,12 @@ export const maintenanceHistory = recordList({
   opens: 'maintenanceHistoryDetail',
 })
 
+const followsHours = ({ workWayKey }: Data) => workWayKey === '1'
+const equipment: Cell[] = [
+  ['wb.plan.deviceName', 'deviceName'],
+  ['wb.plan.deviceManager', 'deviceManagerName'],
+  ['wb.plan.lastFinishDate', 'lastFinishDate'],
+]
 const runningTime: Cell = ['wb.report.runningTime', inUnitsUnlessZero('overhaulTotalRunTime', 'periodUnit', ' ')]
 
 export const maintenanceHistoryDetail = recordDetail({
@@ -65,18 +72,15 @@ export const maintenanceHistoryDetail = recordDetail({
     {
       title: 'wb.common.basicInfo',
       sections: [
-        cells([
-          ['wb.plan.deviceName', 'deviceName'],
-          ['wb.plan.deviceManager', 'deviceManagerName'],
-          ['wb.plan.lastFinishDate', 'lastFinishDate'],
-        ]),
-        ...when(({ workWayKey }) => workWayKey === '1', [cells([runningTime])]),
+        ...when(followsHours, [cells([...equipment, runningTime])]),
+        ...when((order) => !followsHours(order), [cells(equipment)]),
         remark('planContent', 'wb.plan.planContent'),
         cells([
           ['wb.report.executionUser', 'executionUser'],
           ['wb.report.finishDate', 'finishDate'],
         ]),
         remark('executionContent', 'wb.report.executionContent'),
+        gap,
         ...within(
           ({ lastReplyHis }) => lastReplyHis ?? {},
           [

@@ -8,6 +8,7 @@ import {
 } from '@/api/maintain'
 import { chips, search, workQueue } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
+import { onlyRead } from '@/shared/records/decisions'
 import type { Cell } from '@/shared/records/lines'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, cells, remark } from '@/shared/records/sections'
@@ -15,6 +16,7 @@ import { appendixCount, asSent, yesNo } from '@/shared/records/values'
 import { absent, anyShip, department, level, manager, plannedFor, workWay } from '../MaintainPublic/filters'
 import { urgency } from '../MaintainPublic/marks'
 import { inUnits, inUnitsUnlessZero } from '../MaintainPublic/values'
+import { gap } from '../MaintainPublic/workOrder'
 
 const needsFiles: Cell = ['wb.plan.mustUploadFile', yesNo(({ appendixFlag }) => appendixFlag)]
 
@@ -81,6 +83,7 @@ export const maintainPlanDetail = recordDetail({
   record: maintainWorkOrderPlanGetDetailInfoById,
   unpack: withReportCount,
   histories: {},
+  decided: onlyRead,
   tabs: [
     {
       title: 'wb.common.basicInfo',
@@ -98,6 +101,7 @@ export const maintainPlanDetail = recordDetail({
           ['wb.plan.backTalerance', inUnits('backTalerance', 'taleranceUnit')],
         ]),
         remark('planContent', 'wb.plan.planContent'),
+        gap,
         cells([
           ['wb.plan.lastFinishDate', asSent('lastFinishDate')],
           ['wb.plan.overhaulRunTime', inUnitsUnlessZero('overhaulRunTime')],
