@@ -120,3 +120,11 @@ test.each([
   }
   expect(operations).toHaveBeenCalledTimes(times)
 })
+
+test('an operation says whether it passed, however the server tells that', async () => {
+  const results = [0, '1', false, true, '', undefined]
+  const { app, tap } = await open({ operations: async () => results.map((auditStatus) => ({ auditStatus, dealMsg: 'Approval' })) })
+  await tap('History')
+  const said = app.findAll('.history-rows strong').map((row) => row.text().replace('Status：Approval', '').trim())
+  expect(said).toEqual(['[Failed]', '[Adopt]', '[Failed]', '[Adopt]', '', ''])
+})
