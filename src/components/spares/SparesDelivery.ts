@@ -13,13 +13,12 @@ import type { MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
 import type { Card } from '@/shared/lists/card'
 import { search, workQueue, type Filter } from '@/shared/lists/filters'
-import { recordList } from '@/shared/lists/recordList'
 import type { Options } from '@/shared/lists/useOptions'
 import { onApprovalScreens } from '@/shared/records/decisions'
 import { operationsByWorkflow } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
 import { attachments, basics, remark, type Section } from '@/shared/records/sections'
-import { anyDepartment, aroundBill, billStatus, dates, ship, statuses } from './bills'
+import { anyDepartment, aroundBill, billStatus, dates, ship, statuses, storeList } from './bills'
 import { device, linesTab, materialType } from './lines'
 import ReceivedSupply from './ReceivedSupply.vue'
 
@@ -33,7 +32,7 @@ interface Deliveries {
 }
 
 const deliveries = ({ title, page, order, opens, ...kind }: Deliveries) =>
-  recordList({
+  storeList({
     title,
     page,
     query: { orderColunm: '', order },
