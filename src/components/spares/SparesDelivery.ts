@@ -102,9 +102,9 @@ const particulars = (related: Section[] = []) =>
 const isPlanned = ({ status }: Data) => ['1', '7'].includes(String(status))
 
 function sparePart(delivery: Data): Card {
-  const [first, second]: MessageKey[] = isPlanned(delivery)
-    ? ['bj.inventory.storeQuantity', 'bj.deviceManual.outStoreQuantity']
-    : ['bj.deviceManual.outStoreQuantity', 'bj.deviceManual.consumptionQuantity']
+  const [first, second] = isPlanned(delivery)
+    ? (['bj.inventory.storeQuantity', 'bj.deviceManual.outStoreQuantity'] as const)
+    : (['bj.deviceManual.outStoreQuantity', 'bj.deviceManual.consumptionQuantity'] as const)
   return {
     title: ['bj.addApplyDetailTable.spName', 'spName'],
     lines: [
@@ -119,10 +119,10 @@ function sparePart(delivery: Data): Card {
       ],
       [
         ['common.unitPrice', 'measurementUnit'],
-        [first!, 'storeQuantity'],
+        [first, 'storeQuantity'],
       ],
       [
-        [second!, 'outStoreQuantity'],
+        [second, 'outStoreQuantity'],
         ['bj.deviceManual.currentStore', 'outAfterQuantity'],
       ],
       ['bj.deviceManual.locationId', 'locationName'],
