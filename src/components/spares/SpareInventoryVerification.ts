@@ -143,7 +143,11 @@ export const SpareInventoryVerificationDetail = recordDetail({
   title: 'sparesSupplement.sparePartsInventoryVerificationDetail',
   record: spareInventoryVerificationGetDetail,
   unpack: billWith('checkId'),
-  histories: { ...approvalHistory, operations: operationsBy(spareInventoryVerificationGetOperateHis) },
+  histories: {
+    ...approvalHistory,
+    operations: operationsBy(spareInventoryVerificationGetOperateHis),
+    operationsTabbed: true,
+  },
   decided: decidedFrom('SpareInventoryVerification'),
   tabs: [particulars('bj.inventory.checkNo'), linesTab('ma.inventoryDetails', device, () => sparePart)],
 })
@@ -152,7 +156,11 @@ export const MaterialInventoryVerificationDetail = recordDetail({
   title: 'ma.maInventoryVerificationDetail',
   record: materialInventoryVerificationGetDetail,
   unpack: billWith('checkId'),
-  histories: { ...approvalHistory, operations: operationsBy(materialInventoryVerificationGetOperateHis) },
+  histories: {
+    ...approvalHistory,
+    operations: operationsBy(materialInventoryVerificationGetOperateHis),
+    operationsTabbed: true,
+  },
   decided: decidedFrom('MaterialInventoryVerification'),
   tabs: [
     particulars('ma.inventoryNo', [['bj.deviceSort.materielType', 'materielTypeNameConst']]),
