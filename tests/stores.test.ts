@@ -44,3 +44,14 @@ test('what was taken out of the store leads to the supply with which it came, an
   await reaches(page, '#/spares/delivery')
   await expect.poll(waiting).toBe(before - 1)
 })
+
+test('figures say of which days they are, and stay in sight when the connection is lost', async () => {
+  const page = await startAs('manager')
+  await open(page, '/material/statistics')
+  await page.getByText(/^期初总数 \d{4}-\d\d-01$/).waitFor()
+  await page.context().setOffline(true)
+  const cards = page.locator('.record-card')
+  await cards.last().scrollIntoViewIfNeeded()
+  await page.getByText('加载失败').waitFor()
+  expect(await cards.count()).toBe(10)
+})

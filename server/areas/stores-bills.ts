@@ -1,4 +1,4 @@
-import { between, day, departments, many, oneOf, people, perhaps, ports, remark, ships, suppliers } from '../fleet'
+import { between, day, departments, many, oneOf, people, perhaps, ports, ships, suppliers } from '../fleet'
 import { normal, type Call, type Kit, type Resource, type Row } from '../kit'
 import { materialStock, spareStock, type Stocked } from '../storeStock'
 
@@ -30,6 +30,9 @@ const materials: Store = {
   word: '',
 }
 
+/** Who looks after the stores on board: the chief engineer for the engine, two mates in turn for the deck. */
+const keeper = (deptId: string, index: number) => people[deptId === 'D12' ? 6 : [2, 9][index % 2]!]!.name
+
 /** What every bill has: its ship, who wrote it, what it is about, and lines for what the ship has of that. */
 function bill(store: Store, index: number, lineOf: (item: Stocked) => Row) {
   const { vesselId, vesselName, vesselNameEn } = ships[index % ships.length]!
@@ -55,9 +58,9 @@ function bill(store: Store, index: number, lineOf: (item: Stocked) => Row) {
     vesselNameEn,
     deptId,
     deptName,
+    keeper: keeper(deptId, index),
     kind,
     deviceName: store === spares ? details.map((group) => (group as Row).deviceName).join('；') : kind,
-    remark: remark(),
     details,
   }
 }
@@ -75,20 +78,20 @@ function requisition(store: Store, index: number): Row {
   const needed = bill(store, index, (item) => {
     const applQuantity = between(1, 6)
     return {
-      displayFlag: item.storeQuantity < 3 ? '1' : index % 5 ? '' : '2',
+      displayFlag: item.storeQuantity < 3 ? '1' : oneOf(['', '', '', '2']),
       inStoreQuantity: thisYear(item, 1),
       outStoreQuantity: thisYear(item, -1),
       maxQuantity: 20,
       applQuantity,
       verifyQuantity: applQuantity,
-      maDescription: perhaps('按船用标准提供合格证书'),
+      maDescription: oneOf(['', '按船用标准提供合格证书', '请提供近期生产的批次']),
     }
   })
   return {
     ...needed,
     title: `${needed.vesselName}${needed.kind}${store.word}申请`,
     applNo: numbered(`${store.letters}S`, index, index * 2),
-    applUserName: oneOf(people).name,
+    applUserName: needed.keeper,
     applOperateDate: day(-index * 2),
     applTypeId: index % 4 ? 1 : 2,
     demandDate: day(20 - index * 2),
@@ -96,6 +99,11 @@ function requisition(store: Store, index: number): Row {
     deptNo: needed.deptName,
     materielTypeName: needed.kind,
     firstAuditFlag: Number(index % 3 === 2),
+    remark: [
+      '本船下月起航线较远，沿途港口不便补给，请在离港前全部送到船上；如有缺货，请提前两天通知，以便船上调整用量或从姊妹船调拨。',
+      '',
+      '库存已低于最低存量，请尽快安排。',
+    ][index % 3],
   }
 }
 
@@ -121,35 +129,44 @@ function supply(store: Store, index: number): Row {
     deviceName: store === spares ? brought.deviceName : `${brought.kind};`,
     deviceNameEn: english[brought.kind] ?? '',
     inStoreNo: numbered(`${store.letters}G`, index, index * 3),
-    applUserName: oneOf(people).name,
-    acceptUser: oneOf(people).name,
+    applUserName: brought.keeper,
+    acceptUser: brought.keeper,
     vendorName: oneOf(suppliers).name,
     supplyPlace: oneOf(ports).name,
     supplyDate: day(-index * 3),
     receiptReturnTypeId,
     receiptReturnTypeName: receipts[receiptReturnTypeId],
     submitFlag: index % 2,
+    remark: ['包装完好，数量已核对。', '', '在锚地由交通艇送达。'][index % 3],
   }
 }
 
+const reasons = [
+  ['维修领用', '用于航次保养'],
+  ['日常消耗', ''],
+  ['报废', '存放过久，已无法使用'],
+] as const
+
 function delivery(store: Store, index: number): Row {
+  const [outStoreType, description] = reasons[index % reasons.length]!
   const taken = bill(store, index, ({ storeQuantity }) => {
     const outStoreQuantity = between(1, 3)
     return {
       storeQuantity: storeQuantity + outStoreQuantity,
       outStoreQuantity,
       outAfterQuantity: storeQuantity,
-      maDescription: perhaps('旧件已回收'),
-      description: perhaps('用于航次保养'),
+      maDescription: perhaps('附合格证书'),
+      description,
     }
   })
   return {
     ...taken,
     title: `${taken.kind}${store.word}领用`,
     outStoreNo: numbered(`${store.letters}C`, index, index * 2),
-    makeUserName: oneOf(people).name,
-    outStoreType: ['维修领用', '日常消耗', '报废'][index % 3],
+    makeUserName: taken.keeper,
+    outStoreType,
     outStoreDate: day(-index * 2),
+    remark: ['按本月计划领用。', '值班期间临时领用，事后补单。', ''][index % 3],
   }
 }
 
@@ -167,10 +184,11 @@ function stockCheck(store: Store, index: number): Row {
     ...counted,
     title: `${month} ${counted.kind}${store.word}盘点`,
     checkNo: numbered(`${store.letters}P`, index, index * 9),
-    checkUserName: oneOf(people).name,
+    checkUserName: counted.keeper,
     checkDate: day(-index * 9),
     checkContent: counted.deviceName,
     materielTypeNameConst: counted.kind,
+    remark: ['已与台账逐项核对。', ''][index % 2],
   }
 }
 
@@ -210,12 +228,13 @@ function feedback(store: Store, index: number): Row {
     supplierId: `G${place + 1}`,
     shipSupplyDate: day(-index * 4 - 3),
     shipSupplyPlace: oneOf(ports).name,
-    acceptor: oneOf(people).name,
-    appraiser: oneOf(people).name,
+    acceptor: judged.keeper,
+    appraiser: judged.keeper,
     evaluateDate: day(-index * 4),
     evaluateResult: isGood,
     egesValue: isGood ? '满意' : '不满意',
     comment: isGood ? '到货及时，质量合格' : '部分货物有缺陷，要求更换',
+    remark: isGood ? '' : '缺陷照片见附件，已通知供应商。',
   }
 }
 
@@ -244,7 +263,13 @@ function storeBills({ resource, read, reads, taskOf }: Kit, path: string, descri
       return { info: { ...info, workFlowId: info.workflowId, appendixId: info.appendixIds }, details, taskId }
     },
   })
-  for (const row of rows) row[idName] = row.id
+  for (const row of rows) {
+    row[idName] = row.id
+    // Who wrote a bill submitted it on its day.
+    const [submission] = taskOf(String(row.id))!.operations
+    const submitted = { operateDate: `${row[String(bills.date)]} 06:30:00`, operateUser: row.keeper }
+    if (row.state !== 'done') Object.assign(submission!, submitted)
+  }
 
   // The lists have their own names for the status and for the two dates.
   const page = reads.get(normal(`${path}/query/getPage`)) as (call: Call) => { records: Row[]; total: number }
@@ -281,8 +306,9 @@ export default function (kit: Kit) {
   })
 
   /** Some of what is taken out had just been supplied. */
-  const suppliedWith = ({ vesselId }: Row, index: number): Row => {
-    const { inStoreId, inStoreNo } = supplies.find((supply) => supply.vesselId === vesselId)!
+  const suppliedWith = ({ vesselId, outStoreDate }: Row, index: number): Row => {
+    const isBefore = ({ supplyDate }: Row) => String(supplyDate) <= String(outStoreDate)
+    const { inStoreId, inStoreNo } = supplies.find((supply) => supply.vesselId === vesselId && isBefore(supply))!
     if (index % 2) return { outStoreTypeFlag: '0', inStoreId: '', inStoreNo: '' }
     return { outStoreTypeFlag: '1', inStoreId, inStoreNo }
   }

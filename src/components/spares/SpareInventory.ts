@@ -7,8 +7,8 @@ import {
   spareUnit,
 } from '@/api/stores'
 import { departmentMenu, search, treeMenu } from '@/shared/lists/filters'
-import { recordList } from '@/shared/lists/recordList'
 import { asSent } from '@/shared/records/values'
+import { storeList } from './bills'
 import { devices, materialTypes, ship, treeOf } from './trees'
 
 const locations = (tree: Call) =>
@@ -23,7 +23,7 @@ const locations = (tree: Call) =>
   )
 
 /** What a ship has of each spare part, and where. */
-export const SpareInventory = recordList({
+export const SpareInventory = storeList({
   title: 'sparesSupplement.sparePartsInventory',
   page: spareInventoryGetPage,
   query: {
@@ -67,7 +67,7 @@ export const SpareInventory = recordList({
 })
 
 /** The same for materials. */
-export const MaterialInventory = recordList({
+export const MaterialInventory = storeList({
   title: 'ma.maInventory',
   page: materialInventoryGetPage,
   query: { maTypeName: '', maTypeCode: '', materielType: '', locationFlag: '', isImpa6: 0 },

@@ -13,14 +13,13 @@ import type { MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
 import type { Card } from '@/shared/lists/card'
 import { departments, search, workQueue, type Filter, type Query } from '@/shared/lists/filters'
-import { recordList } from '@/shared/lists/recordList'
 import { onApprovalScreens } from '@/shared/records/decisions'
 import { approvalHistory, operationsBy } from '@/shared/records/histories'
 import type { Cell, Line } from '@/shared/records/lines'
-import { recordDetail, withLines } from '@/shared/records/recordDetail'
+import { recordDetail } from '@/shared/records/recordDetail'
 import { basics } from '@/shared/records/sections'
 import { asSent } from '@/shared/records/values'
-import { aroundBill, billStatus, dates, ship, statuses } from './bills'
+import { aroundBill, billStatus, billWith, dates, ship, statuses, storeList } from './bills'
 import { device, linesTab, materialType, quantity, sparePartWith } from './lines'
 
 interface StockChecks {
@@ -34,7 +33,7 @@ interface StockChecks {
 }
 
 const stockChecks = ({ title, page, query, dated, counted, opens, ...kind }: StockChecks) =>
-  recordList({
+  storeList({
     title,
     page,
     query: { startDate: '', endDate: '', ...query },
@@ -143,8 +142,12 @@ const decidedFrom = (routeName: RouteName) =>
 export const SpareInventoryVerificationDetail = recordDetail({
   title: 'sparesSupplement.sparePartsInventoryVerificationDetail',
   record: spareInventoryVerificationGetDetail,
-  unpack: withLines,
-  histories: { ...approvalHistory, operations: operationsBy(spareInventoryVerificationGetOperateHis) },
+  unpack: billWith('checkId'),
+  histories: {
+    ...approvalHistory,
+    operations: operationsBy(spareInventoryVerificationGetOperateHis),
+    operationsTabbed: true,
+  },
   decided: decidedFrom('SpareInventoryVerification'),
   tabs: [particulars('bj.inventory.checkNo'), linesTab('ma.inventoryDetails', device, () => sparePart)],
 })
@@ -152,8 +155,12 @@ export const SpareInventoryVerificationDetail = recordDetail({
 export const MaterialInventoryVerificationDetail = recordDetail({
   title: 'ma.maInventoryVerificationDetail',
   record: materialInventoryVerificationGetDetail,
-  unpack: withLines,
-  histories: { ...approvalHistory, operations: operationsBy(materialInventoryVerificationGetOperateHis) },
+  unpack: billWith('checkId'),
+  histories: {
+    ...approvalHistory,
+    operations: operationsBy(materialInventoryVerificationGetOperateHis),
+    operationsTabbed: true,
+  },
   decided: decidedFrom('MaterialInventoryVerification'),
   tabs: [
     particulars('ma.inventoryNo', [['bj.deviceSort.materielType', 'materielTypeNameConst']]),

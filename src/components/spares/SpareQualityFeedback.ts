@@ -15,14 +15,13 @@ import { t, type MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
 import type { Card } from '@/shared/lists/card'
 import { chips, departments, search, workQueue, type Filter } from '@/shared/lists/filters'
-import { recordList } from '@/shared/lists/recordList'
 import type { Options } from '@/shared/lists/useOptions'
 import { onApprovalScreens } from '@/shared/records/decisions'
 import { approvalHistory, operationsByWorkflow } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
 import { attachments, basics, lineGroups, remark, type LineGroups, type RecordTab } from '@/shared/records/sections'
 import { asSent, named } from '@/shared/records/values'
-import { billStatus, dates, ship, statuses } from './bills'
+import { billStatus, dates, ship, statuses, storeList } from './bills'
 import { files, quantity } from './lines'
 
 const results: Record<string, MessageKey> = {
@@ -43,7 +42,7 @@ interface Feedback {
 }
 
 const feedback = ({ title, page, suppliers, opens, ...kind }: Feedback) =>
-  recordList({
+  storeList({
     title,
     page,
     filters: [

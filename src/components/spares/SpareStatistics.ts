@@ -6,27 +6,29 @@ import {
   spareStatisticsGetPage,
   spareStatisticsGetTotal,
 } from '@/api/stores'
-import type { MessageKey } from '@/lang'
+import { t, type MessageKey } from '@/lang'
 import { departments, search, type Filter, type Query } from '@/shared/lists/filters'
-import { recordList } from '@/shared/lists/recordList'
 import type { RecordListState } from '@/shared/lists/useRecordList'
-import type { Cell } from '@/shared/records/lines'
+import type { Cell, OwnLabel } from '@/shared/records/lines'
 import { asSent } from '@/shared/records/values'
 import ValueGrid from '@/shared/records/ValueGrid.vue'
 import { formatDate } from '@/utils/dateFormat'
-import { dates } from './bills'
+import { dates, storeList } from './bills'
 import { devices, materialTypes, ship } from './trees'
 
-const sums: Cell[] = [
-  ['bj.statistics.beginningTotal', asSent('beginQuantity')],
-  ['bj.statistics.inStoreTotal', asSent('instoreQuantity')],
-  ['bj.statistics.outStoreTotal', asSent('outstoreQuantity')],
-  ['bj.statistics.balanceTotal', asSent('endQuantity')],
-]
+/** Says of which day a stock is: the period stands in the filters alone. One that is open to a side has no such day. */
+const onDay = (label: MessageKey, day: unknown): OwnLabel => ({ label: () => `${t(label)} ${day}` })
 
 /** What all items that the filters leave come to. */
-const StoreTotals = ({ list }: { list: RecordListState }) =>
-  (list.totals.value ?? []).map((record: Data) => h(ValueGrid, { record, cells: sums }))
+const StoreTotals = ({ list: { query, totals } }: { list: RecordListState }) => {
+  const cells: Cell[] = [
+    [onDay('bj.statistics.beginningTotal', query.startDate), asSent('beginQuantity')],
+    ['bj.statistics.inStoreTotal', asSent('instoreQuantity')],
+    ['bj.statistics.outStoreTotal', asSent('outstoreQuantity')],
+    [onDay('bj.statistics.balanceTotal', query.endDate), asSent('endQuantity')],
+  ]
+  return (totals.value ?? []).map((record: Data) => h(ValueGrid, { record, cells }))
+}
 
 const thisMonth = () => ({
   startDate: formatDate(new Date(), 'yyyy-MM-01'),
@@ -46,7 +48,7 @@ interface Statistics {
 }
 
 const statistics = ({ title, placeholder, page, totals, query, tree, afterReset, item }: Statistics) =>
-  recordList({
+  storeList({
     title,
     page,
     totals,

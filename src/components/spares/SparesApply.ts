@@ -13,15 +13,14 @@ import { t, type MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
 import type { Card } from '@/shared/lists/card'
 import { departments, search, workQueue, type Query } from '@/shared/lists/filters'
-import { recordList } from '@/shared/lists/recordList'
 import type { Options } from '@/shared/lists/useOptions'
 import { onApprovalScreens } from '@/shared/records/decisions'
 import { approvalHistory, operationsBy, operationsByWorkflow } from '@/shared/records/histories'
 import type { Cell } from '@/shared/records/lines'
-import { recordDetail, withLines } from '@/shared/records/recordDetail'
-import { cells, when, type RecordTab } from '@/shared/records/sections'
+import { recordDetail } from '@/shared/records/recordDetail'
+import { basics } from '@/shared/records/sections'
 import { asSent, named, twin, type Value } from '@/shared/records/values'
-import { aroundBill, billStatus, dates, ship, statuses } from './bills'
+import { aroundBill, billStatus, billWith, dates, ship, statuses, storeList } from './bills'
 import { device, files, linesTab, materialType, ownNameOf, quantity, sparePartWith } from './lines'
 
 interface Requisitions {
@@ -37,7 +36,7 @@ interface Requisitions {
 }
 
 const requisitions = ({ title, dated, page, order, text, status, opens, ...kind }: Requisitions) =>
-  recordList({
+  storeList({
     title,
     page,
     query: order,
@@ -90,28 +89,24 @@ export const MaterialApply = requisitions({
 })
 
 const urgency = named('applTypeId', { 1: 'bj.deviceManual.normalApplication', 2: 'bj.deviceManual.urgentApplication' })
+const type: Cell = ['materialSupplement.applyType', urgency]
 
-const particulars = (title: MessageKey, materialTypes: Cell[] = []): RecordTab => ({
-  title,
-  sections: [
-    ...aroundBill.before,
-    cells([
+const particulars = (title: MessageKey, materialTypes: Cell[] = []) =>
+  basics(
+    (requisition) => [
       ['cg.cgsparedetail.sparepartno', 'applNo'],
       ['common.vessel', 'vesselName'],
       ['cg.pSparepart.sparepartList.deptName', 'deptNo'],
       ['cg.applydetails.applUserName', 'applUserName'],
       ['cg.applydetails.applOperateDate', 'applOperateDate'],
       ...materialTypes,
-    ]),
-    ...when(urgency, [cells([['materialSupplement.applyType', urgency]])]),
-    cells([
+      ...(urgency(requisition) ? [type] : []),
       ['cg.applydetails.applPurchase', 'title'],
       ['cg.applydetails.supplyDate', 'demandDate'],
       ['cg.applydetails.supplyPlace1', 'demandPlace'],
-    ]),
-    ...aroundBill.after,
-  ],
-})
+    ],
+    { title, ...aroundBill },
+  )
 
 const badges: Record<string, { text: MessageKey; color: string }> = {
   '1': { text: 'bj.deviceManual.deviceWarning', color: '#c2452f' },
@@ -179,8 +174,8 @@ const decided = onApprovalScreens(undefined, { approveLabel: 'ma.approved', retu
 export const SparesApplyDetail = recordDetail({
   title: 'sparesSupplement.sparePartsApplicationDetail',
   record: spareApplyGetDetail,
-  unpack: withLines,
-  histories: { ...approvalHistory, ...operationsByWorkflow(spareApplyGetOperateHis) },
+  unpack: billWith('applId'),
+  histories: { ...approvalHistory, ...operationsByWorkflow(spareApplyGetOperateHis), operationsTabbed: true },
   decided,
   tabs: [particulars('cg.applydetails.basicInfo'), linesTab('ma.applicationDetails', device, () => sparePart)],
 })
@@ -188,8 +183,8 @@ export const SparesApplyDetail = recordDetail({
 export const MaterialApplyDetail = recordDetail({
   title: 'route.applDetailMa',
   record: materialApplyGetDetail,
-  unpack: withLines,
-  histories: { ...approvalHistory, operations: operationsBy(materialApplyGetOperateHis) },
+  unpack: billWith('applId'),
+  histories: { ...approvalHistory, operations: operationsBy(materialApplyGetOperateHis), operationsTabbed: true },
   decided,
   tabs: [
     particulars('ma.essentialInformation', [['bj.deviceSort.materielType', 'materielTypeName']]),

@@ -13,13 +13,12 @@ import type { MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
 import type { Card } from '@/shared/lists/card'
 import { search, workQueue, type Filter } from '@/shared/lists/filters'
-import { recordList } from '@/shared/lists/recordList'
 import type { Options } from '@/shared/lists/useOptions'
 import { onApprovalScreens } from '@/shared/records/decisions'
 import { operationsByWorkflow } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
 import { attachments, basics, remark, type Section } from '@/shared/records/sections'
-import { anyDepartment, aroundBill, billStatus, dates, ship, statuses } from './bills'
+import { anyDepartment, aroundBill, billStatus, dates, ship, statuses, storeList } from './bills'
 import { device, linesTab, materialType } from './lines'
 import ReceivedSupply from './ReceivedSupply.vue'
 
@@ -33,7 +32,7 @@ interface Deliveries {
 }
 
 const deliveries = ({ title, page, order, opens, ...kind }: Deliveries) =>
-  recordList({
+  storeList({
     title,
     page,
     query: { orderColunm: '', order },
@@ -103,9 +102,9 @@ const particulars = (related: Section[] = []) =>
 const isPlanned = ({ status }: Data) => ['1', '7'].includes(String(status))
 
 function sparePart(delivery: Data): Card {
-  const [first, second]: MessageKey[] = isPlanned(delivery)
-    ? ['bj.inventory.storeQuantity', 'bj.deviceManual.outStoreQuantity']
-    : ['bj.deviceManual.outStoreQuantity', 'bj.deviceManual.consumptionQuantity']
+  const [first, second] = isPlanned(delivery)
+    ? (['bj.inventory.storeQuantity', 'bj.deviceManual.outStoreQuantity'] as const)
+    : (['bj.deviceManual.outStoreQuantity', 'bj.deviceManual.consumptionQuantity'] as const)
   return {
     title: ['bj.addApplyDetailTable.spName', 'spName'],
     lines: [
@@ -120,10 +119,10 @@ function sparePart(delivery: Data): Card {
       ],
       [
         ['common.unitPrice', 'measurementUnit'],
-        [first!, 'storeQuantity'],
+        [first, 'storeQuantity'],
       ],
       [
-        [second!, 'outStoreQuantity'],
+        [second, 'outStoreQuantity'],
         ['bj.deviceManual.currentStore', 'outAfterQuantity'],
       ],
       ['bj.deviceManual.locationId', 'locationName'],

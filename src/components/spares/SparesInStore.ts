@@ -13,13 +13,12 @@ import { t, type MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
 import type { Card } from '@/shared/lists/card'
 import { departmentMenu, search, workQueue } from '@/shared/lists/filters'
-import { recordList } from '@/shared/lists/recordList'
 import { onlyRead } from '@/shared/records/decisions'
 import { operationsByWorkflow } from '@/shared/records/histories'
 import type { Cell } from '@/shared/records/lines'
 import { recordDetail, withLines, type DetailDescription } from '@/shared/records/recordDetail'
-import { cells, when, type RecordTab } from '@/shared/records/sections'
-import { anyDepartment, aroundBill, billStatus, dates, ship, statuses } from './bills'
+import { basics } from '@/shared/records/sections'
+import { anyDepartment, aroundBill, billStatus, dates, ship, statuses, storeList } from './bills'
 import { device, files, linesTab, materialType, ownNameOf, quantity, sparePartWith } from './lines'
 
 const noOrder = { order: '', orderColunm: '' }
@@ -42,7 +41,7 @@ const supply = (supplyDate: MessageKey): Card => ({
 const openSupply = (name: RouteName) => ({ inStoreId }: Data) => ({ name, query: { id: inStoreId } })
 
 /** Spare parts that a supplier brought on board. */
-export const SparesInStore = recordList({
+export const SparesInStore = storeList({
   title: 'sparesSupplement.sparePartsShip',
   page: spareInStoreGetPage,
   query: noOrder,
@@ -61,7 +60,7 @@ export const SparesInStore = recordList({
   opens: openSupply('SparesInStoreDetail'),
 })
 
-export const MaterialInStore = recordList({
+export const MaterialInStore = storeList({
   title: 'ma.materialShip',
   page: materialInStoreGetPage,
   query: { ...noOrder, queryType: '' },
@@ -83,11 +82,9 @@ const isReturned: Cell = [
   ({ submitFlag }) => t(String(submitFlag) === '0' ? 'bj.ship.notReturnedCompany' : 'bj.ship.returnedCompany'),
 ]
 
-const particulars = (supplyDate: MessageKey): RecordTab => ({
-  title: 'ma.essentialInformation',
-  sections: [
-    ...aroundBill.before,
-    cells([
+const particulars = (supplyDate: MessageKey) =>
+  basics(
+    (receipt) => [
       ['bj.ship.inStoreNo', 'inStoreNo'],
       ['common.vessel', 'vesselName'],
       ['cg.pSparepart.sparepartList.deptName', 'deptName'],
@@ -96,12 +93,11 @@ const particulars = (supplyDate: MessageKey): RecordTab => ({
       ['bj.ship.supplyPlace', 'supplyPlace'],
       [supplyDate, 'supplyDate'],
       ['bj.ship.returnFormReceipt', 'receiptReturnTypeName'],
-    ]),
-    ...when(isReturnable, [cells([isReturned])]),
-    cells([['bj.ship.acceptUser', 'acceptUser']]),
-    ...aroundBill.after,
-  ],
-})
+      ...(isReturnable(receipt) ? [isReturned] : []),
+      ['bj.ship.acceptUser', 'acceptUser'],
+    ],
+    { title: 'ma.essentialInformation', ...aroundBill },
+  )
 
 const sparePart = sparePartWith([
   [
@@ -154,7 +150,7 @@ export const SparesInStoreDetail = recordDetail({
   ...supplied,
   title: 'sparesSupplement.sparePartsShipDetail',
   record: spareInStoreGetDetail,
-  histories: operationsByWorkflow(spareInStoreGetOperateHis),
+  histories: { ...operationsByWorkflow(spareInStoreGetOperateHis), operationsTabbed: true },
   tabs: [particulars('bj.ship.supplyDate2'), linesTab('ma.shipSupplyDetails', device, () => sparePart)],
 })
 
@@ -162,6 +158,6 @@ export const MaterialInStoreDetail = recordDetail({
   ...supplied,
   title: 'ma.maInStoreDetail',
   record: materialInStoreGetDetail,
-  histories: operationsByWorkflow(materialInStoreGetOperateHis),
+  histories: { ...operationsByWorkflow(materialInStoreGetOperateHis), operationsTabbed: true },
   tabs: [particulars('bj.ship.supplyDate'), linesTab('ma.shipSupplyDetails', materialType, material)],
 })

@@ -2,11 +2,16 @@ import type { Data } from '@/api/call'
 import { shipDeptOptions, shipOptions } from '@/api/shared'
 import { language, type MessageKey } from '@/lang'
 import { chips, dateRange, menu, type DateRangeOptions } from '@/shared/lists/filters'
+import { recordList, type ListDescription } from '@/shared/lists/recordList'
 import type { Options } from '@/shared/lists/useOptions'
+import { withLines } from '@/shared/records/recordDetail'
 import { attachments, remark, statusLine } from '@/shared/records/sections'
 import { firstOf } from '@/shared/records/values'
 
-// What the lists and the records of all bills of the stores have in common
+// What the lists and the records of the stores have in common
+
+/** Whoever stands in a store without a connection still has in hand what was found. */
+export const storeList = (description: ListDescription) => recordList({ ...description, staysOffline: true })
 
 /** The ship stays when the sheet of filters is reset. */
 export const ship = menu('vesselId', shipOptions)
@@ -26,6 +31,14 @@ export const billStatus =
     const field = bill.approveStatus ? 'approveStatus' : own
     return language() === 'en' ? (bill[`${field}En`] ?? '') : bill[field] || undefined
   }
+
+/**
+ * A bill with its lines and the user's task. Some name their id after their kind, and the steps of their approval go
+ * by that; an "id" beside it is another's.
+ */
+export const billWith =
+  (ownId: string) =>
+  (answer: Data): Data => ({ ...withLines(answer), id: answer.info?.[ownId] })
 
 /** What stands around the particulars of a bill. */
 export const aroundBill = {

@@ -114,4 +114,20 @@ describe('a paged list', () => {
     await asking
     expect(offline).toMatchObject({ rows: [], finished: true, failed: false })
   })
+  it('keeps the rows at hand without a connection if it is to stay', async () => {
+    const { answers, fetchPage } = lateServer()
+    const list = usePagedList(fetchPage, 1, true)
+    const first = list.reload()
+    answers[0]!.give(page([1], 2))
+    await first
+    writeRecord('isOnline', false)
+    for (const ask of [list.loadNext, () => list.reload('stay')]) {
+      const asking = ask()
+      answers.at(-1)!.fail()
+      await asking
+      expect(list).toMatchObject({ rows: [1], finished: false, failed: true })
+    }
+    void list.reload()
+    expect(list).toMatchObject({ rows: [], finished: true })
+  })
 })

@@ -22,10 +22,13 @@ export interface PagedList<Row = Data> {
  *
  * With a page size, rows that stay in sight are asked for again in one go, and the one that the user left keeps its
  * place among them: `fetchPage` then hears how many pages it has to fetch as one.
+ *
+ * Without a connection the rows go, unless the list stays.
  */
 export function usePagedList<Row = Data>(
   fetchPage: (currentPage: number, atOnce: number) => Promise<ApiResponse<PageResult<Row>>>,
   pageSize = Infinity,
+  staysOffline = false,
 ): PagedList<Row> {
   const questions = latestOnly()
   let pages = 0
@@ -45,7 +48,7 @@ export function usePagedList<Row = Data>(
 
     async loadNext() {
       const counts = questions.ask()
-      const offline = !onlineStatus()
+      const offline = !onlineStatus() && !(staysOffline && list.rows.length)
       if (offline) {
         pages = 0
         list.rows.length = 0

@@ -17,6 +17,8 @@ export interface ListSource {
   query?: Fields
   /** The call that sums up what the filters leave. */
   totals?: Call
+  /** Without a connection the rows at hand stay in sight; by default they go. */
+  staysOffline?: boolean
 }
 
 /** Something that is asked for beside the rows. */
@@ -28,17 +30,21 @@ interface Aside {
 }
 
 /** A list of records with what narrows it: the query, the rows that answer it, their counts beside the menus and their totals. */
-export function useRecordList({ page, filters = [], query: ownFields, totals: totalsCall }: ListSource) {
+export function useRecordList({ page, filters = [], query: ownFields, totals: totalsCall, staysOffline }: ListSource) {
   const query: Query = reactive(
     Object.assign({ compId: userInfo().compId ?? '' }, ...filters.map(({ start }) => fieldsOf(start)), fieldsOf(ownFields)),
   )
   const pageSize = Number(query.pageSize ?? 10)
   const ask = (fields: Query) => page({ ...query, pageSize, ...fields })
-  const list = usePagedList((currentPage, atOnce) => {
-    const rows = ask({ currentPage, pageSize: atOnce * pageSize })
-    askBeside(rows)
-    return rows
-  }, pageSize)
+  const list = usePagedList(
+    (currentPage, atOnce) => {
+      const rows = ask({ currentPage, pageSize: atOnce * pageSize })
+      askBeside(rows)
+      return rows
+    },
+    pageSize,
+    staysOffline,
+  )
 
   const counts: number[][] = reactive(filters.map(() => []))
   const totals = shallowRef<Data>()

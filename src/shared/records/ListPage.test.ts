@@ -76,6 +76,16 @@ test('a history that is not listed gives a single page its tab once it has rows'
   }
 })
 
+test('what was done to a bill has its tab with the bill, though there may be nothing', async () => {
+  const { app, ids, tabs, tap } = await open({ operations: async () => [], audit: async () => [], operationsTabbed: true })
+  expect(tabs()).toEqual(['Basics', 'History'])
+  await tap('History')
+  expect(app.text()).toContain('Nothing here yet')
+  ids.value = { historyId: '', workflowId: '', businessKey: '' }
+  await flushPromises()
+  expect(tabs()).toEqual([])
+})
+
 test('a contract has its tabs at once, and asks for a history when it is opened', async () => {
   const operations = vi.fn(async () => [])
   const { app, ids, tabs, tap } = await open({ operations, audit: operations, alwaysTabbed: true })
@@ -119,4 +129,12 @@ test.each([
     await flushPromises()
   }
   expect(operations).toHaveBeenCalledTimes(times)
+})
+
+test('an operation says whether it passed, however the server tells that', async () => {
+  const results = [0, '1', false, true, '', undefined]
+  const { app, tap } = await open({ operations: async () => results.map((auditStatus) => ({ auditStatus, dealMsg: 'Approval' })) })
+  await tap('History')
+  const said = app.findAll('.history-rows strong').map((row) => row.text().replace('Status：Approval', '').trim())
+  expect(said).toEqual(['[Failed]', '[Adopt]', '[Failed]', '[Adopt]', '', ''])
 })

@@ -26,6 +26,8 @@ export interface HistorySource {
   audit?: (ids: HistoryIds) => Promise<AuditEntry[]>
   /** A history has its tab before it has rows, and is asked for when that is opened. */
   alwaysTabbed?: boolean
+  /** What was done to the record has its tab before it has rows; the steps of its approval don't. */
+  operationsTabbed?: boolean
   /** A single page has its tab too, before any history is there. */
   tabsAtOnce?: boolean
   /** What was done to the record is found by its workflow too, which only the record tells. */

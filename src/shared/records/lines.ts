@@ -14,6 +14,9 @@ export const textOf = (label: Label, record: Data): string => (typeof label === 
 /** A label with its value. */
 export type Cell<OfLabel extends Label = Label> = readonly [label: OfLabel, value: Value]
 
+/** Cells, or what tells them for a record where some are not always there. */
+export type Cells = readonly Cell[] | ((record: Data) => readonly Cell[])
+
 /** A component that gets the record. Vue's type for any component would let a misspelt label through. */
 type OwnCell = (new (...props: never[]) => unknown) | ((props: Data) => unknown)
 

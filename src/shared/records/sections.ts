@@ -8,7 +8,7 @@ import CellGroup from './CellGroup.vue'
 import ChildCards from './ChildCards.vue'
 import DocumentItem from './DocumentItem.vue'
 import LineGroupCards from './LineGroupCards.vue'
-import type { Cell } from './lines'
+import type { Cell, Cells } from './lines'
 import NoticeLine from './NoticeLine.vue'
 import PanelGroup from './PanelGroup.vue'
 import RemarkCell from './RemarkCell.vue'
@@ -43,7 +43,7 @@ export const statusLine = (value: Value = 'statusName', label: MessageKey = 'com
   props: { cell: [label, value] },
 })
 
-export const cells = (list: readonly Cell[]): Section => ({ component: CellGroup, props: { cells: list } })
+export const cells = (list: Cells): Section => ({ component: CellGroup, props: { cells: list } })
 
 /** A long text that folds to one line. */
 export const remark = (value: Value = 'remarks', label: MessageKey = 'cg.sparePurchase.remark'): Section => ({
@@ -138,7 +138,7 @@ export interface AroundBasics {
 
 /** The tab with which nearly every record begins. */
 export const basics = (
-  list: readonly Cell[],
+  list: Cells,
   { title = 'wb.common.basicInfo', before = [statusLine()], after = [remark(), attachments()] }: AroundBasics = {},
 ): RecordTab => ({ title, sections: [...before, cells(list), ...after] })
 
