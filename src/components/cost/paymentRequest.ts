@@ -15,13 +15,12 @@ import { chips, dateRange, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { labelled } from '@/shared/records/lines'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, cells, heading, remark, totals } from '@/shared/records/sections'
+import { attachments, cells, heading, linkCell, remark, totals } from '@/shared/records/sections'
 import { companyCurrency } from '@/shared/records/values'
 import { moneyFormat } from '@/utils/numbers'
 import { userInfo } from '@/utils/session'
 import { amount, originalCurrency, plainAmount } from './amounts'
 import { billDecided, reviewQueue, stateOf } from './bills'
-import BudgetCell from './BudgetCell.vue'
 import { costHistory } from './histories'
 
 /** Not sent until something is chosen. */
@@ -111,6 +110,14 @@ const payment: FiguresPanel = {
   ],
 }
 
+/** The lines of the budget that provides for the payment. */
+const budget = linkCell(
+  'cost.paymentRequest.budgetNo',
+  () => t('cost.paymentRequest.clickSeeDetails'),
+  ({ budgetNo, monthBudget }) =>
+    budgetNo ? { name: 'budgetDetails', handOver: { ships: monthBudget?.monthBudgetDetailList ?? [] } } : undefined,
+)
+
 /** What a supplier is to be paid, for which ships, and to which account. */
 export const paymentRequestDetail = recordDetail({
   title: 'cost.paymentRequest.paymentRequestDl',
@@ -143,7 +150,7 @@ export const paymentRequestDetail = recordDetail({
           ['cost.paymentRequest.isIncludedCost', yesNo(({ costFlag }) => costFlag === '1')],
           ['cost.paymentRequest.isWithinBudget', yesNo(({ budgetFlag }) => budgetFlag === true)],
         ]),
-        { component: BudgetCell },
+        budget,
         cells([
           ['cost.paymentRequest.originalCurrency', 'originalCurrencyValue'],
           [

@@ -17,10 +17,9 @@ import type { Options } from '@/shared/lists/useOptions'
 import { onApprovalScreens } from '@/shared/records/decisions'
 import { operationsByWorkflow } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
-import { attachments, basics, remark, type Section } from '@/shared/records/sections'
+import { attachments, basics, linkCell, remark, type Section } from '@/shared/records/sections'
 import { anyDepartment, aroundBill, billStatus, dates, ship, statuses, storeList } from './bills'
 import { device, linesTab, materialType } from './lines'
-import ReceivedSupply from './ReceivedSupply.vue'
 
 interface Deliveries {
   title: MessageKey
@@ -153,6 +152,11 @@ const material: Card = {
   ],
 }
 
+/** The supply with which came on board what was taken out of the store. */
+const receivedWith = linkCell('sparesSupplement.delivery.associatedNumber', 'inStoreNo', ({ outStoreTypeFlag, inStoreId }) =>
+  String(outStoreTypeFlag) === '1' ? { name: 'SparesInStoreDetail', query: { id: inStoreId } } : undefined,
+)
+
 const decided = onApprovalScreens(() => ({ costPayment: 'costPayment' }))
 
 export const SparesDeliveryDetail = recordDetail({
@@ -161,7 +165,7 @@ export const SparesDeliveryDetail = recordDetail({
   unpack: withLines,
   histories: operationsByWorkflow(spareDeliveryGetOperateHis),
   decided,
-  tabs: [particulars([{ component: ReceivedSupply }]), linesTab('bj.apply.theLibraryDetail', device, sparePart)],
+  tabs: [particulars([receivedWith]), linesTab('bj.apply.theLibraryDetail', device, sparePart)],
 })
 
 export const MaterialInDeliveryDetail = recordDetail({

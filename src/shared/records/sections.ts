@@ -1,6 +1,7 @@
 import { h, type Component } from 'vue'
 import type { Data } from '@/api/call'
 import type { MessageKey } from '@/lang'
+import type { Target } from '@/router/navigation'
 import FailurePage from '@/shared/frame/FailurePage.vue'
 import type { Card } from '@/shared/lists/card'
 import AttachmentsCell from './AttachmentsCell.vue'
@@ -9,6 +10,7 @@ import ChildCards from './ChildCards.vue'
 import DocumentItem from './DocumentItem.vue'
 import LineGroupCards from './LineGroupCards.vue'
 import type { Cell, Cells } from './lines'
+import LinkCell from './LinkCell.vue'
 import NoticeLine from './NoticeLine.vue'
 import PanelGroup from './PanelGroup.vue'
 import RemarkCell from './RemarkCell.vue'
@@ -44,6 +46,12 @@ export const statusLine = (value: Value = 'statusName', label: MessageKey = 'com
 })
 
 export const cells = (list: Cells): Section => ({ component: CellGroup, props: { cells: list } })
+
+/** A cell whose value opens the screen behind it. Without a target it shows "--". */
+export const linkCell = (label: MessageKey, value: Value, to: (record: Data) => Target | undefined): Section => ({
+  component: LinkCell,
+  props: { cell: [label, value], to },
+})
 
 /** A long text that folds to one line. */
 export const remark = (value: Value = 'remarks', label: MessageKey = 'cg.sparePurchase.remark'): Section => ({

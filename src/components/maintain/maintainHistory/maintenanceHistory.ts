@@ -54,13 +54,15 @@ export const maintenanceHistory = recordList({
   opens: 'maintenanceHistoryDetail',
 })
 
-const followsHours = ({ workWayKey }: Data) => workWayKey === '1'
-const equipment: Cell[] = [
+const runningTime: Cell = ['wb.report.runningTime', inUnitsUnlessZero('overhaulTotalRunTime', 'periodUnit', ' ')]
+
+/** The running time matters where it decides when the work is due. */
+const equipment = ({ workWayKey }: Data): Cell[] => [
   ['wb.plan.deviceName', 'deviceName'],
   ['wb.plan.deviceManager', 'deviceManagerName'],
   ['wb.plan.lastFinishDate', 'lastFinishDate'],
+  ...(workWayKey === '1' ? [runningTime] : []),
 ]
-const runningTime: Cell = ['wb.report.runningTime', inUnitsUnlessZero('overhaulTotalRunTime', 'periodUnit', ' ')]
 
 export const maintenanceHistoryDetail = recordDetail({
   title: 'route.historicalReportDetail',
@@ -72,8 +74,7 @@ export const maintenanceHistoryDetail = recordDetail({
     {
       title: 'wb.common.basicInfo',
       sections: [
-        ...when(followsHours, [cells([...equipment, runningTime])]),
-        ...when((order) => !followsHours(order), [cells(equipment)]),
+        cells(equipment),
         remark('planContent', 'wb.plan.planContent'),
         cells([
           ['wb.report.executionUser', 'executionUser'],
