@@ -71,10 +71,13 @@ export const ended = ({ start, days }: Voyage): Date => new Date(start.getTime()
 
 /** What the query of a list leaves of them; on board, only the own ship's are to be seen. */
 export const askedVoyages = ({ query, account }: Pick<Call, 'query' | 'account'>): Voyage[] => {
-  const { searchKeyword = '', vesselId } = query
+  const { searchKeyword = '', vesselId, startDate, endDate } = query
   const asked = account.vesselId || vesselId
   return voyages.filter(
-    ({ ship, voyageNum }) =>
-      (!asked || ship.vesselId === asked) && (ship.vesselName.includes(searchKeyword) || voyageNum.includes(searchKeyword)),
+    ({ ship, voyageNum, start }) =>
+      (!asked || ship.vesselId === asked) &&
+      (!startDate || start >= new Date(`${startDate}T00:00`)) &&
+      (!endDate || start <= new Date(`${endDate}T23:59`)) &&
+      [ship.vesselName, ship.vesselNameEn, voyageNum].some((name) => name.includes(searchKeyword)),
   )
 }

@@ -2,21 +2,17 @@ import { day, many, people, suppliers } from '../fleet'
 import { namedStatuses, statusList, type Kit } from '../kit'
 import { currencies, firms } from '../ledger'
 
-const years = (field: string) => () => many(3, (ago) => ({ [field]: String(new Date().getFullYear() - ago) }))
+const years = () => many(3, (ago) => ({ oilYear: String(new Date().getFullYear() - ago) }))
 
-const months = (field: string) => () => {
+const months = () => {
   const found = new Set(many(12 * 30, (ago) => day(-ago).slice(0, 7)))
-  return [...found].map((month) => ({ [field]: month }))
+  return [...found].map((oilMonth) => ({ oilMonth }))
 }
 
 /** What the lists of operations, energy, sea services and cost can be narrowed by. */
 export default function ({ read }: Kit) {
-  read('/operationBudgetIncomeInfo/yearSearch', years('years'))
-  read('/operationBudgetDisbursementInfo/yearSearch', years('years'))
-  read('/operationMonthPlanInfo/monthSearch', months('month'))
   read('/operationMonthPlanInfo/status', statusList)
   read('/operationVoyageTaskInfo/query/getStatusList', statusList)
-  read('/operationConfigurationPlanInfo/query/getMonthList', months('month'))
 
   read('/oilBunkeringApply/query/getStatusList', statusList)
   read('/oilBunkeringReport/query/getStatusList', statusList)
@@ -25,10 +21,10 @@ export default function ({ read }: Kit) {
   read('/oilEnergyEfficiencyManagement/query/getStatusList', statusList)
   read('/oilSelfAssessmentReport/query/getStatusList', statusList)
   read('/oilVoyageConsumptionInfo/query/getStatusList', namedStatuses)
-  read('/oilVoyageConsumptionInfo/query/getOilMonth', months('oilMonth'))
-  read('/oilNoonReport/query/getYearList', years('oilYear'))
-  read('/oilFuelDeliveryNote/query/getYearList', years('oilYear'))
-  read('/oilAnnualStatistics/query/getYearList', years('oilYear'))
+  read('/oilVoyageConsumptionInfo/query/getOilMonth', months)
+  read('/oilNoonReport/query/getYearList', years)
+  read('/oilFuelDeliveryNote/query/getYearList', years)
+  read('/oilAnnualStatistics/query/getYearList', years)
 
   read('/monitorSecurityFeeApply/query/getStatusList', namedStatuses)
   read('/monitorSecurityDepartmentBudgetInfo/query/getStatusList', namedStatuses)

@@ -162,7 +162,8 @@ function indicators(asked: Call): Row {
       originalHairVolume: total(made, ({ tonnes }) => tonnes),
       totalMileage: total(made, miles),
       thousandTurnover: total(made, turnover),
-      boatBoardPoorCargo: total(made, ({ lostTonnes }) => lostTonnes),
+      // As much of the loss as the settlement finds between the ship's own figures.
+      boatBoardPoorCargo: total(made, ({ lostTonnes }) => lostTonnes * 0.2),
       totalIncomeWithoutTax: total(made, income),
     }
   }

@@ -4,7 +4,8 @@ import { askedVoyages, ended, income, miles, namesOf, total, turnover, voyages, 
 
 /** What single voyages cost, how long they took, and what they brought. */
 export default function ({ read, resource }: Kit) {
-  const over = voyages.filter((voyage) => ended(voyage) < new Date())
+  const isOver = (voyage: Voyage) => ended(voyage) < new Date()
+  const over = voyages.filter(isOver)
 
   resource('/operationPortChargeRecord', {
     page: 'query/getPage',
@@ -16,14 +17,17 @@ export default function ({ read, resource }: Kit) {
     page: 'query/getPage',
     detail: 'findInfoById',
     date: 'reportDate',
-    rows: monthsOfShips(over).slice(0, 32).map(incentive),
+    rows: monthsOfShips(over)
+      .map(incentive)
+      .filter(({ totalVoyage }) => totalVoyage)
+      .slice(0, 32),
   })
 
   resource('/operationVoyageDataStatistics', {
     page: 'query/getPage',
     date: 'voyageTimeStart',
     noWorkflow: true,
-    rows: voyages.map(voyageData),
+    rows: over.map(voyageData),
   })
   resource('/operationMonthlyStatistics', {
     page: 'query/getPage',
@@ -33,7 +37,7 @@ export default function ({ read, resource }: Kit) {
   })
   read('/operationAnalysisTable/query/getPage', (asked) => {
     // So few ships that the total comes with them.
-    const groups = monthsOfShips(askedVoyages(asked).filter(({ own }) => own)).slice(0, 9)
+    const groups = monthsOfShips(askedVoyages(asked).filter(isOver)).slice(0, 9)
     const shown = groups.flat()
     const rows = groups.map((group) => ({
       ...timeSpent(group),
@@ -93,7 +97,7 @@ function portCharges(voyage: Voyage): Row {
 /** What a crew gets for a month in which the ship was faster than it had to be. */
 function incentive(made: Voyage[]): Row {
   const details = made.map((voyage) => {
-    const [loading, discharge] = [between(14, 26), between(16, 30)]
+    const [loading, discharge] = [between(16, 30), between(20, 34)]
     const late = (hours: number, standard: number) => Math.max(0, hours - standard)
     return {
       voyageNum: voyage.voyageNum,

@@ -4,21 +4,33 @@ import type { Kit, Row } from '../kit'
 const calls = { page: 'query/getPageByCondition', detail: 'findInfoById' }
 
 /** What was planned for a year, a month and a voyage. */
-export default function ({ resource }: Kit) {
-  resource('/operationBudgetIncomeInfo', {
+export default function ({ read, resource }: Kit) {
+  const revenueBudgets = resource('/operationBudgetIncomeInfo', {
     ...calls,
     rows: many(24, revenueBudget),
     asDetail: (row) => ({ ...row, flagStatus: row.statusName }),
   })
-  resource('/operationBudgetDisbursementInfo', { ...calls, rows: many(6, portBudget) })
-  resource('/operationMonthPlanInfo', {
+  const portBudgets = resource('/operationBudgetDisbursementInfo', {
+    ...calls,
+    rows: many(6, portBudget).filter(({ formDate }) => String(formDate) <= day()),
+  })
+  const monthPlans = resource('/operationMonthPlanInfo', {
     ...calls,
     rows: many(13, monthPlan),
     asDetail: (row) => ({ ...row, status: row.statusName }),
   })
-  resource('/operationConfigurationPlanInfo', { ...calls, rows: many(13, fleetPlan) })
+  const allocationPlans = resource('/operationConfigurationPlanInfo', { ...calls, rows: many(13, allocationPlan) })
   resource('/operationVoyageTaskInfo', { ...calls, rows: many(36, voyageOrder) })
+
+  read('/operationBudgetIncomeInfo/yearSearch', () => periodsOf(revenueBudgets, 'years'))
+  read('/operationBudgetDisbursementInfo/yearSearch', () => periodsOf(portBudgets, 'years'))
+  read('/operationMonthPlanInfo/monthSearch', () => periodsOf(monthPlans, 'month'))
+  read('/operationConfigurationPlanInfo/query/getMonthList', () => periodsOf(allocationPlans, 'month'))
 }
+
+/** The years or months that have a plan. */
+const periodsOf = (plans: Row[], field: string): Row[] =>
+  [...new Set(plans.map((plan) => plan[field]))].map((period) => ({ [field]: period }))
 
 /** What a ship is to carry and earn in a year. */
 function revenueBudget(index: number): Row {
@@ -96,7 +108,7 @@ function monthPlan(index: number): Row {
   return { ...plan, monthPlanId: 'F4', ...sheet(`${plan.month}月度计划.xlsx`, moment(-index * 30 - 1)) }
 }
 
-function fleetPlan(index: number): Row {
+function allocationPlan(index: number): Row {
   const plan = ofMonth(index)
   const configurationName = `${plan.month}航煤配置计划`
   return {
@@ -124,9 +136,9 @@ function voyageOrder(index: number): Row {
     dischargePort: `${to.name} ${between(1, 9)}号泊位`,
     expectLoadDate: day(4 - index * 2),
     logisticsFlag: index % 2 ? '是' : '否',
-    issuanceDate: day(1 - index * 2),
+    issuanceDate: day(-index * 2),
     preparedBy: oneOf(people).name,
-    formDate: day(-index * 2),
+    formDate: day(-index * 2 - 1),
     goodsName,
     goodsNumber: `${between(5000, 30_000)} t`,
     specialMatters: perhaps(`装载${goodsName}前须取得干舱证书。夜间靠泊时，首尾各留两人值守；开泵前与岸方核对阀门，并记录时间。`),

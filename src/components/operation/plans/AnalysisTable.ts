@@ -39,6 +39,8 @@ const total: FiguresPanel = {
 
 const ship: FiguresPanel = {
   title: 'vesselName',
+  // A ship has a panel for each month.
+  aside: 'actualMonth',
   sections: [
     grid([['operation.RawData44', 'actualMonth']], { columns: 1 }),
     grid([

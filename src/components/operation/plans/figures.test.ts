@@ -42,7 +42,7 @@ test.each([
 })
 
 test.each([
-  ['the last row', ['长风', '天山', '合计'], ['合计 3 (30%)', '长风 2026-1', '天山 2026-2']],
+  ['the last row, before the months of the ships', ['长风', '长风', '合计'], ['合计 3 (30%)', '长风 2026-1 2026-1', '长风 2026-2 2026-2']],
   ['nothing without rows', [], ['合计 -- (--)']],
 ])('the total of the voyage times shows %s', async (_, names, panels) => {
   const records = names.map((vesselName, index) => ({

@@ -13,6 +13,8 @@ export const monthlyStatisticsList = figuresTable({
   panels: [
     {
       title: ['settlementManagement.NameOfVessel', 'vesselName'],
+      // A ship has a panel for each voyage.
+      aside: 'voyageNum',
       sections: [
         grid(
           [

@@ -5,8 +5,8 @@ export default {
   operation: {
     allMonth: 'All months',
     revenueBudgetDetails: 'Budget details',
-    estimatesPortEnvoysDetail: 'Port disbursement budget',
-    BudgetPortEnvoyFee: 'Disbursement estimate',
+    estimatesPortEnvoysDetail: 'Port charge budget',
+    BudgetPortEnvoyFee: 'Port charge estimate',
     message01: 'Main cargo',
     message02: 'Other cargo',
     message03: 'Budget No. or author',

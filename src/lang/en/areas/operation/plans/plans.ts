@@ -10,7 +10,7 @@ export default {
   operation: {
     monthlyPlanDetail: 'Monthly plan',
     monthlySchedule: 'Monthly schedule',
-    configurationPlanDetail: 'Monthly fleet plan',
+    configurationPlanDetail: 'Monthly allocation plan',
     jetFuelAllocationSchedule: 'Jet fuel allocation',
     voyageScheduleDetail: 'Voyage order',
     voyageMissionBookTask: 'Order No.',
@@ -22,7 +22,7 @@ export default {
     portOfDischargeDock: 'Discharge port and berth',
     expectedLoaded: 'Expected loading date',
     expectedLloaded: 'Expected loading date',
-    whetherMaterialOrderGenerated: 'Stores order generated',
+    whetherMaterialOrderGenerated: 'Material order generated',
     dateIssue: 'Date issued',
     cargoInformationDescription: 'Cargo',
     quantityCargo: 'Quantity',
