@@ -65,6 +65,10 @@ export const documentAt = (index: number): Row => documents[(index * 7) % docume
 
 export const formNames = titles.FM1!
 
+/** How often a form is filled in. */
+export const intervalOf = (formName: string): string =>
+  /月度|演习|垃圾/.test(formName) ? '每月' : /许可证/.test(formName) ? '每次作业' : /审核|评审/.test(formName) ? '每年' : '每航次'
+
 /** A document's place on board or ashore. */
 export const shipAt = (index: number) => {
   const { vesselId, vesselName, vesselNameEn } = ships[index % ships.length]!

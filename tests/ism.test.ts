@@ -16,7 +16,7 @@ test('a changed document is approved, sent to the ships, and one sees who has re
   const page = await startAs('manager')
   await open(page, '#/systemFile/fileChangeList')
   const name = await page.locator('.record-card h3').first().innerText()
-  await card(page, name).getByRole('button', { name: '审核' }).click()
+  await card(page, name).getByRole('button', { name: '通过' }).click()
   await page.getByRole('button', { name: '完成' }).click()
   await reaches(page, '#/home')
 

@@ -36,7 +36,7 @@ const sampleIn = (folderId: string, original: string, name: string, createDate: 
   fileIn(folderId, sampleCopy(original, name), name, createDate)
 
 const photo = (index: number) =>
-  sampleIn(photos, index % 3 ? 'F1' : 'F5', `甲板照片${String(index + 1).padStart(2, '0')}.png`, moment(-index))
+  sampleIn(photos, 'F1', `靠泊照片${String(23 - index).padStart(2, '0')}.png`, moment(-index))
 
 const files: Row[] = [
   ...many(23, photo),

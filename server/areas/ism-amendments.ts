@@ -1,11 +1,11 @@
-import { day, departments, many, ships } from '../fleet'
+import { day, departments, many } from '../fleet'
 import { documentAt, documents, personAt, shipAt } from '../ism'
 import { normal, pageOf, type Call, type Kit, type Resource, type Row } from '../kit'
 
-const year = day().slice(0, 4)
 const reasons = ['主管机关检查提出意见', '新公约生效', '船舶反馈操作步骤与设备不符', '内部审核发现的不符合项']
-const contents = ['第三章第二节：增加开航前与码头的联系程序。', '附录二：更新应急联系人。', '第五章：明确轮机长与大副的分工。']
+const contents = ['增加开航前与码头的联系程序。', '更新应急联系人。', '明确轮机长与大副的分工。']
 const remarks = ['', '请各船于收到后一周内组织学习。', '旧版文件由大副统一收回并销毁，销毁时须有两人在场，填写记录并由船长签字后寄回公司海务部；如有缺失，请说明原因。']
+const disposals = ['由大副和二副在场销毁，记录已由船长签字寄回公司海务部；其中一份封面缺失，已在记录中说明原因，并经公司海务部电话确认。', '', '已碎纸处理。']
 
 const request = (index: number): Row => {
   const { deptId, deptName } = departments[index % 5]!
@@ -22,7 +22,7 @@ const request = (index: number): Row => {
     reason: index % 6 === 5 ? '' : reasons[index % reasons.length],
     content: index % 6 === 5 ? '' : contents[index % contents.length],
     applyUser: personAt(index),
-    applyDate: day(-index * 2),
+    applyDate: day(-2 - index * 2),
     remark: remarks[index % remarks.length],
   }
 }
@@ -32,7 +32,7 @@ const review = (index: number): Row => ({
   fileTypeId: index % 3 ? '20' : '10',
   fileTypeName: index % 3 ? '手册文件' : '其他文件',
   makeUser: personAt(index + 8),
-  makeDate: day(-index * 4),
+  makeDate: day(-2 - index * 4),
   remark: remarks[index % remarks.length],
   spAmount: '',
   detailList: many(1 + (index % 3), (place) => ({
@@ -44,28 +44,30 @@ const review = (index: number): Row => ({
   })),
 })
 
+/** Two of five records have been approved. */
+const isApproved = (index: number): boolean => index % 5 > 2
+
 function notice(index: number): Row {
+  const makeDate = day(-2 - index * 6)
+  const year = makeDate.slice(0, 4)
   const details = many(1 + (index % 4), (place) => ({
     id: `${index}-${place}`,
     documentNumber: `CVN-${String(documentAt(index + place).folderId)}-${String(place + 1).padStart(2, '0')} ${String(documentAt(index + place).templateName)}`,
     modification: place ? '局部修改' : '换版',
     reasons: reasons[(index + place) % reasons.length],
     oldVersionNo: `${2 + place}.0`,
-    newVersionNo: `${2 + place}.1`,
+    newVersionNo: place ? `${2 + place}.1` : '3.0',
     mainContents: contents[(index + place) % contents.length],
     appendixFlag: 'F2',
   }))
-  const received = Math.min(ships.length, 3 + index * 2)
   return {
     noticeNo: `XG-${year}-${String(30 - index).padStart(3, '0')}`,
     year,
     count: details.length,
-    receiving: `${received}/${ships.length}`,
-    recovery: `${Math.max(0, received - 4)}/${ships.length}`,
     makeUser: personAt(index + 8),
-    makeDate: day(-index * 6),
-    issueDate: day(1 - index * 6),
-    effectiveDate: day(15 - index * 6),
+    makeDate,
+    issueDate: isApproved(index) ? day(-index * 6) : '',
+    effectiveDate: isApproved(index) ? day(14 - index * 6) : '',
     remark: remarks[index % remarks.length],
     spAmount: '',
     details,
@@ -73,17 +75,24 @@ function notice(index: number): Row {
 }
 
 const notices = many(16, notice)
-const noticeAt = (index: number): Row => {
-  const ship = shipAt(index)
-  return { ...notices[Math.floor(index / 3)]!, ...ship, vessel_id: ship.vesselId }
+
+/** Six ships get each notice that has been issued, and take the former edition out of use. */
+const receipts = notices
+  .filter(({ issueDate }) => issueDate)
+  .flatMap((issued) => many(6, () => issued))
+  .map((issued, index): Row => ({ ...issued, ...shipAt(index), vessel_id: shipAt(index).vesselId }))
+
+for (const notice of notices) {
+  const received = receipts.filter(({ noticeNo }, index) => noticeNo === notice.noticeNo && isApproved(index))
+  notice.receiving = notice.recovery = `${received.length}/6`
 }
 
-const withdrawal = (index: number): Row => ({
-  ...noticeAt(index),
+const withdrawal = (receipt: Row, index: number): Row => ({
+  ...receipt,
   executor: personAt(index + 1),
-  destructionDate: day(18 - index * 2),
+  destructionDate: receipt.effectiveDate,
   number: 2 + (index % 3),
-  detailRemark: remarks[(index + 2) % remarks.length],
+  detailRemark: disposals[index % disposals.length],
 })
 
 const loan = (index: number): Row => {
@@ -119,8 +128,8 @@ export default function ({ resource, read, reads }: Kit) {
   records('/ismFileModificationApplyInfo', { detail: 'query/getApplyInfoById', date: 'applyDate', rows: many(27, request) })
   records('/ismFileModificationAppraisalInfo', { detail: 'query/getAppraisalInfoById', date: 'makeDate', rows: many(14, review) })
   records('/ismDocumentModificationInfo', { detail: 'query/getInfo', date: 'makeDate', asDetail: inParts, rows: notices })
-  records('/ismDocumentReceivingInfo', { detail: 'query/getInfo', date: 'issueDate', asDetail: inParts, rows: many(36, noticeAt) })
-  records('/ismDocumentRecoveryInfo', { detail: 'query/getInfo', date: 'destructionDate', rows: many(24, withdrawal) })
+  records('/ismDocumentReceivingInfo', { detail: 'query/getInfo', date: 'issueDate', asDetail: inParts, rows: receipts })
+  records('/ismDocumentRecoveryInfo', { detail: 'query/getInfo', date: 'destructionDate', rows: receipts.map(withdrawal) })
   const loans = many(25, loan)
   read('/ismLoanRegistrationInfo/query/selectInfoList', ({ query, account: { vesselId } }) =>
     pageOf(vesselId ? loans.filter(({ vesselBandId }) => vesselBandId === vesselId) : loans, query, 'borrowingDate'),

@@ -8,7 +8,7 @@ const steps = {
   review: ['1010', '待审核'],
   returned: ['1002', '已退回'],
   approved: ['1004', '待发船'],
-  sent: ['1005', '部分接收'],
+  sent: ['1005', '接收中'],
   received: ['1006', '已接收'],
 } as const
 
@@ -27,7 +27,7 @@ const changedDocument = (index: number): Row => {
     templateId: `TP${index}`,
     fileName: document.templateName,
     vesselDepartmentName: document.deptVesselName,
-    uploadDate: day(-index),
+    uploadDate: day(-2 - index),
     creater: personAt(index + 8),
     fileReportTypeName: isForm ? '操作文档' : '体系文件',
     appendixId: ['F2', '', 'F1,F3'][index % 3],
@@ -46,6 +46,13 @@ export default function ({ read, write, resource, taskOf }: Kit) {
   read('/txFileTemplateInfo/query/getFileTemplateInfoByPage', ({ query }) => pageOf(documents, query, 'uploadDate'))
 
   const changes = resource('/txFileOperationInfo', { rows: many(28, changedDocument) })
+
+  const note = (id: unknown, dealMsg: string, operateUser: string, operateDate = moment()) =>
+    taskOf(String(id))!.operations.unshift({ operateDate, operateUser, dealMsg, verifyRemark: '' })
+  for (const { id, step } of changes) {
+    if (step === 'sent') note(id, '审核', people[0].name, moment(-1.5))
+    if (step === 'sent' || step === 'received') note(id, '发送至船舶', people[0].name, moment(-1))
+  }
 
   /** Where a change stands, and how it came there. */
   function asShown(change: Row): Row {
@@ -67,11 +74,6 @@ export default function ({ read, write, resource, taskOf }: Kit) {
     const change = changes.find(({ id }) => id === body.opid)
     // Ships in port answer at once.
     Object.assign(change!, { step: 'sent', receiveHisList: receipts(2) })
-    taskOf(body.opid)!.operations.unshift({
-      operateDate: moment(),
-      operateUser: (account.person ?? people[0]).name,
-      dealMsg: '发送至船舶',
-      verifyRemark: '',
-    })
+    note(body.opid, '发送至船舶', account.person.name)
   })
 }

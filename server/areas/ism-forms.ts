@@ -1,5 +1,5 @@
 import { day, departments, many, moment, ships } from '../fleet'
-import { documents, form, formNames, pathOf, personAt, shipAt } from '../ism'
+import { documents, form, formNames, intervalOf, pathOf, personAt, shipAt } from '../ism'
 import { pageOf, type Kit, type Row } from '../kit'
 
 /** The statuses by the list that asks for them: changed documents, and forms on their way. */
@@ -40,86 +40,106 @@ const step = (operateHis: string, operateUserName: string, dealMsg = '', daysAgo
   operateDate: moment(-daysAgo),
 })
 
+/** Each ship has another form to pass on than the last time. */
+const nameAt = (index: number, names = formNames) => names[(index + Math.floor(index / ships.length)) % names.length]!
+
 function circulatingForm(index: number): Row {
   const station = stations[index % stations.length]!
   const { vesselId, vesselName } = shipAt(index)
   const isFilledIn = !['1001', '1003'].includes(String(station.statusFlag))
+  const isReceived = ['1007', '1008'].includes(String(station.statusFlag))
+  const receipt = isReceived ? { status: '已接收', updateDate: moment(-index / 2) } : { status: '待接收', updateDate: '' }
   return {
     ...station,
     // The task list asks for what waits.
     taskId: station.state === 'pending' ? 'form' : undefined,
     vesselId,
     vesselDepartmentName: vesselName,
-    fileName: formNames[index % formNames.length],
+    fileName: nameAt(index),
     creater: personAt(index + 1),
     uploadDate: day(-index),
     lastReportDate: isFilledIn ? moment(-index) : '',
-    cycleNumName: ['每月', '每季度', '每航次'][index % 3],
     filePathId: form,
     appendixId: ['F1', '', 'F1,F2'][index % 3],
     operationHisResponseList: isFilledIn ? [step('提交', personAt(index + 1), '已按要求检查并填报。', index)] : [],
-    receiveHisList: isFilledIn ? [{ deptVesselName: departments[2].deptName, status: '待接收', updateDate: '' }] : undefined,
+    receiveHisList: isFilledIn ? [{ deptVesselName: departments[2].deptName, ...receipt }] : undefined,
   }
 }
+
+const monthlyForms = formNames.filter((name) => intervalOf(name) === '每月')
 
 const overdueForm = (index: number): Row => ({
   ...circulatingForm(index),
   ...(index % 3 ? stations[3] : stations[1]),
-  lastReportDate: day(-35 - index * 3),
+  fileName: nameAt(index, monthlyForms),
+  cycleNumName: '每月',
+  lastReportDate: day(index % 3 ? -35 - index : -28),
   deptId: departments[5 + (index % 2)]!.deptId,
 })
 
-const ownForm = (templateName: string, index: number): Row => ({
+const ownForm = ({ templateName, deptVesselName }: Row, index: number): Row => ({
   templateName,
-  deptVesselName: index % 2 ? '海务部' : '全部船舶',
-  lastFillDate: index % 4 ? day(-index * 6) : '',
+  deptVesselName,
+  lastFillDate: index % 4 ? day(-index * 3) : '',
   lastReportDate: day(-40 - index * 9),
-  reportCycle: ['每月', '每季度', '每航次'][index % 3],
+  reportCycle: intervalOf(String(templateName)),
   filePath: pathOf(form),
 })
 
 const year = day().slice(0, 4)
-const owners = [
-  ...ships.map(({ vesselId, vesselName }) => ({ id: vesselId, fileName: vesselName })),
-  ...departments.slice(0, 3).map(({ deptId, deptName }) => ({ id: deptId, fileName: deptName })),
-]
+const sinceNewYear = Math.floor((Date.now() - Date.parse(year)) / 86_400_000)
 
-const folder = (parentDirId: string, name: string, parentDirName: string, index: number): Row => ({
-  id: `${parentDirId}-${name}`,
-  parentDirId,
-  parentDirName,
-  fileFlag: '1',
-  modifyDate: day(-index * 11),
-  fileSize: (index + 1) * 184.5,
-})
-
-const archived = (parentDirId: string, name: unknown, reporterName: unknown, index: number, history: unknown): Row => ({
-  id: `${parentDirId}-${name}-${index}`,
+let next = 1
+const archived = (parentDirId: string, name: unknown, reporterName: unknown, daysAgo: number, history: unknown): Row => ({
+  id: `AR${next++}`,
   parentDirId,
   parentDirName: `${name}.pdf`,
   fileFlag: '0',
-  fileSize: 2.5 + index,
+  modifyDate: day(-daysAgo),
+  fileSize: 2.5 + (next % 4),
   reporterName,
-  reportDate: day(-index * 7 - 1),
-  archiveDate: day(-index * 7),
+  reportDate: day(-daysAgo - 1),
+  archiveDate: day(-daysAgo),
   operationHisResponseList: history,
-  appendixId: index % 2 ? 'F1,F2' : '',
-  appendixSize: index % 2 ? 2 : 0,
+  appendixId: next % 2 ? 'F1,F2' : '',
+  appendixSize: next % 2 ? 2 : 0,
   filePath: pathOf(form),
 })
 
-/** Below each ship and department a folder for each year, and in it one for each department on board. */
-const archive: Row[] = owners.flatMap(({ id }) =>
-  [0, 1].flatMap((ago) => {
-    const ofYear = folder(id, String(Number(year) - ago), `${Number(year) - ago}年`, ago)
-    const parts = departments.slice(5).map(({ deptId, deptName }, index) => folder(String(ofYear.id), deptId, deptName, index))
-    const forms = parts.flatMap((part, place) =>
-      formNames.slice(place * 3, place * 3 + 4).map((name, index) => {
-        const history = index % 3 ? [step('审核通过', personAt(index + 8), '同意', index * 7 + 1)] : []
-        return archived(String(part.id), name, personAt(index + 1), index, history)
-      }),
-    )
-    return [ofYear, ...parts, ...forms]
+/** Forms that were archived in a folder, the latest first. */
+const archivedForms = (names: string[], parentDirId: string, yearsAgo: number): Row[] =>
+  names.map((name, index) => {
+    const daysAgo = yearsAgo ? sinceNewYear + 20 + index * 7 : index
+    const history = index % 3 ? [step('审核通过', personAt(index + 8), '同意', daysAgo + 0.5)] : []
+    return archived(parentDirId, name, personAt(index + 1), daysAgo, history)
+  })
+
+/** A folder with all that lies in it. */
+const folder = (id: string, parentDirId: string, parentDirName: string, contents: Row[]): Row[] => {
+  const own = contents.filter((row) => row.parentDirId === id)
+  const fileSize = own.reduce((total, row) => total + Number(row.fileSize), 0)
+  return [{ id, parentDirId, parentDirName, fileFlag: '1', modifyDate: own[0]!.modifyDate, fileSize }, ...contents]
+}
+
+/** The archive has a folder for each ship and for some departments ashore, and in it one for each year. */
+const owners = [
+  ...ships.map(({ vesselId, vesselName }) => ({ id: vesselId, fileName: vesselName, isShip: true })),
+  ...departments.slice(0, 3).map(({ deptId, deptName }) => ({ id: deptId, fileName: deptName, isShip: false })),
+]
+const onBoard = departments.slice(5)
+const officeForms = documents.filter(({ folderId }) => folderId === 'FM2').map(({ templateName }) => String(templateName))
+
+const archive: Row[] = owners.flatMap(({ id, isShip }) =>
+  [0, 1].flatMap((yearsAgo) => {
+    const name = Number(year) - yearsAgo
+    const ofYear = `${id}-${name}`
+    const contents = isShip
+      ? onBoard.flatMap(({ deptId, deptName }, place) => {
+          const ofDept = `${ofYear}-${deptId}`
+          return folder(ofDept, ofYear, deptName, archivedForms(formNames.slice(place * 3, place * 3 + 4), ofDept, yearsAgo))
+        })
+      : archivedForms(officeForms, ofYear, yearsAgo)
+    return folder(ofYear, id, `${name}年`, contents)
   }),
 )
 
@@ -131,8 +151,7 @@ export default function ({ read, write, resource }: Kit) {
 
   const forms = resource('/circulatingForm', { noWorkflow: true, rows: many(40, circulatingForm) })
   const overdue = resource('/overdueForm', { noWorkflow: true, rows: many(13, overdueForm) })
-  const own = documents.filter(({ fileTemplateType }) => fileTemplateType === '2')
-  const ownForms = own.map(({ templateName }, index) => ownForm(String(templateName), index))
+  const ownForms = documents.filter(({ fileTemplateType }) => fileTemplateType === '2').map(ownForm)
 
   const seen = (rows: Row[], vesselId?: string) => (vesselId ? rows.filter((row) => row.vesselId === vesselId) : rows)
   read('/txFileOperationInfo/query/selectFileOperationChangeInfoByPage', ({ query, account }) =>

@@ -18,7 +18,7 @@ export default {
   funNXGL: 'Energy',
   funOAGL: 'Office',
   funOtherServe: 'Other functions',
-  funQTBB: 'Other reports',
+  funQTBB: 'SMS forms',
   funQXCL: 'Defects',
   funQYYP: 'Cloud disk',
   funTXGL: 'Safety management',
@@ -29,7 +29,7 @@ export default {
   funXCGL: 'Ship repairs',
   funXW: 'Company news',
   funYLGL: 'Bunkers',
-  funZLGL: 'Documents',
+  funZLGL: 'Cloud disk',
   funZYGL: 'Ballast water',
   operationManagement: 'Operations',
 } satisfies EnglishOf<typeof zh>

@@ -15,7 +15,7 @@ export default {
   funNXGL: '能效管理',
   funOAGL: 'OA管理',
   funOtherServe: '其他功能',
-  funQTBB: '其他报表',
+  funQTBB: '体系表单',
   funQXCL: '缺陷处理',
   funQYYP: '企业云盘',
   funTXGL: '体系管理',
@@ -26,7 +26,7 @@ export default {
   funXCGL: '修船管理',
   funXW: '公司新闻',
   funYLGL: '油料管理',
-  funZLGL: '资料管理',
+  funZLGL: '企业云盘',
   funZYGL: '作业管理',
   operationManagement: '运营管理',
 }

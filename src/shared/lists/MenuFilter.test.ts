@@ -2,6 +2,7 @@ import { flushPromises, mount } from '@vue/test-utils'
 import { DropdownMenu } from 'vant'
 import { h, KeepAlive, nextTick, reactive, ref } from 'vue'
 import { expect, test, vi } from 'vitest'
+import { optionList } from '@/api/optionList'
 import { setLanguage, t } from '@/lang'
 import { menu, optionsOf, type MenuOptions, type Query } from './filters'
 import type { Options } from './useOptions'
@@ -35,6 +36,17 @@ test.each<[when: string, vesselId: string, more: MenuOptions, title: () => strin
   const { title } = showMenu({ vesselId }, ships, more)
   await nextTick()
   expect(title()).toBe(shown())
+})
+
+test('a list that starts with a choice doesn’t call it "all" until its name arrives', async () => {
+  let arrive = (_answer: object) => {}
+  const statuses = optionList(() => new Promise((resolve) => (arrive = resolve)), { text: 'text', value: 'value', first: about })
+  const { title } = showMenu({ vesselId: 'V2' }, statuses)
+  await flushPromises()
+  expect(title()).toBe('--')
+  arrive({ data: ships() })
+  await flushPromises()
+  expect(title()).toBe('Voyager')
 })
 
 test('the first entry can be chosen, and a choice can write more than one field', async () => {

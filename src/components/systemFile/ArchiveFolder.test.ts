@@ -1,0 +1,24 @@
+import { flushPromises, mount } from '@vue/test-utils'
+import { createMemoryHistory, createRouter } from 'vue-router'
+import { expect, test, vi } from 'vitest'
+import type { Data } from '@/api/call'
+import { txFileArchiveInfoGetArchiveInfoByPage } from '@/api/systemFile'
+import { writeRecord } from '@/utils/deviceStore'
+import ArchiveFolder from './ArchiveFolder.vue'
+
+vi.mock('@/api/systemFile')
+
+test('a search stays in sight and can be taken back, also when it finds folders among forms', async () => {
+  writeRecord('isOnline', true)
+  vi.mocked(txFileArchiveInfoGetArchiveInfoByPage).mockImplementation(async (asked) => {
+    const fileFlag = (asked as Data).searchKeyword ? '1' : '0'
+    return { data: { records: [{ id: '7', parentDirName: '演习', fileFlag }], total: 1 } }
+  })
+  const router = createRouter({ history: createMemoryHistory(), routes: [{ path: '/', component: ArchiveFolder }] })
+  const folder = mount(ArchiveFolder, { props: { folder: { id: '3' } }, global: { plugins: [router] } })
+  await flushPromises()
+  await folder.find('input').setValue('演习')
+  await folder.find('input').trigger('blur')
+  await flushPromises()
+  expect(folder.find('input').element.value).toBe('演习')
+})
