@@ -47,7 +47,7 @@ export function usePagedList<Row = Data>(
     },
 
     async loadNext() {
-      const counts = questions.ask()
+      const isLatest = questions.ask()
       const offline = !onlineStatus() && !(staysOffline && list.rows.length)
       if (offline) {
         pages = 0
@@ -59,7 +59,7 @@ export function usePagedList<Row = Data>(
       const atOnce = pages ? 1 : Math.ceil(list.rows.length / pageSize) || 1
       try {
         const { data } = await fetchPage(pages + 1, atOnce)
-        if (!counts()) return
+        if (!isLatest()) return
         const records = data?.records ?? []
         if (!pages) list.rows.length = 0
         // A server may set a limit to large pages.
@@ -67,9 +67,9 @@ export function usePagedList<Row = Data>(
         list.rows.push(...records)
         list.finished = !records.length || list.rows.length >= (data?.total ?? Infinity)
       } catch {
-        if (counts()) list.failed = !offline
+        if (isLatest()) list.failed = !offline
       } finally {
-        if (counts()) list.loading = false
+        if (isLatest()) list.loading = false
       }
     },
   }) as PagedList<Row>

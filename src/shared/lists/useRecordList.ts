@@ -63,23 +63,23 @@ export function useRecordList({ page, filters = [], query: ownFields, totals: to
   /** What is out of date, or could not be had. */
   const due = new Set<Aside>()
   const questions = latestOnly()
-  let counting = questions.ask()
+  let current = questions.ask()
 
   function askBeside(rows: Promise<ApiResponse<PageResult>>): void {
-    const counts = counting
+    const isLatest = current
     for (const aside of asides) {
       if (!due.delete(aside) && !aside.comesWithRows?.()) continue
       aside.ask(rows).then(
-        ({ data }) => counts() && aside.show(data),
+        ({ data }) => isLatest() && aside.show(data),
         // It is asked for again with the next page; until then the one before stands there.
-        () => counts() && due.add(aside),
+        () => isLatest() && due.add(aside),
       )
     }
   }
 
   /** Asks again for the rows and all that belongs to them; the rows stay in sight if the question is the same. */
   function refresh(rows: 'stay' | 'go' = 'stay') {
-    counting = questions.ask()
+    current = questions.ask()
     asides.forEach((aside) => due.add(aside))
     return list.reload(rows)
   }
