@@ -17,18 +17,20 @@ export interface PagedList<Row = Data> {
   loadNext(): Promise<void>
 }
 
-/**
- * Rows that arrive page by page. An answer to an earlier question is dropped.
- *
- * With a page size, rows that stay in sight are asked for again in one go, and the one that the user left keeps its
- * place among them: `fetchPage` then hears how many pages it has to fetch as one.
- *
- * Without a connection the rows go, unless the list stays.
- */
+export interface PagingOptions {
+  /**
+   * With it, rows that stay in sight are asked for again in one go, and the one that the user left keeps its place
+   * among them: `fetchPage` then hears how many pages it has to fetch as one.
+   */
+  pageSize?: number
+  /** Without a connection the rows at hand stay in sight; by default they go. */
+  staysOffline?: boolean
+}
+
+/** Rows that arrive page by page. An answer to an earlier question is dropped. */
 export function usePagedList<Row = Data>(
   fetchPage: (currentPage: number, atOnce: number) => Promise<ApiResponse<PageResult<Row>>>,
-  pageSize = Infinity,
-  staysOffline = false,
+  { pageSize = Infinity, staysOffline = false }: PagingOptions = {},
 ): PagedList<Row> {
   const questions = latestOnly()
   let pages = 0
