@@ -8,7 +8,7 @@ import {
   type DialogOptions,
   type ToastOptions,
 } from 'vant'
-import { t, textOf } from '@/lang'
+import { t } from '@/lang'
 
 /** When the latest note goes. */
 let noteEnds = 0
@@ -131,10 +131,4 @@ export async function withHint<Result>(loading: Promise<Result>): Promise<Result
     clearTimeout(patience)
     if (hinted) loadingOverlay.close()
   }
-}
-
-/** The text for an error code of the server, if there is one. */
-export function errorText(code: string): string | undefined {
-  const text = textOf(`message.${code}`)
-  return text === `message.${code}` ? undefined : text
 }

@@ -1,5 +1,5 @@
 import axios, { AxiosError, type AxiosProgressEvent, type InternalAxiosRequestConfig } from 'axios'
-import { t, textOf } from '@/lang'
+import { t, textIfAny } from '@/lang'
 import { alert, loadingOverlay, toast } from './dialogs'
 import { deviceStore } from './deviceStore'
 import { onlineStatus } from './session'
@@ -129,7 +129,7 @@ function handleHttpError(error: AxiosError<ApiResponse>): never {
   } else if (response && sessionEndCodes.includes(response.data?.code)) {
     void endSession()
   } else if (response) {
-    toast(statusText(response.status))
+    toast(textIfAny(`network.${response.status}`) ?? t('network.timeout'))
   } else if (config?.transfer) {
     // The transfer shows its own failure.
   } else if (request) {
@@ -138,12 +138,6 @@ function handleHttpError(error: AxiosError<ApiResponse>): never {
     leaveWith(t('network.requestErr'))
   }
   throw error
-}
-
-function statusText(status: number): string {
-  const key = `network.${status}`
-  const text = textOf(key)
-  return text === key ? t('network.timeout') : text
 }
 
 /** Says what is wrong and leads to the login screen, unless the user would lose something by it. */
