@@ -19,8 +19,16 @@ export default defineConfig({
     target: 'chrome111',
     chunkSizeWarningLimit: 1200,
     rolldownOptions: {
-      // What the first screen needs comes in one piece: on a poor connection each request counts.
-      output: { codeSplitting: { groups: [{ name: 'start', tags: ['$initial'] }] } },
+      // On a poor connection each request counts: what the first screen needs comes in one piece, and so does what
+      // several areas share.
+      output: {
+        codeSplitting: {
+          groups: [
+            { name: 'start', tags: ['$initial'] },
+            { name: 'shared', minShareCount: 2 },
+          ],
+        },
+      },
       // The login screen is in that piece, though the router asks for it like for any other.
       checks: { ineffectiveDynamicImport: false },
     },

@@ -3,7 +3,7 @@ import { startServer } from './server'
 
 /** Starts the server on the port in PORT, or on the first free one from 8080. */
 async function start(port: number): Promise<void> {
-  const running = await startServer({ port, forTests: process.env.VELMORA_TESTS === '1' }).catch((failure) => {
+  const running = await startServer(port).catch((failure) => {
     if (failure.code !== 'EADDRINUSE') throw failure
     return undefined
   })

@@ -132,8 +132,8 @@ export function createKit() {
     const state = (['pending', 'tracked', 'pending', 'done', 'done'] as const)[index % 5]!
     const workflowId = `W${row.id}`
     if (tasks.has(`T${row.id}`)) throw new Error(`A decision would not know which record ${row.id} it is about.`)
-    tasks.set(`T${row.id}`, { row, steps: [], operations: [] })
-    const task = tasks.get(`T${row.id}`)!
+    const task: Task = { row, steps: [], operations: [] }
+    tasks.set(`T${row.id}`, task)
     record(task, state === 'done' ? true : undefined, state === 'done' ? '同意' : '', people[index % people.length]!)
     Object.assign(row, { workflowId, ...statusOf(state) })
     if (state === 'pending') row.taskId = `T${row.id}`

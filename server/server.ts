@@ -9,7 +9,7 @@ import { readBody } from './body'
 import { fileAt } from './files'
 import { createKit, normal, Refusal, type Asset, type Handler, type Kit } from './kit'
 import { accountOf, endSession } from './sessions'
-import { setTroubles, troubleOf, withEmptyRows, withoutLists } from './trouble'
+import { troubleOf, withEmptyRows, withoutLists } from './trouble'
 
 const here = fileURLToPath(new URL('.', import.meta.url))
 const dist = join(here, '../dist')
@@ -38,28 +38,16 @@ const types: Record<string, string> = {
 
 export interface Running {
   url: string
-  port: number
   stop(): Promise<void>
 }
 
-export interface ServerOptions {
-  /** 0 takes any free port. */
-  port?: number
-  /** Lets tests ask for trouble. */
-  forTests?: boolean
-}
-
-/** Serves the built application and stands in for the firm's server, on this machine alone. */
-export async function startServer({ port = 0, forTests = false }: ServerOptions = {}): Promise<Running> {
+/** Serves the built application and stands in for the firm's server, on this machine alone. Port 0 is any free one. */
+export async function startServer(port = 0): Promise<Running> {
   const kit = createKit()
   for (const file of readdirSync(join(here, 'areas')).sort()) {
     if (!/\.ts$/.test(file) || file.endsWith('.test.ts')) continue
     const area = (await import(pathToFileURL(join(here, 'areas', file)).href)) as { default: (kit: Kit) => void }
     area.default(kit)
-  }
-  if (forTests) {
-    openCalls.push('test/trouble')
-    kit.write('test/trouble', ({ body }) => setTroubles(body.troubles ?? []))
   }
 
   const mapKey = randomBytes(16).toString('hex')
@@ -73,8 +61,8 @@ export async function startServer({ port = 0, forTests = false }: ServerOptions 
     server.once('error', reject)
     server.listen(port, '127.0.0.1', resolve)
   })
-  const taken = (server.address() as AddressInfo).port
-  return { url: `http://127.0.0.1:${taken}/`, port: taken, stop: () => stop(server) }
+  const { port: taken } = server.address() as AddressInfo
+  return { url: `http://127.0.0.1:${taken}/`, stop: () => stop(server) }
 }
 
 function stop(server: Server): Promise<void> {
@@ -111,7 +99,7 @@ async function answerCall(
   url: URL,
 ): Promise<void> {
   const key = normal(path)
-  const trouble = key === 'test/trouble' ? undefined : troubleOf(path)
+  const trouble = troubleOf(path)
   if (trouble?.delay) await new Promise((resolve) => setTimeout(resolve, trouble.delay))
   if (trouble?.answer === 'none') return void request.socket.destroy()
   if (trouble?.status) return sendJson(response, { message: 'trouble' }, trouble.status)

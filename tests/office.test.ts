@@ -34,9 +34,12 @@ test('a freight settlement whose sums agree with its voyages is approved, and wa
     expect(total, label).toBeCloseTo(voyages.reduce((sum, value) => sum + value, 0), 3)
   }
 
+  const records: string[] = []
+  page.on('request', (request) => void (/selectDetail/.test(request.url()) && records.push(request.url())))
   await decide(page, '审核通过')
   await reaches(page, '#/FreightSettlementList')
   await expect.poll(waiting).toBe(before - 1)
+  expect(records, 'a record that is left is not asked for').toEqual([])
   await expect.poll(() => cards.allInnerTexts()).not.toContain(chosen)
 })
 

@@ -32,7 +32,7 @@ test('the second of two hasty taps does nothing on the screen that has come, als
 test('two taps on the arrow are one step, also on a phone that has not made it yet', async () => {
   const page = await startAs('manager')
   for (const address of ways) await page.evaluate((next) => void (location.hash = next), address)
-  await reaches(page, ways[2]!)
+  await page.locator('.van-nav-bar__title', { hasText: '年度预算' }).waitFor()
   await page.locator('.van-nav-bar__left').evaluate((arrow: HTMLElement) => {
     arrow.click()
     arrow.click()

@@ -35,7 +35,10 @@ watch(
 export const t = (key: MessageKey): string => textOf(key)
 
 /** The text of a key that is put together at run time. A missing text shows its key, never the other language's text. */
-export const textOf = (key: string): string => textIn(current.value, key) ?? key
+export const textOf = (key: string): string => textIfAny(key) ?? key
+
+/** The same for a key that may have no text, such as that of a code from the server. */
+export const textIfAny = (key: string): string | undefined => textIn(current.value, key)
 
 export const language = (): Language => current.value
 

@@ -25,7 +25,6 @@ type AreaFile =
   | typeof import('./zh/areas/map')
   | typeof import('./zh/areas/navigational')
   | typeof import('./zh/areas/news')
-  | typeof import('./zh/areas/none')
   | typeof import('./zh/areas/notice')
   | typeof import('./zh/areas/operation')
   | typeof import('./zh/areas/operation/cargo')

@@ -71,11 +71,11 @@ export async function prefetchScreens(): Promise<void> {
   await loadTexts().catch(() => {})
 }
 
-const loadArea = async (area: Area): Promise<AreaScreens> => (await areaLoaders[`../components/${area}/screens.ts`]?.()) ?? {}
+const loadArea = (area: Area): Promise<AreaScreens> => areaLoaders[`../components/${area}/screens.ts`]!()
 
 async function loadScreen(area: Area, name: string): Promise<Component> {
   const [screens] = await withHint(Promise.all([loadArea(area), !publicAreas.includes(area) && loadTextsOf(area)]))
-  const screen = screens[name] ?? (await loadArea('public')).generalNoData!
+  const screen = screens[name]!
   // The root view keeps screens by name, so those that share an implementation need names of their own.
   return defineComponent({
     name,

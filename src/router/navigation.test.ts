@@ -43,3 +43,23 @@ test.each([
   expect(own.currentRoute.value.path).toBe(path)
   own.options.history.destroy()
 })
+
+test('a step back to a screen that gets lost on its way is over, and another one can be made', async () => {
+  history.replaceState(null, '', '#/correlation')
+  const own = createRouter({ history: createWebHashHistory(), routes: router.options.routes })
+  let connected = true
+  own.beforeResolve(() => {
+    if (!connected) throw new Error('the screen could not be fetched')
+  })
+  await own.push('/correlation')
+  await openScreen(own, { name: 'User' })
+  connected = false
+  // The browser has taken the step already, and takes it back.
+  const tookBack = new Promise((moved) => own.onError(() => window.addEventListener('popstate', moved, { once: true })))
+  await Promise.all([stepBack(own), tookBack])
+  expect(own.currentRoute.value.path).toBe('/user')
+  connected = true
+  await stepBack(own)
+  expect(own.currentRoute.value.path).toBe('/correlation')
+  own.options.history.destroy()
+})

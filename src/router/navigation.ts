@@ -27,16 +27,17 @@ export const depthOf = (router: Router): number => Number(router.options.history
 let underWay: Promise<void> | undefined
 
 /**
- * Steps back, and is done when the screen there is shown. It never leads out of the application: who has opened
- * a screen by its address comes home.
+ * Steps back, and is done when the screen there is shown or has got lost on its way. It never leads out of the
+ * application: who has opened a screen by its address comes home.
  */
 export const stepBack = (router: Router, steps: 1 | 2 = 1): Promise<void> =>
   (underWay ??= new Promise<void>((resolve) => {
-    const stop = router.afterEach(() => {
-      stop()
+    const watches = [router.afterEach(end), router.onError(end)]
+    function end(): void {
+      watches.forEach((stop) => stop())
       underWay = undefined
       resolve()
-    })
+    }
     const { back, twoBack } = router.options.history.state
     if (steps === 1 ? back : twoBack) router.go(-steps)
     else void router.replace('/home')

@@ -1,7 +1,6 @@
 /**
- * Every screen: its route name and its path, by area. An area is the folder
- * under components whose `screens.ts` exports the screens by route name; a screen that isn't there
- * yet shows the empty-data screen.
+ * Every screen with its route name and its path, by area: the folder under components whose `screens.ts` exports
+ * the screens under these names.
  */
 export const routeTable = {
   public: [

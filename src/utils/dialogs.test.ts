@@ -1,6 +1,6 @@
 import { flushPromises } from '@vue/test-utils'
 import { expect, test } from 'vitest'
-import { alert, confirm, withdraw } from './dialogs'
+import { alert, confirm, loadingOverlay, toast, withdraw } from './dialogs'
 
 const shown = () => document.querySelector('.van-dialog__message')?.textContent
 const close = async (button: 'confirm' | 'cancel') => {
@@ -35,4 +35,20 @@ test('every dialog shows its text as it is and is answered in turn, and nothing 
   withdraw('leave?')
   await flushPromises()
   expect([answers.at(-1), shown()]).toEqual(['leave false', 'session over'])
+})
+
+test('a note that says why something failed stays when the waiting for it ends', async () => {
+  const sign = () => document.querySelector('.van-toast')!
+  const isGoing = () => /leave/.test(sign().className)
+  loadingOverlay.say('提交中')
+  await flushPromises()
+  toast('no connection')
+  loadingOverlay.close()
+  await flushPromises()
+  expect([sign().textContent, isGoing()]).toEqual(['no connection', false])
+
+  loadingOverlay.open()
+  loadingOverlay.close()
+  await flushPromises()
+  expect(isGoing()).toBe(true)
 })

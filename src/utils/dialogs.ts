@@ -1,11 +1,20 @@
-import { closeDialog, closeToast, showDialog, showLoadingToast, showNotify, showToast, type DialogOptions } from 'vant'
-import { t, textOf } from '@/lang'
+import {
+  closeDialog,
+  closeToast,
+  showDialog,
+  showLoadingToast,
+  showNotify,
+  showToast,
+  type DialogOptions,
+  type ToastOptions,
+} from 'vant'
+import { t } from '@/lang'
 
 /** When the latest note goes. */
 let noteEnds = 0
 
 function note(message: string, type: 'text' | 'success' | 'fail', duration = 2000): void {
-  covered = false
+  isWaiting = false
   noteEnds = Date.now() + duration
   showToast({ message, duration, type, wordBreak: 'break-word' })
 }
@@ -87,28 +96,25 @@ export function withdraw(text: string): void {
   shown.deny()
 }
 
-/** Shows that something is under way and blocks taps; it goes after ten seconds at the latest. */
-export function showProgress(text: string): { close(): void } {
-  return showLoadingToast({ message: text, forbidClick: true, duration: 10_000 })
+/** Whether the sign of waiting is there. A note takes its place, and must not go with it. */
+let isWaiting = false
+
+function showWaiting(sign: ToastOptions): void {
+  isWaiting = true
+  showLoadingToast(sign)
 }
 
-/** A note takes the place of the overlay, and must not go with it. */
-let covered = false
-
-/** Covers the screen while the application waits for the server. */
+/** The sign that the application waits for the server. */
 export const loadingOverlay = {
-  open(): void {
-    covered = true
-    showLoadingToast({ forbidClick: true, duration: 0, overlay: true })
-  },
-  /** The same sign without the cover: the user may go elsewhere. It goes after ten seconds at the latest. */
-  hint(): void {
-    covered = true
-    showLoadingToast({ forbidClick: false, duration: 10_000, overlay: false })
-  },
+  /** Covers the screen until it is closed. */
+  open: (): void => showWaiting({ forbidClick: true, duration: 0, overlay: true }),
+  /** Says what is under way and blocks taps; it goes after ten seconds at the latest. */
+  say: (text: string): void => showWaiting({ message: text, forbidClick: true, duration: 10_000 }),
+  /** Blocks nothing: the user may go elsewhere. It goes after ten seconds at the latest. */
+  hint: (): void => showWaiting({ duration: 10_000 }),
   close(): void {
-    if (covered) closeToast()
-    covered = false
+    if (isWaiting) closeToast()
+    isWaiting = false
   },
 }
 
@@ -125,10 +131,4 @@ export async function withHint<Result>(loading: Promise<Result>): Promise<Result
     clearTimeout(patience)
     if (hinted) loadingOverlay.close()
   }
-}
-
-/** The text for an error code of the server, if there is one. */
-export function errorText(code: string): string | undefined {
-  const text = textOf(`message.${code}`)
-  return text === `message.${code}` ? undefined : text
 }

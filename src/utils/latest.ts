@@ -1,9 +1,9 @@
 /**
  * Of several questions that may be answered in any order, only the latest one's answer counts:
  *
- *   const counts = questions.ask()
+ *   const isLatest = questions.ask()
  *   const answer = await …
- *   if (!counts()) return
+ *   if (!isLatest()) return
  */
 export function latestOnly() {
   let asked = 0

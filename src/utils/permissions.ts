@@ -5,7 +5,7 @@ export type PermissionGroups = Readonly<Record<string, readonly string[]>>
 
 const heldKeys = (): string[] => readRecord<{ resourceIds?: string[] }>('rules')?.resourceIds ?? []
 
-/** Until they are, nothing is left out for want of a key. */
+/** Whether the user's keys have arrived; until then nothing is left out for want of one. */
 export const arePermissionsKnown = (): boolean => readRecord('rules') !== undefined
 
 export const isHaveRule = (key: string): boolean => heldKeys().includes(key)

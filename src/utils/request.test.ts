@@ -8,10 +8,12 @@ import { startWork } from './unfinished'
 
 vi.mock('./dialogs', async (original) => ({ ...(await original<object>()), alert: vi.fn(), toast: vi.fn() }))
 
-// Taken over by the client, which is made when its module is loaded.
-axios.defaults.adapter = async (config) => {
+const lost: AxiosAdapter = async (config) => {
   throw new AxiosError('Network Error', 'ERR_NETWORK', config, {})
 }
+let server = lost
+// Taken over by the client, which is made when its module is loaded.
+axios.defaults.adapter = (config) => server(config)
 const { apiClient, connectRequests, saveAuthToken } = await import('./request')
 
 const toLogin = vi.fn()
@@ -19,6 +21,7 @@ connectRequests(toLogin)
 
 beforeEach(() => {
   vi.clearAllMocks()
+  server = lost
   writeRecord('isOnline', true)
 })
 
@@ -52,21 +55,33 @@ test('the log of a failure holds neither the token nor what was sent', async () 
   expect(inspect(warn.mock.calls, { depth: null })).not.toContain('secret')
 })
 
-test.each([
-  [403, t('network.loginTimeout')],
-  ['403', t('network.403')],
-])('a refused request with the code %j says: %s', async (code, said) => {
-  const adapter: AxiosAdapter = async (config) => {
+const refusing =
+  (code: unknown): AxiosAdapter =>
+  async (config) => {
     const response = { data: { code }, status: 403, statusText: '', headers: {}, config }
     throw new AxiosError('', 'ERR_BAD_REQUEST', config, {}, response)
   }
-  await expect(apiClient.send({ method: 'get', path: '/any' }, { adapter })).rejects.toThrow()
-  expect([...vi.mocked(alert).mock.calls, ...vi.mocked(toast).mock.calls][0]).toEqual([said])
+
+test('a refused request whose code is a text says what its status means', async () => {
+  server = refusing('403')
+  await expect(apiClient.send({ method: 'get', path: '/any' })).rejects.toThrow()
+  expect(vi.mocked(toast).mock.calls).toEqual([[t('network.403')]])
+  expect(alert).not.toHaveBeenCalled()
+})
+
+test('the end of a session is told once, though an answer may say it when the user has left', async () => {
+  server = refusing(403)
+  for (const [token, told] of [['first', 1], ['first', 1], ['second', 2]] as const) {
+    saveAuthToken(token)
+    await expect(apiClient.send({ method: 'get', path: '/any' })).rejects.toThrow()
+    await vi.waitFor(() => expect(toLogin).toHaveBeenCalledTimes(told))
+    expect(vi.mocked(alert).mock.calls).toEqual(Array(told).fill([t('network.loginTimeout')]))
+  }
 })
 
 test('a page that comes in place of an answer is a failure', async () => {
-  const adapter: AxiosAdapter = async (config) => ({ data: '<html>', status: 200, statusText: '', headers: {}, config })
-  await expect(apiClient.send({ method: 'post', path: '/any' }, { adapter })).rejects.toThrow()
+  server = async (config) => ({ data: '<html>', status: 200, statusText: '', headers: {}, config })
+  await expect(apiClient.send({ method: 'post', path: '/any' })).rejects.toThrow()
   expect(toast).toHaveBeenCalledWith(t('network.timeout'))
   expect(toLogin).not.toHaveBeenCalled()
 })
@@ -76,6 +91,6 @@ test.each([
   [true, [null, [{ id: 1 }], null]],
 ])('a list of records comes without its empty rows, and with its places where they count: %s', async (placesCount, data) => {
   const answer = JSON.stringify({ code: '200', data: [null, [null, { id: 1 }], null] })
-  const adapter: AxiosAdapter = async (config) => ({ data: answer, status: 200, statusText: '', headers: {}, config })
-  expect(await apiClient.send({ method: 'get', path: '/any', placesCount }, { adapter })).toEqual({ code: '200', data })
+  server = async (config) => ({ data: answer, status: 200, statusText: '', headers: {}, config })
+  expect(await apiClient.send({ method: 'get', path: '/any', placesCount })).toEqual({ code: '200', data })
 })

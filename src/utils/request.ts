@@ -1,5 +1,5 @@
-import axios, { AxiosError, type AxiosProgressEvent, type AxiosRequestConfig, type InternalAxiosRequestConfig } from 'axios'
-import { t, textOf } from '@/lang'
+import axios, { AxiosError, type AxiosProgressEvent, type InternalAxiosRequestConfig } from 'axios'
+import { t, textIfAny } from '@/lang'
 import { alert, loadingOverlay, toast } from './dialogs'
 import { deviceStore } from './deviceStore'
 import { onlineStatus } from './session'
@@ -37,7 +37,6 @@ export interface ApiRequest {
 declare module 'axios' {
   interface AxiosRequestConfig {
     transfer?: boolean
-    endsSession?: boolean
   }
 }
 
@@ -89,7 +88,7 @@ client.interceptors.response.use(function checkResponseCode(response) {
 
 export const apiClient = {
   /** Gives the whole envelope, or the file. Fails with the envelope of a refusal, or with the transport's error. */
-  async send<Answer = ApiResponse>(request: ApiRequest, ownSettings: AxiosRequestConfig = {}): Promise<Answer> {
+  async send<Answer = ApiResponse>(request: ApiRequest): Promise<Answer> {
     const form = typeof request.body === 'string' ? { 'Content-Type': 'application/x-www-form-urlencoded' } : undefined
     const sending = client.request<Answer>({
       method: request.method,
@@ -105,7 +104,6 @@ export const apiClient = {
       timeout: request.transfer ? 0 : undefined,
       onUploadProgress: request.onUpload,
       onDownloadProgress: request.onDownload,
-      ...ownSettings,
     })
     const changesSomething = request.method === 'post' || request.transfer
     return (await (changesSomething ? during(sending) : sending)).data
@@ -129,9 +127,9 @@ function handleHttpError(error: AxiosError<ApiResponse>): never {
   if (config && config.headers.Authorization !== authorization()) {
     // Left over from a session before this one: it must not end or disturb the new one.
   } else if (response && sessionEndCodes.includes(response.data?.code)) {
-    if (!config?.endsSession) void endSession()
+    void endSession()
   } else if (response) {
-    toast(statusText(response.status))
+    toast(textIfAny(`network.${response.status}`) ?? t('network.timeout'))
   } else if (config?.transfer) {
     // The transfer shows its own failure.
   } else if (request) {
@@ -142,30 +140,20 @@ function handleHttpError(error: AxiosError<ApiResponse>): never {
   throw error
 }
 
-function statusText(status: number): string {
-  const key = `network.${status}`
-  const text = textOf(key)
-  return text === key ? t('network.timeout') : text
-}
-
 /** Says what is wrong and leads to the login screen, unless the user would lose something by it. */
 function leaveWith(text: string): void {
   void alert(text)
   if (!hasUnfinishedWork()) toLogin()
 }
 
-let ending = false
+/** The session whose end the user has been told of: many answers may say it at once, and some come late. */
+let endedSession: string | undefined
 
-/** Many answers may say at once that the session is over; the user is told once. */
 async function endSession(): Promise<void> {
-  if (ending) return
-  ending = true
-  try {
-    await alert(t('network.loginTimeout'))
-    await apiClient.send({ method: 'post', path: '/auth/api/logout' }, { endsSession: true }).catch(() => {})
-    deviceStore.remove('userInfo')
-    await toLogin()
-  } finally {
-    ending = false
-  }
+  if (endedSession === authorization()) return
+  endedSession = authorization()
+  await alert(t('network.loginTimeout'))
+  await authLogout().catch(() => {})
+  deviceStore.remove('userInfo')
+  await toLogin()
 }

@@ -35,7 +35,7 @@ export const AviationFuelToBeSettled = settlementList({
 export const AviationFuelToBeSettledInfo = officeRecord({
   title: 'route.AviationFuelToBeSettledSummaryInfo',
   record: aviationFuelToBeSettledGetDetail,
-  histories: { ...commonHistory, unlisted: true },
+  histories: { ...commonHistory, tabs: 'pageAlone' },
   tabs: [
     officeBasics('statusFlagName', [
       ['settlementManagement.CargoOwner', 'shipperName'],

@@ -115,12 +115,12 @@ const list: ListDescription = {
   action: AddCertificate,
 }
 
-/** The menu of functions lies behind the list, wherever the user came from. Pulling asks for the counts as well. */
+/** The menu of functions lies behind the list, wherever the user came from. */
 const screen = defineComponent({
   setup() {
     const router = useRouter()
     const back = () => returnTo(router, { name: 'Fun' })
-    return () => h(RecordList, { description: list, back, pull: ({ refresh }) => refresh() })
+    return () => h(RecordList, { description: list, back })
   },
 })
 

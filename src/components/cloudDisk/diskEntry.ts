@@ -1,5 +1,4 @@
 import type { Data } from '@/api/call'
-import { attachmentUrl } from '@/shared/files/fileAddress'
 
 /** A folder or a file of the cloud disk, with all that the server says of it. */
 export interface DiskEntry {
@@ -33,8 +32,5 @@ export const fileEntry = (file: Data): DiskEntry => ({
 })
 
 export const fullName = ({ fileName, fileInfoType }: DiskEntry): string => fileName + fileInfoType
-
-/** Some paths come with the address of the file server, some without. */
-export const addressOf = (path: string): string => (path.startsWith(attachmentUrl('')) ? path : attachmentUrl(path))
 
 export const folderPicture = 'icon/file/folder.png'

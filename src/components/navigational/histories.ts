@@ -14,12 +14,12 @@ export const shipSupplyHistory: HistorySource = {
     dealMsg: inLanguage(row, 'operateContent') as string,
     auditOpinion: row.verifyRemark,
   })),
-  tabsAtOnce: true,
+  tabs: 'pageAtOnce',
   asksWhenShown: true,
 }
 
 export const naviApplyHistory: HistorySource = {
   operations: operationsBy(navigationApplyPurGetOperateHis),
   audit: ({ workflowId }) => rowsOf(navigationApplyPurGetExamineHis, passedEntry)({ applyId: workflowId }),
-  tabsAtOnce: true,
+  tabs: 'pageAtOnce',
 }

@@ -146,7 +146,7 @@ export const SpareInventoryVerificationDetail = recordDetail({
   histories: {
     ...approvalHistory,
     operations: operationsBy(spareInventoryVerificationGetOperateHis),
-    operationsTabbed: true,
+    tabs: 'operationsAtOnce',
   },
   decided: decidedFrom('SpareInventoryVerification'),
   tabs: [particulars('bj.inventory.checkNo'), linesTab('ma.inventoryDetails', device, () => sparePart)],
@@ -159,7 +159,7 @@ export const MaterialInventoryVerificationDetail = recordDetail({
   histories: {
     ...approvalHistory,
     operations: operationsBy(materialInventoryVerificationGetOperateHis),
-    operationsTabbed: true,
+    tabs: 'operationsAtOnce',
   },
   decided: decidedFrom('MaterialInventoryVerification'),
   tabs: [

@@ -175,7 +175,7 @@ export const SparesApplyDetail = recordDetail({
   title: 'sparesSupplement.sparePartsApplicationDetail',
   record: spareApplyGetDetail,
   unpack: billWith('applId'),
-  histories: { ...approvalHistory, ...operationsByWorkflow(spareApplyGetOperateHis), operationsTabbed: true },
+  histories: { ...approvalHistory, ...operationsByWorkflow(spareApplyGetOperateHis), tabs: 'operationsAtOnce' },
   decided,
   tabs: [particulars('cg.applydetails.basicInfo'), linesTab('ma.applicationDetails', device, () => sparePart)],
 })
@@ -184,7 +184,7 @@ export const MaterialApplyDetail = recordDetail({
   title: 'route.applDetailMa',
   record: materialApplyGetDetail,
   unpack: billWith('applId'),
-  histories: { ...approvalHistory, operations: operationsBy(materialApplyGetOperateHis), operationsTabbed: true },
+  histories: { ...approvalHistory, operations: operationsBy(materialApplyGetOperateHis), tabs: 'operationsAtOnce' },
   decided,
   tabs: [
     particulars('ma.essentialInformation', [['bj.deviceSort.materielType', 'materielTypeName']]),

@@ -150,7 +150,7 @@ export const SparesInStoreDetail = recordDetail({
   ...supplied,
   title: 'sparesSupplement.sparePartsShipDetail',
   record: spareInStoreGetDetail,
-  histories: { ...operationsByWorkflow(spareInStoreGetOperateHis), operationsTabbed: true },
+  histories: { ...operationsByWorkflow(spareInStoreGetOperateHis), tabs: 'operationsAtOnce' },
   tabs: [particulars('bj.ship.supplyDate2'), linesTab('ma.shipSupplyDetails', device, () => sparePart)],
 })
 
@@ -158,6 +158,6 @@ export const MaterialInStoreDetail = recordDetail({
   ...supplied,
   title: 'ma.maInStoreDetail',
   record: materialInStoreGetDetail,
-  histories: { ...operationsByWorkflow(materialInStoreGetOperateHis), operationsTabbed: true },
+  histories: { ...operationsByWorkflow(materialInStoreGetOperateHis), tabs: 'operationsAtOnce' },
   tabs: [particulars('bj.ship.supplyDate'), linesTab('ma.shipSupplyDetails', materialType, material)],
 })

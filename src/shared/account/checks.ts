@@ -1,5 +1,5 @@
-import { t, type MessageKey } from '@/lang'
-import { alert, errorText } from '@/utils/dialogs'
+import { t, textIfAny, type MessageKey } from '@/lang'
+import { alert } from '@/utils/dialogs'
 import type { ApiResponse } from '@/utils/request'
 
 /** What must hold before a form is sent, and what is said when it doesn't. */
@@ -20,6 +20,6 @@ export const refusalCode = (failure: unknown): string | undefined =>
 export function explainRefusal(failure: unknown, expected: readonly string[]): boolean {
   const code = refusalCode(failure)
   if (!code || !expected.includes(code)) return false
-  void alert(errorText(code) ?? code)
+  void alert(textIfAny(`message.${code}`) ?? code)
   return true
 }

@@ -9,14 +9,14 @@ export function useChartData(ask: () => Promise<ChartData>) {
   const questions = latestOnly()
 
   async function load(): Promise<void> {
-    const counts = questions.ask()
+    const isLatest = questions.ask()
     data.value = undefined
     failed.value = false
     try {
       const answer = await ask()
-      if (counts()) data.value = answer
+      if (isLatest()) data.value = answer
     } catch {
-      if (counts()) failed.value = true
+      if (isLatest()) failed.value = true
     }
   }
   void load()

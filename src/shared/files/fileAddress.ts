@@ -2,8 +2,9 @@ import { deviceStore } from '@/utils/deviceStore'
 
 const systemFileUrl = (): string => deviceStore.get('systemFileUrl') ?? ''
 
-/** Where an attachment is fetched: the file server's address, directly followed by the stored path. */
-export const attachmentUrl = (appendixPath: string): string => systemFileUrl() + appendixPath
+/** Where an attachment is fetched: the file server's address, directly followed by the stored path unless that begins with it. */
+export const attachmentUrl = (appendixPath: string | null): string =>
+  appendixPath?.startsWith(systemFileUrl()) ? appendixPath : systemFileUrl() + (appendixPath ?? '')
 
 /** The address of a stored path; a full address stays as it is. */
 export const fullFileUrl = (path: string | null): string =>

@@ -72,7 +72,11 @@ test.each([
 
 test('only web addresses are opened', () => {
   deviceStore.set('systemFileUrl', 'https://files.example/')
-  expect(attachmentUrl('a/b.pdf')).toBe('https://files.example/a/b.pdf')
+  expect(['a/b.pdf', 'https://files.example/a/b.pdf', null].map(attachmentUrl)).toEqual([
+    'https://files.example/a/b.pdf',
+    'https://files.example/a/b.pdf',
+    'https://files.example/',
+  ])
   expect(fullFileUrl('a/b.pdf')).toBe('https://files.example//a/b.pdf')
   expect(fullFileUrl('http://other.example/b.pdf')).toBe('http://other.example/b.pdf')
   expect(openableAddress('https://files.example/船 1.pdf')).toBe('https://files.example/%E8%88%B9%201.pdf')

@@ -33,11 +33,11 @@ export function useAttachments(business: string) {
 
   /** Puts the stored files before those that the user has picked. */
   async function list(): Promise<void> {
-    const counts = questions.ask()
+    const isLatest = questions.ask()
     failed.value = false
     if (!stored) return
     const answer = await getFileList({ appendixIds: stored }).catch(() => undefined)
-    if (!counts()) return
+    if (!isLatest()) return
     failed.value = !answer
     const own = (answer?.data ?? []).filter(({ appendixType }) => appendixType === 'B')
     files.value.unshift(

@@ -21,12 +21,12 @@ export function useFileList(ids: () => string | null | undefined): FileList {
     loaded: false,
     failed: false,
     async load() {
-      const counts = questions.ask()
+      const isLatest = questions.ask()
       const appendixIds = ids()
       list.failed = false
       if (!appendixIds) return void Object.assign(list, { files: [], loaded: appendixIds !== undefined })
       const answer = onlineStatus() ? await getFileList({ appendixIds }).catch(() => undefined) : undefined
-      if (!counts()) return
+      if (!isLatest()) return
       list.failed = !answer
       if (answer) Object.assign(list, { files: answer.data ?? [], loaded: true })
     },

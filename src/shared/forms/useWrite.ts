@@ -15,18 +15,17 @@ export function useWrite<Given extends unknown[]>({ send, done, failed }: Write<
   const route = useRoute()
   let underWay = false
 
-  function leadOn(): unknown {
-    inputSaved()
-    return done?.()
-  }
-
   return async (...given: Given): Promise<void> => {
     if (underWay) return
     underWay = true
     const screen = route.fullPath
     loadingOverlay.open()
     const finish = await during(send(...given)).then(
-      () => () => route.fullPath === screen && done && leadOn(),
+      () => () => {
+        if (!done || route.fullPath !== screen) return
+        inputSaved()
+        return done()
+      },
       (failure) => () => failed?.(failure),
     )
     loadingOverlay.close()

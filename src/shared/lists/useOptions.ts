@@ -29,18 +29,18 @@ export function useOptions<Option = PickerOption>(options: Options<Option>, quer
   const questions = latestOnly()
 
   async function ask(): Promise<void> {
-    const counts = questions.ask()
+    const isLatest = questions.ask()
     const offered = typeof options === 'function' ? options() : options.offer(String(query()[options.of] ?? ''))
     state.value = 'arriving'
     // Those at hand stay until the new ones are complete.
     if (!list.value.length && Array.isArray(offered)) list.value = offered
     try {
       const arrived = Array.isArray(offered) ? await completed(offered) : await offered
-      if (!counts()) return
+      if (!isLatest()) return
       list.value = arrived
       state.value = 'complete'
     } catch {
-      if (counts()) state.value = 'failed'
+      if (isLatest()) state.value = 'failed'
     }
   }
   watch(

@@ -80,7 +80,7 @@ describe('a paged list', () => {
 
   it('asks again for all rows in sight at once, and goes on behind them', async () => {
     const { answers, fetchPage } = lateServer()
-    const list = usePagedList(fetchPage, 2)
+    const list = usePagedList(fetchPage, { pageSize: 2 })
     for (const rows of [[1, 2], [3, 4], [5]]) {
       const loading = list.loadNext()
       answers.at(-1)!.give(page(rows, 9))
@@ -114,9 +114,10 @@ describe('a paged list', () => {
     await asking
     expect(offline).toMatchObject({ rows: [], finished: true, failed: false })
   })
+
   it('keeps the rows at hand without a connection if it is to stay', async () => {
     const { answers, fetchPage } = lateServer()
-    const list = usePagedList(fetchPage, 1, true)
+    const list = usePagedList(fetchPage, { pageSize: 1, staysOffline: true })
     const first = list.reload()
     answers[0]!.give(page([1], 2))
     await first

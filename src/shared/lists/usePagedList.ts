@@ -17,18 +17,20 @@ export interface PagedList<Row = Data> {
   loadNext(): Promise<void>
 }
 
-/**
- * Rows that arrive page by page. An answer to an earlier question is dropped.
- *
- * With a page size, rows that stay in sight are asked for again in one go, and the one that the user left keeps its
- * place among them: `fetchPage` then hears how many pages it has to fetch as one.
- *
- * Without a connection the rows go, unless the list stays.
- */
+export interface PagingOptions {
+  /**
+   * With it, rows that stay in sight are asked for again in one go, and the one that the user left keeps its place
+   * among them: `fetchPage` then hears how many pages it has to fetch as one.
+   */
+  pageSize?: number
+  /** Without a connection the rows at hand stay in sight; by default they go. */
+  staysOffline?: boolean
+}
+
+/** Rows that arrive page by page. An answer to an earlier question is dropped. */
 export function usePagedList<Row = Data>(
   fetchPage: (currentPage: number, atOnce: number) => Promise<ApiResponse<PageResult<Row>>>,
-  pageSize = Infinity,
-  staysOffline = false,
+  { pageSize = Infinity, staysOffline = false }: PagingOptions = {},
 ): PagedList<Row> {
   const questions = latestOnly()
   let pages = 0
@@ -47,7 +49,7 @@ export function usePagedList<Row = Data>(
     },
 
     async loadNext() {
-      const counts = questions.ask()
+      const isLatest = questions.ask()
       const offline = !onlineStatus() && !(staysOffline && list.rows.length)
       if (offline) {
         pages = 0
@@ -59,7 +61,7 @@ export function usePagedList<Row = Data>(
       const atOnce = pages ? 1 : Math.ceil(list.rows.length / pageSize) || 1
       try {
         const { data } = await fetchPage(pages + 1, atOnce)
-        if (!counts()) return
+        if (!isLatest()) return
         const records = data?.records ?? []
         if (!pages) list.rows.length = 0
         // A server may set a limit to large pages.
@@ -67,9 +69,9 @@ export function usePagedList<Row = Data>(
         list.rows.push(...records)
         list.finished = !records.length || list.rows.length >= (data?.total ?? Infinity)
       } catch {
-        if (counts()) list.failed = !offline
+        if (isLatest()) list.failed = !offline
       } finally {
-        if (counts()) list.loading = false
+        if (isLatest()) list.loading = false
       }
     },
   }) as PagedList<Row>

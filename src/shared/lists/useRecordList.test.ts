@@ -96,6 +96,10 @@ describe('a list of records', () => {
     await flushPromises()
     expect(state.totals.value).toEqual({ sum: 'V7' })
     expect(totals).toHaveBeenCalledTimes(2)
+
+    // Pulled down, the list may have other rows.
+    await state.list.reload('stay')
+    expect(totals).toHaveBeenCalledTimes(3)
   })
 
   it('empties a choice that followed another one', () => {

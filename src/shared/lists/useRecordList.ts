@@ -1,6 +1,5 @@
 import { reactive, shallowRef } from 'vue'
 import type { Call, Data } from '@/api/call'
-import { latestOnly } from '@/utils/latest'
 import type { ApiResponse, PageResult } from '@/utils/request'
 import { userInfo } from '@/utils/session'
 import { fieldsOf, type Fields, type Filter, type Query } from './filters'
@@ -36,15 +35,6 @@ export function useRecordList({ page, filters = [], query: ownFields, totals: to
   )
   const pageSize = Number(query.pageSize ?? 10)
   const ask = (fields: Query) => page({ ...query, pageSize, ...fields })
-  const list = usePagedList(
-    (currentPage, atOnce) => {
-      const rows = ask({ currentPage, pageSize: atOnce * pageSize })
-      askBeside(rows)
-      return rows
-    },
-    pageSize,
-    staysOffline,
-  )
 
   const counts: number[][] = reactive(filters.map(() => []))
   const totals = shallowRef<Data>()
@@ -61,28 +51,34 @@ export function useRecordList({ page, filters = [], query: ownFields, totals: to
     asides.push({ ask: () => totalsCall({ ...query, currentPage: 1, pageSize }), show: (data) => (totals.value = data) })
   }
   /** What is out of date, or could not be had. */
-  const due = new Set<Aside>()
-  const questions = latestOnly()
-  let counting = questions.ask()
+  let due = new Set<Aside>()
 
-  function askBeside(rows: Promise<ApiResponse<PageResult>>): void {
-    const counts = counting
+  /** The first page comes with all that belongs to the list, a further one with what is still due. */
+  function askBeside(rows: Promise<ApiResponse<PageResult>>, currentPage: number): void {
+    if (currentPage === 1) due = new Set(asides)
+    const own = due
     for (const aside of asides) {
-      if (!due.delete(aside) && !aside.comesWithRows?.()) continue
+      if (!own.delete(aside) && !aside.comesWithRows?.()) continue
       aside.ask(rows).then(
-        ({ data }) => counts() && aside.show(data),
+        // Since then the list may have started over.
+        ({ data }) => own === due && aside.show(data),
         // It is asked for again with the next page; until then the one before stands there.
-        () => counts() && due.add(aside),
+        () => own.add(aside),
       )
     }
   }
 
+  const list = usePagedList(
+    (currentPage, atOnce) => {
+      const rows = ask({ currentPage, pageSize: atOnce * pageSize })
+      askBeside(rows, currentPage)
+      return rows
+    },
+    { pageSize, staysOffline },
+  )
+
   /** Asks again for the rows and all that belongs to them; the rows stay in sight if the question is the same. */
-  function refresh(rows: 'stay' | 'go' = 'stay') {
-    counting = questions.ask()
-    asides.forEach((aside) => due.add(aside))
-    return list.reload(rows)
-  }
+  const refresh = (rows: 'stay' | 'go' = 'stay') => list.reload(rows)
 
   /** What was chosen, and what goes with it: a choice among the oils of one ship means nothing for another. */
   const withFollowers = (fields: Query): Query =>

@@ -1,5 +1,4 @@
 import { enableAutoUnmount, flushPromises, mount } from '@vue/test-utils'
-import { PullRefresh } from 'vant'
 import { h, KeepAlive, ref } from 'vue'
 import { createMemoryHistory, createRouter } from 'vue-router'
 import { afterEach, beforeAll, expect, test, vi } from 'vitest'
@@ -67,7 +66,7 @@ test('a record that stands alone stays as it is when its histories arrive, and s
 test('a history that is not listed gives a single page its tab once it has rows', async () => {
   const operations = vi.fn<() => Promise<AuditEntry[]>>().mockRejectedValueOnce(new Error('502')).mockResolvedValueOnce([])
   operations.mockResolvedValue([{ auditStatus: '1' }])
-  const { ids, tabs } = await open({ operations, unlisted: true })
+  const { ids, tabs } = await open({ operations, tabs: 'pageAlone' })
   expect(tabs()).toEqual([])
   for (const [historyId, shown] of [['H2', []], ['H3', ['Basics']]] as const) {
     ids.value = { ...ids.value, historyId }
@@ -77,7 +76,7 @@ test('a history that is not listed gives a single page its tab once it has rows'
 })
 
 test('what was done to a bill has its tab with the bill, though there may be nothing', async () => {
-  const { app, ids, tabs, tap } = await open({ operations: async () => [], audit: async () => [], operationsTabbed: true })
+  const { app, ids, tabs, tap } = await open({ operations: async () => [], audit: async () => [], tabs: 'operationsAtOnce' })
   expect(tabs()).toEqual(['Basics', 'History'])
   await tap('History')
   expect(app.text()).toContain('Nothing here yet')
@@ -88,21 +87,17 @@ test('what was done to a bill has its tab with the bill, though there may be not
 
 test('a contract has its tabs at once, and asks for a history when it is opened', async () => {
   const operations = vi.fn(async () => [])
-  const { app, ids, tabs, tap } = await open({ operations, audit: operations, alwaysTabbed: true })
+  const { app, ids, tabs, tap } = await open({ operations, audit: operations, tabs: 'historiesAtOnce' })
   expect(tabs()).toEqual(['Basics', 'Audit information', 'History'])
   expect(operations).not.toHaveBeenCalled()
   await tap('History')
   expect(operations).toHaveBeenCalledOnce()
   expect(app.text()).toContain('Nothing here yet')
 
-  // A record that could not be had has no history to ask for, and pulling ends all the same.
+  // A record that could not be had has no history to ask for.
   ids.value = { historyId: '', workflowId: '', businessKey: '' }
   await flushPromises()
-  const pull = app.findComponent(PullRefresh)
-  pull.vm.$emit('update:modelValue', true)
-  pull.vm.$emit('refresh')
-  await flushPromises()
-  expect(pull.props('modelValue')).toBe(false)
+  expect(tabs()).toEqual([])
 })
 
 test('a history that could not be had says so and offers another try; one without rows goes when it is left', async () => {

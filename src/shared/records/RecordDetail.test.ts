@@ -66,11 +66,17 @@ test('a record that could not be had comes with its history when it is asked for
   expect(tabsOf(screen)).toHaveLength(2)
 })
 
-test('what was done to a bill is asked for once its workflow is known, if it is found by that', async () => {
+test('a bill whose history is found by its workflow has it when it arrives, and stays on the page that was opened meanwhile', async () => {
+  let arrive = (_: Data) => {}
+  const record = () => new Promise<Data>((resolve) => (arrive = resolve))
   const operations = vi.fn(async () => [])
-  const record = async () => ({ data: { workFlowId: 'W7' } })
-  await open({ title: 'common.status', record, tabs: [basics([])], histories: { operations, byWorkflow: true } })
+  const tabs = [basics([]), { title: 'common.file', sections: [] }] as const
+  const screen = await open({ title: 'common.status', record, tabs, histories: { operations, byWorkflow: true } })
+  await screen.findAll('.van-tab')[1]!.trigger('click')
+  arrive({ data: { workFlowId: 'W7' } })
+  await flushPromises()
   expect(operations.mock.calls).toEqual([[{ historyId: '7', workflowId: 'W7', businessKey: '7' }]])
+  expect(screen.get('.van-tab--active').text()).toBe(t('common.file'))
 })
 
 test.each([

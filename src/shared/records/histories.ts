@@ -20,23 +20,31 @@ export interface HistoryIds {
   businessKey: string
 }
 
-/** Where a record's histories come from, and when their tabs are there. Without either, the record has none. */
+/**
+ * Where a record's histories come from; without either, the record has none. A history has its tab once it has
+ * rows, and until then a single page stands without one, unless `tabs` says otherwise.
+ */
 export interface HistorySource {
+  /** What was done to the record. */
   operations?: (ids: HistoryIds) => Promise<AuditEntry[]>
+  /** The steps of its approval. */
   audit?: (ids: HistoryIds) => Promise<AuditEntry[]>
-  /** A history has its tab before it has rows, and is asked for when that is opened. */
-  alwaysTabbed?: boolean
-  /** What was done to the record has its tab before it has rows; the steps of its approval don't. */
-  operationsTabbed?: boolean
-  /** A single page has its tab too, before any history is there. */
-  tabsAtOnce?: boolean
+  tabs?: HistoryTabs
   /** What was done to the record is found by its workflow too, which only the record tells. */
   byWorkflow?: boolean
-  /** The histories are not listed; a single page gets its tab once one of them has rows. */
-  unlisted?: boolean
   /** What was done to the record is asked for again whenever the user comes back to it. */
   asksWhenShown?: boolean
 }
+
+export type HistoryTabs =
+  /** The page has its tab before any history has rows. */
+  | 'pageAtOnce'
+  /** What was done to the record has its tab before it has rows. */
+  | 'operationsAtOnce'
+  /** Both histories have theirs, and are asked for only when they are opened. */
+  | 'historiesAtOnce'
+  /** A history has none; its rows only give the page its own. */
+  | 'pageAlone'
 
 export const rowsOf = (call: Call<Data[]>, toEntry: (row: Data) => AuditEntry) => async (query: object) =>
   ((await call(query)).data ?? []).map(toEntry)
@@ -91,4 +99,4 @@ export const approvalHistory: HistorySource = { audit: auditBy() }
 export const commonHistory: HistorySource = { ...operationHistory, ...approvalHistory }
 
 /** For a bill that goes on while the user looks at others of its chain; what was done to it has a call of its own. */
-export const billOfChain: HistorySource = { audit: auditBy(passedEntry), tabsAtOnce: true, asksWhenShown: true }
+export const billOfChain: HistorySource = { audit: auditBy(passedEntry), tabs: 'pageAtOnce', asksWhenShown: true }

@@ -9,7 +9,7 @@ export interface OwnLabel {
 
 export type Label = MessageKey | OwnLabel
 
-export const textOf = (label: Label, record: Data): string => (typeof label === 'string' ? t(label) : label.label(record))
+export const labelText = (label: Label, record: Data): string => (typeof label === 'string' ? t(label) : label.label(record))
 
 /** A label with its value. */
 export type Cell<OfLabel extends Label = Label> = readonly [label: OfLabel, value: Value]
@@ -33,4 +33,4 @@ export const cellsOf = (line: Line): readonly (Cell | OwnCell)[] =>
 
 /** The label, what stands between them, and the value. */
 export const labelled = (record: Data, [label, value]: Cell, colon = '：'): string =>
-  `${textOf(label, record)}${colon}${valueOf(record, value)}`
+  `${labelText(label, record)}${colon}${valueOf(record, value)}`

@@ -19,6 +19,7 @@ export interface DetailDescription {
   /** The record out of the answer's data, with what is worked out from it. */
   unpack?: (data: Data) => Data
   tabs: readonly RecordTab[]
+  /** By default what was done to the record, and the steps of its approval. */
   histories?: HistorySource
   /**
    * What whoever holds a task on the record decides with: `onApprovalScreens`, which is the default, `inDialog`,

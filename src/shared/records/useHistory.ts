@@ -25,13 +25,13 @@ export function useHistory(
     loading: false,
     failed: false,
     async load() {
-      const counts = questions.ask()
+      const isLatest = questions.ask()
       history.loading = true
       const outcome = await Promise.resolve(id() ? fetchRows() : []).then(
         (rows) => ({ rows: rows ?? [], failed: false }),
         () => ({ failed: true }),
       )
-      if (counts()) Object.assign(history, outcome, { loading: false })
+      if (isLatest()) Object.assign(history, outcome, { loading: false })
     },
   })
   watch(

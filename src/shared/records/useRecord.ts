@@ -33,11 +33,11 @@ export function useRecord({
 
   /** Asks for the same record again. What is shown stays until it arrives, and if it doesn't. */
   async function reload(): Promise<void> {
-    const counts = questions.ask()
+    const isLatest = questions.ask()
     failed.value = false
     // An address without an id shows an empty record.
     const answer = recordId.value ? await find(question.value).catch(() => undefined) : {}
-    if (!counts()) return
+    if (!isLatest()) return
     failed.value = !record.value
     if (!answer) return
     // A fault in here is one of ours: it must come to light, and still leave the user a way on.

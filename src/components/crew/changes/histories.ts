@@ -10,5 +10,5 @@ export const contractHistory: HistorySource = {
     auditDate: row.operateDate || emptyTxt,
     auditPosition: emptyTxt,
   })),
-  alwaysTabbed: true,
+  tabs: 'historiesAtOnce',
 }
