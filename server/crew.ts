@@ -134,6 +134,10 @@ export const seafarers: Seafarer[] = many(aboard + 28, seafarer)
 export const onBoard = seafarers.filter(({ isOnBoard }) => isOnBoard)
 export const ashore = seafarers.filter(({ isOnBoard }) => !isOnBoard)
 
+/** The name of whoever has this position on a ship. */
+export const holderOf = (position: (typeof posts)[number][0], { vesselId }: Pick<Ship, 'vesselId'>): string =>
+  onBoard.find(({ ship, duty }) => ship.vesselId === vesselId && duty.dutyName === position)!.name
+
 /** Somebody ashore who could take the place of a seafarer on board, or had it before. */
 export function reliefOf({ duty }: Seafarer, turn = 0): Seafarer {
   const able = ashore.filter((one) => one.duty === duty)
