@@ -1,12 +1,11 @@
-import { day, many, ships } from '../fleet'
+import { holderOf } from '../crew'
+import { day, many, people, ships } from '../fleet'
 import { pageOf, type Kit, type Row } from '../kit'
 import {
-  approve,
   cents,
   filesOf,
   inParts,
   inWords,
-  person,
   remarkOf,
   repairBills,
   repairerOf,
@@ -26,7 +25,12 @@ const billsOf = (repair: number): number => 1 + (repair % 5)
 const has = (bill: Bill) => (repair: number) => billsOf(repair) > order.indexOf(bill)
 
 const idOf = (bill: Bill, repair: number) => `${bills[bill]}${repair}`
-const dateOf = (bill: Bill, repair: number) => day(-repair * 9 - 40 + order.indexOf(bill) * 8)
+/** Days from the application to the arrival at the yard, and to each bill. */
+const arrival = 20
+const daysTo: Record<Bill, number> = { application: 0, quotation: 7, comparison: 14, completion: 40, statement: 50 }
+/** When the ship's application was made: the last bill of a repair is a few days old. */
+const begun = (repair: number) => -repair * 9 - 3 - daysTo[order[billsOf(repair) - 1]!]
+const dateOf = (bill: Bill, repair: number) => day(begun(repair) + daysTo[bill])
 const numberOf = (bill: Bill, repair: number) => `${bills[bill]}-${dateOf(bill, repair).replaceAll('-', '')}`
 const repairOf = ({ id }: Row): number => Number(String(id).slice(2).split('-')[0])
 
@@ -96,8 +100,8 @@ const application = (repair: number): Row => ({
   title: `${shipOf(repair).vesselName}厂修`,
   applicationNo: numberOf('application', repair),
   applyYear: dateOf('application', repair).slice(0, 4),
-  planDate: day(-repair * 9 + 30),
-  producerName: person(repair + 7).name,
+  planDate: day(begun(repair) + arrival),
+  producerName: holderOf('轮机长', shipOf(repair)),
   singleDate: dateOf('application', repair),
   inspectionCategory: ['特别检验', '中间检验', '坞内检验'][repair % 3],
   vesselPhone: `021-5500${1000 + repair}`,
@@ -122,14 +126,14 @@ const enquiry = (repair: number): Row => ({
   repairShipyardEnquiryInfos: many(yards, (yard) => ({
     id: `${yard}`,
     shipyardName: repairerOf(repair + yard).name,
-    linkmanName: person(repair + yard).name,
-    linkmanPhone: `1390000${3000 + repair * yards + yard}`,
+    linkmanName: repairerOf(repair + yard).linkMan,
+    linkmanPhone: repairerOf(repair + yard).mobileNumber,
     linkmanAddress: `船厂路${repair + yard + 1}号`,
   })),
 })
 
-/** Yards can still quote for the repairs that have come so far. */
-const offerEnd = (repair: number) => (billsOf(repair) === 2 ? day(repair % 4) : dateOf('comparison', repair))
+/** Yards can still quote for the latest of the repairs that have come so far. */
+const offerEnd = (repair: number) => (repair === 1 ? day(4) : dateOf('comparison', repair))
 
 /** The field with a yard's name is written in two ways. */
 const yardOf = (repair: number, yard: number): Row => ({
@@ -146,7 +150,7 @@ function quotation(repair: number, yard: number): Row {
     applicationNo: numberOf('application', repair),
     offerNo: `${numberOf('quotation', repair)}-${yard + 1}`,
     ...yardOf(repair, yard),
-    makeUser: person(repair + yard).name,
+    makeUser: repairerOf(repair + yard).linkMan,
     makeDate: dateOf('quotation', repair),
     offerStartDate: dateOf('quotation', repair),
     offerEndDate: offerEnd(repair),
@@ -155,7 +159,7 @@ function quotation(repair: number, yard: number): Row {
     totalPrice,
     discount,
     discountTotalPrice: cents((totalPrice * (Number(discount) || 100)) / 100),
-    remark: remarkOf(repair + yard),
+    remark: remarkOf(repair + yard, 'quoted'),
     appendixFlag: filesOf(repair + yard),
     details,
   }
@@ -205,10 +209,10 @@ const completion = (repair: number): Row => ({
   title: '',
   parityNo: numberOf('completion', repair),
   shipYard: repairerOf(repair).name,
-  makeUser: person(repair + 6).name,
-  makeDate: `${dateOf('completion', repair)} 10:20:00`,
+  makeUser: holderOf('轮机长', shipOf(repair)),
+  makeDate: dateOf('completion', repair),
   appendixFlag: filesOf(repair),
-  remark: remarkOf(repair),
+  remark: remarkOf(repair, 'done'),
   details: many(1 + (repair % 3), (place) => ({
     id: `${place}`,
     repairUnit: repairerOf(repair + place).name,
@@ -225,7 +229,7 @@ function statement(repair: number): Row {
       repairUnit: repairerOf(repair).name,
       projectType: items.projectType ?? '重点工程',
       money: items.totalPrice,
-      itemRemark: remarkOf(place),
+      itemRemark: '',
     }))
   return {
     id: idOf('statement', repair),
@@ -234,9 +238,9 @@ function statement(repair: number): Row {
     settlementNo: numberOf('statement', repair),
     shipyardName: repairerOf(repair).name,
     totalAmount: total(details.map(({ money }) => Number(money))),
-    fillUser: person(repair + 7).name,
+    fillUser: people[7].name,
     singleDate: dateOf('statement', repair),
-    remark: remarkOf(repair),
+    remark: remarkOf(repair, 'charged'),
     appendixId: filesOf(repair),
     details,
   }
@@ -245,6 +249,9 @@ function statement(repair: number): Row {
 /** Repairs at a yard, each from its application to as far as it has come. */
 export default function (kit: Kit) {
   const repairs = many(30, (repair) => repair)
+  /** A bill has been approved if the next one is there, or long ago. */
+  const followed = (bill: Bill) => (row: Row) =>
+    billsOf(repairOf(row)) > order.indexOf(bill) + 1 || repairOf(row) > 15 ? 'done' : undefined
 
   const kept: Record<Bill, Row[]> = {
     application: repairBills(kit, '/repairYardApplyInfo', {
@@ -255,6 +262,7 @@ export default function (kit: Kit) {
         const repair = repairOf(info)
         return { info: { ...info, ...(has('quotation')(repair) && enquiry(repair)) }, details: itemsOf(repair), taskId: info.taskId }
       },
+      progress: followed('application'),
       rows: repairs.map(application),
     }),
     quotation: repairBills(kit, '/repairYardOfferInfo', {
@@ -262,6 +270,7 @@ export default function (kit: Kit) {
       detail: 'query/getOneById',
       date: 'makeDate',
       asDetail: (info) => inParts({ ...info, shipyardName: info.shipyardName ?? info.shipYardName }),
+      progress: followed('quotation'),
       rows: repairs.filter(has('quotation')).flatMap((repair) => many(yards, (yard) => quotation(repair, yard))),
     }),
     comparison: repairBills(kit, '/repairYardParityInfo', {
@@ -275,6 +284,7 @@ export default function (kit: Kit) {
         workFlowId: info.workflowId,
         taskId: info.taskId,
       }),
+      progress: followed('comparison'),
       rows: repairs.filter(has('comparison')).map(comparison),
     }),
     completion: repairBills(kit, '/repairYardCompletionInfo', {
@@ -282,6 +292,7 @@ export default function (kit: Kit) {
       detail: 'query/getOneById',
       date: 'makeDate',
       asDetail: inParts,
+      progress: followed('completion'),
       rows: repairs.filter(has('completion')).map(completion),
     }),
     statement: repairBills(kit, '/repairYardSettlementInfo', {
@@ -289,13 +300,10 @@ export default function (kit: Kit) {
       detail: 'query/getSettlementInfo',
       date: 'singleDate',
       asDetail: inParts,
+      progress: followed('statement'),
       rows: repairs.filter(has('statement')).map(statement),
     }),
   }
-  for (const bill of order) {
-    approve(kit, kept[bill], (row) => billsOf(repairOf(row)) > order.indexOf(bill) + 1)
-  }
-
   /** The list of comparisons has a row for each of their quotations. */
   const quotationsOf = (bill: Row) =>
     many(yards, (yard) => ({
