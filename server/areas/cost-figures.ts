@@ -12,6 +12,10 @@ interface Entry {
   amount: number
 }
 
+/** Subjects stand in the same order everywhere. */
+const order = [...new Set(budgets.flatMap(({ lines }) => lines.map(({ subject }) => subject.join())))]
+const placeOf = ({ subject }: Entry) => order.indexOf(subject.join())
+
 const entries: Entry[] = [
   ...budgets.flatMap(({ month, firm, lines }) =>
     lines.map((line) => entry('budgeted', line.id, firm.constKey, month, line)),
@@ -22,7 +26,7 @@ const entries: Entry[] = [
       ...(paid ? [entry('paid', id, budget.firm.constKey, paid, line, amount)] : []),
     ]),
   ),
-]
+].sort((one, other) => placeOf(one) - placeOf(other))
 
 function entry(
   kind: Entry['kind'],
