@@ -114,6 +114,7 @@ export default function ({ resource, read, taskOf }: Kit) {
     page: 'query/getPageBy',
     detail: 'query/getOneById',
     date: 'createDate',
+    progress: ({ createDate }) => (String(createDate) < day(-45) ? 'done' : undefined),
     asDetail,
     rows: many(22, application),
   })
