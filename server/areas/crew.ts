@@ -129,7 +129,7 @@ function certificates(one: Seafarer, index: number): Row[] {
 const flags = ['中国', '中国香港', '巴拿马']
 
 const service = (one: Seafarer, index: number): Row[] =>
-  many(1 + (index % 4), (earlier) => {
+  many(one.age > 30 ? 2 + (index % 3) : 1, (earlier) => {
     const ship = earlier ? pick(ships, index + earlier * 3) : one.ship
     const isPresent = one.isOnBoard && !earlier
     const joined = one.days + earlier * 420
@@ -218,7 +218,7 @@ function serving(one: Seafarer, index: number): Row {
     ...named(one.ship),
     dutyId: one.duty.dutyId,
     onDutyName: one.duty.dutyName,
-    mobilePhone: unlessNth(index, 9, one.phone),
+    mobilePhone: unlessNth(index + 5, 9, one.phone),
     onBoardDate: momentOfJoining(one),
     onBoardTime: one.days,
     plannedDownDate: sinceJoining(one, 270),
