@@ -1,3 +1,4 @@
+import { moneyFormat } from '../../src/utils/numbers'
 import type { Call, Kit, Row } from '../kit'
 import { amountOf, budgets, grouped, payments, type BudgetLine } from '../ledger'
 
@@ -81,7 +82,7 @@ export default function ({ read }: Kit) {
   read('/financeBudgetSummary/query/getListByCondition', (asked) => {
     const found = entriesFor(asked, asked.query.budgetMonth).filter(({ kind }) => kind === 'budgeted')
     return {
-      subjects: found.length ? [{ oneMoneyCount: amountOf(found) }] : [],
+      subjects: found.length ? [{ oneMoneyCount: moneyFormat(amountOf(found)) }] : [],
       summary: tree(found, (subjectName, own) => ({ subjectName, moneyCount: amountOf(own) })),
     }
   })

@@ -1,3 +1,4 @@
+import { moneyFormat } from '../../src/utils/numbers'
 import { day, oneOf, perhaps, suppliers } from '../fleet'
 import { pageOf, type Kit, type Row } from '../kit'
 import {
@@ -23,7 +24,7 @@ const orderOf = ({ id, subject, supplier, orderNo, ordered, amount }: BudgetLine
   supplierName: supplier,
   detailDate: ordered,
   budgetCurrency: currencies[0]!.value,
-  currencyAmount: amount,
+  currencyAmount: moneyFormat(amount),
   detailDescribe: amount > 40_000 ? '按季度框架协议采购' : '',
 })
 
