@@ -131,6 +131,7 @@ const flags = ['中国', '中国香港', '巴拿马']
 const service = (one: Seafarer, index: number): Row[] =>
   many(one.age > 30 ? 2 + (index % 3) : 1, (earlier) => {
     const ship = earlier ? pick(ships, index + earlier * 3) : one.ship
+    const place = ships.indexOf(ship)
     const isPresent = one.isOnBoard && !earlier
     const joined = one.days + earlier * 420
     return {
@@ -138,9 +139,9 @@ const service = (one: Seafarer, index: number): Row[] =>
       compName: earlier < 2 ? company.compName : '东海航运有限公司',
       ...named(ship),
       vesselType: ship.type,
-      grossTon: 5000 + ((index * 977 + earlier * 4111) % 25_000),
-      vesselFlag: pick(flags, index + earlier),
-      navigatingArea: pick(['沿海', '近海', '无限航区'], index + earlier),
+      grossTon: 5000 + ((place * 4111) % 25_000),
+      vesselFlag: pick(flags, place),
+      navigatingArea: pick(['沿海', '近海', '无限航区'], place),
       dutyName: one.duty.dutyName,
       onBoardTime: day(-joined),
       downBoardDate: isPresent ? '' : day(-joined + termOnBoard),
