@@ -100,7 +100,7 @@ type Person = Record<'name' | 'role', string>
 /** Who made a record, by the names that the areas have for that. */
 function authorOf(row: Row): Person | undefined {
   const authors = ['preparedBy', 'makeUserName', 'makeUser', 'applUserName', 'applyUser', 'fillUserName', 'fillUser']
-  const name = [...authors, 'producerName', 'applicantName', 'maker', 'makerUser', 'report'].map((field) => row[field]).find(Boolean)
+  const name = [...authors, 'producerName', 'applicantName', 'maker', 'makerUser', 'report', 'shiftsUser'].map((field) => row[field]).find(Boolean)
   return name ? { name: String(name), role: '' } : undefined
 }
 

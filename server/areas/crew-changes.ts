@@ -95,6 +95,7 @@ function changePlan({ ship, inDays, pairs }: CrewChange, index: number): Row {
   }))
   return {
     ...named(ship),
+    formDate: day(Math.min(-1, inDays - 20)),
     batchNo: `DP-${date.replaceAll('-', '')}-${index + 1}`,
     shiftsType: lines.some(({ downReason }) => downReason === '伤病') ? '临时调配' : '到期换班',
     shiftsUser: '林静',
@@ -121,7 +122,7 @@ const contractOf = (one: Seafarer, before: Seafarer, inDays: number, index: numb
   onBoardDate: day(inDays),
   upBoardDate: '',
   ownedOutCompName: one.agent.name,
-  successionUser: before.name,
+  successionUser: one.name,
   ...attached(index, 'appendixFileUrl', 'addressCount'),
 })
 
