@@ -97,11 +97,13 @@ const approvers = people.filter(({ role }) => role.endsWith('经理'))
 
 type Person = Record<'name' | 'role', string>
 
-/** Who made a record, by the names that the areas have for that. */
+/** What the areas call the one who made a record. */
+const authors =
+  'preparedBy makeUserName makeUser applUserName applyUser applicantName fillUserName fillUser producerName maker makerUser report shiftsUser'
+
 function authorOf(row: Row): Person | undefined {
-  const authors = ['preparedBy', 'makeUserName', 'makeUser', 'applUserName', 'applyUser', 'fillUserName', 'fillUser']
-  const name = [...authors, 'producerName', 'applicantName', 'maker', 'makerUser', 'report', 'shiftsUser'].map((field) => row[field]).find(Boolean)
-  return name ? { name: String(name), role: '' } : undefined
+  const field = authors.split(' ').find((name) => row[name])
+  return field ? { name: String(row[field]), role: '' } : undefined
 }
 
 /** For how many days there has been a record with this date. */
