@@ -32,20 +32,25 @@ const filed = (index: number): Row => ({
 /** Roles are numbered like the people who have them. */
 const roleOf = (name: string) => `R0${people.findIndex(({ role }) => role === name) + 1}`
 
-const familiarity = (index: number): Row => {
-  const one = pick(onBoard, index * 5)
-  return {
-    ...filed(index),
-    name: one.name,
-    job: one.duty.dutyName,
-    jobId: roleOf(one.duty.dutyName),
-    trainingId: 'V',
-    vesselId: one.ship.vesselId,
-    testScore: 62 + ((index * 7) % 36),
-    testScoreLast: index % 3 ? 0 : 88,
-    detail: Object.fromEntries(numbers.slice(0, 6).map((number, row) => [`row${number}Name`, signed(row <= index % 7)])),
-  }
+/** They learn the system ashore. */
+const superintendents = [
+  { name: '许峰', job: '机务监督', jobId: 'R21', trainingId: 'B' },
+  { name: '沈悦', job: '海务监督', jobId: 'R22', trainingId: 'B' },
+]
+
+function learner(index: number): Row {
+  if (index % 6 === 5) return pick(superintendents, index / 6)
+  const { name, duty, ship } = pick(onBoard, index * 5)
+  return { name, job: duty.dutyName, jobId: roleOf(duty.dutyName), trainingId: 'V', vesselId: ship.vesselId }
 }
+
+const familiarity = (index: number): Row => ({
+  ...filed(index),
+  ...learner(index),
+  testScore: 62 + ((index * 7) % 36),
+  testScoreLast: index % 3 ? 0 : 88,
+  detail: Object.fromEntries(numbers.slice(0, 6).map((number, row) => [`row${number}Name`, signed(row <= index % 7)])),
+})
 
 /** Who is given orders by the master. */
 const mates = onBoard.filter(({ duty }) => duty.dutyName !== '船长')
