@@ -35,6 +35,9 @@ export function moment(offset = 0): string {
   return new Date(date.getTime() - date.getTimezoneOffset() * 60_000).toISOString().slice(0, 19).replace('T', ' ')
 }
 
+/** Nothing waits for a decision for so long. */
+export const isLongAgo = (date: unknown): boolean => String(date) < day(-45)
+
 export const company = {
   compId: 'C001',
   compName: 'Corvana航运有限公司',

@@ -15,7 +15,7 @@ import {
   type CrewChange,
   type Seafarer,
 } from '../crew'
-import { company, day, many, moment, people, ports, ships } from '../fleet'
+import { company, day, isLongAgo, many, moment, people, ports, ships } from '../fleet'
 import type { Kit, Row } from '../kit'
 
 const [operations, , , , manager, , , technical] = people
@@ -243,6 +243,7 @@ export default function (kit: Kit) {
   const handovers = resource('/crewChangeShiftsInfo', {
     detail: 'query/getChangeShiftsInfo',
     date: 'handoverDate',
+    progress: ({ handoverDate }) => (isLongAgo(handoverDate) ? 'done' : undefined),
     rows: pastChanges.map(handover),
   })
   crewPage(kit, '/crewChangeShiftsInfo/query/getPageByCondition', handovers, {
@@ -253,12 +254,14 @@ export default function (kit: Kit) {
   const evaluations = resource('/crewEvaluateInfo', {
     detail: 'query/getInfoById',
     date: 'evaluateDate',
+    progress: ({ evaluateDate }) => (isLongAgo(evaluateDate) ? 'done' : undefined),
     rows: ashore.map(evaluation),
   })
   crewPage(kit, '/crewEvaluateInfo/query/getPageByCondition', evaluations, { date: 'evaluateDate' })
   const examinations = resource('/crewEvaluateTypeInfo', {
     detail: 'query/getInfoById',
     date: 'makerDate',
+    progress: ({ makerDate }) => (isLongAgo(makerDate) ? 'done' : undefined),
     rows: many(30, examination).filter(({ makerUser }) => makerUser),
   })
   crewPage(kit, '/crewEvaluateTypeInfo/query/getPageByCondition', examinations)

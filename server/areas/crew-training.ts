@@ -1,5 +1,5 @@
 import { ashore, attached, crewPage, onBoard, pick, withStates } from '../crew'
-import { day, many, people, ports, ships } from '../fleet'
+import { day, isLongAgo, many, people, ports, ships } from '../fleet'
 import type { Kit, Row } from '../kit'
 
 const stroke = 'M10 35q15-40 22-8t18-12q8-14 12 10t20-9 18 7 36-12'
@@ -207,7 +207,8 @@ export default function (kit: Kit) {
     const rows = kit.resource(path, {
       detail: 'findInfoById',
       date: 'reportDate',
-      progress: ({ crewYear = latestYear }) => (Number(crewYear) < latestYear ? 'done' : undefined),
+      progress: ({ crewYear, reportDate }) =>
+        (crewYear ? Number(crewYear) < latestYear : isLongAgo(reportDate)) ? 'done' : undefined,
       rows: made,
     })
     crewPage(kit, `${path}/query/getPage`, rows, { date: 'reportDate' })
@@ -215,6 +216,7 @@ export default function (kit: Kit) {
   const applications = kit.resource('/crewTrainingInfo', {
     detail: 'query/getInfoById',
     date: 'operateDate',
+    progress: ({ operateDate }) => (isLongAgo(operateDate) ? 'done' : undefined),
     asDetail: (row) => ({ applyInfo: withStates(row), applyDetailInfos: [row] }),
     rows: many(25, application),
   })

@@ -1,5 +1,5 @@
 import { holderOf } from '../crew'
-import { between, chandlers, day, departments, many, moment, oneOf, perhaps, ships } from '../fleet'
+import { between, chandlers, day, departments, isLongAgo, many, moment, oneOf, perhaps, ships } from '../fleet'
 import { charts } from '../goods'
 import type { Kit, Row } from '../kit'
 
@@ -114,7 +114,7 @@ export default function ({ resource, read, taskOf }: Kit) {
     page: 'query/getPageBy',
     detail: 'query/getOneById',
     date: 'createDate',
-    progress: ({ createDate }) => (String(createDate) < day(-45) ? 'done' : undefined),
+    progress: ({ createDate }) => (isLongAgo(createDate) ? 'done' : undefined),
     asDetail,
     rows: many(22, application),
   })

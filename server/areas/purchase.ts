@@ -1,4 +1,4 @@
-import { day } from '../fleet'
+import { isLongAgo } from '../fleet'
 import { charts, materials, spareParts } from '../goods'
 import type { Kit, Row } from '../kit'
 import { hasCome, purchases, type Stage } from '../purchases'
@@ -103,7 +103,7 @@ export default function ({ resource, read, write, decide, taskOf }: Kit) {
       ...calls,
       asDetail: inWorkflow,
       // Only the latest ones are not paid yet.
-      progress: (row) => (String(row.makeDate) < day(-50) ? 'done' : undefined),
+      progress: (row) => (isLongAgo(row.makeDate) ? 'done' : undefined),
       rows: having('settled').map(({ statement }) => ({ ...statement, approveStatus: '' })),
     })
 

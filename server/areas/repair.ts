@@ -1,4 +1,4 @@
-import { day, many, people, ships } from '../fleet'
+import { day, isLongAgo, many, people, ships } from '../fleet'
 import { pageOf, type Kit, type Row } from '../kit'
 import {
   costOf,
@@ -147,6 +147,8 @@ const document = (completion: Row, index: number): Row => ({
   completeNo: numberOf(completion),
 })
 
+const waitsNoMore = ({ makeDate }: Row) => (isLongAgo(makeDate) ? 'done' : undefined)
+
 /** Repairs by the crew, and what is planned and remembered of all repairs. */
 export default function (kit: Kit) {
   repairBills(kit, '/repairSelfApplyInfo', {
@@ -155,6 +157,7 @@ export default function (kit: Kit) {
     date: 'makeDate',
     // Approved applications have a code of their own.
     asDetail: (bill) => inParts({ ...bill, statusFlag: bill.state === 'done' ? '11' : bill.statusFlag }),
+    progress: waitsNoMore,
     rows: many(36, selfRepair),
   })
   repairBills(kit, '/repairServChargeApproveInfo', {
@@ -162,13 +165,14 @@ export default function (kit: Kit) {
     detail: 'query/getInfoById',
     date: 'makeDate',
     asDetail: inParts,
+    progress: waitsNoMore,
     rows: many(21, serviceCharge),
   })
   repairBills(kit, '/repairQualityFeedbackInfo', {
     page: 'query/getPageByCondition',
     detail: 'query/getFeedbackInfo',
     date: 'fillDate',
-    progress: ({ fillDate }) => (String(fillDate) < day(-60) ? 'done' : undefined),
+    progress: ({ fillDate }) => (isLongAgo(fillDate) ? 'done' : undefined),
     rows: completions(kit).map(summary),
   })
   repairBills(kit, '/repairAnnualPlanInfo', {
