@@ -94,7 +94,7 @@ export function purchase({ letter, name, groups, most }: Family, index: number) 
       ...goods,
       asked: between(1, most),
       appendixId: oneOf(appendixes),
-      remark: oneOf(['', '', '旧件已损坏。', '按船上原有品牌供应。']),
+      remark: oneOf(['', '', '与本批其他物品一并送船。', '下一航次前需要。']),
     })),
   }))
   /** The bill's groups with its own view of each line. */

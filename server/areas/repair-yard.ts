@@ -1,3 +1,4 @@
+import { moneyFormat } from '../../src/utils/numbers'
 import { holderOf } from '../crew'
 import { day, many, people, ships } from '../fleet'
 import { pageOf, type Kit, type Row } from '../kit'
@@ -169,7 +170,7 @@ function quotation(repair: number, yard: number): Row {
 function compared(repair: number, yard: number): Row {
   const { id, discountTotalPrice, quotationStandard, cycle, details } = quotation(repair, yard)
   const itemsIn = ({ children }: Row): Row[] =>
-    ((children as Row[]) ?? []).flatMap((row) => (row.unitPrice ? [row] : itemsIn(row)))
+    ((children as Row[]) ?? []).flatMap((row) => (row.unitPrice ? [row, ...itemsIn(row)] : itemsIn(row)))
   const isDecided = has('completion')(repair)
   return {
     id,
@@ -188,7 +189,7 @@ function compared(repair: number, yard: number): Row {
         totalPrice: items.totalPrice,
         children: itemsIn(items).map(({ project, subtotal }) => ({
           project: yard ? `${project}（厂报）` : project,
-          content: `${subtotal}元`,
+          content: `${moneyFormat(Number(subtotal))}元`,
         })),
       })),
   }
