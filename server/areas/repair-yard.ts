@@ -67,6 +67,28 @@ const access: Work = {
   price: 22,
 }
 
+/** What only a dry dock allows, by the department that looks after it. */
+const keyWorks: Work[] = [
+  {
+    category: '重点工程',
+    name: '艉轴抽检及密封装置换新',
+    how: '测量轴承间隙，船级社验船师到场。',
+    equipment: 'ST-01',
+    unit: '项',
+    quantity: 1,
+    price: 14_800,
+  },
+  {
+    category: '重点工程',
+    name: '水线以下船体喷砂油漆',
+    how: '喷砂至Sa2.5，油漆商现场指导。',
+    equipment: 'HL-BW',
+    unit: '平方米',
+    quantity: 420,
+    price: 68,
+  },
+]
+
 const costsOf = (rows: Row[]): number[] =>
   rows.flatMap((row) => [Number(row.subtotal ?? 0), ...costsOf((row.children as Row[]) ?? [])])
 const group = (about: Row, children: Row[]): Row => ({ ...about, totalPrice: total(costsOf(children)), children })
@@ -81,7 +103,7 @@ function itemsOf(repair: number, yard = 0): Row[] {
       ...(others.length ? [{ id: `${category}2`, project: '二、其他', children: others.map((work) => item(work, yard)) }] : []),
     ]
   }
-  const keyProjects = [works[1]!, works[7]!].map((work, place) =>
+  const keyProjects = keyWorks.map((work, place) =>
     group({ parentTypeKey: '2', deptName: ['轮机部', '甲板部'][place] }, [item(work, yard)]),
   )
   return [
