@@ -85,8 +85,11 @@ export interface Seafarer {
   /** Days since he joined that ship. */
   days: number
   statusKey: string
+  /** Why he left his last ship. */
+  reason?: (typeof reasons)[number]
   birthday: string
   age: number
+  idNumber: string
   home: (typeof homes)[number]
   education: string
   /** At sea, and with the firm. */
@@ -95,10 +98,20 @@ export interface Seafarer {
   phone: string
 }
 
+export const reasons = ['合同期满', '公休', '伤病', '换船'] as const
+
 export const pick = <Item>(items: readonly Item[], index: number): Item => items[Math.floor(index) % items.length]!
 
 const aboardEach = 8
 const aboard = ships.length * aboardEach
+
+/** Days from joining a ship to leaving it. */
+export const termOnBoard = 265
+const daysAboard = (index: number) => 9 + ((index * 37) % 260)
+
+function ageOn(today: string, birthday: string): number {
+  return Number(today.slice(0, 4)) - Number(birthday.slice(0, 4)) - Number(today.slice(5) < birthday.slice(5))
+}
 
 function seafarer(index: number): Seafarer {
   const isOnBoard = index < aboard
@@ -108,8 +121,14 @@ function seafarer(index: number): Seafarer {
   const [given, givenEn] = pick(givenNames, index)
   // The officers with an account serve on the first ship.
   const known = index < aboardEach ? people.find(({ role }) => role === duty.dutyName) : undefined
-  const year = 1966 + ((index * 11) % 37)
-  const age = new Date().getFullYear() - year
+  // Those in charge have been at sea for a while.
+  const isSenior = ['船长', '大副', '轮机长', '大管轮'].includes(duty.dutyName)
+  const year = 1966 + ((index * 11) % (isSenior ? 22 : 37))
+  const birthday = `${year}-${String((index % 12) + 1).padStart(2, '0')}-${String(((index * 5) % 28) + 1).padStart(2, '0')}`
+  const age = ageOn(day(), birthday)
+  // Who went home was relieved by the one who has his place now.
+  const place = duties.indexOf(duty)
+  const successor = place < aboardEach ? ships.indexOf(ship) * aboardEach + place : index
   const work = Math.max(age - 22, 1)
   return {
     id: `SF${1001 + index}`,
@@ -118,10 +137,12 @@ function seafarer(index: number): Seafarer {
     duty,
     ship,
     isOnBoard,
-    days: 9 + ((index * 37) % 260) + (isOnBoard ? 0 : 280),
-    statusKey: isOnBoard ? 'ONBOARD' : pick(['VACATION', 'WAITING', 'VACATION', 'LEFT'], index),
-    birthday: `${year}-${String((index % 12) + 1).padStart(2, '0')}-${String(((index * 5) % 28) + 1).padStart(2, '0')}`,
+    days: isOnBoard ? daysAboard(index) : daysAboard(successor) + termOnBoard,
+    statusKey: isOnBoard ? 'ONBOARD' : index % 4 === 3 ? 'LEFT' : 'VACATION',
+    reason: isOnBoard ? undefined : pick(reasons, index),
+    birthday,
     age,
+    idNumber: `370602${birthday.replaceAll('-', '')}${String(index * 7).padStart(3, '0')}X`,
     home: index % 3 ? pick(homes.slice(0, 6), index) : pick(homes, index / 3),
     education: pick(['本科', '大专', '中专', '大专', '高中'], index),
     years: [work, Math.ceil(work / ((index % 4) + 1))],
@@ -134,15 +155,46 @@ export const seafarers: Seafarer[] = many(aboard + 28, seafarer)
 export const onBoard = seafarers.filter(({ isOnBoard }) => isOnBoard)
 export const ashore = seafarers.filter(({ isOnBoard }) => !isOnBoard)
 
-/** Somebody ashore who could take the place of a seafarer on board, or had it before. */
-export function reliefOf({ duty }: Seafarer, turn = 0): Seafarer {
-  const able = ashore.filter((one) => one.duty === duty)
-  return pick(able, turn)
+/** The name of whoever has this position on a ship. */
+export const holderOf = (position: (typeof posts)[number][0], { vesselId }: Pick<Ship, 'vesselId'>): string =>
+  onBoard.find(({ ship, duty }) => ship.vesselId === vesselId && duty.dutyName === position)!.name
+
+export interface CrewChange {
+  ship: Ship
+  /** Days until it takes place; those of the past are negative. */
+  inDays: number
+  /** Who goes home, and who takes his place. */
+  pairs: [leaving: Seafarer, joining: Seafarer][]
 }
+
+/** Everybody who went home, with the one who relieved him; the latest first. */
+export const pastChanges: CrewChange[] = ashore
+  .flatMap((leaving): CrewChange[] => {
+    const joining = onBoard.find(({ ship, duty }) => ship === leaving.ship && duty === leaving.duty)
+    return joining ? [{ ship: leaving.ship, inDays: -joining.days, pairs: [[leaving, joining]] }] : []
+  })
+  .sort((one, other) => other.inDays - one.inDays)
+
+/** Those who have been on board for longest go home next. */
+export const nextChanges: CrewChange[] = ships.slice(0, 6).map((ship, index) => {
+  const crew = onBoard.filter((one) => one.ship === ship).sort((one, other) => other.days - one.days)
+  const pairs = crew.flatMap((leaving): CrewChange['pairs'] => {
+    const joining = ashore.find(({ duty, statusKey }) => duty === leaving.duty && statusKey === 'VACATION')
+    return joining ? [[leaving, joining]] : []
+  })
+  const planned = pairs.slice(0, 2)
+  for (const [, joining] of planned) joining.statusKey = 'WAITING'
+  return { ship, inDays: 4 + index * 3, pairs: planned }
+})
+
+export const nextChangeOf = (one: Seafarer): CrewChange | undefined =>
+  nextChanges.find(({ pairs }) => pairs.some(([, joining]) => joining === one))
 
 /** The day, so many days after he joined his ship. */
 export const sinceJoining = ({ days }: Seafarer, later = 0): string => day(later - days)
 export const momentOfJoining = ({ days }: Seafarer): string => moment(-days)
+/** A time of day for each number. */
+export const timeOf = (index: number): string => `${String(8 + (index % 9)).padStart(2, '0')}:${index % 2 ? '30' : '00'}`
 
 /** A ship as records name it. */
 export const named = ({ vesselId, vesselName, vesselNameEn }: Ship) => ({ vesselId, vesselName, vesselNameEn })

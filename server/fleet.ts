@@ -35,6 +35,9 @@ export function moment(offset = 0): string {
   return new Date(date.getTime() - date.getTimezoneOffset() * 60_000).toISOString().slice(0, 19).replace('T', ' ')
 }
 
+/** Nothing waits for a decision for so long. */
+export const isLongAgo = (date: unknown): boolean => String(date) < day(-45)
+
 export const company = {
   compId: 'C001',
   compName: 'Corvana航运有限公司',
@@ -122,12 +125,33 @@ export const departments = [
   { deptId: 'D12', deptName: '轮机部', deptNameEn: 'Engine' },
 ] as const
 
+/** A firm that the ships deal with, and who speaks for it. */
+const firm = (name: string, nameEn: string, linkMan: string, mobileNumber: string) => ({
+  name,
+  nameEn,
+  linkMan,
+  mobileNumber,
+})
+
 export const suppliers = [
-  { name: '上海海联船舶物资有限公司', nameEn: 'Shanghai Hailian Marine Stores' },
-  { name: '宁波东港船务有限公司', nameEn: 'Ningbo Donggang Shipping Services' },
-  { name: '大连北方船舶修理厂', nameEn: 'Dalian Northern Ship Repair' },
-  { name: '广州南沙外轮代理有限公司', nameEn: 'Guangzhou Nansha Ocean Agency' },
-  { name: '新加坡海峡供应公司', nameEn: 'Straits Supply Pte Ltd' },
+  firm('上海海联船舶物资有限公司', 'Shanghai Hailian Marine Stores', '何佳', '13700001000'),
+  firm('宁波东港船务有限公司', 'Ningbo Donggang Shipping Services', '罗鹏', '13700001013'),
+  firm('大连北方船舶修理厂', 'Dalian Northern Ship Repair', '梁芳', '13700001026'),
+  firm('广州南沙外轮代理有限公司', 'Guangzhou Nansha Ocean Agency', '宋凯', '13700001039'),
+  firm('新加坡海峡供应公司', 'Straits Supply Pte Ltd', '唐敏', '13700001052'),
+] as const
+
+/** Who sells spare parts, stores and charts. */
+export const chandlers = [
+  suppliers[0],
+  suppliers[4],
+  firm('舟山海博船舶配件有限公司', 'Zhoushan Haibo Marine Spares', '谢峰', '13700001065'),
+] as const
+
+export const repairYards = [
+  suppliers[2],
+  firm('舟山东极船舶修造有限公司', 'Zhoushan Dongji Shipyard', '邓倩', '13700001078'),
+  firm('上海长兴船舶修理有限公司', 'Shanghai Changxing Ship Repair', '高翔', '13700001091'),
 ] as const
 
 export const cargoOwners = [

@@ -63,6 +63,8 @@ export interface Resource {
   asDetail?: (row: Row) => unknown
   /** Rows without an approval. */
   noWorkflow?: boolean
+  /** How far the approval of a row has come; those of the others take turns. */
+  progress?: (row: Row) => WorkState | undefined
 }
 
 export type WorkState = 'pending' | 'tracked' | 'done' | 'returned'
@@ -89,6 +91,28 @@ const queues: Record<string, WorkState> = {
 }
 const unfiltered = ['currentPage', 'pageSize', 'compId', 'time', 'order', 'orderColunm', ...queueFields]
 
+/** Rows take turns in these. */
+const turns: WorkState[] = ['pending', 'tracked', 'pending', 'done', 'done']
+const approvers = people.filter(({ role }) => role.endsWith('经理'))
+
+type Person = Record<'name' | 'role', string>
+
+/** What the areas call the one who made a record. */
+const authors =
+  'preparedBy makeUserName makeUser applUserName applyUser applicantName fillUserName fillUser producerName maker makerUser report shiftsUser'
+
+function authorOf(row: Row): Person | undefined {
+  const field = authors.split(' ').find((name) => row[name])
+  return field ? { name: String(row[field]), role: '' } : undefined
+}
+
+/** For how many days there has been a record with this date. */
+function ageOf(date: unknown): number {
+  const text = String(date ?? '')
+  const made = Date.parse(text.length === 10 ? `${text}T10:20` : text.replace(' ', 'T'))
+  return made < Date.now() ? (Date.now() - made) / 86_400_000 : 0
+}
+
 interface Task {
   row: Row
   steps: Row[]
@@ -107,8 +131,11 @@ export function createKit() {
   const write = (path: string, handler: Handler) => void writes.set(normal(path), handler)
   const service = (root: string, answer: Service) => void services.set(root, answer)
 
-  function resource(path: string, { rows, date = 'formDate', ...calls }: Resource): Row[] {
-    const complete = rows.map((row, index) => (calls.noWorkflow ? identified(row) : inWorkflow(identified(row), index)))
+  function resource(path: string, { rows, date = 'formDate', progress, ...calls }: Resource): Row[] {
+    const complete = rows.map((row, index) => {
+      if (calls.noWorkflow) return identified(row)
+      return inWorkflow(identified(row), index, progress?.(row) ?? turns[index % turns.length]!, ageOf(row[date]))
+    })
     if (calls.page) read(`${path}/${calls.page}`, ({ query, account }) => pageOf(seenBy(account, complete), query, date))
     if (calls.detail) {
       read(`${path}/${calls.detail}`, ({ query }) => {
@@ -128,20 +155,20 @@ export function createKit() {
     return { id, appendixIds, ...row }
   }
 
-  function inWorkflow(row: Row, index: number): Row {
-    const state = (['pending', 'tracked', 'pending', 'done', 'done'] as const)[index % 5]!
+  function inWorkflow(row: Row, index: number, state: WorkState, age: number): Row {
     const workflowId = `W${row.id}`
     if (tasks.has(`T${row.id}`)) throw new Error(`A decision would not know which record ${row.id} it is about.`)
     const task: Task = { row, steps: [], operations: [] }
     tasks.set(`T${row.id}`, task)
-    record(task, state === 'done' ? true : undefined, state === 'done' ? '同意' : '', people[index % people.length]!)
+    record(task, undefined, '', authorOf(row) ?? people[index % people.length]!, age)
+    if (state === 'done') record(task, true, '同意', approvers[index % approvers.length]!, Math.max(0, age - 1))
     Object.assign(row, { workflowId, ...statusOf(state) })
     if (state === 'pending') row.taskId = `T${row.id}`
     return row
   }
 
-  function record(task: Task, approved: boolean | undefined, auditMind: string, person: (typeof people)[number]) {
-    const at = moment()
+  function record(task: Task, approved: boolean | undefined, auditMind: string, person: Person, age = 0) {
+    const at = moment(-age)
     if (approved !== undefined) {
       task.steps.unshift({
         approved,

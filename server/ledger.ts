@@ -12,37 +12,47 @@ export const currencies = [
   { flag: 'SGD', value: '新加坡元', valueEn: 'Singapore dollar', rate: 0.18 },
 ]
 
-/** The subjects of cost by the department that answers for them, with those below each. */
-const subjects: Record<string, [name: string, ...parts: [name: string, ...items: string[]][]][]> = {
+const [chandler, portAgent, repairYard, crewAgent, straits] = suppliers
+
+/** A subject of cost, who is paid for it, and the subjects below it. */
+type Subject = [name: string, supplier: (typeof suppliers)[number], ...parts: [name: string, ...items: string[]][]]
+
+/** The subjects by the department that answers for them. */
+const subjects: Record<string, Subject[]> = {
   D01: [
-    ['港口使费及代理费', ['港口使费', '引航费', '拖轮费'], ['代理费']],
-    ['燃油及润滑油费用', ['燃油', '低硫重油', '船用轻柴油'], ['润滑油']],
+    ['港口使费及代理费', portAgent, ['港口使费', '引航费', '拖轮费'], ['代理费']],
+    ['燃油及润滑油费用', straits, ['燃油', '低硫重油', '船用轻柴油'], ['润滑油']],
   ],
   D02: [
-    ['备件费用', ['轮机备件', '主机备件', '发电机组备件'], ['甲板备件']],
-    ['物料费用', ['化学品及油漆'], ['缆绳及属具']],
-    ['修理及坞修费用', ['航修', '航修工费', '航修材料费'], ['坞修']],
-    ['船舶检验及证书费用', ['年度检验'], ['证书换发']],
+    ['备件费用', chandler, ['轮机备件', '主机备件', '发电机组备件'], ['甲板备件']],
+    ['物料费用', chandler, ['化学品及油漆'], ['缆绳及属具']],
+    ['修理及坞修费用', repairYard, ['航修', '航修工费', '航修材料费'], ['坞修']],
+    ['船舶检验及证书费用', repairYard, ['年度检验'], ['证书换发']],
   ],
   D03: [
-    ['安全与防污染管理费用', ['消防救生设备'], ['防污染设备']],
-    ['海图资料及通信导航费用', ['海图资料', '电子海图', '航路指南'], ['卫星通信']],
+    ['安全与防污染管理费用', chandler, ['消防救生设备'], ['防污染设备']],
+    ['海图资料及通信导航费用', straits, ['海图资料', '电子海图', '航路指南'], ['卫星通信']],
   ],
   D04: [
-    ['办公及管理费用', ['办公费'], ['业务招待费']],
-    ['信息系统费用', ['软件服务费'], ['设备购置费']],
+    ['办公及管理费用', chandler, ['办公费'], ['业务招待费']],
+    ['信息系统费用', straits, ['软件服务费'], ['设备购置费']],
   ],
   D05: [
-    ['船员工资及伙食费用', ['船员工资', '基本工资', '加班津贴'], ['船员伙食']],
-    ['船员差旅、培训及遣返费用', ['差旅及遣返'], ['培训']],
+    ['船员工资及伙食费用', portAgent, ['船员工资', '基本工资', '加班津贴'], ['船员伙食']],
+    ['船员差旅、培训及遣返费用', crewAgent, ['差旅及遣返'], ['培训']],
   ],
 }
+
+/** Who draws up the budget of each of these departments, and asks for its payments. */
+export const producers = [people[0], people[7], people[8], people[5], people[4]] as const
 
 const now = new Date()
 const dateText = (date: Date) => new Date(date.getTime() - date.getTimezoneOffset() * 60_000).toISOString().slice(0, 10)
 /** A day of the month that is so many months ago; nothing is dated later than today. */
 const dayOf = (ago: number, day: number) =>
   dateText(new Date(Math.min(now.getTime(), new Date(now.getFullYear(), now.getMonth() - ago, day).getTime())))
+
+const monthOf = (ago: number) => dateText(new Date(now.getFullYear(), now.getMonth() - ago, 1)).slice(0, 7)
 
 /** What a department orders for a ship in a month. */
 export interface BudgetLine {
@@ -72,20 +82,25 @@ export interface Payment {
   no: string
   budget: Budget
   supplier: string
-  applicant: number
+  /** Some payments were foreseen in no budget. */
+  isBudgeted: boolean
   currency: (typeof currencies)[number]
   applied: string
   occurred: string
+  planned: string
   paid?: string
   lines: { id: string; line: BudgetLine; amount: number }[]
 }
 
-export const budgets: Budget[] = many(13, (ago) =>
+/** From that of next month back. */
+export const budgets: Budget[] = many(14, (place) => place - 1).flatMap((ago) =>
   Object.entries(subjects).map(([deptId, own], place): Budget => {
-    const month = dayOf(ago, 1).slice(0, 7)
+    const month = monthOf(ago)
     const no = `YS${month.replace('-', '')}${deptId.slice(1)}`
-    const paths = own.flatMap(([name, ...parts]) =>
-      parts.flatMap(([part, ...items]) => (items.length ? items.map((item) => [name, part, item]) : [[name, part]])),
+    const costs = own.flatMap(([name, supplier, ...parts]) =>
+      parts
+        .flatMap(([part, ...items]) => (items.length ? items.map((item) => [name, part, item]) : [[name, part]]))
+        .map((subject) => ({ subject, supplier: supplier.name })),
     )
     return {
       no,
@@ -93,41 +108,51 @@ export const budgets: Budget[] = many(13, (ago) =>
       prepared: dayOf(ago + 1, 20 + place),
       department: departments.find((department) => department.deptId === deptId)!,
       firm: firms[deptId === 'D04' ? 1 : 0]!,
-      producer: people[(place + ago) % people.length]!,
-      lines: paths.map((subject, index) => ({
+      producer: producers[place]!,
+      lines: costs.map((cost, index) => ({
+        ...cost,
         id: `${no}-${index + 1}`,
-        ship: ships[(ago + index * 3) % 4]!,
-        subject,
-        supplier: suppliers[(place + (index % 2)) % suppliers.length]!.name,
-        orderNo: `DD${month.replace('-', '')}${deptId.slice(1)}${String(index + 1).padStart(2, '0')}`,
-        ordered: dayOf(ago, 2 + index),
+        ship: ships[(ago + 1 + index * 3) % 4]!,
+        // A budget tells what will have to be paid for the orders of the month before.
+        orderNo: `DD${monthOf(ago + 1).replace('-', '')}${deptId.slice(1)}${String(index + 1).padStart(2, '0')}`,
+        ordered: dayOf(ago + 1, 2 + index),
         // Whole amounts in every currency.
         amount: between(20, 900) * 100,
       })),
     }
   }),
-).flat()
+)
 
-export const payments: Payment[] = budgets.flatMap((budget, place) => {
-  const ago = Math.floor(place / Object.keys(subjects).length)
-  return [...new Set(budget.lines.map(({ supplier }) => supplier))].map((supplier, index): Payment => {
-    const no = `FK${budget.no.slice(2)}${index + 1}`
-    return {
-      no,
-      budget,
-      supplier,
-      applicant: (place + index) % people.length,
-      currency: currencies[supplier.startsWith('新加坡') ? 2 : place % 5 === 3 ? 1 : 0]!,
-      applied: dayOf(ago, 8 + index),
-      occurred: dayOf(ago, 5 + index),
-      // The latest ones are still to be paid.
-      paid: ago || index ? dayOf(ago, 18 + index) : undefined,
-      lines: budget.lines
-        .filter((line) => line.supplier === supplier)
-        .map((line, item) => ({ id: `${no}-${item + 1}`, line, amount: line.amount + between(-8, 6) * 100 })),
-    }
+/** The latest first. */
+export const payments: Payment[] = budgets
+  .filter(({ month }) => month <= monthOf(0))
+  .flatMap((budget, place) => {
+    const ago = Math.floor(place / Object.keys(subjects).length)
+    const asked = [...new Set(budget.lines.map(({ supplier }) => supplier))].flatMap((supplier) => [
+      { supplier, isLate: true },
+      { supplier, isLate: false },
+    ])
+    return asked.map(({ supplier, isLate }, index): Payment => {
+      const no = `FK${budget.no.slice(2)}${index + 1}`
+      const delivered = (isLate ? 15 : 4) + index
+      return {
+        no,
+        budget,
+        supplier,
+        isBudgeted: (place + index) % 7 !== 4,
+        currency: currencies[supplier.startsWith('新加坡') ? 2 : place % 5 === 3 ? 1 : 0]!,
+        applied: dayOf(ago, delivered + 3),
+        occurred: dayOf(ago, delivered),
+        planned: dateText(new Date(now.getFullYear(), now.getMonth() - ago, delivered + 10)),
+        // What was delivered late this month is still to be paid.
+        paid: ago || !isLate ? dayOf(ago, delivered + 10) : undefined,
+        lines: budget.lines
+          .filter((line, order) => line.supplier === supplier && !(order % 2) === isLate)
+          .map((line, item) => ({ id: `${no}-${item + 1}`, line, amount: line.amount + between(-8, 6) * 100 })),
+      }
+    })
   })
-})
+  .sort((one, other) => other.applied.localeCompare(one.applied))
 
 export const amountOf = (lines: readonly { amount: number }[]): number =>
   lines.reduce((total, { amount }) => total + amount, 0)

@@ -1,5 +1,6 @@
 import { product, roundTo, sum } from '../src/utils/numbers'
-import { between, company, day, departments, many, moment, oneOf, people, ships, suppliers } from './fleet'
+import { holderOf } from './crew'
+import { between, chandlers, company, day, departments, many, moment, oneOf, people, ships } from './fleet'
 import type { GoodsGroup } from './goods'
 import { statusList, type Row } from './kit'
 
@@ -27,8 +28,21 @@ const kinds = {
   statement: '结算单',
 }
 type Kind = keyof typeof kinds
-/** How far a purchase has come. */
-export type Stage = 'quoted' | 'compared' | 'ordered' | 'settled'
+/** How far a purchase has come, and how many of the latest have come no further. */
+const stages = { applied: 2, quoted: 3, compared: 7, ordered: 7, settled: Infinity }
+export type Stage = keyof typeof stages
+
+export function stageOf(index: number): Stage {
+  let earlier = 0
+  return (Object.keys(stages) as Stage[]).find((stage) => index < (earlier += stages[stage]))!
+}
+
+/** Whether a purchase has come at least as far. */
+export const hasCome = (stage: Stage, to: Stage): boolean =>
+  Object.keys(stages).indexOf(stage) >= Object.keys(stages).indexOf(to)
+
+/** Days from the application to each bill. */
+const daysTo: Record<Kind, number> = { application: 0, inquiry: 2, quotation: 6, comparison: 13, order: 15, statement: 24 }
 
 /** A comparison goes by the number of its inquiry. */
 const marks: Record<Kind, string> = {
@@ -42,18 +56,20 @@ const marks: Record<Kind, string> = {
 
 const rounded = (amount: number, decimals = 2) => Number(roundTo(amount, decimals))
 const appendixes = ['', 'F5', 'F2,F4']
-const remark = () =>
-  oneOf([
-    '',
-    '请在开航前送到码头。',
-    '船上仅剩一件备用，请尽快安排。',
-    "Deliver with the maker's certificate.",
-    '供应商须随货提供合格证书和原产地证明，包装上注明船名、申请单号和存放部门；如不能一次交齐，请先交付标注紧急的项目，其余随下一航次补齐，并提前两天通知船舶代理安排交通艇和吊机，送货前请与大副确认靠泊时间。',
-  ])
+const deliverInFull =
+  '供应商须随货提供合格证书和原产地证明，包装上注明船名、申请单号和存放部门；如不能一次交齐，请先交付标注紧急的项目，其余随下一航次补齐，并提前两天通知船舶代理安排交通艇和吊机，送货前请与大副确认靠泊时间。'
+const remarks: Record<Kind, string[]> = {
+  application: ['', '请在开航前送到码头。', '船上仅剩一件备用，请尽快安排。', deliverInFull],
+  inquiry: ['', '请分别报原厂件和国产件。', deliverInFull],
+  quotation: ['', '现货，可随时送船。', "Delivered with the maker's certificate."],
+  comparison: ['选用报价最低的供应商，交货期满足船期。', '三家均能按期交货，选用总价最低的一家。'],
+  order: ['', '请在靠泊当天上午送到。', deliverInFull],
+  statement: ['', '已收到发票，与采购单核对无误。'],
+}
 
 /** The bills that nobody decides go by what has become of them. */
-function inState(index: number): Row {
-  const place = [0, 1, 0, 2, 2][index % 5]!
+function inState(isDone: boolean, index: number): Row {
+  const place = isDone ? 2 : index % 2
   return { state: ['pending', 'tracked', 'done'][place], ...statusList()[place] }
 }
 
@@ -63,16 +79,22 @@ function inState(index: number): Row {
  */
 export function purchase({ letter, name, groups, most }: Family, index: number) {
   const ship = ships[index % ships.length]!
-  const at = -5 - index * 3
+  const stage = stageOf(index)
+  const at = -1 - index * 3
+  const dateOf = (kind: Kind) => day(at + daysTo[kind])
   const idOf = (kind: Kind, place: number | string = '') => `${letter}${marks[kind]}${index + 1}${place}`
-  const numberOf = (kind: Kind) => `${letter}${marks[kind]}-${day(at).replaceAll('-', '')}-${index + 1}`
-  const bought = groups.slice(index % 2, 1 + (index % 2) + (index % 3)).map((group) => ({
+  const numberOf = (kind: Kind) => `${letter}${marks[kind]}-${dateOf(kind === 'comparison' ? 'inquiry' : kind).replaceAll('-', '')}-${index + 1}`
+  const [deptId, applicant] =
+    index % 2 && groups.some((group) => group.deptId !== 'D11') ? (['D12', '轮机长'] as const) : (['D11', '大副'] as const)
+  const wanted = groups.filter((group) => !group.deptId || group.deptId === deptId)
+  const first = Math.floor(index / 2) % wanted.length
+  const bought = wanted.slice(first, first + 1 + (index % 3)).map((group) => ({
     ...group,
     lines: group.goods.map((goods) => ({
       ...goods,
       asked: between(1, most),
       appendixId: oneOf(appendixes),
-      remark: remark(),
+      remark: oneOf(['', '', '与本批其他物品一并送船。', '下一航次前需要。']),
     })),
   }))
   /** The bill's groups with its own view of each line. */
@@ -88,9 +110,10 @@ export function purchase({ letter, name, groups, most }: Family, index: number) 
     }))
   const approved = (asked: number) => asked - (asked > 4 && asked % 5 === 0 ? 1 : 0)
   const content = bought.map((group) => group.name).join('；')
-  const maker = people[(index + 5) % people.length]!.name
+  const applUserName = holderOf(applicant, ship)
+  const buyer = people[index % 3 ? 5 : 7].name
 
-  const shared = (kind: Kind, ageOfBill: number): Row => ({
+  const shared = (kind: Kind): Row => ({
     id: idOf(kind),
     vesselId: ship.vesselId,
     vesselName: ship.vesselName,
@@ -98,9 +121,9 @@ export function purchase({ letter, name, groups, most }: Family, index: number) 
     compId: company.compId,
     title: `${ship.vesselName}${name}采购`,
     deviceName: content,
-    makeUserName: maker,
-    makeDate: day(at + ageOfBill),
-    remark: remark(),
+    makeUserName: buyer,
+    makeDate: dateOf(kind),
+    remark: oneOf(remarks[kind]),
     appendixId: oneOf(appendixes),
     workFlowId: '',
   })
@@ -125,7 +148,8 @@ export function purchase({ letter, name, groups, most }: Family, index: number) 
 
   const { rate, ...currency } = currencies[index % 3 === 1 ? 1 : 0]!
   const discount = [95, 100, '', 97.5][index % 4]!
-  const quotations = suppliers.slice(index % 3, (index % 3) + 3).map((supplier, place): Row => {
+  const quotations = chandlers.map((_, place): Row => {
+    const supplier = chandlers[(index + place) % chandlers.length]!
     // The first one is the cheapest.
     const priceOf = (price: number) => rounded(price * rate * (1 + place * 0.06), 3)
     const lines = deviceList((line, lineId) => ({
@@ -142,21 +166,21 @@ export function purchase({ letter, name, groups, most }: Family, index: number) 
       ),
     )
     return {
-      ...shared('quotation', 6),
-      ...inState(index),
+      ...shared('quotation'),
+      ...inState(hasCome(stage, 'compared'), index),
       ...terms,
       ...inquired,
       ...currency,
       quotesId: idOf('quotation', place),
       quotesNo: `${numberOf('quotation')}-${place + 1}`,
       vendorName: supplier.name,
-      linkName: people[(index + place) % people.length]!.name,
-      linkPhone: `1390000${1000 + index * 10 + place}`,
+      linkName: supplier.linkMan,
+      linkPhone: supplier.mobileNumber,
       stockingTime: `${3 + place * 2}天`,
       deliveryPlace: '上海外高桥码头',
       quotesDeliveryPlace: '上海外高桥码头',
       quotesValid: day(at + 45),
-      transFee: place === 2 ? '' : rounded((120 + index * 3.5) * rate),
+      transFee: place === 2 ? '' : roundTo((120 + index * 3.5) * rate, 2),
       discountFlag: Number(discount) === 100 ? 1 : '',
       discount,
       totalAmountLower: rounded(goods),
@@ -170,17 +194,20 @@ export function purchase({ letter, name, groups, most }: Family, index: number) 
     Number(linesOf(chosen).find(({ id }) => id === `${chosen.quotesId}-${place}`)!.unitPrice)
 
   const application: Row = {
-    ...shared('application', 0),
-    ...inState(index + 3),
+    ...shared('application'),
+    // The list shows all of them, whatever has become of them.
+    ...inState(hasCome(stage, 'quoted'), index),
+    state: '',
     ...terms,
     applId: idOf('application'),
     applNo: numberOf('application'),
-    applUserName: people[(index + 6) % people.length]!.name,
+    makeUserName: applUserName,
+    applUserName,
     applOperateDate: day(at),
     applTypeId: index % 3 ? String(index % 3) : 3,
     materielTypeName: content,
-    deptId: departments[5 + (index % 2)]!.deptId,
-    deptName: departments[5 + (index % 2)]!.deptName,
+    deptId,
+    deptName: departments.find((department) => department.deptId === deptId)!.deptName,
     deviceList: deviceList(({ asked }) => ({
       applQuantity: asked,
       verifyQuantity: approved(asked),
@@ -188,8 +215,8 @@ export function purchase({ letter, name, groups, most }: Family, index: number) 
     })),
   }
   const inquiry: Row = {
-    ...shared('inquiry', 2),
-    ...inState(index),
+    ...shared('inquiry'),
+    ...inState(hasCome(stage, 'compared'), index),
     ...terms,
     ...inquired,
     responsibilityDeptName: '机务部',
@@ -206,7 +233,7 @@ export function purchase({ letter, name, groups, most }: Family, index: number) 
     })),
   }
   const comparison: Row = {
-    ...shared('comparison', 13),
+    ...shared('comparison'),
     ...inquired,
     openParityWay: index % 2 ? '手动开启' : '到期自动开启',
     openFlag: index % 7 === 6 ? '' : 'OK',
@@ -224,7 +251,7 @@ export function purchase({ letter, name, groups, most }: Family, index: number) 
   const freight = Number(chosen.transFee)
   const after = sum([chosen.afterDiscountLower as number, freight])
   const order: Row = {
-    ...shared('order', 15),
+    ...shared('order'),
     ...terms,
     ...currency,
     purchaseId: idOf('order'),
@@ -236,14 +263,14 @@ export function purchase({ letter, name, groups, most }: Family, index: number) 
     supplyPlace: chosen.quotesDeliveryPlace,
     quotesValid: chosen.quotesValid,
     invoiceTypeName: index % 2 ? '增值税普通发票' : '增值税专用发票',
-    createDate: moment(at + 15),
+    createDate: moment(at + daysTo.order),
     transFee: chosen.transFee,
     discountFlag: chosen.discountFlag,
     discount,
     // Some orders were made before their rate was known.
     exchangeRate: index % 4 ? rate : '',
     taxPoint: 13,
-    totalAmountLower: sum([chosen.totalAmountLower as number, freight]),
+    totalAmountLower: roundTo(sum([chosen.totalAmountLower as number, freight]), 2),
     afterDiscountLower: after,
     afterDiscountUpper: inWords(after),
     deviceList: ordered,
@@ -262,13 +289,13 @@ export function purchase({ letter, name, groups, most }: Family, index: number) 
     }
   })
   const statement: Row = {
-    ...shared('statement', 24),
+    ...shared('statement'),
     ...terms,
     ...currency,
     billId: idOf('statement'),
     billNo: numberOf('statement'),
     purchaseId: idOf('order'),
-    makeDate: moment(at + 24),
+    makeDate: moment(at + daysTo.statement),
     vendorName: chosen.vendorName,
     supplyPlace: chosen.quotesDeliveryPlace,
     transFee: chosen.transFee,
@@ -287,7 +314,7 @@ export function purchase({ letter, name, groups, most }: Family, index: number) 
     billList: bills.map(([billId, billNO]) => ({ billId, billNO })),
   })
   /** The bills before and after one, as far as the purchase has come. */
-  const relatedTo = (kind: Kind, stage: Stage) =>
+  const relatedTo = (kind: Kind) =>
     [
       related('application', '0', [[application.id, application.applNo]]),
       related('inquiry', '1', [[inquiry.id, inquiry.enquiryNo]]),
@@ -296,15 +323,15 @@ export function purchase({ letter, name, groups, most }: Family, index: number) 
         '2',
         quotations.map(({ quotesId, quotesNo }) => [quotesId, quotesNo]),
       ),
-      ...(stage === 'quoted' ? [] : [related('comparison', '3', [[comparison.id, comparison.enquiryNo]])]),
-      ...(stage === 'ordered' || stage === 'settled' ? [related('order', '4', [[order.id, order.purchaseNo]])] : []),
+      ...(hasCome(stage, 'compared') ? [related('comparison', '3', [[comparison.id, comparison.enquiryNo]])] : []),
+      ...(hasCome(stage, 'ordered') ? [related('order', '4', [[order.id, order.purchaseNo]])] : []),
       // For an order, the same code stands for the statement.
       ...(stage === 'settled' && kind === 'order'
         ? [related('statement', '4', [[statement.id, statement.billNo]])]
         : []),
     ].filter(({ billName }) => billName !== kinds[kind])
 
-  return { application, inquiry, quotations, comparison, order, statement, relatedTo }
+  return { stage, application, inquiry, quotations, comparison, order, statement, relatedTo }
 }
 
 /** So many purchases, the latest first. */

@@ -1,6 +1,6 @@
 /** What is repaired on the sample ships, and how the bills about it are kept. */
-import { accounts } from './accounts'
-import { people, ships, suppliers } from './fleet'
+import { holderOf } from './crew'
+import { departments, repairYards, ships } from './fleet'
 import { normal, statusList, type Call, type Kit, type Resource, type Row } from './kit'
 
 export interface Work {
@@ -27,22 +27,42 @@ export const works: Work[] = [
   work('管系工程', '压载水管腐蚀管段换新', '通径 DN200，镀锌，换新后做0.6MPa水压试验。', 'BW-14', '米', 12.5, 680),
 ]
 
-/** Some works, others for each number. */
-export const worksFor = (index: number, count = 1 + (index % 3)): Work[] =>
-  Array.from({ length: count }, (_, place) => works[(index * 3 + place) % works.length]!)
+const deck = departments[5]
+/** The department on board whose repair it is; they take turns. */
+export const departmentOf = (index: number) => departments[index % 2 ? 6 : 5]
+
+/** Some works of that department, others for each number. */
+export function worksFor(index: number, count = 1 + (index % 3)): Work[] {
+  const own = works.filter(({ category }) => (category === '甲板工程') === (departmentOf(index) === deck))
+  const first = Math.floor(index / 2)
+  return own.slice(0, count).map((_, place) => own[(first + place) % own.length]!)
+}
 
 export const cents = (amount: number): number => Number(amount.toFixed(2))
 export const costOf = ({ price, quantity }: Work): number => cents(price * quantity)
 export const total = (amounts: number[]): number => cents(amounts.reduce((sum, amount) => sum + amount, 0))
 
 export const filesOf = (index: number): string => ['F1,F2', '', 'F5', 'F2,F3,F4'][index % 4]!
-export const remarkOf = (index: number): string =>
-  [
+const remarks = {
+  wanted: [
     '',
     '请在开航前完成，备件已到船。',
     '该设备上次检修后运行已超过六千小时，近期排温偏高，轮机长建议结合本次停泊一并拆检；如厂家服务工程师不能按时到场，请提前两天通知船上调整计划。',
-  ][index % 3]!
-export const person = (index: number) => people[index % people.length]!
+  ],
+  quoted: ['', '报价含材料和人工。', '报价不含船级社检验费；夜间施工另加20%。'],
+  done: [
+    '',
+    '已试运转，工作正常。',
+    '拆检时发现一处轴承有轻微磨损，已测量并记录，建议下次坞修时更换；其余部位的数据均在说明书允许范围内，换下的旧件留船备查。',
+  ],
+  charged: ['', '已收到发票，与完工单核对无误。'],
+}
+export const remarkOf = (index: number, about: keyof typeof remarks = 'wanted'): string =>
+  remarks[about][index % remarks[about].length]!
+
+/** Who looks after the repairs of a department on board. */
+export const officerOf = (index: number, ship: { vesselId: string }): string =>
+  holderOf(departmentOf(index) === deck ? '大副' : '轮机长', ship)
 
 /** Most repairs are those of four ships, so that each of these has bills of every kind. */
 export function repairedShip(index: number) {
@@ -52,17 +72,8 @@ export function repairedShip(index: number) {
 
 /** Who repairs, with the numbers that the lists of repairers have for them. */
 export function repairerOf(index: number) {
-  const place = index % suppliers.length
-  return { id: String(place + 1), name: suppliers[place]!.name }
-}
-
-/** A bill has been approved if the next one is there. */
-export function approve({ decide }: Kit, bills: Row[], hasSuccessor: (bill: Row) => boolean): void {
-  for (const bill of bills) {
-    if (bill.state === 'done' || !hasSuccessor(bill)) continue
-    bill.taskId = `T${bill.id}`
-    decide(`T${bill.id}`, true, '同意', accounts[4]!)
-  }
+  const place = index % repairYards.length
+  return { id: String(place + 1), ...repairYards[place]! }
 }
 
 export const inWords = (bill: Row): Row => ({

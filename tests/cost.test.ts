@@ -31,6 +31,7 @@ test('a budget is approved and a payment returned, and fewer wait on the way bac
   const [budgets, payments] = await waiting()
 
   await page.getByText('月资金预算', { exact: true }).click()
+  await reaches(page, '#/cost/monthlyBudget/menu')
   await page.locator('.van-cell', { hasText: '月资金预算' }).click()
   await page.locator('.record-card').first().click()
   await page.getByRole('button', { name: '通过' }).click()

@@ -7,9 +7,9 @@ usePhones()
 const go = (page: Page, address: string) => page.evaluate((to) => void (location.hash = to), address)
 
 test.each([
-  ['sparePurchase/spareInquiryDetail?id=BX13', 'B'],
-  ['materialPurchase/materialInquiryDetail?id=WX13', 'W'],
-  ['naviPurchase/inquiryDetail?id=HX13', 'H'],
+  ['sparePurchase/spareInquiryDetail?id=BX20', 'B'],
+  ['materialPurchase/materialInquiryDetail?id=WX20', 'W'],
+  ['naviPurchase/inquiryDetail?id=HX20', 'H'],
 ])('from the inquiry %s related bills lead to the statement, and the same way back', async (inquiry, letter) => {
   const page = await startAs('manager')
   const number = page.locator('.cell-group:visible dd').first()

@@ -1,3 +1,4 @@
+import { moneyFormat } from '../../src/utils/numbers'
 import type { Call, Kit, Row } from '../kit'
 import { amountOf, budgets, grouped, payments, type BudgetLine } from '../ledger'
 
@@ -12,6 +13,10 @@ interface Entry {
   amount: number
 }
 
+/** Subjects stand in the same order everywhere. */
+const order = [...new Set(budgets.flatMap(({ lines }) => lines.map(({ subject }) => subject.join())))]
+const placeOf = ({ subject }: Entry) => order.indexOf(subject.join())
+
 const entries: Entry[] = [
   ...budgets.flatMap(({ month, firm, lines }) =>
     lines.map((line) => entry('budgeted', line.id, firm.constKey, month, line)),
@@ -22,7 +27,7 @@ const entries: Entry[] = [
       ...(paid ? [entry('paid', id, budget.firm.constKey, paid, line, amount)] : []),
     ]),
   ),
-]
+].sort((one, other) => placeOf(one) - placeOf(other))
 
 function entry(
   kind: Entry['kind'],
@@ -77,7 +82,7 @@ export default function ({ read }: Kit) {
   read('/financeBudgetSummary/query/getListByCondition', (asked) => {
     const found = entriesFor(asked, asked.query.budgetMonth).filter(({ kind }) => kind === 'budgeted')
     return {
-      subjects: found.length ? [{ oneMoneyCount: amountOf(found) }] : [],
+      subjects: found.length ? [{ oneMoneyCount: moneyFormat(amountOf(found)) }] : [],
       summary: tree(found, (subjectName, own) => ({ subjectName, moneyCount: amountOf(own) })),
     }
   })

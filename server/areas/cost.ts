@@ -1,6 +1,17 @@
-import { oneOf, perhaps, remark, suppliers } from '../fleet'
+import { moneyFormat } from '../../src/utils/numbers'
+import { day, oneOf, perhaps, suppliers } from '../fleet'
 import { pageOf, type Kit, type Row } from '../kit'
-import { amountOf, budgets, currencies, grouped, payments, type Budget, type BudgetLine, type Payment } from '../ledger'
+import {
+  amountOf,
+  budgets,
+  currencies,
+  grouped,
+  payments,
+  producers,
+  type Budget,
+  type BudgetLine,
+  type Payment,
+} from '../ledger'
 
 const byShip = (lines: readonly BudgetLine[]) => grouped(lines, ({ ship }) => ship.vesselId)
 
@@ -13,7 +24,7 @@ const orderOf = ({ id, subject, supplier, orderNo, ordered, amount }: BudgetLine
   supplierName: supplier,
   detailDate: ordered,
   budgetCurrency: currencies[0]!.value,
-  currencyAmount: amount,
+  currencyAmount: moneyFormat(amount),
   detailDescribe: amount > 40_000 ? '按季度框架协议采购' : '',
 })
 
@@ -32,7 +43,7 @@ const budgetRow = ({ no, month, prepared, department, firm, producer, lines }: B
   currencyName: currencies[0]!.value,
   producerName: producer.name,
   makeDate: prepared,
-  remarks: remark(),
+  remarks: oneOf(['', '', '坞修费用按合同进度支付，未列入本月预算。']),
   applyDetailInfos: byShip(lines).map(([objId, own]) => ({
     objId,
     objValue: own[0]!.ship.vesselName,
@@ -44,12 +55,10 @@ const budgetRow = ({ no, month, prepared, department, firm, producer, lines }: B
 const inCurrency = (amount: number, { rate }: Payment['currency']) => Number((amount * rate).toFixed(2))
 
 function paymentRow(payment: Payment): Row {
-  const { no, budget, supplier, applicant, currency, applied, occurred, paid, lines } = payment
+  const { no, budget, supplier, isBudgeted, currency, applied, occurred, planned, paid, lines } = payment
   const total = amountOf(lines)
-  const [payTypeKey, payTypeValue] = oneOf([
-    ['1', '电汇'],
-    ['2', '支票'],
-  ])
+  const isAbroad = currency.flag === 'SGD'
+  const [payTypeKey, payTypeValue] = isAbroad || total > 30_000 ? ['1', '电汇'] : ['2', '支票']
   const { producer, department, firm } = budget
   return {
     billNo: no,
@@ -57,27 +66,31 @@ function paymentRow(payment: Payment): Row {
     companyName: firm.constValue,
     deptId: department.deptId,
     deptName: department.deptName,
-    applicantId: `P${applicant + 1}`,
+    applicantId: `P${producers.indexOf(producer as (typeof producers)[number]) + 1}`,
     applicantName: producer.name,
     applicantRoleName: producer.role,
     applyDate: applied,
     applyType: '付款申请单',
     supplierName: supplier,
     costFlag: '1',
-    budgetFlag: applicant !== 4,
-    budgetNo: applicant === 4 ? '' : budget.no,
+    budgetFlag: isBudgeted,
+    budgetNo: isBudgeted ? budget.no : '',
     monthBudget: { monthBudgetDetailList: linesByShip(lines.map(({ line }) => line)) },
     originalCurrencyKey: currency.flag,
     originalCurrencyValue: currency.value,
     currentCurrencyRate: currency.rate,
     workHappenDate: occurred,
-    planPayDate: applied,
+    planPayDate: planned,
     actualPayDate: paid ?? '',
     servicefeePayValue: oneOf(['付款方承担', '收款方承担']),
     payTypeKey,
     payTypeValue,
-    payTypeRate: oneOf([30, 100, 100]),
-    remark: remark(),
+    payTypeRate: 100,
+    remark: oneOf([
+      '',
+      '发票已收到，与订单核对无误。',
+      '按合同约定，供应商在发票开出后三十天内收款；请在月底前支付，以免影响下月供货。发票和验收单的扫描件见附件，原件已交财务部。',
+    ]),
     appendixFileUrls: oneOf(['F1,F2,F3', 'F2', '']),
     originalCurrencyTotal: inCurrency(total, currency),
     currentCurrencyTotal: total,
@@ -87,14 +100,14 @@ function paymentRow(payment: Payment): Row {
       subjectNames: line.subject.join('-'),
       originalCurrencyAmount: inCurrency(amount, currency),
       currentCurrencyAmount: amount,
-      settlementTypeValue: '电汇',
+      settlementTypeValue: payTypeValue,
       paymentInstructions: `${line.subject.at(-1)}，订单${line.orderNo}`,
       invoiceNumber: perhaps(`INV${line.orderNo.slice(2)}`),
       payeeName: supplier,
-      payeeSwift: currency.rate === 1 ? '' : 'BKCHCNBJ300',
+      payeeSwift: isAbroad ? 'BKCHSGSG' : currency.rate === 1 ? '' : 'BKCHCNBJ300',
       payeeAddress: perhaps('港口路88号'),
       receivingBankAccount: `6222 0210 ${line.orderNo.slice(-8, -4)} ${line.orderNo.slice(-4)}`,
-      accountNationValue: currency.flag === 'SGD' ? '新加坡' : '中国',
+      accountNationValue: isAbroad ? '新加坡' : '中国',
       receivingBankName: '中国银行',
       receivingAddress: perhaps('滨海大道1号'),
     })),
@@ -119,6 +132,9 @@ export default function ({ resource, read, taskOf }: Kit) {
 
   const budgetRows = resource('/financeMonthBudget', {
     detail: 'query/getInfoById',
+    date: 'makeDate',
+    // Nobody spends money that has not been granted.
+    progress: ({ budgetMonth }) => (String(budgetMonth) <= day() ? 'done' : undefined),
     rows: budgets.map(budgetRow),
     asDetail: asBill,
   })
@@ -136,8 +152,10 @@ export default function ({ resource, read, taskOf }: Kit) {
 
   const paymentRows = resource('/financePaymentApply', {
     detail: 'query/getPaymentApplyById',
+    date: 'applyDate',
+    progress: ({ actualPayDate }) => (actualPayDate ? 'done' : undefined),
     rows: payments.map(paymentRow),
-    asDetail: (row) => asBill({ ...row, actualPayDate: row.state === 'done' ? row.actualPayDate : '' }),
+    asDetail: asBill,
   })
   read('/financePaymentApply/query/getPageByCondition', (asked) => {
     const { vesselId, workDateStart = '', workDateEnd, ...query } = asked.query

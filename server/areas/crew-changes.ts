@@ -2,32 +2,44 @@ import {
   ashore,
   attached,
   crewPage,
-  momentOfJoining,
   named,
+  nextChangeOf,
+  nextChanges,
   onBoard,
+  pastChanges,
   pick,
-  reliefOf,
   sinceJoining,
+  termOnBoard,
+  timeOf,
   withStates,
+  type CrewChange,
   type Seafarer,
 } from '../crew'
-import { company, day, many, moment, people, ports, ships } from '../fleet'
+import { company, day, isLongAgo, many, moment, people, ports, ships } from '../fleet'
 import type { Kit, Row } from '../kit'
 
-const [, , , , manager] = people
+const [operations, , , , manager, , , technical] = people
+
+const opinions: Record<string, string> = {
+  优秀: '工作认真负责，业务熟练，能带好新人。',
+  良好: '货油系统操作规范，能独立值班。需加强英语口语，特别是与引航员和码头的沟通；建议下一船期继续担任原职务，并安排参加公司的沟通技巧培训。',
+  一般: '基本称职，需要督促。',
+  较差: '值班记录多次不完整，经提醒后有改进。',
+  极差: '两次未按时交接班，不建议再派。',
+}
 const grades = ['优秀', '良好', '良好', '一般', '较差', '优秀', '极差']
-const opinions = [
-  '工作认真负责，业务熟练，服从安排。',
-  '货油系统操作规范，能独立值班。需加强英语口语，特别是与引航员和码头的沟通；建议下一船期继续担任原职务，并安排参加公司的沟通技巧培训。',
-  '基本称职。',
-]
+
+/** Who gets to know somebody before he is sent to a ship. */
+const interviewerOf = ({ duty }: Seafarer) => (/轮|机工|电气/.test(duty.dutyName) ? technical : operations).name
 
 /** Interviews of those who wait ashore: first with a supervisor, then with the manager. */
 function interview(one: Seafarer, index: number): Row {
-  const steps = index % 3
+  // Whoever joins a ship soon has passed.
+  const next = nextChangeOf(one)?.ship
+  const steps = next ? 2 : index % 3
   const seen = 2 + index * 3
-  const result = steps === 2 ? String(Number(index % 4 !== 1)) : ''
-  const first = pick(people, index + 5).name
+  const result = steps === 2 ? String(Number(!!next || index % 4 !== 1)) : ''
+  const first = interviewerOf(one)
   return {
     seafarerId: one.id,
     seafarerName: one.name,
@@ -37,25 +49,25 @@ function interview(one: Seafarer, index: number): Row {
     certLevelName: '无限航区3000总吨及以上',
     phone: one.phone,
     education: one.education,
-    idNumber: `370602${one.birthday.replaceAll('-', '')}001X`,
+    idNumber: one.idNumber,
     birthdayDate: one.birthday,
     seafarerAge: one.age,
     ownedOutCompId: one.agent.id,
     ownedOutCompName: one.agent.name,
     createDate: moment(-seen - 6),
-    vesselId: one.ship.vesselId,
-    intendedShipName: one.ship.vesselName,
+    vesselId: (next ?? one.ship).vesselId,
+    intendedShipName: (next ?? one.ship).vesselName,
     firstUserId: steps ? 'U1' : '',
     firstUserName: first,
     suggestionsDepartment: '证书齐全，资历符合要求，建议面试。',
     firstInterviewer: steps ? first : '',
     interviewDatesFirst: steps ? day(-seen) : '',
-    supervisorSuggestion: steps ? opinions[0] : '',
+    supervisorSuggestion: steps ? '业务熟练，应急处置回答正确。' : '',
     secondUserId: steps === 2 ? 'U2' : '',
     secondUserName: steps ? manager.name : '',
     secondInterviewer: steps === 2 ? manager.name : '',
     interviewDatesSecond: steps === 2 ? day(-seen + 1) : '',
-    managerOpinion: steps === 2 ? opinions[1] : '',
+    managerOpinion: steps < 2 ? '' : result === '1' ? '同意录用，先安排公司体系培训。' : '英语沟通能力不足，暂不录用。',
     interviewPersons: steps ? first : '',
     interviewDates: steps ? day(-seen) : '',
     interviewResult: result,
@@ -64,35 +76,28 @@ function interview(one: Seafarer, index: number): Row {
   }
 }
 
-const reasons = ['合同期满', '公休', '伤病', '换船']
-
-/** Two or three of a ship's crew go home together. */
-function changePlan(index: number): Row {
-  const ship = pick(ships, index)
-  const inDays = 12 - index * 4
+/** A change of crew, as it is planned and as it was. */
+function changePlan({ ship, inDays, pairs }: CrewChange, index: number): Row {
   const date = day(inDays)
-  const port = pick(ports, index).name
-  const leaving = onBoard.filter((one) => one.ship === ship).slice(index % 3, (index % 3) + 2 + (index % 2))
-  const lines = leaving.map((one, place) => {
-    const relief = reliefOf(one, index + place)
-    return {
-      dutyNameOn: one.duty.dutyName,
-      seafarerNameDown: one.name,
-      seafarerNameOn: relief.name,
-      disembarkationDate: date,
-      embarkationDate: date,
-      disembarkationPlace: port,
-      embarkationPlace: port,
-      downReason: pick(reasons, index + place),
-      remarks: place ? '' : '请代理安排车辆接送。',
-      // The last contract is still being signed.
-      contractInfoTemp: place === 2 ? undefined : contractOf(relief, one, inDays, index * 3 + place),
-    }
-  })
+  const port = portOf(index)
+  const lines = pairs.map(([leaving, joining], place) => ({
+    dutyNameOn: leaving.duty.dutyName,
+    seafarerNameDown: leaving.name,
+    seafarerNameOn: joining.name,
+    disembarkationDate: date,
+    embarkationDate: date,
+    disembarkationPlace: port,
+    embarkationPlace: port,
+    downReason: leaving.reason ?? '合同期满',
+    remarks: place || inDays < 0 ? '' : '请代理安排车辆接送。',
+    // The last contract is still being signed.
+    contractInfoTemp: index === 1 && place ? undefined : contractOf(joining, leaving, inDays, index * 3 + place),
+  }))
   return {
     ...named(ship),
-    batchNo: `DP-${date.replaceAll('-', '')}`,
-    shiftsType: pick(['到期换班', '临时调配'], index),
+    formDate: day(Math.min(-1, inDays - 20)),
+    batchNo: `DP-${date.replaceAll('-', '')}-${index + 1}`,
+    shiftsType: lines.some(({ downReason }) => downReason === '伤病') ? '临时调配' : '到期换班',
     shiftsUser: '林静',
     changeDate: date,
     seafarerOn: lines.map(({ seafarerNameOn }) => seafarerNameOn).join('、'),
@@ -102,11 +107,13 @@ function changePlan(index: number): Row {
   }
 }
 
+const portOf = (index: number) => pick(ports, index).name
+
 const contractOf = (one: Seafarer, before: Seafarer, inDays: number, index: number): Row => ({
   id: `CT${index}`,
   contractNo: `HT-${day(inDays).replaceAll('-', '')}-${index + 1}`,
   signDate: day(inDays - 15),
-  contractStatusValue: '待履行',
+  contractStatusValue: inDays > 0 ? '待履行' : '履行中',
   contractTermBegin: '8',
   contractTermEnd: '1',
   compName: company.compName,
@@ -115,25 +122,25 @@ const contractOf = (one: Seafarer, before: Seafarer, inDays: number, index: numb
   onBoardDate: day(inDays),
   upBoardDate: '',
   ownedOutCompName: one.agent.name,
-  successionUser: before.name,
+  successionUser: one.name,
   ...attached(index, 'appendixFileUrl', 'addressCount'),
 })
 
-/** Everybody on board took over from somebody. */
-function handover(one: Seafarer, index: number): Row {
-  const before = reliefOf(one, index)
-  const master = onBoard.find(({ ship }) => ship === one.ship)!
+/** What was handed over when somebody went home. */
+function handover({ ship, pairs }: CrewChange, index: number): Row {
+  const [before, one] = pairs[0]!
+  const master = masterOf(ship)
   return {
-    ...named(one.ship),
+    ...named(ship),
     seafarers: [one.id, before.id],
     dutyId: one.duty.dutyId,
     dutyName: one.duty.dutyName,
     seafarerNameDown: before.name,
     seafarerNameOn: one.name,
-    supervisor: master === one ? manager.name : master.name,
+    supervisor: master.days > one.days ? master.name : manager.name,
     handoverDate: sinceJoining(one),
-    handoverTime: momentOfJoining(one).slice(11, 16),
-    handoverPort: pick(ports, index).name,
+    handoverTime: timeOf(index),
+    handoverPort: portOf(index + nextChanges.length),
     editData:
       '本班工作日志、设备台账和钥匙已当面清点。二号货油泵机械密封轻微渗漏，备件已申请，预计下港送船；左舷救生艇艇机已更换启动电瓶。下次年度检验前需完成压载舱涂层检查。',
     remarks: pick(['', '交接双方已签字。'], index),
@@ -141,11 +148,15 @@ function handover(one: Seafarer, index: number): Row {
   }
 }
 
+const masterOf = (ship: Seafarer['ship']) => onBoard.find((one) => one.ship === ship)!
+
 /** Whoever is ashore was evaluated when he left his ship. */
 function evaluation(one: Seafarer, index: number): Row {
-  const evaluateDate = sinceJoining(one, 262)
+  const evaluateDate = sinceJoining(one, termOnBoard - 3)
   const evaluateResult = pick(grades, index)
-  const evaluatePerson = onBoard.find(({ ship }) => ship === one.ship)!.name
+  // The present master may have come later.
+  const master = masterOf(one.ship)
+  const evaluatePerson = (master.days > one.days - termOnBoard + 3 ? master : manager).name
   return {
     seafarerId: one.id,
     seafarerName: one.name,
@@ -159,10 +170,10 @@ function evaluation(one: Seafarer, index: number): Row {
     evaluateResult,
     onBroadDate: sinceJoining(one),
     onBroadPort: pick(ports, index).name,
-    upBroadDate: sinceJoining(one, 265),
+    upBroadDate: sinceJoining(one, termOnBoard),
     upBroadPort: pick(ports, index + 4).name,
-    evaluateOpinion: pick(opinions, index),
-    evaluateDetailInfos: [{ evaluateDate, evaluatePerson, evaluateResult, evaluateOpinion: pick(opinions, index) }],
+    evaluateOpinion: opinions[evaluateResult],
+    evaluateDetailInfos: [{ evaluateDate, evaluatePerson, evaluateResult, evaluateOpinion: opinions[evaluateResult] }],
     ...attached(index, 'appendixUrl', 'appendixNum'),
   }
 }
@@ -171,25 +182,27 @@ const periods = ['月度考核', '季度考核', '年度考核', '中期考核']
 
 function examination(index: number): Row {
   const ship = pick(ships, index)
-  const crew = onBoard.filter((one) => one.ship === ship)
+  const ago = index * 5 + 2
+  // Nobody was graded before he came on board.
+  const crew = onBoard.filter((one) => one.ship === ship && one.days > ago)
   const kind = index % periods.length
-  const date = day(-index * 5 - 2)
+  const date = day(-ago)
   return {
     ...named(ship),
     evaluateTitle: `${ship.vesselName}${date.slice(0, 7)}${periods[kind]}`,
     evaluateTypeKey: String(kind + 1),
     evaluateTypeValue: periods[kind],
     makerDate: date,
-    makerUser: crew[0]!.name,
-    overallEvaluation: opinions[1],
+    makerUser: crew[0]?.name,
+    overallEvaluation: pick(['全船配合良好，货物作业无差错。', '甲板部与机舱沟通顺畅；演习中救生艇释放较慢，下月重点训练。'], index),
     ...attached(index, 'appendixUrl', 'appendixNum'),
-    crewEvaluateTypeDetailInfo: crew.slice(1).map((one, place) => ({
+    crewEvaluateTypeDetailInfo: crew.slice(1).map((one, place): Row => ({
       seafarerName: one.name,
       dutyName: one.duty.dutyName,
       evaluatePerson: crew[0]!.name,
       evaluateDate: date,
       evaluateResult: pick(grades, index + place),
-      evaluate: pick(opinions, index + place),
+      evaluate: opinions[pick(grades, index + place)],
       ...attached(place, 'appendixUrl', 'appendixNum'),
     })),
   }
@@ -199,9 +212,17 @@ function examination(index: number): Row {
 export default function (kit: Kit) {
   const { resource, read } = kit
 
-  const interviews = resource('/crewInterviewInfo', { rows: ashore.map(interview) })
+  const candidates = ashore.filter(({ statusKey }) => statusKey !== 'LEFT')
+  /** Nothing is settled before both have seen the candidate. */
+  const progress = ({ interviewResult, interviewPersons }: Row) =>
+    interviewResult ? undefined : interviewPersons ? 'tracked' : 'pending'
+  const interviews = resource('/crewInterviewInfo', { date: 'createDate', progress, rows: candidates.map(interview) })
   crewPage(kit, '/crewInterviewInfo/query/getPageByCondition', interviews)
-  const resumes = resource('/crewInterviewResumeInfo', { rows: ashore.slice(4, 22).map(interview) })
+  const resumes = resource('/crewInterviewResumeInfo', {
+    date: 'createDate',
+    progress,
+    rows: candidates.slice(4).map(interview),
+  })
   crewPage(kit, '/crewInterviewResumeInfo/query/getPageByCondition', resumes)
   read('/crewInterviewInfo/query/getInfoById', ({ query }) => {
     const found = [...interviews, ...resumes].find(({ id }) => id === query.id)
@@ -210,7 +231,8 @@ export default function (kit: Kit) {
 
   const plans = resource('/crewBatchShiftsPlanInfo', {
     detail: 'query/getBatchShiftsInfoById',
-    rows: many(24, changePlan),
+    progress: ({ changeDate }) => (String(changeDate) < day() ? 'done' : undefined),
+    rows: [...nextChanges, ...pastChanges].map(changePlan),
   })
   crewPage(kit, '/crewBatchShiftsPlanInfo/query/getPageByCondition', plans, {
     date: 'changeDate',
@@ -220,15 +242,27 @@ export default function (kit: Kit) {
 
   const handovers = resource('/crewChangeShiftsInfo', {
     detail: 'query/getChangeShiftsInfo',
-    rows: onBoard.map(handover),
+    date: 'handoverDate',
+    progress: ({ handoverDate }) => (isLongAgo(handoverDate) ? 'done' : undefined),
+    rows: pastChanges.map(handover),
   })
   crewPage(kit, '/crewChangeShiftsInfo/query/getPageByCondition', handovers, {
     date: 'handoverDate',
     questions: { seafarerId: ({ seafarers }, id) => (seafarers as string[]).includes(id) },
   })
 
-  const evaluations = resource('/crewEvaluateInfo', { detail: 'query/getInfoById', rows: ashore.map(evaluation) })
+  const evaluations = resource('/crewEvaluateInfo', {
+    detail: 'query/getInfoById',
+    date: 'evaluateDate',
+    progress: ({ evaluateDate }) => (isLongAgo(evaluateDate) ? 'done' : undefined),
+    rows: ashore.map(evaluation),
+  })
   crewPage(kit, '/crewEvaluateInfo/query/getPageByCondition', evaluations, { date: 'evaluateDate' })
-  const examinations = resource('/crewEvaluateTypeInfo', { detail: 'query/getInfoById', rows: many(30, examination) })
+  const examinations = resource('/crewEvaluateTypeInfo', {
+    detail: 'query/getInfoById',
+    date: 'makerDate',
+    progress: ({ makerDate }) => (isLongAgo(makerDate) ? 'done' : undefined),
+    rows: many(30, examination).filter(({ makerUser }) => makerUser),
+  })
   crewPage(kit, '/crewEvaluateTypeInfo/query/getPageByCondition', examinations)
 }

@@ -1,4 +1,4 @@
-import { ashore, crewPage, duties, homes, named, onBoard, posts, seafarers, sinceJoining, type Seafarer } from '../crew'
+import { ashore, crewPage, duties, homes, named, onBoard, posts, reasons, seafarers, sinceJoining, termOnBoard, type Seafarer } from '../crew'
 import type { Kit, Row } from '../kit'
 
 const provinces = [
@@ -10,7 +10,6 @@ const provinces = [
 const educations = ['本科', '大专', '中专', '高中']
 const bands = ['1年以下', '1至3年', '3至5年', '5至10年', '10至15年', '15至20年', '20年以上']
 const bandOf = (years: number) => bands[[1, 3, 5, 10, 15, 20, Infinity].findIndex((end) => years < end)]!
-const reasons = ['合同期满', '公休', '伤病', '换船']
 
 /** The server counts as text, and leaves blanks around its names. */
 const counts = <Item>(categories: readonly string[], items: Item[], categoryOf: (item: Item) => string): Row[] =>
@@ -19,17 +18,15 @@ const counts = <Item>(categories: readonly string[], items: Item[], categoryOf: 
     typeNumber: String(items.filter((item) => categoryOf(item) === category).length),
   }))
 
-const reasonOf = (_: Seafarer, index: number) => index % reasons.length
-
 const disembarked = ashore.map((one, index) => ({
   id: `DE${index}`,
   seafarerName: one.name,
   dutyId: one.duty.dutyId,
   dutyName: one.duty.dutyName,
   ...named(one.ship),
-  downBoardDate: `${sinceJoining(one, 265)} 10:30:00`,
-  downBoardReasonKey: String(reasonOf(one, index) + 1),
-  downBoardReasonValue: reasons[reasonOf(one, index)]!,
+  downBoardDate: `${sinceJoining(one, termOnBoard)} 10:30:00`,
+  downBoardReasonKey: String(reasons.indexOf(one.reason!) + 1),
+  downBoardReasonValue: one.reason!,
   mobilePhone: index % 7 ? one.phone : '',
 }))
 

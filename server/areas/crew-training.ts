@@ -1,5 +1,5 @@
 import { ashore, attached, crewPage, onBoard, pick, withStates } from '../crew'
-import { day, many, moment, people, ports, ships } from '../fleet'
+import { day, isLongAgo, many, people, ports, ships } from '../fleet'
 import type { Kit, Row } from '../kit'
 
 const stroke = 'M10 35q15-40 22-8t18-12q8-14 12 10t20-9 18 7 36-12'
@@ -32,23 +32,31 @@ const filed = (index: number): Row => ({
 /** Roles are numbered like the people who have them. */
 const roleOf = (name: string) => `R0${people.findIndex(({ role }) => role === name) + 1}`
 
-const familiarity = (index: number): Row => {
-  const one = pick(onBoard, index * 5)
-  return {
-    ...filed(index),
-    name: one.name,
-    job: one.duty.dutyName,
-    jobId: roleOf(one.duty.dutyName),
-    trainingId: 'V',
-    vesselId: one.ship.vesselId,
-    testScore: 62 + ((index * 7) % 36),
-    testScoreLast: index % 3 ? 0 : 88,
-    detail: Object.fromEntries(numbers.slice(0, 6).map((number, row) => [`row${number}Name`, signed(row <= index % 7)])),
-  }
+/** They learn the system ashore. */
+const superintendents = [
+  { name: '许峰', job: '机务监督', jobId: 'R21', trainingId: 'B' },
+  { name: '沈悦', job: '海务监督', jobId: 'R22', trainingId: 'B' },
+]
+
+function learner(index: number): Row {
+  if (index % 6 === 5) return pick(superintendents, index / 6)
+  const { name, duty, ship } = pick(onBoard, index * 5)
+  return { name, job: duty.dutyName, jobId: roleOf(duty.dutyName), trainingId: 'V', vesselId: ship.vesselId }
 }
 
+const familiarity = (index: number): Row => ({
+  ...filed(index),
+  ...learner(index),
+  testScore: 62 + ((index * 7) % 36),
+  testScoreLast: index % 3 ? 0 : 88,
+  detail: Object.fromEntries(numbers.slice(0, 6).map((number, row) => [`row${number}Name`, signed(row <= index % 7)])),
+})
+
+/** Who is given orders by the master. */
+const mates = onBoard.filter(({ duty }) => duty.dutyName !== '船长')
+
 const instruction = (index: number): Row => {
-  const one = pick(onBoard, index * 3 + 1)
+  const one = pick(mates, index * 3)
   const master = onBoard.find(({ ship }) => ship === one.ship)!
   return {
     ...filed(index),
@@ -79,8 +87,11 @@ const need = (index: number): Row => ({
   departmentOpinion: '近期外部检查在这方面开出缺陷，建议在下一航次前完成。',
 })
 
+/** Each autumn brings the plans for the year that follows. */
+const latestYear = Number(day(35).slice(0, 4))
+
 const programme = (index: number): Row => {
-  const year = new Date().getFullYear() - Math.floor(index / 4)
+  const year = latestYear - Math.floor(index / 4)
   const type = (trainingTypeId: string, trainingType: string, trainingMethodsAndRequirements: string): Row => ({
     trainingTypeId,
     trainingType,
@@ -96,7 +107,8 @@ const programme = (index: number): Row => {
     trainingContent,
   })
   return {
-    ...filed(index * 5),
+    ...filed(index),
+    reportDate: `${year - 1}-11-${25 - (index % 4) * 5}`,
     title: `${year}年度${pick(trainees, index)}培训计划`,
     crewYear: String(year),
     trainingId: String((index % trainees.length) + 1),
@@ -116,7 +128,6 @@ const programme = (index: number): Row => {
 const plan = (index: number): Row => ({
   ...filed(index),
   remaks: pick(remarks, index),
-  reportDate: moment(-index * 4 - 1),
   training: pick(trainees, index),
   trainingDate: day(9 - index * 4),
   planNum: 8 + (index % 15),
@@ -152,25 +163,27 @@ const results = ['优秀', '良好', '一般', '较差', '合格', '极差']
 /** Those who wait ashore are trained for their next ship. */
 function application(index: number): Row {
   const one = pick(ashore, index * 3)
+  // The latest one has only begun.
+  const trainingOverDate = index ? day(-index * 6 + 2) : ''
   const trained: Row = {
     seafarerName: one.name,
     intendedShipName: one.ship.vesselName,
     intendedDutyName: one.duty.dutyName,
-    trainResult: pick(results, index),
+    trainResult: trainingOverDate && pick(results, index),
     ...attached(index, 'appendixFileUrl', 'addressCount'),
   }
   return {
     ...trained,
-    seafarerNames: index % 3 ? one.name : `${one.name}、${pick(ashore, index * 3 + 1).name}`,
+    seafarerNames: one.name,
     intendedDutyId: one.duty.dutyId,
     dutyId: one.duty.dutyId,
     vesselId: one.ship.vesselId,
     trainTypeId: String((index % types.length) + 1),
     trainType: pick(types, index),
-    trainResultId: String(results.indexOf(String(trained.trainResult)) + 1),
+    trainResultId: trainingOverDate && String(results.indexOf(String(trained.trainResult)) + 1),
     trainingPlace: index % 2 ? '公司培训室' : pick(ports, index).name,
     trainingBeginDate: day(-index * 6),
-    trainingOverDate: index % 5 ? day(-index * 6 + 2) : '',
+    trainingOverDate,
     operateUserName: crewing,
     operateDate: day(-index * 6 - 4),
     trainPerson: '黄伟',
@@ -191,11 +204,19 @@ const records: [path: string, rows: Row[]][] = [
 /** Applications for trainings, and the six records that are kept of them. */
 export default function (kit: Kit) {
   for (const [path, made] of records) {
-    const rows = kit.resource(path, { detail: 'findInfoById', rows: made })
+    const rows = kit.resource(path, {
+      detail: 'findInfoById',
+      date: 'reportDate',
+      progress: ({ crewYear, reportDate }) =>
+        (crewYear ? Number(crewYear) < latestYear : isLongAgo(reportDate)) ? 'done' : undefined,
+      rows: made,
+    })
     crewPage(kit, `${path}/query/getPage`, rows, { date: 'reportDate' })
   }
   const applications = kit.resource('/crewTrainingInfo', {
     detail: 'query/getInfoById',
+    date: 'operateDate',
+    progress: ({ operateDate }) => (isLongAgo(operateDate) ? 'done' : undefined),
     asDetail: (row) => ({ applyInfo: withStates(row), applyDetailInfos: [row] }),
     rows: many(25, application),
   })

@@ -4,11 +4,14 @@ import {
   crewPage,
   momentOfJoining,
   named,
+  nextChangeOf,
   onBoard,
   pick,
+  reasons,
   seafarers,
   since,
   sinceJoining,
+  termOnBoard,
   until,
   type Seafarer,
 } from '../crew'
@@ -20,17 +23,26 @@ const remarks = ['', '英语口语良好，可上外籍船。', '', '希望下�
 /** A record of somebody's own life at home is not complete in every case. */
 const unlessNth = (index: number, nth: number, value: unknown) => (index % nth ? value : '')
 
+const schools: Record<string, { names: string[]; years: number }> = {
+  本科: { names: ['大连海事大学', '上海海事大学', '浙江海洋大学'], years: 4 },
+  大专: { names: ['青岛远洋船员职业学院', '江苏航运职业技术学院'], years: 3 },
+  中专: { names: ['舟山航海学校', '南京航运学校'], years: 3 },
+  高中: { names: ['烟台第二中学'], years: 3 },
+}
+
 function record(one: Seafarer, index: number): Row {
   const [province, city] = one.home
   const place = `${province}省${city ? `${city}市` : ''}`
-  const graduation = Number(one.birthday.slice(0, 4)) + 21
+  const next = nextChangeOf(one)
+  const studies = schools[one.education]!
+  const graduation = Number(one.birthday.slice(0, 4)) + (one.education === '高中' ? 18 : 22)
   return {
     id: one.id,
     seafarerId: one.id,
     seafarerName: one.name,
     seafarerNameEn: one.nameEn,
     seafarerNumber: `CY-${1001 + index}`,
-    seafarerIdNo: `370602${one.birthday.replaceAll('-', '')}${String(index * 7).padStart(3, '0')}X`,
+    seafarerIdNo: one.idNumber,
     statusKey: one.statusKey,
     dutyId: one.duty.dutyId,
     crtDutyName: one.duty.dutyName,
@@ -41,9 +53,9 @@ function record(one: Seafarer, index: number): Row {
     ownedOutCompId: one.agent.id,
     ownedOutCompName: one.agent.name,
     socialSecurityKey: String((index % 2) + 1),
-    downBoardReasonKeys: one.isOnBoard ? '' : String((index % 4) + 1),
+    downBoardReasonKeys: one.reason ? String(reasons.indexOf(one.reason) + 1) : '',
     onBoardDate: one.isOnBoard ? sinceJoining(one) : '',
-    plannedOnBoardDate: one.statusKey === 'WAITING' ? day(6 + (index % 20)) : '',
+    plannedOnBoardDate: next ? day(next.inDays) : '',
     useVesselValue: one.ship.type,
     seafarerTypeValue: pick(['自有船员', '外派船员'], index),
     birthday: one.birthday,
@@ -72,11 +84,11 @@ function record(one: Seafarer, index: number): Row {
     postCode: '264000',
     homeAddress: `${place}滨海路${index + 1}号`,
     censusRegister: place,
-    school: pick(['大连海事大学', '上海海事大学', '青岛远洋船员职业学院', '浙江海洋大学'], index),
-    schoolSystem: pick(['四年', '三年'], index),
+    school: pick(studies.names, index),
+    schoolSystem: `${'零一二三四'[studies.years]}年`,
     educationValue: one.education,
     educationCertNo: `10151${graduation}05${String(index).padStart(4, '0')}`,
-    enrollmentDate: `${graduation - 3}-09-01`,
+    enrollmentDate: `${graduation - studies.years}-09-01`,
     graduationDate: `${graduation}-07-01`,
     major: one.duty.dutyName.includes('轮') || one.duty.dutyName.includes('机') ? '轮机工程' : '航海技术',
     englishLevel: pick(['四级', '海员英语合格', '六级'], index),
@@ -117,41 +129,44 @@ function certificates(one: Seafarer, index: number): Row[] {
 const flags = ['中国', '中国香港', '巴拿马']
 
 const service = (one: Seafarer, index: number): Row[] =>
-  many(1 + (index % 4), (earlier) => {
-    const ship = pick(ships, index + earlier * 3)
+  many(one.age > 30 ? 2 + (index % 3) : 1, (earlier) => {
+    const ship = earlier ? pick(ships, index + earlier * 3) : one.ship
+    const place = ships.indexOf(ship)
     const isPresent = one.isOnBoard && !earlier
     const joined = one.days + earlier * 420
     return {
       seafarerId: one.id,
       compName: earlier < 2 ? company.compName : '东海航运有限公司',
-      ...named(isPresent ? one.ship : ship),
+      ...named(ship),
       vesselType: ship.type,
-      grossTon: 5000 + ((index * 977 + earlier * 4111) % 25_000),
-      vesselFlag: pick(flags, index + earlier),
-      navigatingArea: pick(['沿海', '近海', '无限航区'], index + earlier),
+      grossTon: 5000 + ((place * 4111) % 25_000),
+      vesselFlag: pick(flags, place),
+      navigatingArea: pick(['沿海', '近海', '无限航区'], place),
       dutyName: one.duty.dutyName,
       onBoardTime: day(-joined),
-      downBoardDate: isPresent ? '' : day(-joined + 230),
+      downBoardDate: isPresent ? '' : day(-joined + termOnBoard),
     }
   })
 
+/** Who is at home: how much younger than the seafarer, and by which names. */
+const relatives = [
+  { relations: '父亲', parentageValue: '直系亲属', occupation: '退休', younger: -27, names: ['德明', '志远', '国庆'] },
+  { relations: '妻子', parentageValue: '配偶', occupation: '教师', younger: 2, names: ['王玉兰', '刘秀英', '张敏', '李娟'] },
+]
+
 const family = (one: Seafarer, index: number): Row[] =>
-  [
-    ['父亲', '直系亲属', '退休'],
-    ['妻子', '配偶', '教师'],
-  ]
-    .slice(0, one.age > 27 ? 2 : 1)
-    .map(([relations, parentageValue, occupation], place) => ({
+  relatives.slice(0, one.age > 27 ? 2 : 1).map(({ younger, names, ...relative }, place) => {
+    const year = Number(one.birthday.slice(0, 4)) + younger
+    return {
+      ...relative,
       seafarerId: one.id,
-      memberName: `${one.name[0]}${pick(['德明', '玉兰', '秀英', '志远'], index + place)}`,
-      relations,
-      parentageValue,
-      occupation,
-      birthday: `${Number(one.birthday.slice(0, 4)) - (place ? -2 : 27)}-03-12`,
+      memberName: (place ? '' : one.name[0]) + pick(names, index),
+      birthday: `${year}-03-12`,
       callPhone: `138${20_000_000 + index * 313 + place}`,
       contactAddress: `${one.home[0]}省滨海路${index + 1}号`,
-      memberIdNo: unlessNth(index, 3, `3706021950031${index + 1000}`),
-    }))
+      memberIdNo: unlessNth(index, 3, `370602${year}0312${1001 + index}`),
+    }
+  })
 
 const contracts = (one: Seafarer, index: number): Row[] =>
   many(1 + (index % 2), (earlier) => ({
@@ -204,7 +219,7 @@ function serving(one: Seafarer, index: number): Row {
     ...named(one.ship),
     dutyId: one.duty.dutyId,
     onDutyName: one.duty.dutyName,
-    mobilePhone: unlessNth(index, 9, one.phone),
+    mobilePhone: unlessNth(index + 5, 9, one.phone),
     onBoardDate: momentOfJoining(one),
     onBoardTime: one.days,
     plannedDownDate: sinceJoining(one, 270),
@@ -253,7 +268,7 @@ export default function (kit: Kit) {
   crewPage(
     kit,
     '/crewSeafarerBlacklistInfo/query/getPageBlacklistsBySeafarerBlacklist',
-    ashore.slice(0, 4).map(blacklisted),
+    ashore.filter(({ statusKey }) => statusKey === 'LEFT').slice(0, 4).map(blacklisted),
   )
   crewPage(kit, '/crewSeafarerAppendixInfo/query/getPageByAppendixInfo', seafarers.flatMap(papers))
 }

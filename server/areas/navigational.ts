@@ -1,4 +1,5 @@
-import { between, day, departments, many, moment, oneOf, people, perhaps, ships, suppliers } from '../fleet'
+import { holderOf } from '../crew'
+import { between, chandlers, day, departments, isLongAgo, many, moment, oneOf, perhaps, ships } from '../fleet'
 import { charts } from '../goods'
 import type { Kit, Row } from '../kit'
 
@@ -21,7 +22,7 @@ function application(index: number): Row {
     title: `${groups.map(({ name }) => name).join('、')}申请`,
     applNo: `HS-${day(-index * 4).replaceAll('-', '')}`,
     applContent: groups.flatMap(({ goods }) => goods.map(({ fields }) => fields.mcName)).join('；'),
-    applUserName: oneOf(people).name,
+    applUserName: holderOf('二副', shipOf(index)),
     createDate: moment(-index * 4),
     applOperateDate: day(-index * 4),
     deptId: departments[5]!.deptId,
@@ -64,20 +65,22 @@ const storage = [
 
 function supply(index: number): Row {
   const groups = chartsOf(index)
+  const isPartial = storage[index % storage.length]!.queryStatusFlag === '63'
   return {
     id: `HG${index + 1}`,
     ...shipOf(index),
     ...storage[index % storage.length],
     shipSupplyContent: groups.map(({ name }) => name).join('；'),
     applNo: `HG-${day(-index * 5).replaceAll('-', '')}`,
-    applUserName: oneOf(people).name,
+    applUserName: holderOf('二副', shipOf(index)),
     deptId: departments[5]!.deptId,
     deptName: departments[5]!.deptName,
     shipSupplyDate: day(-index * 5),
     shipSupplyPlace: '宁波大榭',
-    accepter: perhaps(people[2].name),
-    supplier: oneOf(suppliers).name,
-    remark: remark(),
+    // Nobody has received what is still to be put into storage.
+    accepter: index % storage.length ? holderOf('大副', shipOf(index)) : '',
+    supplier: oneOf(chandlers).name,
+    remark: oneOf(['', '随物料一并送船。', '包装完好，数量已核对。']),
     appendixId: oneOf(['', 'F1']),
     lines: groups.map(({ name, goods }) => ({
       typeName: name,
@@ -93,7 +96,7 @@ function supply(index: number): Row {
           verificationNum: purchaseNum,
           purchaseNum,
           shipNotSupplyNum: purchaseNum,
-          shipSupplyNum: purchaseNum - (place % 2),
+          shipSupplyNum: purchaseNum - Number(isPartial && !place),
           storageLocation: '驾驶台海图桌',
           description: fields.mapDescription,
           remark: perhaps('已改正至最新航海通告'),
@@ -111,6 +114,7 @@ export default function ({ resource, read, taskOf }: Kit) {
     page: 'query/getPageBy',
     detail: 'query/getOneById',
     date: 'createDate',
+    progress: ({ createDate }) => (isLongAgo(createDate) ? 'done' : undefined),
     asDetail,
     rows: many(22, application),
   })
@@ -123,7 +127,7 @@ export default function ({ resource, read, taskOf }: Kit) {
   read('/navigationApplyPur/query/getOperateHis', ({ query }) => taskOf(String(query.id))?.operations ?? [])
   read('/navigationApplyPur/query/getExamineHis', ({ query }) => taskOf(String(query.applyId))?.steps ?? [])
 
-  resource('/navigationShipSupplyInfo', {
+  const supplies = resource('/navigationShipSupplyInfo', {
     page: 'query/getPageBy',
     detail: 'query/getOneById',
     date: 'shipSupplyDate',
@@ -131,14 +135,9 @@ export default function ({ resource, read, taskOf }: Kit) {
     noWorkflow: true,
     rows: many(17, supply),
   })
-  read('/navigationShipSupplyInfo/query/getOperateHis', () => [
-    {
-      approveResult: '',
-      operateDate: day(-2),
-      operateUserName: people[2].name,
-      operateContent: '确认收货',
-      operateContentEn: 'Received on board',
-      verifyRemark: '',
-    },
-  ])
+  read('/navigationShipSupplyInfo/query/getOperateHis', ({ query }) => {
+    const { accepter, shipSupplyDate } = supplies.find(({ id }) => id === query.id) ?? {}
+    const received = { operateContent: '确认收货', operateContentEn: 'Received on board', approveResult: '', verifyRemark: '' }
+    return accepter ? [{ ...received, operateUserName: accepter, operateDate: shipSupplyDate }] : []
+  })
 }

@@ -1,5 +1,5 @@
 import { duties, manningAgents } from '../crew'
-import { suppliers } from '../fleet'
+import { repairYards, suppliers } from '../fleet'
 import { namedStatuses, statusList, type Kit } from '../kit'
 
 const textStatuses = () =>
@@ -134,11 +134,11 @@ export default function ({ read }: Kit) {
     total: deviceTypes.length,
   }))
 
-  const repairers = () => numbered(suppliers, (repairerId, { name }) => ({ repairerId, repairer: name }))
+  const repairers = () => numbered(repairYards, (repairerId, { name }) => ({ repairerId, repairer: name }))
   read('/repairVoyageRepairCompleteInfo/query/getRepairerList', repairers)
   read('/repairVoyageSettlementInfo/query/getSettlementShipyardList', repairers)
   read('/repairYardOfferInfo/query/getShipyardList', () =>
-    numbered(suppliers, (shipYardId, { name }) => ({ shipYardId, shipYardName: name })),
+    numbered(repairYards, (shipYardId, { name }) => ({ shipYardId, shipYardName: name })),
   )
 
   read('/dutyParameter/query/getQueryList', () =>

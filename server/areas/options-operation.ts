@@ -1,6 +1,6 @@
-import { day, many, people, suppliers } from '../fleet'
+import { day, many, suppliers } from '../fleet'
 import { namedStatuses, statusList, type Kit } from '../kit'
-import { currencies, firms } from '../ledger'
+import { currencies, firms, producers } from '../ledger'
 
 const years = () => many(3, (ago) => ({ oilYear: String(new Date().getFullYear() - ago) }))
 
@@ -44,7 +44,7 @@ export default function ({ read }: Kit) {
     })),
   )
   read('/financePaymentApply/query/getApplicantName', () =>
-    people.map(({ name, nameEn }, index) => ({ flag: `P${index + 1}`, value: name, valueEn: nameEn })),
+    producers.map(({ name, nameEn }, index) => ({ flag: `P${index + 1}`, value: name, valueEn: nameEn })),
   )
   read('/financePaymentApply/query/getOriginalCurrency', () => currencies)
   read('/financeParameter/query/getListByCondition', () => ({ records: firms, total: firms.length }))

@@ -1,5 +1,5 @@
 import { manningAgents, pick } from '../crew'
-import { many, perhaps, ports, suppliers } from '../fleet'
+import { chandlers, many, perhaps, ports, repairYards, suppliers } from '../fleet'
 import { pageOf, type Kit, type Row } from '../kit'
 
 const services: Record<string, string> = {
@@ -10,8 +10,19 @@ const services: Record<string, string> = {
   '6': '船员派遣',
 }
 
+interface Firm {
+  name: string
+  nameEn: string
+  type: string
+  does: string[]
+  port: (typeof ports)[number]['name']
+  /** Who speaks for it, where other records name him. */
+  linkMan?: string
+  mobileNumber?: string
+}
+
 /** The suppliers that other records name come first; each has its kind, what it does, and the port in which it sits. */
-const firms = [
+const firms: Firm[] = [
   { ...suppliers[0], type: '供应商', does: ['2', '1'], port: '上海' },
   { ...suppliers[1], type: '代理商', does: ['4'], port: '宁波舟山' },
   { ...suppliers[2], type: '修船厂', does: ['3'], port: '大连' },
@@ -22,8 +33,11 @@ const firms = [
     nameEn: '',
     type: '船员服务机构',
     does: ['6'],
-    port: pick(['大连', '上海', '宁波舟山'], index),
+    port: pick(['大连', '上海', '宁波舟山'] as const, index),
   })),
+  { ...chandlers[2], type: '供应商', does: ['1'], port: '宁波舟山' },
+  { ...repairYards[1], type: '修船厂', does: ['3'], port: '宁波舟山' },
+  { ...repairYards[2], type: '修船厂', does: ['3'], port: '上海' },
 ]
 
 /** Country, province, city, area code and postcode of each port. */
@@ -66,6 +80,7 @@ function provider(index: number): Row {
   const servicerName = branch ? `${firm.name}${city}分公司` : firm.name
   const address = `港区路${index + 1}号`
   const isBlack = index % 9 === 7
+  const { linkMan, mobileNumber } = firm
   return {
     id,
     servicerId: id,
@@ -90,7 +105,10 @@ function provider(index: number): Row {
     blackReason: isBlack ? '两次未按合同交付，且没有整改' : '',
     certificateAppendixIds: pick(['F1', ''], index),
     qualificationAppendixIds: pick(['F2,F4', 'F1,F2,F3', ''], index),
-    contactsList: many((index + 1) % 4, (place) => contact(index + place, areaCode)),
+    contactsList: many((index + 1) % 4, (place) => ({
+      ...contact(index + place, areaCode),
+      ...(!place && !branch && linkMan && { linkMan, mobileNumber }),
+    })),
     bankList: many((index + 1) % 3, (place) => {
       const [bank, swift] = pick(banks, index + place)
       return {

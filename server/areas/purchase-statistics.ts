@@ -1,4 +1,4 @@
-import { product, sum } from '../../src/utils/numbers'
+import { product, roundTo, sum } from '../../src/utils/numbers'
 import { pageOf, type Kit, type Row } from '../kit'
 
 /** What was bought, as the orders of all chains say. */
@@ -22,14 +22,16 @@ export default function ({ read, rowsOf }: Kit) {
       info: { amount: total('inStoreQuantity'), money: total('purchaseCost') },
     }
   })
-  read('/purchaseStatisticsCost/query/getPageBy', ({ query }) => costsOf(query.vesselId ?? '', Number(query.billYear)))
+  read('/purchaseStatisticsCost/query/getPageBy', ({ query }) =>
+    costsOf(groupsBought().filter(({ vesselId, makeDate }) => vesselId === query.vesselId && String(makeDate).startsWith(query.billYear!))),
+  )
 }
 
 /** What is bought, and the field by which its classes are told. */
 const kinds = {
-  purSp: { billType: 'SPAREPART', classField: 'spTypeId' },
-  purMa: { billType: 'MATERIAL', classField: 'maTypeId' },
-  purMap: { billType: 'NAVIGATION', classField: 'mcTypeId' },
+  purSp: { billType: 'SPAREPART', classField: 'spTypeId', name: '备件采购', nameEn: 'Spare parts' },
+  purMa: { billType: 'MATERIAL', classField: 'maTypeId', name: '物料采购', nameEn: 'Materials' },
+  purMap: { billType: 'NAVIGATION', classField: 'mcTypeId', name: '航海资料采购', nameEn: 'Charts and publications' },
 }
 
 /** Where each group stands in the lists of classes. */
@@ -63,7 +65,7 @@ function asBought(order: Row, { billType, classField }: (typeof kinds)['purSp'])
     deviceModel: group.deviceModel,
     manufacturer: group.manufacturer,
     children: (group.partList as Row[]).map((line) => {
-      const price = Number((Number(line.decidePrice) / rate).toFixed(2))
+      const price = Number((Number(line.decidePrice) / rate).toFixed(3))
       return {
         name: line.spName ?? line.materialName ?? line.mcName,
         systemCode: line.spCode ?? line.materialCode ?? line.mcNumber,
@@ -72,7 +74,7 @@ function asBought(order: Row, { billType, classField }: (typeof kinds)['purSp'])
         inStoreQuantity: line.verifyQuantity,
         measurementUnitName: line.measurementUnit,
         bargainPrice: price,
-        purchaseCost: product(price, Number(line.verifyQuantity)),
+        purchaseCost: Number(roundTo(product(price, Number(line.verifyQuantity)), 2)),
         makeUserName: order.makeUserName,
         makeDate: order.makeDate,
         vendorName: order.vendorName,
@@ -85,27 +87,17 @@ const months = ['one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight', 
   (name) => `${name}Month`,
 )
 
-/** What a ship cost in a year, by kind of purchase. Charts are not bought every year. */
-function costsOf(vesselId: string, year: number) {
-  const ship = Number(vesselId.replace(/\D/g, ''))
-  const thisYear = new Date().getFullYear()
-  const monthsOver = year < thisYear ? 12 : year > thisYear ? 0 : new Date().getMonth() + 1
-  const costs = [
-    { billType: '备件采购', billTypeEn: 'Spare parts', scale: 2315.75 },
-    { billType: '航海资料采购', billTypeEn: 'Charts and publications', scale: 128.5 },
-    { billType: '物料采购', billTypeEn: 'Materials', scale: 874.2 },
-  ]
-    .filter(({ scale }) => scale > 200 || (ship + year) % 3)
-    .map(({ scale, ...kind }) => {
-      const amounts = months.map((_, month) =>
-        month < monthsOver ? product(((ship + year) * (month + 1)) % 17, scale) : 0,
-      )
-      return {
-        ...kind,
-        ...Object.fromEntries(months.map((name, month) => [name, amounts[month]])),
-        purchaseCost: sum(amounts),
-      } as Row
-    })
+/** What was bought in a year for a ship, by kind and month. There is no row for what nobody bought. */
+function costsOf(groups: Row[]) {
+  const lines = groups.flatMap(({ billType, children }) => (children as Row[]).map((line): Row => ({ ...line, billType })))
+  const costs = Object.values(kinds).flatMap(({ billType, name, nameEn }): Row[] => {
+    const bought = lines.filter((line) => line.billType === billType)
+    const amounts = months.map((_, month) =>
+      sum(bought.flatMap(({ makeDate, purchaseCost }) => (Number(String(makeDate).slice(5, 7)) === month + 1 ? Number(purchaseCost) : []))),
+    )
+    const byMonth = Object.fromEntries(months.map((name, month) => [name, amounts[month]]))
+    return bought.length ? [{ billType: name, billTypeEn: nameEn, ...byMonth, purchaseCost: sum(amounts) }] : []
+  })
   const total = Object.fromEntries(
     [...months, 'purchaseCost'].map((field) => [field, sum(costs.map((row) => Number(row[field])))]),
   )

@@ -1,6 +1,7 @@
+import { isLongAgo } from '../fleet'
 import { charts, materials, spareParts } from '../goods'
 import type { Kit, Row } from '../kit'
-import { purchases, type Stage } from '../purchases'
+import { hasCome, purchases, type Stage } from '../purchases'
 
 type Purchase = ReturnType<typeof purchases>[number]
 
@@ -9,9 +10,6 @@ const families = [
   { path: 'purMa', letter: 'W', name: '物料', groups: materials, most: 60 },
   { path: 'purMap', letter: 'H', name: '航海资料', groups: charts, most: 4 },
 ]
-
-/** The bills of a list that are approved at the start: an order follows a comparison, a statement an order. */
-const decided = <Bill>(bills: Bill[]): Bill[] => bills.filter((_, index) => index % 5 > 2)
 
 /** The codes of a comparison and of its quotations while it waits, and when it has been decided. */
 function comparisonDetail(row: Row, { quotations }: Purchase): Row {
@@ -49,23 +47,16 @@ export default function ({ resource, read, write, decide, taskOf }: Kit) {
   const undecided = new Map<unknown, Row>()
 
   for (const { path, ...family } of families) {
-    const all = purchases(family, 40)
-    // The latest ones are still open for quotations.
-    const compared = all.slice(3)
-    const ordered = decided(compared)
-    const settled = decided(ordered)
+    const all = purchases(family, 84)
+    const having = (stage: Stage) => all.filter((chain) => hasCome(chain.stage, stage))
     const chainOf = (id: unknown) =>
-      all.find(({ inquiry, order, quotations }) =>
-        [inquiry.id, order.id, ...quotations.map(({ quotesId }) => quotesId)].includes(id),
+      all.find(({ inquiry, order, statement, quotations }) =>
+        [inquiry.id, order.id, statement.id, ...quotations.map(({ quotesId }) => quotesId)].includes(id),
       )!
-    const stageOf = (chain: Purchase): Stage => {
-      if (settled.includes(chain)) return 'settled'
-      if (ordered.includes(chain)) return 'ordered'
-      return compared.includes(chain) ? 'compared' : 'quoted'
-    }
+    /** A bill is approved once the next one is there; of the last ones, some still wait. */
+    const followedBy = (stage: Stage) => (row: Row) => (hasCome(chainOf(row.id).stage, stage) ? 'done' : undefined)
     const withRelated = (kind: 'inquiry' | 'quotation' | 'comparison' | 'order') => (row: Row) => {
-      const chain = chainOf(row.quotesId ?? row.id)
-      return { ...row, relevantBillList: chain.relatedTo(kind, stageOf(chain)) }
+      return { ...row, relevantBillList: chainOf(row.quotesId ?? row.id).relatedTo(kind) }
     }
     for (const { application, inquiry } of all) {
       undecided.set(application.id, application).set(inquiry.id, inquiry)
@@ -79,13 +70,13 @@ export default function ({ resource, read, write, decide, taskOf }: Kit) {
       ...calls,
       noWorkflow: true,
       asDetail: withRelated('inquiry'),
-      rows: all.map(({ inquiry }) => inquiry),
+      rows: having('quoted').map(({ inquiry }) => inquiry),
     })
     resource(stage('QuotesInfo'), {
       page: calls.page,
       date: calls.date,
       noWorkflow: true,
-      rows: all.map(({ inquiry, quotations }) => ({
+      rows: having('quoted').map(({ inquiry, quotations }) => ({
         ...inquiry,
         id: quotations[0]!.quotesId,
         quotesVendorList: quotations,
@@ -99,17 +90,21 @@ export default function ({ resource, read, write, decide, taskOf }: Kit) {
     resource(stage('ParityInfo'), {
       ...calls,
       asDetail: (row) => comparisonDetail(withRelated('comparison')(row), chainOf(row.id)),
-      rows: compared.map(({ comparison }) => comparison),
+      progress: followedBy('ordered'),
+      rows: having('compared').map(({ comparison }) => comparison),
     })
     resource(stage('PurchasInfo'), {
       ...calls,
       asDetail: (row) => withRelated('order')(inWorkflow(row)),
-      rows: ordered.map(({ order }) => order),
+      progress: followedBy('settled'),
+      rows: having('ordered').map(({ order }) => order),
     })
     resource(stage('BillInfo'), {
       ...calls,
       asDetail: inWorkflow,
-      rows: settled.map(({ statement }) => ({ ...statement, approveStatus: '' })),
+      // Only the latest ones are not paid yet.
+      progress: (row) => (isLongAgo(row.makeDate) ? 'done' : undefined),
+      rows: having('settled').map(({ statement }) => ({ ...statement, approveStatus: '' })),
     })
 
     for (const call of [

@@ -1,12 +1,12 @@
-import { day, departments, many, ports } from '../fleet'
+import { day, many, people, ports } from '../fleet'
 import type { Kit, Row } from '../kit'
 import {
-  approve,
   cents,
   costOf,
+  departmentOf,
   filesOf,
   inParts,
-  person,
+  officerOf,
   remarkOf,
   repairBills,
   repairedShip,
@@ -45,8 +45,8 @@ const item = (work: Work, index: number): Row => ({
 
 const common = (repair: number): Row => ({
   ...repairedShip(repair),
-  deptName: departments[5 + (repair % 2)]!.deptName,
-  applyUser: person(repair + 6).name,
+  deptName: departmentOf(repair).deptName,
+  applyUser: officerOf(repair, repairedShip(repair)),
   applicationDate: dateOf('application', repair),
   project: worksFor(repair)
     .map(({ name }) => name)
@@ -71,8 +71,8 @@ const application = (repair: number): Row => ({
       : many(2, (place) => ({
           id: `${place}`,
           shipyardName: repairerOf(repair + place).name,
-          linkmanName: person(repair + place + 3).name,
-          linkmanPhone: `1390000${2000 + repair}`,
+          linkmanName: repairerOf(repair + place).linkMan,
+          linkmanPhone: repairerOf(repair + place).mobileNumber,
           linkmanAddress: `${ports[(repair + place) % ports.length]!.name}市港区路${repair + 10}号`,
         })),
 })
@@ -82,6 +82,7 @@ const quotation = (repair: number, offer: number): Row => {
   return {
     id: `${idOf('quotation', repair)}-${offer + 1}`,
     ...common(repair),
+    remark: remarkOf(repair + offer, 'quoted'),
     quotesNo: `${numberOf('quotation', repair)}-${offer + 1}`,
     repairer: repairerOf(repair + offer).name,
     quotesTotalAmount: total(details.map(({ quotesAmount }) => quotesAmount)),
@@ -97,12 +98,13 @@ const completion = (repair: number): Row => ({
   completeNo: numberOf('completion', repair),
   repairer: repairerOf(repair).name,
   repairerId: repairerOf(repair).id,
-  makeUser: person(repair + 6).name,
+  makeUser: officerOf(repair, repairedShip(repair)),
   makeDate: dateOf('completion', repair),
-  remark: remarkOf(repair),
+  project: common(repair).project,
+  remark: remarkOf(repair, 'done'),
   projectAppendixIds: filesOf(repair),
   completeAppendixIds: filesOf(repair + 2),
-  detailList: repair % 4 ? many(repair % 3, (place) => ({ repairer: repairerOf(repair + place).name })) : null,
+  detailList: repair % 3 ? many(repair % 3, (place) => ({ repairer: repairerOf(repair + place).name })) : null,
 })
 
 const statement = (repair: number): Row => {
@@ -119,9 +121,9 @@ const statement = (repair: number): Row => {
     shipyardName: repairerOf(repair).name,
     shipyardId: repairerOf(repair).id,
     totalAmount: total(settlementDetailList.map(({ amountMoney }) => amountMoney)),
-    fillUser: person(repair + 7).name,
+    fillUser: people[7].name,
     singleDate: dateOf('statement', repair),
-    remark: remarkOf(repair),
+    remark: remarkOf(repair, 'charged'),
     appendixId: filesOf(repair),
     settlementDetailList,
   }
@@ -132,6 +134,9 @@ const repairOf = ({ id }: Row): number => Number(String(id).split('-')[1])
 /** Repairs of ships under way, each from its application to as far as it has come. */
 export default function (kit: Kit) {
   const repairs = many(72, (repair) => repair)
+  /** A bill has been approved if the next one is there, or long ago. */
+  const followed = (bill: Bill) => (row: Row) =>
+    billsOf(repairOf(row)) > order.indexOf(bill) + 1 || repairOf(row) > 30 ? 'done' : undefined
   const having = (bill: Bill) => repairs.filter((repair) => billsOf(repair) > order.indexOf(bill))
 
   const kept: Record<Bill, Row[]> = {
@@ -139,6 +144,7 @@ export default function (kit: Kit) {
       page: 'query/getPageByCondition',
       detail: 'query/getRepairVoyageRepairApplyInfo',
       date: 'applicationDate',
+      progress: followed('application'),
       rows: repairs.map(application),
     }),
     quotation: repairBills(kit, '/repairVoyageRepairQuotesInfo', {
@@ -146,25 +152,24 @@ export default function (kit: Kit) {
       detail: 'query/getOneById',
       date: 'applicationDate',
       asDetail: inParts,
+      progress: followed('quotation'),
       rows: having('quotation').flatMap((repair) => [quotation(repair, 0), quotation(repair, 1)]),
     }),
     completion: repairBills(kit, '/repairVoyageRepairCompleteInfo', {
       page: 'query/getPageByCondition',
       detail: 'query/getOneById',
       date: 'makeDate',
+      progress: followed('completion'),
       rows: having('completion').map(completion),
     }),
     statement: repairBills(kit, '/repairVoyageSettlementInfo', {
       page: 'query/getPageByCondition',
       detail: 'query/getSettlementInfo',
       date: 'singleDate',
+      progress: followed('statement'),
       rows: having('statement').map(statement),
     }),
   }
-  for (const bill of order) {
-    approve(kit, kept[bill], (row) => billsOf(repairOf(row)) > order.indexOf(bill) + 1)
-  }
-
   /** Completions are the only bills that no other leads to. */
   function relatedTo(repair: number): Row[] {
     const number = billsOf(repair)

@@ -1,12 +1,12 @@
-import { day, many, ships } from '../fleet'
+import { moneyFormat } from '../../src/utils/numbers'
+import { holderOf } from '../crew'
+import { day, many, people, ships } from '../fleet'
 import { pageOf, type Kit, type Row } from '../kit'
 import {
-  approve,
   cents,
   filesOf,
   inParts,
   inWords,
-  person,
   remarkOf,
   repairBills,
   repairerOf,
@@ -26,7 +26,12 @@ const billsOf = (repair: number): number => 1 + (repair % 5)
 const has = (bill: Bill) => (repair: number) => billsOf(repair) > order.indexOf(bill)
 
 const idOf = (bill: Bill, repair: number) => `${bills[bill]}${repair}`
-const dateOf = (bill: Bill, repair: number) => day(-repair * 9 - 40 + order.indexOf(bill) * 8)
+/** Days from the application to the arrival at the yard, and to each bill. */
+const arrival = 20
+const daysTo: Record<Bill, number> = { application: 0, quotation: 7, comparison: 14, completion: 40, statement: 50 }
+/** When the ship's application was made: the last bill of a repair is a few days old. */
+const begun = (repair: number) => -repair * 9 - 3 - daysTo[order[billsOf(repair) - 1]!]
+const dateOf = (bill: Bill, repair: number) => day(begun(repair) + daysTo[bill])
 const numberOf = (bill: Bill, repair: number) => `${bills[bill]}-${dateOf(bill, repair).replaceAll('-', '')}`
 const repairOf = ({ id }: Row): number => Number(String(id).slice(2).split('-')[0])
 
@@ -62,6 +67,28 @@ const access: Work = {
   price: 22,
 }
 
+/** What only a dry dock allows, by the department that looks after it. */
+const keyWorks: Work[] = [
+  {
+    category: '重点工程',
+    name: '艉轴抽检及密封装置换新',
+    how: '测量轴承间隙，船级社验船师到场。',
+    equipment: 'ST-01',
+    unit: '项',
+    quantity: 1,
+    price: 14_800,
+  },
+  {
+    category: '重点工程',
+    name: '水线以下船体喷砂油漆',
+    how: '喷砂至Sa2.5，油漆商现场指导。',
+    equipment: 'HL-BW',
+    unit: '平方米',
+    quantity: 420,
+    price: 68,
+  },
+]
+
 const costsOf = (rows: Row[]): number[] =>
   rows.flatMap((row) => [Number(row.subtotal ?? 0), ...costsOf((row.children as Row[]) ?? [])])
 const group = (about: Row, children: Row[]): Row => ({ ...about, totalPrice: total(costsOf(children)), children })
@@ -76,7 +103,7 @@ function itemsOf(repair: number, yard = 0): Row[] {
       ...(others.length ? [{ id: `${category}2`, project: '二、其他', children: others.map((work) => item(work, yard)) }] : []),
     ]
   }
-  const keyProjects = [works[1]!, works[7]!].map((work, place) =>
+  const keyProjects = keyWorks.map((work, place) =>
     group({ parentTypeKey: '2', deptName: ['轮机部', '甲板部'][place] }, [item(work, yard)]),
   )
   return [
@@ -96,8 +123,8 @@ const application = (repair: number): Row => ({
   title: `${shipOf(repair).vesselName}厂修`,
   applicationNo: numberOf('application', repair),
   applyYear: dateOf('application', repair).slice(0, 4),
-  planDate: day(-repair * 9 + 30),
-  producerName: person(repair + 7).name,
+  planDate: day(begun(repair) + arrival),
+  producerName: holderOf('轮机长', shipOf(repair)),
   singleDate: dateOf('application', repair),
   inspectionCategory: ['特别检验', '中间检验', '坞内检验'][repair % 3],
   vesselPhone: `021-5500${1000 + repair}`,
@@ -122,14 +149,14 @@ const enquiry = (repair: number): Row => ({
   repairShipyardEnquiryInfos: many(yards, (yard) => ({
     id: `${yard}`,
     shipyardName: repairerOf(repair + yard).name,
-    linkmanName: person(repair + yard).name,
-    linkmanPhone: `1390000${3000 + repair * yards + yard}`,
+    linkmanName: repairerOf(repair + yard).linkMan,
+    linkmanPhone: repairerOf(repair + yard).mobileNumber,
     linkmanAddress: `船厂路${repair + yard + 1}号`,
   })),
 })
 
-/** Yards can still quote for the repairs that have come so far. */
-const offerEnd = (repair: number) => (billsOf(repair) === 2 ? day(repair % 4) : dateOf('comparison', repair))
+/** Yards can still quote for the latest of the repairs that have come so far. */
+const offerEnd = (repair: number) => (repair === 1 ? day(4) : dateOf('comparison', repair))
 
 /** The field with a yard's name is written in two ways. */
 const yardOf = (repair: number, yard: number): Row => ({
@@ -146,7 +173,7 @@ function quotation(repair: number, yard: number): Row {
     applicationNo: numberOf('application', repair),
     offerNo: `${numberOf('quotation', repair)}-${yard + 1}`,
     ...yardOf(repair, yard),
-    makeUser: person(repair + yard).name,
+    makeUser: repairerOf(repair + yard).linkMan,
     makeDate: dateOf('quotation', repair),
     offerStartDate: dateOf('quotation', repair),
     offerEndDate: offerEnd(repair),
@@ -155,7 +182,7 @@ function quotation(repair: number, yard: number): Row {
     totalPrice,
     discount,
     discountTotalPrice: cents((totalPrice * (Number(discount) || 100)) / 100),
-    remark: remarkOf(repair + yard),
+    remark: remarkOf(repair + yard, 'quoted'),
     appendixFlag: filesOf(repair + yard),
     details,
   }
@@ -165,7 +192,7 @@ function quotation(repair: number, yard: number): Row {
 function compared(repair: number, yard: number): Row {
   const { id, discountTotalPrice, quotationStandard, cycle, details } = quotation(repair, yard)
   const itemsIn = ({ children }: Row): Row[] =>
-    ((children as Row[]) ?? []).flatMap((row) => (row.unitPrice ? [row] : itemsIn(row)))
+    ((children as Row[]) ?? []).flatMap((row) => (row.unitPrice ? [row, ...itemsIn(row)] : itemsIn(row)))
   const isDecided = has('completion')(repair)
   return {
     id,
@@ -184,7 +211,7 @@ function compared(repair: number, yard: number): Row {
         totalPrice: items.totalPrice,
         children: itemsIn(items).map(({ project, subtotal }) => ({
           project: yard ? `${project}（厂报）` : project,
-          content: `${subtotal}元`,
+          content: `${moneyFormat(Number(subtotal))}元`,
         })),
       })),
   }
@@ -205,10 +232,10 @@ const completion = (repair: number): Row => ({
   title: '',
   parityNo: numberOf('completion', repair),
   shipYard: repairerOf(repair).name,
-  makeUser: person(repair + 6).name,
-  makeDate: `${dateOf('completion', repair)} 10:20:00`,
+  makeUser: holderOf('轮机长', shipOf(repair)),
+  makeDate: dateOf('completion', repair),
   appendixFlag: filesOf(repair),
-  remark: remarkOf(repair),
+  remark: remarkOf(repair, 'done'),
   details: many(1 + (repair % 3), (place) => ({
     id: `${place}`,
     repairUnit: repairerOf(repair + place).name,
@@ -225,7 +252,7 @@ function statement(repair: number): Row {
       repairUnit: repairerOf(repair).name,
       projectType: items.projectType ?? '重点工程',
       money: items.totalPrice,
-      itemRemark: remarkOf(place),
+      itemRemark: '',
     }))
   return {
     id: idOf('statement', repair),
@@ -234,9 +261,9 @@ function statement(repair: number): Row {
     settlementNo: numberOf('statement', repair),
     shipyardName: repairerOf(repair).name,
     totalAmount: total(details.map(({ money }) => Number(money))),
-    fillUser: person(repair + 7).name,
+    fillUser: people[7].name,
     singleDate: dateOf('statement', repair),
-    remark: remarkOf(repair),
+    remark: remarkOf(repair, 'charged'),
     appendixId: filesOf(repair),
     details,
   }
@@ -245,6 +272,9 @@ function statement(repair: number): Row {
 /** Repairs at a yard, each from its application to as far as it has come. */
 export default function (kit: Kit) {
   const repairs = many(30, (repair) => repair)
+  /** A bill has been approved if the next one is there, or long ago. */
+  const followed = (bill: Bill) => (row: Row) =>
+    billsOf(repairOf(row)) > order.indexOf(bill) + 1 || repairOf(row) > 15 ? 'done' : undefined
 
   const kept: Record<Bill, Row[]> = {
     application: repairBills(kit, '/repairYardApplyInfo', {
@@ -255,6 +285,7 @@ export default function (kit: Kit) {
         const repair = repairOf(info)
         return { info: { ...info, ...(has('quotation')(repair) && enquiry(repair)) }, details: itemsOf(repair), taskId: info.taskId }
       },
+      progress: followed('application'),
       rows: repairs.map(application),
     }),
     quotation: repairBills(kit, '/repairYardOfferInfo', {
@@ -262,6 +293,7 @@ export default function (kit: Kit) {
       detail: 'query/getOneById',
       date: 'makeDate',
       asDetail: (info) => inParts({ ...info, shipyardName: info.shipyardName ?? info.shipYardName }),
+      progress: followed('quotation'),
       rows: repairs.filter(has('quotation')).flatMap((repair) => many(yards, (yard) => quotation(repair, yard))),
     }),
     comparison: repairBills(kit, '/repairYardParityInfo', {
@@ -275,6 +307,7 @@ export default function (kit: Kit) {
         workFlowId: info.workflowId,
         taskId: info.taskId,
       }),
+      progress: followed('comparison'),
       rows: repairs.filter(has('comparison')).map(comparison),
     }),
     completion: repairBills(kit, '/repairYardCompletionInfo', {
@@ -282,6 +315,7 @@ export default function (kit: Kit) {
       detail: 'query/getOneById',
       date: 'makeDate',
       asDetail: inParts,
+      progress: followed('completion'),
       rows: repairs.filter(has('completion')).map(completion),
     }),
     statement: repairBills(kit, '/repairYardSettlementInfo', {
@@ -289,13 +323,10 @@ export default function (kit: Kit) {
       detail: 'query/getSettlementInfo',
       date: 'singleDate',
       asDetail: inParts,
+      progress: followed('statement'),
       rows: repairs.filter(has('statement')).map(statement),
     }),
   }
-  for (const bill of order) {
-    approve(kit, kept[bill], (row) => billsOf(repairOf(row)) > order.indexOf(bill) + 1)
-  }
-
   /** The list of comparisons has a row for each of their quotations. */
   const quotationsOf = (bill: Row) =>
     many(yards, (yard) => ({

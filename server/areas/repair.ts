@@ -1,10 +1,11 @@
-import { day, departments, many, ships } from '../fleet'
+import { day, isLongAgo, many, people, ships } from '../fleet'
 import { pageOf, type Kit, type Row } from '../kit'
 import {
   costOf,
+  departmentOf,
   filesOf,
   inParts,
-  person,
+  officerOf,
   remarkOf,
   repairBills,
   repairedShip,
@@ -14,34 +15,35 @@ import {
   type Work,
 } from '../repairs'
 
-const done = (work: Work, index: number): Row => ({
+/** What the crew has finished in the days before it asks for its pay. */
+const done = (asked: number) => (work: Work, index: number): Row => ({
   id: `${index}`,
   projectName: work.name,
   specification: work.how,
   projectType: work.category,
   unitValue: work.unit,
   repairNum: work.quantity,
-  finishRepairDate: day(-index * 3 + 4),
+  finishRepairDate: day(asked - 1 - index),
   spCost: costOf(work),
   appendixId: filesOf(index),
-  remark: remarkOf(index),
+  remark: remarkOf(index - asked, 'done'),
 })
 
 const filedFor = (index: number): Row => ({
   ...repairedShip(index),
-  makeUserName: person(index + 6).name,
+  makeUserName: officerOf(index, repairedShip(index)),
   makeDate: day(-index * 3),
-  remark: remarkOf(index + 1),
+  remark: remarkOf(index, 'done'),
   appendixId: filesOf(index),
 })
 
 function selfRepair(index: number): Row {
-  const details = worksFor(index).map(done)
+  const details = worksFor(index).map(done(-index * 3))
   return {
     id: `ZX${index}`,
     ...filedFor(index),
     applyNo: `ZX-${day(-index * 3).replaceAll('-', '')}`,
-    deptName: departments[5 + (index % 2)]!.deptName,
+    deptName: departmentOf(index).deptName,
     typeName: ['船员自修', '航修队修理'][index % 2],
     projectName: details.map(({ projectName }) => projectName).join('；'),
     spAmount: total(details.map(({ spCost }) => spCost as number)),
@@ -62,33 +64,48 @@ function serviceCharge(index: number): Row {
     approveNo: `LW-${day(-index * 3).replaceAll('-', '')}`,
     typeName: ['船员劳务', '外协劳务'][index % 2],
     projectName: applications[0]!.projectName,
-    repairEndDate: day(-index * 3 + 15),
+    repairEndDate: day(-index * 3),
     servChargeAmount: total(applications.map(({ spAmount }) => spAmount as number)),
     details: applications,
   }
 }
 
-const summary = (index: number): Row => ({
-  ...repairedShip(index),
-  deptId: departments[5 + (index % 2)]!.deptId,
-  shipyardName: repairerOf(index).name,
-  fillUserName: person(index + 1).name,
-  fillDate: day(-index * 6),
-  feedbackNo: `WG-${day(-index * 6 - 5).replaceAll('-', '')}`,
-  repairStartDate: day(-index * 6 - 21),
-  repairEnDate: day(-index * 6 - 7),
+/** The bill that says what a repairer has done, on a voyage or at the yard. */
+const completions = ({ rowsOf }: Kit): Row[] =>
+  ['repairVoyageRepairCompleteInfo', 'repairYardCompletionInfo']
+    .flatMap((bills) => rowsOf(bills)!)
+    .sort((one, other) => String(other.makeDate).localeCompare(String(one.makeDate)))
+
+/** So many days before or after that bill. */
+const daysFrom = ({ makeDate }: Row, days: number): string =>
+  new Date(Date.parse(String(makeDate)) + days * 86_400_000).toISOString().slice(0, 10)
+
+const summary = (completion: Row, index: number): Row => ({
+  ...named(completion),
+  deptId: departmentOf(index).deptId,
+  shipyardName: completion.repairer ?? completion.shipYard,
+  fillUserName: people[7].name,
+  fillDate: daysFrom(completion, 2),
+  feedbackNo: numberOf(completion),
+  repairStartDate: daysFrom(completion, -14),
+  repairEnDate: daysFrom(completion, -1),
   totalDays: 14,
-  remark: worksFor(index, 3)
-    .map(({ name }, place) => `${place + 1}. ${name}`)
+  remark: projectsOf(completion)
+    .map((project, place) => `${place + 1}. ${project}`)
     .join('\n'),
   appendixFlag: filesOf(index),
   technicalAbility: 3 + (index % 3),
-  repairEfficiency: index % 6,
+  repairEfficiency: 2 + (index % 4),
   serviceAttitude: 5 - (index % 2),
   evaluation: ['修理质量良好，工期比计划提前一天。', '', '现场配合积极，但部分换新管子未按要求提前做水压试验。'][index % 3],
 })
 
-const planned = (index: number): Row => {
+const named = ({ vesselId, vesselName, vesselNameEn }: Row): Row => ({ vesselId, vesselName, vesselNameEn })
+/** Completions at a yard don't say it. */
+const projectsOf = ({ project }: Row): string[] => String(project ?? '船体除锈油漆；主机检修；压载水管换新').split('；')
+const numberOf = ({ completeNo, parityNo }: Row): unknown => completeNo ?? parityNo
+
+const planned = (planYear: number, index: number): Row => {
   const { vesselName, vesselNameEn } = ships[index % ships.length]!
   return {
     id: `${index}`,
@@ -98,36 +115,39 @@ const planned = (index: number): Row => {
     repairDays: 12 + (index % 4) * 3,
     planMonth: `${(index % 12) + 1}月`,
     planRepairFactory: repairerOf(index).name,
-    certificateDate: day(60 + index * 25),
+    // The survey is due soon after.
+    certificateDate: `${planYear + Number(index % 12 > 9)}-${String(((index + 2) % 12) + 1).padStart(2, '0')}-15`,
     lastRepairFactory: repairerOf(index + 2).name,
-    itemRemark: remarkOf(index),
+    itemRemark: ['', '与船级社检验一并安排。', '视船期调整。'][index % 3],
   }
 }
 
 function annualPlan(index: number): Row {
-  const details = many(2 + (index % 4), (place) => planned(index * 4 + place))
   const planYear = new Date().getFullYear() + 1 - Math.floor(index / 2)
+  const details = many(2 + (index % 4), (place) => planned(planYear, index * 4 + place))
   return {
-    planNo: `XC-${planYear}-${(index % 2) + 1}`,
+    planNo: `XC-${planYear}-${2 - (index % 2)}`,
     planYear,
     vesselName: details.map(({ vesselName }) => vesselName).join('、'),
     vesselNameEn: details.map(({ vesselNameEn }) => vesselNameEn).join(', '),
-    maker: person(7).name,
+    maker: people[7].name,
     makeDate: day(-index * 170 - 3),
-    remark: remarkOf(index),
+    remark: ['', '按公司年度预算编制。'][index % 2],
     appendixId: filesOf(index),
     // The latest changes to a plan may concern no ship.
     details: index % 5 === 4 ? null : details,
   }
 }
 
-const document = (index: number): Row => ({
-  ...repairedShip(index),
-  appendixName: `${worksFor(index)[0]!.name}${['检验报告.pdf', '测量记录.xlsx', '完工照片.zip'][index % 3]}`,
-  repairTypeId: index % 2,
-  repairType: ['航修', '厂修'][index % 2],
-  completeNo: `WG-${day(-index * 9).replaceAll('-', '')}`,
+const document = (completion: Row, index: number): Row => ({
+  ...named(completion),
+  appendixName: `${projectsOf(completion)[0]}${['检验报告.pdf', '测量记录.xlsx', '完工照片.zip'][index % 3]}`,
+  repairTypeId: completion.project ? 0 : 1,
+  repairType: completion.project ? '航修' : '厂修',
+  completeNo: numberOf(completion),
 })
+
+const waitsNoMore = ({ makeDate }: Row) => (isLongAgo(makeDate) ? 'done' : undefined)
 
 /** Repairs by the crew, and what is planned and remembered of all repairs. */
 export default function (kit: Kit) {
@@ -137,6 +157,7 @@ export default function (kit: Kit) {
     date: 'makeDate',
     // Approved applications have a code of their own.
     asDetail: (bill) => inParts({ ...bill, statusFlag: bill.state === 'done' ? '11' : bill.statusFlag }),
+    progress: waitsNoMore,
     rows: many(36, selfRepair),
   })
   repairBills(kit, '/repairServChargeApproveInfo', {
@@ -144,22 +165,25 @@ export default function (kit: Kit) {
     detail: 'query/getInfoById',
     date: 'makeDate',
     asDetail: inParts,
+    progress: waitsNoMore,
     rows: many(21, serviceCharge),
   })
   repairBills(kit, '/repairQualityFeedbackInfo', {
     page: 'query/getPageByCondition',
     detail: 'query/getFeedbackInfo',
     date: 'fillDate',
-    rows: many(26, summary),
+    progress: ({ fillDate }) => (isLongAgo(fillDate) ? 'done' : undefined),
+    rows: completions(kit).map(summary),
   })
   repairBills(kit, '/repairAnnualPlanInfo', {
     page: 'query/getPageBy',
     detail: 'query/getOneById',
     date: 'makeDate',
     asDetail: inParts,
+    progress: ({ planYear }) => (Number(planYear) < new Date().getFullYear() ? 'done' : undefined),
     rows: many(9, annualPlan),
   })
-  const documents = many(33, document)
+  const documents = completions(kit).map(document)
   kit.read('/repairVoyageRepairCompleteInfo/query/getRepairProjectDataList', ({ query, account }) =>
     pageOf(account.vesselId ? documents.filter(({ vesselId }) => vesselId === account.vesselId) : documents, query),
   )

@@ -3,5 +3,5 @@ import type { EnglishOf } from '../keys'
 
 export default {
   approveAllMoney: 'Approved total',
-  mainprojectContent: 'Scope of work',
+  mainprojectContent: 'Work',
 } satisfies EnglishOf<typeof zh>

@@ -78,7 +78,7 @@ export default {
       factoryRepairProject: 'Yard work',
       host: 'Main engine consumption',
       inquiryInformation: 'Inquiry',
-      keyProjectsQuotationDetails: 'Key projects quoted',
+      keyProjectsQuotationDetails: 'Key projects',
       lastRepairManufactor: 'Last yard',
       mainContent: 'Work done',
       openComparisonMode: 'Opening of quotations',
@@ -143,7 +143,7 @@ export default {
     temporaryRepair: {
       applyDetail: 'Voyage repair application',
       applyPlaceHolder: 'Ship or application No.',
-      completionDetail: 'Repair completion',
+      completionDetail: 'Completion report',
       completionList: 'Completion reports',
       completionNo: 'Completion No.',
       completionPlaceHolder: 'Ship or completion No.',

@@ -41,7 +41,7 @@ export default {
       applQuantity: 'Quantity inquired',
       verifyQuantity: 'Quantity approved',
       purchaseAmount: 'Quantity ordered',
-      listPrice: 'Unit price',
+      listPrice: 'Price without tax',
       subtotalAfterTax: 'Subtotal with tax',
       subtotalTax: 'Subtotal with tax',
     },
@@ -78,7 +78,7 @@ export default {
       supplyNum: 'Quantity supplied',
       purchaseNum: 'Quantity ordered',
       settlementPrice: 'Settlement price',
-      unitPrice: 'Unit price',
+      unitPrice: 'Price without tax',
     },
   },
 } satisfies EnglishOf<typeof zh>

@@ -23,7 +23,7 @@ export default {
       purDate: 'Date of purchase',
     },
     totalPurchaseNum: 'Total quantity',
-    totalPurchaseMoney: 'Total amount',
+    totalPurchaseMoney: 'Total amount (CNY)',
     cgsmadetail: {
       totalAmountLower: 'Total purchases',
     },

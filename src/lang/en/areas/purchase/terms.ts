@@ -97,7 +97,7 @@ export default {
       deliveryType: 'Mode of delivery',
       InvoiceType: 'Type of invoice',
       organizationCurrencyExchange: 'Rate to company currency',
-      taxPoint: 'Tax point',
+      taxPoint: 'Tax rate (%)',
       total: 'Total',
       purchaseAmountCurrency: 'Purchase amount',
     },

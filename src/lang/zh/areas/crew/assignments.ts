@@ -59,7 +59,7 @@ export default {
       contractNumber: '合同编号',
       signingDate: '签订日期',
       status: '合同状态',
-      term: '合同期限',
+      term: '合同期限（月）',
       shipowner: '船东',
       ship: '船舶名称',
       position: '服务职务',

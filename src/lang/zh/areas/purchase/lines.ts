@@ -39,7 +39,7 @@ export default {
       applQuantity: '询价数量',
       verifyQuantity: '核定数量',
       purchaseAmount: '采购数量',
-      listPrice: '单价',
+      listPrice: '不含税单价',
       subtotalAfterTax: '含税小计',
       subtotalTax: '含税小计',
     },
@@ -76,7 +76,7 @@ export default {
       supplyNum: '供船数量',
       purchaseNum: '采购数量',
       settlementPrice: '结算单价',
-      unitPrice: '单价',
+      unitPrice: '不含税单价',
     },
   },
 }

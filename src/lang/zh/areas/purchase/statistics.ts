@@ -21,7 +21,7 @@ export default {
       purDate: '采购日期',
     },
     totalPurchaseNum: '采购总数量',
-    totalPurchaseMoney: '采购总金额',
+    totalPurchaseMoney: '采购总金额（元）',
     cgsmadetail: {
       totalAmountLower: '采购总金额',
     },

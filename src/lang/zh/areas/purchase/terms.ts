@@ -95,7 +95,7 @@ export default {
       deliveryType: '交货方式',
       InvoiceType: '发票类型',
       organizationCurrencyExchange: '本位币汇率',
-      taxPoint: '税点',
+      taxPoint: '税率 (%)',
       total: '合计',
       purchaseAmountCurrency: '采购金额',
     },
