@@ -69,13 +69,22 @@ test('a refused request whose code is a text says what its status means', async 
   expect(alert).not.toHaveBeenCalled()
 })
 
-test('the end of a session is told once, though an answer may say it when the user has left', async () => {
+test('the end of a session is told once, though answers may say it when the user has left', async () => {
   server = refusing(403)
-  for (const [token, told] of [['first', 1], ['first', 1], ['second', 2]] as const) {
-    saveAuthToken(token)
-    await expect(apiClient.send({ method: 'get', path: '/any' })).rejects.toThrow()
-    await vi.waitFor(() => expect(toLogin).toHaveBeenCalledTimes(told))
-    expect(vi.mocked(alert).mock.calls).toEqual(Array(told).fill([t('network.loginTimeout')]))
+  const ask = () => expect(apiClient.send({ method: 'get', path: '/any' })).rejects.toThrow()
+  let answerLate = () => {}
+  const late = new Promise<void>((resolve) => (answerLate = resolve))
+  const refuse = server
+  server = (config) => late.then(() => refuse(config))
+  const lateAnswer = ask()
+  server = refuse
+  for (const times of [1, 2]) {
+    await new Promise((resolve) => setTimeout(resolve, 5))
+    await Promise.all([ask(), ask()])
+    await vi.waitFor(() => expect(toLogin).toHaveBeenCalledTimes(times))
+    answerLate()
+    await lateAnswer
+    expect(vi.mocked(alert).mock.calls).toEqual(Array(times).fill([t('network.loginTimeout')]))
   }
 })
 

@@ -37,6 +37,7 @@ export interface ApiRequest {
 declare module 'axios' {
   interface AxiosRequestConfig {
     transfer?: boolean
+    sentAt?: number
   }
 }
 
@@ -72,7 +73,8 @@ const client = axios.create({
 const authorization = (): string => readAuthToken() ?? ''
 
 function prepareRequest(config: InternalAxiosRequestConfig): InternalAxiosRequestConfig {
-  config.url += `${config.url!.includes('?') ? '&' : '?'}time=${Date.now()}`
+  config.sentAt = Date.now()
+  config.url += `${config.url!.includes('?') ? '&' : '?'}time=${config.sentAt}`
   config.headers.set('Authorization', authorization())
   return config
 }
@@ -127,7 +129,8 @@ function handleHttpError(error: AxiosError<ApiResponse>): never {
   if (config && config.headers.Authorization !== authorization()) {
     // Left over from a session before this one: it must not end or disturb the new one.
   } else if (response && sessionEndCodes.includes(response.data?.code)) {
-    void endSession()
+    // Of the many answers that may say so, some come when the user has left.
+    if (config!.sentAt! > sessionEnd) void endSession()
   } else if (response) {
     toast(textIfAny(`network.${response.status}`) ?? t('network.timeout'))
   } else if (config?.transfer) {
@@ -146,14 +149,14 @@ function leaveWith(text: string): void {
   if (!hasUnfinishedWork()) toLogin()
 }
 
-/** The session whose end the user has been told of: many answers may say it at once, and some come late. */
-let endedSession: string | undefined
+/** When the last session was over; while the user is led out of it, no answer counts. */
+let sessionEnd = 0
 
 async function endSession(): Promise<void> {
-  if (endedSession === authorization()) return
-  endedSession = authorization()
+  sessionEnd = Infinity
   await alert(t('network.loginTimeout'))
   await authLogout().catch(() => {})
   deviceStore.remove('userInfo')
+  sessionEnd = Date.now()
   await toLogin()
 }
