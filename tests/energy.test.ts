@@ -41,9 +41,17 @@ test.each<[start: string, ...records: [title: string, record: string][]]>([
 test('the bunkerings of a month come to what was taken on, and the record waits as it was left', async () => {
   const page = await startAs('manager')
   await open(page, '#/energyManage/voyageFuelConsumption/monthlyFuelVoyage')
-  await page.locator('.record-card').first().click()
-  await page.getByRole('tab', { name: '燃油结存' }).click()
-  const oil = page.locator('.record-card:visible', { hasText: /当月加油：\d/ }).first()
+  const oil = page.locator('.record-card:visible', { has: page.locator('.bunkerings-link'), hasText: /当月加油：\d/ }).first()
+  // Early in a month, most ships have taken on nothing yet.
+  let place = 0
+  const openNext = async () => {
+    if (place) await page.goBack()
+    await page.locator('.record-card:visible').nth(place++).click()
+    await page.getByRole('tab', { name: '燃油结存' }).click()
+    await page.getByText('当月加油').first().waitFor()
+    return oil.isVisible()
+  }
+  await expect.poll(openNext, { timeout: 30_000 }).toBe(true)
   const amount = Number((await oil.locator('strong').innerText()).replace(/.*：/, ''))
   await oil.locator('.bunkerings-link').click()
   await page.getByText('加油日期').first().waitFor()
