@@ -40,6 +40,19 @@ test('an opened sheet shows what holds, without asking for its options again', a
   expect(options).toHaveBeenCalledTimes(1)
 })
 
+test('the title of the sheet shows whether it narrows the list', async () => {
+  const { list, toggle, confirm, reset } = openSheet([chips('status', 'common.status', states)], reactive({}))
+  const isMarked = () => list.find('.van-dropdown-menu__title.narrows').exists()
+  expect(isMarked()).toBe(false)
+  await toggle(true)
+  await list.find('.chip').trigger('click')
+  expect(isMarked(), 'not before it is confirmed').toBe(false)
+  await confirm()
+  expect(isMarked()).toBe(true)
+  await reset()
+  expect(isMarked()).toBe(false)
+})
+
 test('a reset is reported only if it changes something, and closes the sheet either way', async () => {
   const { onChange, toggle, isOpen, reset } = openSheet([chips('status', 'common.status', states)], reactive({ status: 'S' }))
   for (const _ of ['changes', 'changes nothing']) {
