@@ -53,10 +53,11 @@ export default defineConfig({
           include: ['tests/**/*.test.ts'],
           globalSetup: 'tests/setup.ts',
           testTimeout: 60_000,
-          // Several browsers share the machine.
-          expect: { poll: { timeout: 10_000 } },
           hookTimeout: 60_000,
-          fileParallelism: true,
+          // Several browsers share the machine, and each keeps two processors busy.
+          expect: { poll: { timeout: 10_000 } },
+          maxWorkers: '50%',
+          sequence: { groupOrder: 1 },
         },
       },
     ],

@@ -29,6 +29,8 @@ export async function startApplication(options: BrowserContextOptions = {}): Pro
     isMobile: true,
     hasTouch: true,
     locale: 'zh-CN',
+    // On a busy machine, a click that meets a moving sheet can go down on one button and up on the next.
+    reducedMotion: 'reduce',
     // What a worker fetches for the page, a test could not catch.
     serviceWorkers: 'block',
     ...options,

@@ -1,4 +1,3 @@
-import { existsSync } from 'node:fs'
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { routeTable } from '@/router/table'
@@ -7,9 +6,7 @@ import { startAs, usePhones } from './phone'
 
 usePhones()
 
-/** The areas that have no screens yet show an empty page. */
-const areas = Object.entries(routeTable).filter(([area]) => existsSync(`src/components/${area}/screens.ts`))
-const addresses = areas.flatMap(([, routes]) => routes.map(([, path]) => path))
+const addresses = Object.values(routeTable).flatMap((routes) => routes.map(([, path]) => path))
 const texts = Object.values(import.meta.glob<object>('../src/lang/zh/{index,areas/**/*}.ts', { import: 'default', eager: true }))
 const messageKey = new RegExp(`(?<![\\w./])(${texts.flatMap(Object.keys).join('|')})(\\.\\w+)+`)
 const noText = /\b(null|undefined|NaN)\b|\[object/
