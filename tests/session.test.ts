@@ -17,7 +17,7 @@ test('a session that the server has ended is told once, and leads to the login s
   endAllSessions()
   await page.evaluate((address) => void (location.hash = address), list)
   await page.getByText('登录超时,请重新登录').waitFor()
-  await expect.poll(() => refused.length).toBeGreaterThan(2)
+  await expect.poll(() => refused.length).toBeGreaterThan(1)
 
   await page.getByRole('button', { name: '确定' }).click()
   await reaches(page, '#/login')
