@@ -29,7 +29,7 @@ test.each<[start: string, ...records: [title: string, record: string][]]>([
       await page.locator('h3:visible').last().scrollIntoViewIfNeeded()
       return item.count()
     }
-    await expect.poll(findItem, { timeout: 10_000 }).toBe(1)
+    await expect.poll(findItem).toBe(1)
     await item.click()
     await reaches(page, `#/energyManage/${record}`)
     await page.getByRole('button', { name: '通过' }).click()

@@ -12,5 +12,5 @@ test('a PDF file is drawn on the screen', async () => {
       const { data } = canvas.getContext('2d')!.getImageData(0, 0, canvas.width, canvas.height)
       return new Uint32Array(data.buffer).includes(0xff000000)
     })
-  await expect.poll(holdsBlack, { timeout: 10_000 }).toBe(true)
+  await expect.poll(holdsBlack).toBe(true)
 })

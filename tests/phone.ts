@@ -51,7 +51,7 @@ export async function logIn(page: Page, username: string, password = accounts[0]
 export const screenOf = (page: Page): string => new URL(page.url()).hash.replace(/\?.*/, '')
 
 /** Waits until the screen with this address is shown. */
-export const reaches = (page: Page, address: string) => expect.poll(() => screenOf(page), { timeout: 10_000 }).toBe(address)
+export const reaches = (page: Page, address: string) => expect.poll(() => screenOf(page)).toBe(address)
 
 /** An application that an account has logged in to. */
 export async function startAs(username: string, options?: BrowserContextOptions): Promise<Page> {
