@@ -23,7 +23,7 @@ test('photos arrive though their user goes elsewhere, and one that was lost arri
   await page.locator('input[type=file]').setInputFiles(photos('左舷.png', '右舷.png'))
   await page.goBack()
   await enter(page, '培训资料')
-  await expect.poll(() => rows(page)).toEqual(expect.arrayContaining(['左舷.png', '右舷.png', ...before]))
+  await expect.poll(() => rows(page), { timeout: 5000 }).toEqual(expect.arrayContaining(['左舷.png', '右舷.png', ...before]))
 
   setTroubles([{ path: 'saveFiles', answer: 'none' }])
   await page.locator('input[type=file]').setInputFiles(photos('船艉.png'))

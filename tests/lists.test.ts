@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { reaches, screenOf, startAs, usePhones } from './phone'
+import { animated, reaches, screenOf, startAs, usePhones } from './phone'
 
 usePhones()
 
@@ -9,7 +9,7 @@ const reports = '#/operation/shipDispatch/voyageReport/endVoyageReport'
 const cards = (page: Page) => page.locator('.record-card')
 
 async function openReports(): Promise<Page> {
-  const page = await startAs('manager')
+  const page = await startAs('manager', animated)
   await page.evaluate((to) => void (location.hash = to), menu)
   await page.getByText('航次结束报告').first().tap()
   await cards(page).first().waitFor()
@@ -71,7 +71,7 @@ test('with a menu open, one tap on the arrow leaves the list', async () => {
 })
 
 test('a list in a tab asks for its rows when the tab is opened', async () => {
-  const page = await startAs('manager')
+  const page = await startAs('manager', animated)
   const asked: string[] = []
   page.on('request', (request) => void (/certificate.+Page/i.test(request.url()) && asked.push(request.url())))
   await page.evaluate(() => void (location.hash = '#/cert/list'))

@@ -22,6 +22,9 @@ export function usePhones(): void {
   afterAll(() => Promise.all([browser?.close(), server?.stop()]))
 }
 
+/** A phone on which menus and sheets slide, as on most: for tests that tap as a finger does. */
+export const animated: BrowserContextOptions = { reducedMotion: 'no-preference' }
+
 /** The application, just started on a phone that has never seen it. */
 export async function startApplication(options: BrowserContextOptions = {}): Promise<Page> {
   const context = await browser.newContext({

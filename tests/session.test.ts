@@ -15,9 +15,9 @@ test('a session that the server has ended is told once, and leads to the login s
     ;(response.url().includes('/auth/api/logout') ? logouts : refused).push(response.url())
   })
   endAllSessions()
-  await page.evaluate((address) => void (location.hash = address), list)
+  await page.evaluate((address) => void (location.hash = address), '#/cert/list')
   await page.getByText('登录超时,请重新登录').waitFor()
-  await expect.poll(() => refused.length).toBeGreaterThan(1)
+  await expect.poll(() => refused.length).toBeGreaterThan(2)
 
   await page.getByRole('button', { name: '确定' }).click()
   await reaches(page, '#/login')

@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest'
-import { reaches, screenOf, startAs, usePhones } from './phone'
+import { animated, reaches, screenOf, startAs, usePhones } from './phone'
 
 usePhones()
 
 const ways = ['#/operation/operationMenu', '#/operation/budgetPlan/budgetPlanMenu', '#/operation/budgetPlan/yearlyBudget/yearlyBudgetMenu']
 
 test('the second of two hasty taps does nothing on the screen that has come, also when it arrives late; a quick one counts', async () => {
-  const page = await startAs('manager')
+  const page = await startAs('manager', animated)
   await page.evaluate((address) => void (location.hash = address), ways[0])
   const cell = page.locator('.van-cell').first()
   const { x, y, width, height } = (await cell.boundingBox())!
@@ -30,7 +30,7 @@ test('the second of two hasty taps does nothing on the screen that has come, als
 })
 
 test('two taps on the arrow are one step, also on a phone that has not made it yet', async () => {
-  const page = await startAs('manager')
+  const page = await startAs('manager', animated)
   for (const address of ways) await page.evaluate((next) => void (location.hash = next), address)
   await page.locator('.van-nav-bar__title', { hasText: '年度预算' }).waitFor()
   await page.locator('.van-nav-bar__left').evaluate((arrow: HTMLElement) => {

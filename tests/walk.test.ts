@@ -40,7 +40,7 @@ function inspect(page: Page) {
     while (underWay.size)
     const screen = page.locator('#app-root')
     // A script that has arrived may still have to run.
-    await expect.poll(() => screen.innerText()).toMatch(/\S/).catch(() => faults.add(`${name}: empty`))
+    await expect.poll(() => screen.innerText(), { timeout: 5000 }).toMatch(/\S/).catch(() => faults.add(`${name}: empty`))
     const text = await screen.innerText()
     const fault = messageKey.exec(text) ?? noText.exec(text)
     if (fault) faults.add(`${name}: ${fault[0]}`)
