@@ -20,6 +20,8 @@ export const posts = [
   ['值班机工', 'Rating forming part of an engine-room watch'],
 ] as const
 
+export type Position = (typeof posts)[number][0]
+
 export const duties = posts.map(([dutyName, dutyNameEn], index) => ({ dutyId: `DU${index + 1}`, dutyName, dutyNameEn }))
 
 export const manningAgents = ['海达船员服务公司', '中洋船员管理公司', '舟山船员外派公司'].map((name, index) => ({
@@ -156,7 +158,7 @@ export const onBoard = seafarers.filter(({ isOnBoard }) => isOnBoard)
 export const ashore = seafarers.filter(({ isOnBoard }) => !isOnBoard)
 
 /** The name of whoever has this position on a ship. */
-export const holderOf = (position: (typeof posts)[number][0], { vesselId }: Pick<Ship, 'vesselId'>): string =>
+export const holderOf = (position: Position, { vesselId }: Pick<Ship, 'vesselId'>): string =>
   onBoard.find(({ ship, duty }) => ship.vesselId === vesselId && duty.dutyName === position)!.name
 
 export interface CrewChange {

@@ -30,10 +30,12 @@ export const many = <Item>(count: number, make: (index: number) => Item): Item[]
 export const day = (offset = 0): string => moment(offset).slice(0, 10)
 
 /** A moment as "yyyy-MM-dd hh:mm:ss", so many days from now. */
-export function moment(offset = 0): string {
-  const date = new Date(Date.now() + offset * 86_400_000)
-  return new Date(date.getTime() - date.getTimezoneOffset() * 60_000).toISOString().slice(0, 19).replace('T', ' ')
-}
+export const moment = (offset = 0): string => timeText(new Date(Date.now() + offset * 86_400_000))
+
+export const timeText = (date: Date): string =>
+  new Date(date.getTime() - date.getTimezoneOffset() * 60_000).toISOString().slice(0, 19).replace('T', ' ')
+export const dayText = (date: Date): string => timeText(date).slice(0, 10)
+export const monthText = (date: Date): string => timeText(date).slice(0, 7)
 
 /** Nothing waits for a decision for so long. */
 export const isLongAgo = (date: unknown): boolean => String(date) < day(-45)

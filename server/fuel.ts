@@ -1,6 +1,6 @@
-import { between, day, oneOf, ports, ships, type Ship } from './fleet'
+import { between, day, dayText, oneOf, ports, ships, type Ship } from './fleet'
 import type { Call, Row } from './kit'
-import { ended, miles, voyages, type Voyage } from './voyages'
+import { ended, isEnded, miles, voyages, type Voyage } from './voyages'
 
 /** What the ships burn. Half of the fleet takes low-sulphur heavy oil. */
 export const fuels = [
@@ -216,25 +216,20 @@ export function inTanks(amount: number): number[] {
   return [...sides, tonnes([amount, ...sides.map((part) => -part)])]
 }
 
-const two = (number: number) => String(number).padStart(2, '0')
-const dateText = (date: Date) => `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`
-
-export const isEnded = (voyage: Voyage): boolean => ended(voyage) < new Date()
-
 /** Where a voyage went, and when; the ship may still be under way. */
 export const journey = (voyage: Voyage) => ({
   voyageLine: `${voyage.next} - ${voyage.from} - ${voyage.to}`,
-  voyageStartTime: dateText(voyage.start),
-  voyageEndTime: isEnded(voyage) ? dateText(ended(voyage)) : '',
+  voyageStartTime: dayText(voyage.start),
+  voyageEndTime: isEnded(voyage) ? dayText(ended(voyage)) : '',
 })
 
 /** The voyage that a ship was on. */
 export const voyageOn = (vesselId: string, date: string): string | undefined =>
-  voyages.find(({ ship, start }) => ship.vesselId === vesselId && dateText(start) <= date)?.voyageNum
+  voyages.find(({ ship, start }) => ship.vesselId === vesselId && dayText(start) <= date)?.voyageNum
 
 /** So many days later, or today if that is still to come: nothing is reported ahead of time. */
 export function daysAfter(date: Date, days: number): string {
-  const later = dateText(new Date(date.getFullYear(), date.getMonth(), date.getDate() + days))
+  const later = dayText(new Date(date.getFullYear(), date.getMonth(), date.getDate() + days))
   return later < day() ? later : day()
 }
 

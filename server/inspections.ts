@@ -1,4 +1,4 @@
-import { onBoard, pick } from './crew'
+import { holderOf, pick, type Position } from './crew'
 import { day, many, moment, people, voyage } from './fleet'
 import type { Kit, Row } from './kit'
 
@@ -33,11 +33,8 @@ export const handledBy = (handling: string) => ({
   processingMethodDeptName: handling === '岸基供应' ? '机务部' : '',
 })
 
-/** The seafarer with this post on the ship that a report is about. */
-export const officer = (index: number, post: string): string => {
-  const { vesselId } = voyage(index)
-  return onBoard.find(({ ship, duty }) => ship.vesselId === vesselId && duty.dutyName === post)!.name
-}
+/** Who has this position on the ship that a report is about. */
+export const officer = (index: number, position: Position): string => holderOf(position, voyage(index))
 
 const inspectors = people.filter(({ role }) => /经理|体系/.test(role)).map(({ name }) => name)
 /** Those who come on board from the office: one leads them. */

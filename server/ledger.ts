@@ -1,4 +1,4 @@
-import { between, company, departments, many, people, ships, suppliers, type Ship } from './fleet'
+import { between, company, dayText, departments, many, monthText, people, ships, suppliers, type Ship } from './fleet'
 
 /** The firm's companies, as the finance department keeps them apart. */
 export const firms = [
@@ -47,12 +47,11 @@ const subjects: Record<string, Subject[]> = {
 export const producers = [people[0], people[7], people[8], people[5], people[4]] as const
 
 const now = new Date()
-const dateText = (date: Date) => new Date(date.getTime() - date.getTimezoneOffset() * 60_000).toISOString().slice(0, 10)
 /** A day of the month that is so many months ago; nothing is dated later than today. */
 const dayOf = (ago: number, day: number) =>
-  dateText(new Date(Math.min(now.getTime(), new Date(now.getFullYear(), now.getMonth() - ago, day).getTime())))
+  dayText(new Date(Math.min(now.getTime(), new Date(now.getFullYear(), now.getMonth() - ago, day).getTime())))
 
-const monthOf = (ago: number) => dateText(new Date(now.getFullYear(), now.getMonth() - ago, 1)).slice(0, 7)
+const monthOf = (ago: number) => monthText(new Date(now.getFullYear(), now.getMonth() - ago, 1))
 
 /** What a department orders for a ship in a month. */
 export interface BudgetLine {
@@ -143,7 +142,7 @@ export const payments: Payment[] = budgets
         currency: currencies[supplier.startsWith('新加坡') ? 2 : place % 5 === 3 ? 1 : 0]!,
         applied: dayOf(ago, delivered + 3),
         occurred: dayOf(ago, delivered),
-        planned: dateText(new Date(now.getFullYear(), now.getMonth() - ago, delivered + 10)),
+        planned: dayText(new Date(now.getFullYear(), now.getMonth() - ago, delivered + 10)),
         // What was delivered late this month is still to be paid.
         paid: ago || !isLate ? dayOf(ago, delivered + 10) : undefined,
         lines: budget.lines

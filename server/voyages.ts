@@ -1,4 +1,4 @@
-import { between, many, ports, ships, type Ship } from './fleet'
+import { between, many, monthText, ports, ships, type Ship } from './fleet'
 import type { Call } from './kit'
 
 /** What a ship did and earned on one voyage since the beginning of last year; all figures of months and years come from it. */
@@ -41,7 +41,7 @@ function voyageOf(month: Date, index: number): Voyage {
     ship: ships[place]!,
     own: place < 10,
     voyageNum: `${ships[place]!.callSign[2]}${year % 100}${String(month.getMonth() * 2 + half + 1).padStart(2, '0')}`,
-    month: `${year}-${String(month.getMonth() + 1).padStart(2, '0')}`,
+    month: monthText(month),
     start: new Date(year, month.getMonth(), 1 + 15 * half + (place % 3), 6),
     days: between(9, 13),
     from: port(0),
@@ -68,6 +68,7 @@ export const miles = ({ milesInBallast, milesLaden }: Voyage): number => milesIn
 export const turnover = ({ tonnes, milesLaden }: Voyage): number => Number(((tonnes * milesLaden) / 1000).toFixed(1))
 
 export const ended = ({ start, days }: Voyage): Date => new Date(start.getTime() + days * 86_400_000)
+export const isEnded = (voyage: Voyage): boolean => ended(voyage) < new Date()
 
 /** What the query of a list leaves of them; on board, only the own ship's are to be seen. */
 export const askedVoyages = ({ query, account }: Pick<Call, 'query' | 'account'>): Voyage[] => {

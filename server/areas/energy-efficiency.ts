@@ -1,7 +1,7 @@
 import { between, day, many, moment, oneOf, people, perhaps, ships } from '../fleet'
-import { daysAfter, engineRemark, isEnded, journey } from '../fuel'
+import { daysAfter, engineRemark, journey } from '../fuel'
 import type { Kit, Row } from '../kit'
-import { ended, namesOf, voyages, type Voyage } from '../voyages'
+import { ended, isEnded, namesOf, voyages, type Voyage } from '../voyages'
 
 const withFiles = (row: Row): Row => ({ ...row, appendixArray: row.appendixIds })
 

@@ -1,4 +1,4 @@
-import { many } from '../fleet'
+import { cargoOwners, many } from '../fleet'
 import type { Call, Kit, Row } from '../kit'
 import { askedVoyages, income, miles, namesOf, total, turnover, voyages, type Voyage } from '../voyages'
 
@@ -41,7 +41,7 @@ export default function ({ read }: Kit) {
       otherAdjustments: 0,
       totalIncomeWithoutTax: total(counted, income),
       settlementStatus: itemNum ? ['已结算', '待结算'][itemNum % 2] : '',
-      consignor: itemNum ? ['华东石化', '南方航油', '北海能源'][itemNum % 3] : '',
+      consignor: itemNum ? cargoOwners[itemNum % cargoOwners.length]!.name : '',
     }))
   })
 

@@ -1,11 +1,10 @@
-import { between, many, oneOf, people, remark } from '../fleet'
+import { between, cargoOwners, dayText, many, oneOf, people, remark, timeText } from '../fleet'
 import { pageOf, type Kit, type Row } from '../kit'
-import { askedVoyages, ended, income, miles, namesOf, total, turnover, voyages, type Voyage } from '../voyages'
+import { askedVoyages, ended, income, isEnded, miles, namesOf, total, turnover, voyages, type Voyage } from '../voyages'
 
 /** What single voyages cost, how long they took, and what they brought. */
 export default function ({ read, resource }: Kit) {
-  const isOver = (voyage: Voyage) => ended(voyage) < new Date()
-  const over = voyages.filter(isOver)
+  const over = voyages.filter(isEnded)
 
   resource('/operationPortChargeRecord', {
     page: 'query/getPage',
@@ -37,7 +36,7 @@ export default function ({ read, resource }: Kit) {
   })
   read('/operationAnalysisTable/query/getPage', (asked) => {
     // So few ships that the total comes with them.
-    const groups = monthsOfShips(askedVoyages(asked).filter(isOver)).slice(0, 9)
+    const groups = monthsOfShips(askedVoyages(asked).filter(isEnded)).slice(0, 9)
     const shown = groups.flat()
     const rows = groups.map((group) => ({
       ...timeSpent(group),
@@ -75,10 +74,10 @@ function portCharges(voyage: Voyage): Row {
     ...named(voyage),
     oilMonth: voyage.month,
     voyageLine: lineOf(voyage),
-    voyageTimeStart: dateText(voyage.start).slice(0, 10),
-    voyageTimeEnd: dateText(ended(voyage)).slice(0, 10),
+    voyageTimeStart: dayText(voyage.start),
+    voyageTimeEnd: dayText(ended(voyage)),
     reporter: oneOf(people).name,
-    reportDate: dateText(ended(voyage)).slice(0, 10),
+    reportDate: dayText(ended(voyage)),
     unit: '元',
     recordMemo: remark(),
     appendixArray: 'F1,F2',
@@ -122,7 +121,7 @@ function incentive(made: Voyage[]): Row {
     ...named(made[0]!),
     assessmentMonth: made[0]!.month,
     reporter: oneOf(people).name,
-    reportDate: dateText(ended(made.at(-1)!)).slice(0, 10),
+    reportDate: dayText(ended(made.at(-1)!)),
     remarks: remark(),
     appendix: 'F2',
     details,
@@ -144,7 +143,7 @@ function voyageData(voyage: Voyage): Row {
   const { month, start, days, from, to, next } = voyage
   const hours = days * 24
   const [loading, discharging, weather, other] = [between(18, 30), between(20, 34), between(0, 12), between(0, 4)]
-  const at = (share: number) => dateText(new Date(start.getTime() + share * hours * 3_600_000))
+  const at = (share: number) => timeText(new Date(start.getTime() + share * hours * 3_600_000)).slice(0, 16)
   const [loadingPort, unloadingPort] = [from, to]
   return {
     ...named(voyage),
@@ -220,9 +219,9 @@ function settlement(voyage: Voyage, index: number): Row {
     startPort: next,
     loadingPort: from,
     unloadingPort: to,
-    voyageStartDate: dateText(start).slice(0, 10),
-    oilFillingDate: dateText(new Date(start.getTime() + 3 * 86_400_000)).slice(0, 10),
-    voyageEndDate: dateText(ended(voyage)).slice(0, 10),
+    voyageStartDate: dayText(start),
+    oilFillingDate: dayText(new Date(start.getTime() + 3 * 86_400_000)),
+    voyageEndDate: dayText(ended(voyage)),
     businessType: oneOf(['内贸运输', '外贸运输']),
     cargosType: oneOf(['航空煤油', '汽油', '柴油']),
     originalHairVolume: difference(tonnes),
@@ -252,10 +251,6 @@ function settlement(voyage: Voyage, index: number): Row {
     totalIncomeWithoutTax: income(voyage),
     settlementStatus: index < 20 ? '待结算' : '已结算',
     operationStatus: '已完成',
-    consignor: oneOf(['华东石化', '南方航油', '北海能源']),
+    consignor: oneOf(cargoOwners).name,
   }
 }
-
-const two = (number: number) => String(number).padStart(2, '0')
-const dateText = (date: Date) =>
-  `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())} ${two(date.getHours())}:${two(date.getMinutes())}`

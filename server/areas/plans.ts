@@ -1,4 +1,4 @@
-import { between, cargoes, day, many, moment, oneOf, people, perhaps, remark, ships, sum, voyage } from '../fleet'
+import { between, cargoes, day, many, moment, monthText, oneOf, people, perhaps, remark, ships, sum, voyage } from '../fleet'
 import type { Kit, Row } from '../kit'
 
 const calls = { page: 'query/getPageByCondition', detail: 'findInfoById' }
@@ -98,8 +98,7 @@ const planRemarks = [
 /** The latest is for the next month. */
 function ofMonth(index: number) {
   const today = new Date()
-  const planned = new Date(today.getFullYear(), today.getMonth() + 1 - index)
-  const month = `${planned.getFullYear()}-${String(planned.getMonth() + 1).padStart(2, '0')}`
+  const month = monthText(new Date(today.getFullYear(), today.getMonth() + 1 - index))
   return { month, preparedBy: oneOf(people).name, formDate: day(-index * 30 - 1), remarks: oneOf(planRemarks) }
 }
 
