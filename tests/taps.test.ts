@@ -8,7 +8,7 @@ const ways = ['#/operation/operationMenu', '#/operation/budgetPlan/budgetPlanMen
 test('the second of two hasty taps does nothing on the screen that has come, also when it arrives late; a quick one counts', async () => {
   const page = await startAs('manager', animated)
   await page.evaluate((address) => void (location.hash = address), ways[0])
-  const cell = page.locator('.van-cell').first()
+  const cell = page.locator('.van-cell', { hasText: '预算计划' })
   const { x, y, width, height } = (await cell.boundingBox())!
   const phone = await page.context().newCDPSession(page)
   const start = Date.now()

@@ -23,7 +23,7 @@ function note(message: string, type: 'text' | 'success' | 'fail', duration = 200
 export const isNoteShown = (): boolean => Date.now() < noteEnds
 
 export const whenNoteRead = (): Promise<void> =>
-  new Promise((read) => setTimeout(read, noteEnds - Date.now()))
+  isNoteShown() ? new Promise((read) => setTimeout(read, noteEnds - Date.now())) : Promise.resolve()
 
 /** A short note that goes by itself. Without a text it says that the operation succeeded; "fail" says that it failed. */
 export function toast(text?: string, duration = 2000): void {
@@ -106,8 +106,9 @@ function showWaiting(sign: ToastOptions): void {
 
 /** The sign that the application waits for the server. */
 export const loadingOverlay = {
-  /** Covers the screen until it is closed. */
-  open: (): void => showWaiting({ forbidClick: true, duration: 0, overlay: true }),
+  /** Covers the screen and blocks taps until it is closed; its shade, which then fades, lets them through. */
+  open: (): void =>
+    showWaiting({ forbidClick: true, duration: 0, overlay: true, overlayStyle: { pointerEvents: 'none' } }),
   /** Says what is under way and blocks taps; it goes after ten seconds at the latest. */
   say: (text: string): void => showWaiting({ message: text, forbidClick: true, duration: 10_000 }),
   /** Blocks nothing: the user may go elsewhere. It goes after ten seconds at the latest. */
