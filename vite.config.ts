@@ -45,7 +45,7 @@ export default defineConfig({
           restoreMocks: true,
         },
       },
-      { extends: true, test: { name: 'server', include: ['server/**/*.test.ts'] } },
+      { extends: true, test: { name: 'server', setupFiles: 'scripts/unitSetup.ts', include: ['server/**/*.test.ts'] } },
       {
         extends: true,
         test: {

@@ -40,11 +40,6 @@ beforeAll(async () => {
   writeRecord('rules', { resourceIds: keys })
   writeRecord('isOnline', true)
   Element.prototype.scrollTo = () => {}
-  globalThis.ResizeObserver = class {
-    observe() {}
-    unobserve() {}
-    disconnect() {}
-  }
 })
 
 /** One record with every field that any of them has. */

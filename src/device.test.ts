@@ -1,6 +1,6 @@
 import { flushPromises } from '@vue/test-utils'
 import { createPinia, setActivePinia } from 'pinia'
-import { expect, test, vi } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { writeRecord } from '@/utils/deviceStore'
 import { toast } from '@/utils/dialogs'
 import { onlineStatus } from '@/utils/session'
@@ -8,6 +8,8 @@ import { startWork } from '@/utils/unfinished'
 import { watchDevice } from './device'
 
 test('the page starts afresh with the connection, but neither over typed text nor without a connection', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] })
+  onTestFinished(() => void vi.useRealTimers())
   const reload = vi.fn()
   vi.stubGlobal('location', { reload })
   setActivePinia(createPinia())
@@ -28,9 +30,10 @@ test('the page starts afresh with the connection, but neither over typed text no
   await connection('online')
   toast('saved', 700)
   save()
-  await flushPromises()
+  await vi.advanceTimersByTimeAsync(699)
   expect(reload).not.toHaveBeenCalled()
-  await vi.waitFor(() => expect(reload).toHaveBeenCalledOnce(), 3000)
+  await vi.advanceTimersByTimeAsync(1)
+  expect(reload).toHaveBeenCalledOnce()
 })
 
 test('a page that was closed without a connection knows that it opens with one', () => {

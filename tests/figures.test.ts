@@ -23,7 +23,7 @@ test('an earlier month holds for its details and on the way back, and the next v
   await expect.poll(() => menu.innerText()).toBe(earlier)
 
   await page.locator('.view-details').click()
-  await page.getByText(earlier).waitFor()
+  await page.locator('.report-month', { hasText: earlier }).waitFor()
   await page.goBack()
   await reaches(page, summary)
   expect(await menu.innerText()).toBe(earlier)

@@ -1,5 +1,5 @@
 import type { Account } from '../accounts'
-import { day, moment, ships, type Ship } from '../fleet'
+import { day, ships, timeText, type Ship } from '../fleet'
 import { pageOf, type Kit, type Row } from '../kit'
 
 /** A kind of item: its business area, its code, what it says, and the records that it is about. */
@@ -151,6 +151,9 @@ const late: Kind[] = [
 
 const contents = ['', '请于今日18:00前处理，船舶明早开航。', '资料已齐全。', 'Documents are attached; the agent waits for an answer.']
 
+/** Items keep the moments at which they came up, whenever they are asked for. */
+const morning = Date.now()
+
 function item(kind: Kind, record: Row, ship: Ship, hoursAgo: number): Row {
   const [businessType, businessCode, , title, titleEn] = kind
   return {
@@ -161,7 +164,7 @@ function item(kind: Kind, record: Row, ship: Ship, hoursAgo: number): Row {
     messageTitle: `${ship.vesselName}：${title}`,
     messageTitleEn: `${ship.vesselNameEn}: ${titleEn}`,
     messageContent: contents[Math.round(hoursAgo) % contents.length],
-    createDate: moment(-hoursAgo / 24),
+    createDate: timeText(new Date(morning - hoursAgo * 3_600_000)),
   }
 }
 
