@@ -1,7 +1,7 @@
 import { aviationCoalRouteGetPage, cargoOwnerOptions } from '@/api/settlement'
+import { asSent } from '@/shared/cells/values'
 import { menu } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
-import { asSent } from '@/shared/records/values'
 import PortPairRates from './PortPairRates.vue'
 
 /** What each cargo owner pays for carrying jet fuel from port to port. */

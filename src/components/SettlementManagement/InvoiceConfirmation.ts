@@ -6,10 +6,10 @@ import {
   invoiceConfirmationGetStatusList,
 } from '@/api/settlement'
 import { language, t } from '@/lang'
-import { labelled } from '@/shared/records/lines'
+import { labelled } from '@/shared/cells/lines'
+import { valueOf } from '@/shared/cells/values'
 import { enclosed, officeBasics, officeRecord } from '@/shared/records/officeRecord'
 import { cells, heading, remark, textBlock } from '@/shared/records/sections'
-import { valueOf } from '@/shared/records/values'
 import { settlementList } from './settlementList'
 import { bill } from './voyageCells'
 

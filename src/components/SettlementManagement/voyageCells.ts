@@ -1,4 +1,4 @@
-import type { Cell } from '@/shared/records/lines'
+import type { Cell } from '@/shared/cells/lines'
 
 /** Stands at the head of a bill for a voyage. */
 export const bill: Cell[] = [

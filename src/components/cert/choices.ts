@@ -6,7 +6,7 @@ import {
   certificateVesselGetList,
 } from '@/api/certificate'
 import { bilingual, ownCompany } from '@/api/optionList'
-import { choicesFrom, type Choices } from '@/shared/forms/choices'
+import { choicesFrom, type Choices } from './choicesFrom'
 
 // The record keeps the Chinese names, in whatever language they were chosen.
 

@@ -1,8 +1,8 @@
 import { h } from 'vue'
 import type { Data } from '@/api/call'
 import { t, type MessageKey } from '@/lang'
+import { labelled } from '@/shared/cells/lines'
 import { dateText } from '@/shared/forms/datePrecision'
-import { labelled } from '@/shared/records/lines'
 
 const overdue = { color: 'var(--refused)', fontWeight: 600 }
 

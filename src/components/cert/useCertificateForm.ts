@@ -1,12 +1,12 @@
 import type { Call, Data } from '@/api/call'
 import type { UploadedFile } from '@/api/files'
 import { markOutdated } from '@/router/keptScreens'
-import { createUuid } from '@/shared/files/createUuid'
+import { certificateChecks, emptyForZero, neverExpires } from './certificateChecks'
 import { useAttachments } from '@/shared/files/useAttachments'
 import { refusalOf, type Check } from '@/shared/forms/checks'
 import { useFormRecord } from '@/shared/forms/useFormRecord'
 import { useSave } from '@/shared/forms/useSave'
-import { certificateChecks, emptyForZero, neverExpires } from './certificateChecks'
+import { createUuid } from './createUuid'
 
 interface CertificateForm {
   start?: Data

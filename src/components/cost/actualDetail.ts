@@ -1,10 +1,10 @@
 import { defineComponent, h } from 'vue'
 import { useRoute } from 'vue-router'
 import { financeDeptOptions, financePaymentApplyGetPaymentDetailByIdsForPage, servicerOptions } from '@/api/cost'
+import { valueOf } from '@/shared/cells/values'
 import { menu, search } from '@/shared/lists/filters'
 import type { ListDescription } from '@/shared/lists/recordList'
 import RecordList from '@/shared/lists/RecordList.vue'
-import { valueOf } from '@/shared/records/values'
 import { amount } from './amounts'
 
 /** The lines of payment requests behind an amount of the comparison: what has occurred ("1"), or was paid ("2"). */

@@ -1,6 +1,6 @@
 import { afterEach, expect, test } from 'vitest'
 import { setLanguage } from '@/lang'
-import { valueOf } from '@/shared/records/values'
+import { valueOf } from '@/shared/cells/values'
 import { amount, originalCurrency, plainAmount } from './amounts'
 import { stateOf } from './bills'
 

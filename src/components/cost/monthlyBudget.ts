@@ -6,11 +6,11 @@ import {
   financeMonthBudgetGetPageByCondition,
   monthBudgetStatusOptions,
 } from '@/api/cost'
+import { valueOf } from '@/shared/cells/values'
 import { chips, dateRange, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, lineGroups, remark, totalBar } from '@/shared/records/sections'
-import { valueOf } from '@/shared/records/values'
 import { userInfo } from '@/utils/session'
 import { plainAmount } from './amounts'
 import { billDecided, reviewQueue, stateOf } from './bills'

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { setLanguage } from '@/lang'
-import { valueOf } from '@/shared/records/values'
+import { valueOf } from '@/shared/cells/values'
 import { approvalState, recordState, trainingState } from './states'
 
 const approved = { approveStatus: '审核中', approveStatusEn: '', status: '已提交', statusEn: 'Submitted', statusName: '已提交' }

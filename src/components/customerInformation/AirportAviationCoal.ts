@@ -5,10 +5,10 @@ import {
   airportAviationCoalGetPage,
   airportAviationCoalYearOptions,
 } from '@/api/customers'
+import { labelled, type Line } from '@/shared/cells/lines'
+import { asSent } from '@/shared/cells/values'
 import { menu } from '@/shared/lists/filters'
-import { labelled, type Line } from '@/shared/records/lines'
 import { childCards } from '@/shared/records/sections'
-import { asSent } from '@/shared/records/values'
 import CardBlocks from './CardBlocks.vue'
 import { customerList } from './customerList'
 import { customerRecord, particulars } from './customerRecord'

@@ -1,7 +1,7 @@
 import { coastalRefineryGetDetail, coastalRefineryGetPage, coastalRefineryGetStatistics } from '@/api/customers'
+import { asSent } from '@/shared/cells/values'
 import { search } from '@/shared/lists/filters'
 import { textBlock } from '@/shared/records/sections'
-import { asSent } from '@/shared/records/values'
 import CoastalTotals from './CoastalTotals.vue'
 import { customerCard, customerList } from './customerList'
 import { customerRecord, particulars } from './customerRecord'

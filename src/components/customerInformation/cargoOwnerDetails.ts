@@ -1,7 +1,7 @@
 import { cargoOwnerGetDetail, cargoOwnerGetPage } from '@/api/customers'
+import { asSent } from '@/shared/cells/values'
 import { search } from '@/shared/lists/filters'
 import { childCards } from '@/shared/records/sections'
-import { asSent } from '@/shared/records/values'
 import { contactsOnCard, contactsTab } from './contacts'
 import { customerCard, customerList } from './customerList'
 import { customerRecord, particulars } from './customerRecord'

@@ -1,8 +1,8 @@
 import { h } from 'vue'
 import type { Data } from '@/api/call'
-import type { Line } from '@/shared/records/lines'
+import type { Line } from '@/shared/cells/lines'
+import { asSent } from '@/shared/cells/values'
 import { childCards, type RecordTab } from '@/shared/records/sections'
-import { asSent } from '@/shared/records/values'
 import CardBlocks from './CardBlocks.vue'
 
 const nameAndNumber: Line = [

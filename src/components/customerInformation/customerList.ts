@@ -1,9 +1,9 @@
 import type { Component } from 'vue'
 import type { MessageKey } from '@/lang'
-import type { Card } from '@/shared/lists/card'
+import type { Card } from '@/shared/cells/card'
+import { labelled } from '@/shared/cells/lines'
+import { asSent } from '@/shared/cells/values'
 import { recordList, type ListDescription } from '@/shared/lists/recordList'
-import { labelled } from '@/shared/records/lines'
-import { asSent } from '@/shared/records/values'
 
 /** A register of those with whom the firm trades. It belongs to no company, and keeps its filters on every visit. */
 export const customerList = (list: Omit<ListDescription, 'query' | 'followUps'>): Component =>

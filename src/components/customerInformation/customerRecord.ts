@@ -1,13 +1,13 @@
 import { defineComponent, h, onDeactivated, type Component } from 'vue'
 import { dropScreen } from '@/router/keptScreens'
 import { ownScreenName } from '@/router/ownName'
+import type { Cell } from '@/shared/cells/lines'
+import { asSent } from '@/shared/cells/values'
 import { onlyRead } from '@/shared/records/decisions'
 import { operationHistory } from '@/shared/records/histories'
-import type { Cell } from '@/shared/records/lines'
 import type { DetailDescription } from '@/shared/records/recordDetail'
 import RecordDetail from '@/shared/records/RecordDetail.vue'
 import { attachments, basics, cells, heading, remark, type RecordTab } from '@/shared/records/sections'
-import { asSent } from '@/shared/records/values'
 
 /** A record that is only read. It starts afresh on every visit, also when the user comes back from its attachments. */
 export const customerRecord = (description: DetailDescription): Component =>

@@ -1,12 +1,12 @@
 import { oilAnnualStatisticsGetPage, oilAnnualStatisticsYearOptions } from '@/api/energy'
 import { shipOptions } from '@/api/shared'
 import { t } from '@/lang'
+import type { Cell } from '@/shared/cells/lines'
+import { asSent } from '@/shared/cells/values'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import { lastFirst } from '@/shared/figures/totals'
 import { menu } from '@/shared/lists/filters'
-import type { Cell } from '@/shared/records/lines'
 import { grid } from '@/shared/records/sections'
-import { asSent } from '@/shared/records/values'
 import { inPages } from './inPages'
 
 const burnt: Cell[] = [

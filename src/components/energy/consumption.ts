@@ -1,5 +1,5 @@
 import type { Data } from '@/api/call'
-import type { Cell } from '@/shared/records/lines'
+import type { Cell } from '@/shared/cells/lines'
 
 /** What a voyage burnt; a voyage without figures shows 0. */
 const burnt = (field: string) => (voyage: Data) => voyage.oilInformation?.[field] || 0

@@ -1,8 +1,8 @@
 import { oilMaritimeEnergyEfficiencyOne, oilMaritimeEnergyEfficiencyPage } from '@/api/energy'
+import { fileCount } from '@/shared/cells/fileCount'
+import type { Cell } from '@/shared/cells/lines'
 import { search, ships } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
-import { fileCount } from '@/shared/records/fileCount'
-import type { Cell } from '@/shared/records/lines'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics } from '@/shared/records/sections'
 

@@ -1,6 +1,6 @@
-import type { Cell } from '@/shared/records/lines'
+import type { Cell } from '@/shared/cells/lines'
+import { firstOf } from '@/shared/cells/values'
 import { attachments, remark } from '@/shared/records/sections'
-import { firstOf } from '@/shared/records/values'
 
 /** How far the approval is; before it begins, the status of the record itself. */
 export const approvalStatus = firstOf('approveStatus', 'statusName')

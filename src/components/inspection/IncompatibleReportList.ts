@@ -3,9 +3,9 @@ import {
   nonConformityReportFindPage,
   nonConformityReportStatusOptions,
 } from '@/api/inspection'
-import { fileLink } from '@/shared/lists/fileLink'
+import { fileLink } from '@/shared/cells/fileLink'
+import { day } from '@/shared/cells/values'
 import { childCards } from '@/shared/records/sections'
-import { day } from '@/shared/records/values'
 import { reportBasics, reportDetail } from './reportDetail'
 import { byStatusAndDate, reportList } from './reportList'
 

@@ -1,7 +1,7 @@
 import { selfInspectionFindInfoById, selfInspectionFindPage, selfInspectionStatusOptions } from '@/api/inspection'
+import { asSent, day } from '@/shared/cells/values'
 import { onApprovalScreens } from '@/shared/records/decisions'
 import { childCards } from '@/shared/records/sections'
-import { asSent, day } from '@/shared/records/values'
 import { filesOfLine, handling, reportBasics, reportDetail } from './reportDetail'
 import { byStatusAndDate, reportList } from './reportList'
 

@@ -3,8 +3,8 @@ import {
   equipmentDefectReportFindPage,
   equipmentDefectReportStatusOptions,
 } from '@/api/inspection'
+import { day } from '@/shared/cells/values'
 import { childCards, heading, textBlock, when } from '@/shared/records/sections'
-import { day } from '@/shared/records/values'
 import { filesOfLine, reportBasics, reportDetail } from './reportDetail'
 import { byStatusAndDate, reportList } from './reportList'
 

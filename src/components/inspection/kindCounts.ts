@@ -2,12 +2,12 @@ import { h } from 'vue'
 import type { Call } from '@/api/call'
 import { shipOptions } from '@/api/shared'
 import type { MessageKey } from '@/lang'
+import { figure } from '@/shared/cells/values'
 import { allAtOnce } from '@/shared/figures/allAtOnce'
 import type { FiguresDescription } from '@/shared/figures/figuresTable'
 import { lastFirst } from '@/shared/figures/totals'
 import { dateRange, menu } from '@/shared/lists/filters'
 import { grid } from '@/shared/records/sections'
-import { figure } from '@/shared/records/values'
 import KindsChart from './KindsChart.vue'
 
 interface KindCounts {

@@ -4,8 +4,8 @@ import {
   externalInspectionFindPage,
   externalInspectionStatusOptions,
 } from '@/api/inspection'
+import { day, yesNo } from '@/shared/cells/values'
 import { childCards, heading, noData, textBlock, when } from '@/shared/records/sections'
-import { day, yesNo } from '@/shared/records/values'
 import { filesOfLine, handling, reportBasics, reportDetail } from './reportDetail'
 import { byStatusAndDate, reportList } from './reportList'
 

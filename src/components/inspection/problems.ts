@@ -1,6 +1,6 @@
-import type { Line } from '@/shared/records/lines'
+import type { Line } from '@/shared/cells/lines'
+import { day } from '@/shared/cells/values'
 import { childCards, type RecordTab } from '@/shared/records/sections'
-import { day } from '@/shared/records/values'
 import { filesOfLine, reportBasics } from './reportDetail'
 
 // Problem checklists and defect reports differ in little more than the names of their fields.

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { valueOf } from '@/shared/records/values'
+import { valueOf } from '@/shared/cells/values'
 import { handling } from './reportDetail'
 
 test.each([

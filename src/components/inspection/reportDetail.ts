@@ -1,11 +1,11 @@
 import type { Data } from '@/api/call'
 import type { MessageKey } from '@/lang'
-import { fileLink } from '@/shared/lists/fileLink'
+import { fileLink } from '@/shared/cells/fileLink'
+import type { Cell } from '@/shared/cells/lines'
+import { firstOf } from '@/shared/cells/values'
 import { approvalHistory } from '@/shared/records/histories'
-import type { Cell } from '@/shared/records/lines'
 import { recordDetail, type DetailDescription } from '@/shared/records/recordDetail'
 import { attachments, basics, remark, statusLine, type RecordTab } from '@/shared/records/sections'
-import { firstOf } from '@/shared/records/values'
 import { listIn } from './listIn'
 
 interface ReportDetail extends DetailDescription {

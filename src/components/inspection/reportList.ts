@@ -3,6 +3,8 @@ import type { PickerOption } from '@/api/optionList'
 import { shipOptions } from '@/api/shared'
 import type { MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
+import type { Line } from '@/shared/cells/lines'
+import type { Value } from '@/shared/cells/values'
 import {
   chips,
   dateRange,
@@ -14,8 +16,6 @@ import {
   type MenuEntry,
 } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
-import type { Line } from '@/shared/records/lines'
-import type { Value } from '@/shared/records/values'
 import { approvalStatus } from './approvalStatus'
 
 const queue: MenuEntry[] = [

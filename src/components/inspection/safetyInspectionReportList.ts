@@ -5,10 +5,10 @@ import {
   securityCheckReportStatusOptions,
 } from '@/api/inspection'
 import { t } from '@/lang'
+import { day, joined } from '@/shared/cells/values'
 import { chips, dateRange } from '@/shared/lists/filters'
 import { onlyRead } from '@/shared/records/decisions'
 import { attachments, childCards, heading, textBlock, when } from '@/shared/records/sections'
-import { day, joined } from '@/shared/records/values'
 import { userInfo } from '@/utils/session'
 import { approvalStatusAsSent } from './approvalStatus'
 import { filesOfLine, reportBasics, reportDetail } from './reportDetail'

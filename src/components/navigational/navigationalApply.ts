@@ -6,12 +6,12 @@ import {
   navigationApplyStatusOptions,
 } from '@/api/navigational'
 import { shipOptions } from '@/api/shared'
+import { day, twin } from '@/shared/cells/values'
 import { chips, dateRange, departments, menu, search, workQueue } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onApprovalScreens } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, lineGroups, remark, statusLine } from '@/shared/records/sections'
-import { day, twin } from '@/shared/records/values'
 import { naviApplyHistory } from './histories'
 
 /** How far the review is, and where there was none, the application itself. */

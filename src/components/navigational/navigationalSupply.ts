@@ -5,12 +5,12 @@ import {
   navigationSupplyStatusOptions,
 } from '@/api/navigational'
 import { shipOptions } from '@/api/shared'
+import { twin } from '@/shared/cells/values'
 import { dateRange, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyRead } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, lineGroups, remark, statusLine } from '@/shared/records/sections'
-import { twin } from '@/shared/records/values'
 import { sum } from '@/utils/numbers'
 import { deptId } from '@/utils/session'
 import { shipSupplyHistory } from './histories'

@@ -1,6 +1,6 @@
 import type { Data } from '@/api/call'
 import { t } from '@/lang'
-import type { Mark } from '@/shared/lists/card'
+import type { Mark } from '@/shared/cells/card'
 
 /** Marks what its receivers must learn and answer. */
 export const learningMark = ({ learnFeedback }: Data): Mark | undefined =>

@@ -1,7 +1,7 @@
 import { superviseNoticeGetPage } from '@/api/notice'
+import { asSent } from '@/shared/cells/values'
 import { plainDates, plainQueue, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
-import { asSent } from '@/shared/records/values'
 import { learningMark } from './learningMark'
 import { ownDepartment } from './ownDepartment'
 

@@ -1,4 +1,4 @@
-import type { Cell } from '@/shared/records/lines'
+import type { Cell } from '@/shared/cells/lines'
 
 /** Who made a record, and when. */
 export const maker: readonly [Cell, Cell] = [

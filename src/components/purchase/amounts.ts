@@ -3,7 +3,7 @@ import type { Data } from '@/api/call'
 import { codeRow, type CodeList } from '@/api/codes'
 import { companyCompanyInfo } from '@/api/shared'
 import { t } from '@/lang'
-import type { OwnLabel } from '@/shared/records/lines'
+import type { OwnLabel } from '@/shared/cells/lines'
 import { roundTo, type Amount } from '@/utils/numbers'
 
 /** An amount as bills write it: two decimals, and its currency right behind them. */

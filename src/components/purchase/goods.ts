@@ -1,4 +1,4 @@
-import type { Card } from '@/shared/lists/card'
+import type { Card } from '@/shared/cells/card'
 import { lineGroups, type Section } from '@/shared/records/sections'
 
 /** The lines of a bill, by what they are for: a device, or a type of material or chart. */

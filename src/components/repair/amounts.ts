@@ -1,5 +1,5 @@
 import type { Data } from '@/api/call'
-import { companyCurrency } from '@/shared/records/values'
+import { companyCurrency } from '@/shared/cells/values'
 import { moneyFormat, sum } from '@/utils/numbers'
 
 /** An amount of money. Nothing has been charged where it is 0. */

@@ -1,4 +1,4 @@
-import type { Line } from '@/shared/records/lines'
+import type { Line } from '@/shared/cells/lines'
 import { childCards, when } from '@/shared/records/sections'
 
 /** Who has been asked for a quotation, and how to reach them. */

@@ -1,5 +1,5 @@
-import { fileLink } from '@/shared/lists/fileLink'
-import type { Cell, Line } from '@/shared/records/lines'
+import { fileLink } from '@/shared/cells/fileLink'
+import type { Cell, Line } from '@/shared/cells/lines'
 
 /** What cards say of a repair item: what has to be done, how much of it, and with which drawings. */
 export const itemName: Cell = ['shipRepairManagement.projectItem', 'project']

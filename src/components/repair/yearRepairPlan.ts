@@ -1,9 +1,9 @@
 import { repairAnnualPlanInfoGetOneById, repairAnnualPlanInfoGetPageBy, repairAnnualPlanStatusOptions } from '@/api/repair'
+import { firstOf } from '@/shared/cells/values'
 import { chips, dateRange, search, workQueue } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
 import { attachments, basics, childCards, remark, statusLine } from '@/shared/records/sections'
-import { firstOf } from '@/shared/records/values'
 import { unsorted } from './filters'
 
 /** Which ships go to which yard in a year. */

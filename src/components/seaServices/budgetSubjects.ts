@@ -1,9 +1,9 @@
 import { h } from 'vue'
 import type { Data } from '@/api/call'
 import { t } from '@/lang'
-import type { Card, Mark } from '@/shared/lists/card'
+import type { Card, Mark } from '@/shared/cells/card'
+import { companyCurrency } from '@/shared/cells/values'
 import { childCards, totalBar, type Section } from '@/shared/records/sections'
-import { companyCurrency } from '@/shared/records/values'
 import SubSubjects from './SubSubjects.vue'
 
 const belongsToUpper = (): Mark => ({

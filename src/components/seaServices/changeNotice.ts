@@ -1,9 +1,9 @@
 import type { Data } from '@/api/call'
 import { changeNoticeInfoFindInfoById, changeNoticeInfoFindPage, monitorChangeNoticeInfoStatusOptions } from '@/api/sea'
+import { valueOf } from '@/shared/cells/values'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, cells, childCards, heading, remark, when } from '@/shared/records/sections'
-import { valueOf } from '@/shared/records/values'
 import { ballastFilters } from './filters'
 import SignatureCell from './SignatureCell.vue'
 

@@ -4,11 +4,11 @@ import {
   monitorSecurityDepartmentBudgetInfoStatusOptions,
 } from '@/api/sea'
 import { companyDeptOptions } from '@/api/shared'
+import { firstOf } from '@/shared/cells/values'
 import { chips, menu } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, remark, statusLine } from '@/shared/records/sections'
-import { firstOf } from '@/shared/records/values'
 import { approvedTotal, subjectsOfDepartment } from './budgetSubjects'
 import { seaFilters } from './filters'
 import { yuan } from './yuan'

@@ -4,9 +4,9 @@ import {
   workRecordInfoGetPageByCondition,
 } from '@/api/sea'
 import { t } from '@/lang'
+import type { Cell } from '@/shared/cells/lines'
 import { childPanels } from '@/shared/figures/panels'
 import { recordList } from '@/shared/lists/recordList'
-import type { Cell } from '@/shared/records/lines'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, grid } from '@/shared/records/sections'
 import { emptyTxt } from '@/utils/numbers'

@@ -5,9 +5,9 @@ import {
   monitorSailingPlanInfoGetPageByCondition,
   monitorSailingPlanInfoStatusOptions,
 } from '@/api/sea'
+import { labelled } from '@/shared/cells/lines'
 import { chips, ships } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
-import { labelled } from '@/shared/records/lines'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, documentTab } from '@/shared/records/sections'
 import { seaFilters } from './filters'

@@ -6,13 +6,13 @@ import {
   serviceTypeOptions,
 } from '@/api/serviceProvider'
 import { language, t } from '@/lang'
-import { idsIn } from '@/shared/files/useAttachments'
+import { asSent, yesNo } from '@/shared/cells/values'
 import { chips, menu, search, workQueue, type Filter } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onApprovalScreens } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, cells, childCards, heading, textBlock } from '@/shared/records/sections'
-import { asSent, yesNo } from '@/shared/records/values'
+import { idsIn } from '@/utils/idsIn'
 import { history } from './history'
 
 const everything = 'all'

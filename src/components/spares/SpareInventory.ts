@@ -6,8 +6,8 @@ import {
   spareLocationGetTree,
   spareUnit,
 } from '@/api/stores'
+import { asSent } from '@/shared/cells/values'
 import { departmentMenu, search, treeMenu } from '@/shared/lists/filters'
-import { asSent } from '@/shared/records/values'
 import { storeList } from './bills'
 import { devices, materialTypes, ship, treeOf } from './trees'
 

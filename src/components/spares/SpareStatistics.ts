@@ -7,10 +7,10 @@ import {
   spareStatisticsGetTotal,
 } from '@/api/stores'
 import { t, type MessageKey } from '@/lang'
+import type { Cell, OwnLabel } from '@/shared/cells/lines'
+import { asSent } from '@/shared/cells/values'
 import { departments, search, type Filter, type Query } from '@/shared/lists/filters'
 import type { RecordListState } from '@/shared/lists/useRecordList'
-import type { Cell, OwnLabel } from '@/shared/records/lines'
-import { asSent } from '@/shared/records/values'
 import ValueGrid from '@/shared/records/ValueGrid.vue'
 import { formatDate } from '@/utils/dateFormat'
 import { dates, storeList } from './bills'

@@ -11,7 +11,7 @@ import {
 } from '@/api/stores'
 import type { MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
-import type { Card } from '@/shared/lists/card'
+import type { Card } from '@/shared/cells/card'
 import { search, workQueue, type Filter } from '@/shared/lists/filters'
 import type { Options } from '@/shared/lists/useOptions'
 import { onApprovalScreens } from '@/shared/records/decisions'

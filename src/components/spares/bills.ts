@@ -1,12 +1,12 @@
 import type { Data } from '@/api/call'
 import { shipDeptOptions, shipOptions } from '@/api/shared'
 import { language, type MessageKey } from '@/lang'
+import { firstOf } from '@/shared/cells/values'
 import { chips, dateRange, menu, type DateRangeOptions } from '@/shared/lists/filters'
 import { recordList, type ListDescription } from '@/shared/lists/recordList'
 import type { Options } from '@/shared/lists/useOptions'
 import { withLines } from '@/shared/records/recordDetail'
 import { attachments, remark, statusLine } from '@/shared/records/sections'
-import { firstOf } from '@/shared/records/values'
 
 // What the lists and the records of the stores have in common
 

@@ -1,10 +1,10 @@
 import { h } from 'vue'
 import type { Data } from '@/api/call'
 import type { MessageKey } from '@/lang'
-import type { Card } from '@/shared/lists/card'
-import { fileLink } from '@/shared/lists/fileLink'
+import type { Card } from '@/shared/cells/card'
+import { fileLink } from '@/shared/cells/fileLink'
+import type { Line } from '@/shared/cells/lines'
 import LineGroupCards from '@/shared/records/LineGroupCards.vue'
-import type { Line } from '@/shared/records/lines'
 import type { RecordTab } from '@/shared/records/sections'
 
 // The lines of a bill: spare parts stand under their device, materials under their type

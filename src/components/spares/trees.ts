@@ -2,8 +2,8 @@ import type { Call, Data } from '@/api/call'
 import { ownCompany } from '@/api/optionList'
 import { shipOptionsWithoutAll } from '@/api/shared'
 import { materialTypeGetTree, spareDeviceGetTree } from '@/api/stores'
+import { firstOf } from '@/shared/cells/values'
 import { menu, optionsOf, treeMenu } from '@/shared/lists/filters'
-import { firstOf } from '@/shared/records/values'
 
 /** The stock is always that of one ship, at first of the user's first. */
 export const ship = menu('vesselId', shipOptionsWithoutAll, { start: () => shipOptionsWithoutAll()[0]?.value ?? '' })

@@ -3,13 +3,14 @@ import type { PickerOption } from '@/api/optionList'
 import { companyDeptOptions } from '@/api/shared'
 import type { MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
-import type { Card } from '@/shared/lists/card'
-import { fileLink } from '@/shared/lists/fileLink'
+import type { Card } from '@/shared/cells/card'
+import { fileLink } from '@/shared/cells/fileLink'
+import type { Cell } from '@/shared/cells/lines'
+import { companyCurrency } from '@/shared/cells/values'
 import { chips, queueWithAll, search, workQueue, type Filter } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyRead } from '@/shared/records/decisions'
 import { operationHistory } from '@/shared/records/histories'
-import type { Cell } from '@/shared/records/lines'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
 import {
   basics,
@@ -21,7 +22,6 @@ import {
   type RecordTab,
   type Section,
 } from '@/shared/records/sections'
-import { companyCurrency } from '@/shared/records/values'
 import { days } from './ismFilters'
 
 /** For records that nobody decides here: there is nothing to be tracked. */

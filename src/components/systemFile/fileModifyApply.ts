@@ -7,10 +7,10 @@ import {
   txFileTemplateInfoGetFileTemplateInfoByPage,
   txFileTypeInfoFindTreeList,
 } from '@/api/systemFile'
+import { named } from '@/shared/cells/values'
 import { menu, workQueue } from '@/shared/lists/filters'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, remark, statusLine, textBlock } from '@/shared/records/sections'
-import { named } from '@/shared/records/values'
 import { userInfo } from '@/utils/session'
 import { documentRecordList } from './documentRecord'
 import { inUse } from './ismFilters'

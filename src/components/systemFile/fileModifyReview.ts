@@ -3,11 +3,11 @@ import {
   ismFileModificationAppraisalInfoGetPageByCondition,
   modificationAppraisalStatusOptions,
 } from '@/api/systemFile'
-import { fileLink } from '@/shared/lists/fileLink'
+import { fileLink } from '@/shared/cells/fileLink'
+import { named } from '@/shared/cells/values'
 import { workQueue } from '@/shared/lists/filters'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, childCards, remark, statusLine } from '@/shared/records/sections'
-import { named } from '@/shared/records/values'
 import { cost, documentRecordList, maker } from './documentRecord'
 
 export const fileModifyReview = documentRecordList({

@@ -4,8 +4,8 @@ import {
   applicableShipOptions,
   txFileTemplateInfoGetFileTemplateInfoByPage,
 } from '@/api/systemFile'
+import { fileLink } from '@/shared/cells/fileLink'
 import { menu, search } from '@/shared/lists/filters'
-import { fileLink } from '@/shared/lists/fileLink'
 import { recordList } from '@/shared/lists/recordList'
 import { entriesLink, entriesScreen } from './entries'
 import { days, inUse } from './ismFilters'

@@ -1,6 +1,6 @@
 import { getFileList } from '@/api/files'
 import type { Target } from '@/router/navigation'
-import { attachmentUrl } from '@/shared/files/fileAddress'
+import { attachmentUrl } from '@/utils/fileAddress'
 
 /** The viewer with a stored file. A record without one opens nothing. */
 export const viewFile = (path: string | undefined, title: string): Target | undefined =>

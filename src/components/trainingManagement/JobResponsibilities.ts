@@ -1,7 +1,7 @@
 import { jobResponsibilitiesGetDetail, jobResponsibilitiesGetPage, responsibilityStatusOptions } from '@/api/staff'
+import { asSent, day } from '@/shared/cells/values'
 import { menu, plainDates, plainQueue } from '@/shared/lists/filters'
 import { decidedHere, enclosed, officeBasics, officeRecord } from '@/shared/records/officeRecord'
-import { asSent, day } from '@/shared/records/values'
 import { staffList } from './staffList'
 import { remarks, templateTab } from './staffRecord'
 

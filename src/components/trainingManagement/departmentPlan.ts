@@ -1,7 +1,7 @@
 import { departmentPlanGetDetail, departmentPlanGetPage } from '@/api/staff'
+import { asSent } from '@/shared/cells/values'
 import { officeBasics, officeRecord } from '@/shared/records/officeRecord'
 import { childCards } from '@/shared/records/sections'
-import { asSent } from '@/shared/records/values'
 import { emptyTxt } from '@/utils/numbers'
 import { remarks } from './staffRecord'
 import { period, weeklyList } from './weeklyList'

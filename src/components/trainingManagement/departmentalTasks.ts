@@ -1,7 +1,7 @@
 import { departmentalTasksGetDetail, departmentalTasksGetPage } from '@/api/staff'
+import { asSent } from '@/shared/cells/values'
 import { officeBasics, officeRecord } from '@/shared/records/officeRecord'
 import { cells } from '@/shared/records/sections'
-import { asSent } from '@/shared/records/values'
 import { emptyTxt } from '@/utils/numbers'
 import { period, weeklyList } from './weeklyList'
 

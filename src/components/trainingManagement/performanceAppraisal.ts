@@ -5,9 +5,9 @@ import {
   performanceAppraisalGetDetail,
   performanceAppraisalGetPage,
 } from '@/api/staff'
+import { asSent } from '@/shared/cells/values'
 import { menu, plainDates } from '@/shared/lists/filters'
 import { decidedHere, enclosed, officeBasics, officeRecord } from '@/shared/records/officeRecord'
-import { asSent } from '@/shared/records/values'
 import { staffList } from './staffList'
 import { remarks, templateTab } from './staffRecord'
 

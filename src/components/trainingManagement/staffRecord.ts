@@ -1,6 +1,6 @@
-import type { Cell } from '@/shared/records/lines'
+import type { Cell } from '@/shared/cells/lines'
+import { asSent } from '@/shared/cells/values'
 import { remark, type RecordTab } from '@/shared/records/sections'
-import { asSent } from '@/shared/records/values'
 import TemplateFile from './TemplateFile.vue'
 
 export const remarks = remark(asSent('remarks'), 'notice.remarks')

@@ -1,8 +1,8 @@
 import type { Component } from 'vue'
 import type { Data } from '@/api/call'
-import type { Cell } from '@/shared/records/lines'
+import type { Cell } from '@/shared/cells/lines'
+import type { Value } from '@/shared/cells/values'
 import type { Section } from '@/shared/records/sections'
-import type { Value } from '@/shared/records/values'
 import ChildPanels from './ChildPanels.vue'
 
 /** What stands in a panel for a row of figures: its name, and the figures themselves. */

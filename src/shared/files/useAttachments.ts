@@ -1,8 +1,9 @@
 import { ref } from 'vue'
 import type { Data } from '@/api/call'
 import { getFileList, saveFiles, uploadFilesRequest, type UploadedFile } from '@/api/files'
+import { attachmentUrl } from '@/utils/fileAddress'
+import { idsIn } from '@/utils/idsIn'
 import { latestOnly } from '@/utils/latest'
-import { attachmentUrl } from './fileAddress'
 import { isImageFile } from './fileKinds'
 import { getModelId } from './storagePaths'
 
@@ -15,9 +16,6 @@ export interface AttachedFile {
   name?: string
   isImage?: boolean
 }
-
-/** The ids in a list such as "12,15,19"; an absent or empty one holds none. */
-export const idsIn = (ids: unknown): string[] => String(ids || '').split(',').filter(Boolean)
 
 /**
  * The attachments of a record while a form changes them. A stored one stays until the user removes it,

@@ -1,9 +1,9 @@
 import type { Data } from '@/api/call'
 import type { Target } from '@/router/navigation'
 import type { RouteName } from '@/router/table'
+import type { Outcome } from '@/shared/cells/card'
+import { useOutcome } from '@/shared/cells/useOutcome'
 import { toast, withHint } from '@/utils/dialogs'
-import type { Outcome } from './card'
-import { useOutcome } from './useOutcome'
 
 /** The screen that a tap opens with the record's id; or a function that chooses, asks the server, or refuses. */
 export type Opens = RouteName | ((record: Data) => Target | undefined | Promise<Target | undefined>)

@@ -6,7 +6,7 @@ import { t } from '@/lang'
 import { markOutdated } from '@/router/keptScreens'
 import { onlyRead } from './decisions'
 import type { AuditEntry } from './histories'
-import type { OwnLabel } from './lines'
+import type { OwnLabel } from '@/shared/cells/lines'
 import { recordDetail, type DetailDescription } from './recordDetail'
 import { basics, cells, heading, when } from './sections'
 

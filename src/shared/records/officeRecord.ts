@@ -1,7 +1,7 @@
 import type { Component } from 'vue'
 import { onlyRead } from './decisions'
 import { inDialog } from './inDialog'
-import type { Cell } from './lines'
+import type { Cell } from '@/shared/cells/lines'
 import { recordDetail, type DetailDescription } from './recordDetail'
 import { attachments, basics, statusLine, type RecordTab, type Section } from './sections'
 

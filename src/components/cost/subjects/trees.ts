@@ -1,6 +1,6 @@
 import type { Data } from '@/api/call'
 import { t, type MessageKey } from '@/lang'
-import { companyCurrency } from '@/shared/records/values'
+import { companyCurrency } from '@/shared/cells/values'
 import { emptyTxt, moneyFormat, type Amount } from '@/utils/numbers'
 
 /** How the subjects of a tree are named and what they amount to. */

@@ -6,11 +6,11 @@ import {
   outsourcingCompanyOptions,
   proposedVesselOptions,
 } from '@/api/crew'
+import { asSent, day, firstOf } from '@/shared/cells/values'
 import { chips, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { cells } from '@/shared/records/sections'
-import { asSent, day, firstOf } from '@/shared/records/values'
 import { userInfo } from '@/utils/session'
 import { ofOwnCompany } from '../ownCompany'
 import { crewQueue } from '../queues'

@@ -1,6 +1,6 @@
 import type { Data } from '@/api/call'
 import { t } from '@/lang'
-import type { Cell } from '@/shared/records/lines'
+import type { Cell } from '@/shared/cells/lines'
 import { attachments, basics, cells, statusLine, type RecordTab } from '@/shared/records/sections'
 
 /** Whether the seafarer has passed; there is none before the interview. */

@@ -5,9 +5,9 @@ import {
   onBoardStateOptions,
 } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
+import { asSent, day, yesNo } from '@/shared/cells/values'
 import { chips, dateRange, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
-import { asSent, day, yesNo } from '@/shared/records/values'
 import { ofOwnCompany } from '../ownCompany'
 import OnBoardState from './OnBoardState.vue'
 

@@ -4,9 +4,9 @@ import {
   dutyChineseNameOptions,
 } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
+import { asSent, day } from '@/shared/cells/values'
 import { chips, dateRange, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
-import { asSent, day } from '@/shared/records/values'
 
 export const disembarkedCrewStatistics = recordList({
   title: 'crew.statisticalAnalysis.disembarkedCrewStatistics',

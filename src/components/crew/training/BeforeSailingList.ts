@@ -6,8 +6,8 @@ import {
 } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
 import { t } from '@/lang'
+import type { Cell } from '@/shared/cells/lines'
 import { menu } from '@/shared/lists/filters'
-import type { Cell } from '@/shared/records/lines'
 import { line, signed, type ContentBlock } from './contents'
 import { maker, searchFor, trainingRecord } from './trainingRecord'
 

@@ -5,8 +5,8 @@ import {
   crewSystemFamiliarityRecordGetPage,
   familiarityStatusOptions,
 } from '@/api/crew'
+import { asSent } from '@/shared/cells/values'
 import { chips, menu } from '@/shared/lists/filters'
-import { asSent } from '@/shared/records/values'
 import { line, signed, type ContentBlock } from './contents'
 import { maker, trainingRecord } from './trainingRecord'
 

@@ -5,8 +5,8 @@ import {
   trainingNeedsStatusOptions,
 } from '@/api/crew'
 import { t } from '@/lang'
+import { asSent } from '@/shared/cells/values'
 import { menu } from '@/shared/lists/filters'
-import { asSent } from '@/shared/records/values'
 import { phrase } from '../phrase'
 import { textBlock } from './contents'
 import { maker, searchFor, trainingRecord } from './trainingRecord'

@@ -4,7 +4,7 @@ import {
   trainingPlanStatusOptions,
 } from '@/api/crew'
 import { t } from '@/lang'
-import { asSent, day, figure } from '@/shared/records/values'
+import { asSent, day, figure } from '@/shared/cells/values'
 import { textBlock } from './contents'
 import { maker, searchFor, trainingRecord } from './trainingRecord'
 

@@ -6,8 +6,8 @@ import {
   trainingRecordStatusOptions,
 } from '@/api/crew'
 import { t, type MessageKey } from '@/lang'
+import { figure } from '@/shared/cells/values'
 import { menu } from '@/shared/lists/filters'
-import { figure } from '@/shared/records/values'
 import { pendingQueue } from '../queues'
 import { line, signed, textBlock, type ContentBlock } from './contents'
 import { maker, searchFor, trainingRecord } from './trainingRecord'

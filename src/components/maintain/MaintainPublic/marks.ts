@@ -1,6 +1,6 @@
 import type { Data } from '@/api/call'
 import { t } from '@/lang'
-import type { Mark } from '@/shared/lists/card'
+import type { Mark } from '@/shared/cells/card'
 
 export const warning = (): Mark => ({ icon: 'clock', color: 'var(--van-orange)', meaning: t('wb.common.warn') })
 const overdue = (): Mark => ({ icon: 'warning', color: 'var(--refused)', meaning: t('zs.common.overdueType') })

@@ -1,8 +1,8 @@
 import { h } from 'vue'
 import { maintainWorkOrderOperateHisGetDelayOrCancelHistories } from '@/api/maintain'
-import type { Cell, Line } from '@/shared/records/lines'
+import type { Cell, Line } from '@/shared/cells/lines'
+import { asSent } from '@/shared/cells/values'
 import { childCards, type RecordTab, type Section } from '@/shared/records/sections'
-import { asSent } from '@/shared/records/values'
 import { laterRows, laterTab } from './laterRows'
 import PostponementSteps from './PostponementSteps.vue'
 

@@ -6,13 +6,13 @@ import {
   maintainWorkOrderPlanGetDetailInfoById,
   maintainWorkOrderPlanGetPlanPageByCondition,
 } from '@/api/maintain'
+import type { Cell } from '@/shared/cells/lines'
+import { appendixCount, asSent, yesNo } from '@/shared/cells/values'
 import { chips, search, workQueue } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyRead } from '@/shared/records/decisions'
-import type { Cell } from '@/shared/records/lines'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, cells, remark } from '@/shared/records/sections'
-import { appendixCount, asSent, yesNo } from '@/shared/records/values'
 import { absent, anyShip, department, level, manager, plannedFor, workWay } from '../MaintainPublic/filters'
 import { urgency } from '../MaintainPublic/marks'
 import { inUnits, inUnitsUnlessZero } from '../MaintainPublic/values'

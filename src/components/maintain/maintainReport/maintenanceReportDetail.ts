@@ -1,8 +1,9 @@
 import { defineComponent, h } from 'vue'
 import type { Data } from '@/api/call'
 import { maintainWorkOrderReportGetDetailInfoById } from '@/api/maintain'
-import RecordDetail from '@/shared/records/RecordDetail.vue'
+import { withUnit } from '@/shared/cells/values'
 import type { DetailDescription } from '@/shared/records/recordDetail'
+import RecordDetail from '@/shared/records/RecordDetail.vue'
 import {
   attachments,
   cells,
@@ -13,7 +14,6 @@ import {
   type RecordTab,
   type Section,
 } from '@/shared/records/sections'
-import { withUnit } from '@/shared/records/values'
 import { part, partsUsed, postponements, postponementsOf } from '../MaintainPublic/workOrder'
 import { awaitsReply, useReply } from './reply'
 import ReplyButtons from './ReplyButtons.vue'

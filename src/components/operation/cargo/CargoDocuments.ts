@@ -1,7 +1,7 @@
 import { operationGoodsDocumentsInfoGetPageByCondition } from '@/api/operation/cargo'
+import { fileCount } from '@/shared/cells/fileCount'
 import { search, ships } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
-import { fileCount } from '@/shared/records/fileCount'
 
 /** The card shows all there is to a cargo document but its files, so a tap opens these. */
 export const CargoDocuments = recordList({

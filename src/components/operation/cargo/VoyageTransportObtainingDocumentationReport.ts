@@ -3,8 +3,8 @@ import {
   operationVoyageTransportInfoGetPageByCondition,
   operationVoyageTransportInfoStatusOptions,
 } from '@/api/operation/cargo'
+import { fileCount } from '@/shared/cells/fileCount'
 import { recordList } from '@/shared/lists/recordList'
-import { fileCount } from '@/shared/records/fileCount'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics } from '@/shared/records/sections'
 import { cargoFilters } from './cargoRecord'

@@ -3,9 +3,9 @@ import {
   operationEntrustedInspectionInfoGetPageByCondition,
 } from '@/api/operation/cargo'
 import { purchaseShipOptionsWithoutAll } from '@/api/shared'
+import { fileCount } from '@/shared/cells/fileCount'
 import { dateRange, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
-import { fileCount } from '@/shared/records/fileCount'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics } from '@/shared/records/sections'
 import { maker } from '../maker'

@@ -3,11 +3,11 @@ import {
   operationInspectionCompanyInfoGetPageByCondition,
 } from '@/api/operation/cargo'
 import { t } from '@/lang'
+import { valueOf } from '@/shared/cells/values'
 import { search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, childCards } from '@/shared/records/sections'
-import { valueOf } from '@/shared/records/values'
 import { maker } from '../maker'
 
 export const inspectionCompanies = recordList({

@@ -1,10 +1,10 @@
 import { operationMonthlyPortStatisticsGetBeforeMonth } from '@/api/operation/plans'
+import { asSent } from '@/shared/cells/values'
 import { allAtOnce } from '@/shared/figures/allAtOnce'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import { monthMenu } from '@/shared/figures/periodMenus'
 import { withSums } from '@/shared/figures/totals'
 import { grid } from '@/shared/records/sections'
-import { asSent } from '@/shared/records/values'
 import { vesselTypes } from './vesselTypes'
 
 /** What each ship spent of its budget for ports, with the fleet before them. */

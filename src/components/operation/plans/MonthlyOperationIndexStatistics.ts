@@ -5,10 +5,10 @@ import {
   operationMonthlyIndexStatisticsInitialization,
 } from '@/api/operation/plans'
 import { t, type MessageKey } from '@/lang'
+import type { Cell } from '@/shared/cells/lines'
 import { allAtOnce, asFirstPage, oneRow } from '@/shared/figures/allAtOnce'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import { monthMenu } from '@/shared/figures/periodMenus'
-import type { Cell } from '@/shared/records/lines'
 import { grid } from '@/shared/records/sections'
 import ReportMonth from './ReportMonth.vue'
 import ViewDetails from './ViewDetails.vue'

@@ -3,12 +3,12 @@ import {
   monthlyOperatingStatisticsSelectMonthIncomeInfo,
   monthlyOperatingStatisticsSelectMonthlyOperating,
 } from '@/api/operation/plans'
+import type { Cell } from '@/shared/cells/lines'
+import { asSent } from '@/shared/cells/values'
 import { allAtOnce } from '@/shared/figures/allAtOnce'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import { monthMenu } from '@/shared/figures/periodMenus'
-import type { Cell } from '@/shared/records/lines'
 import { grid } from '@/shared/records/sections'
-import { asSent } from '@/shared/records/values'
 import { vesselTypes } from './vesselTypes'
 
 /** The fleet as a whole, and then ship by ship. The ships stand there even if the fleet can't be had. */

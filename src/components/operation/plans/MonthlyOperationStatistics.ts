@@ -1,10 +1,10 @@
 import { operatingStatisticsGetPageByCondition } from '@/api/operation/plans'
+import { asSent } from '@/shared/cells/values'
 import { allAtOnce, asFirstPage } from '@/shared/figures/allAtOnce'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import { monthMenu } from '@/shared/figures/periodMenus'
 import { totalFirst } from '@/shared/figures/totals'
 import { grid } from '@/shared/records/sections'
-import { asSent } from '@/shared/records/values'
 import { vesselTypes } from './vesselTypes'
 
 /** What each ship did in a month, with the fleet before them. */

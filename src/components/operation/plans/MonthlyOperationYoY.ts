@@ -1,10 +1,10 @@
 import { operatingMonthlySouthGetPageByCondition } from '@/api/operation/plans'
 import { t, type MessageKey } from '@/lang'
+import { asSent, type Value } from '@/shared/cells/values'
 import { allAtOnce, oneRow } from '@/shared/figures/allAtOnce'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import { monthMenu } from '@/shared/figures/periodMenus'
 import { grid } from '@/shared/records/sections'
-import { asSent, type Value } from '@/shared/records/values'
 import { vesselTypes } from './vesselTypes'
 
 const compared = (heading: MessageKey, now: string, before: string, growth: Value) =>

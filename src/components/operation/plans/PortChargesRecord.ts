@@ -2,11 +2,11 @@ import type { Data } from '@/api/call'
 import { oilVoyageConsumptionInfoMonthOptions, oilVoyageConsumptionInfoStatusOptions } from '@/api/energy'
 import { operationPortChargeRecordFindInfoById, operationPortChargeRecordGetPage } from '@/api/operation/plans'
 import { purchaseShipOptions } from '@/api/shared'
+import { asSent } from '@/shared/cells/values'
 import { chips, dateRange, menu, search, workQueue } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, childCards, grid, heading, remark, when, within } from '@/shared/records/sections'
-import { asSent } from '@/shared/records/values'
 import { voyageDates } from './voyageDates'
 
 export const PortChargesRecord = recordList({

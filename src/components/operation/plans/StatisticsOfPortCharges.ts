@@ -1,6 +1,6 @@
 import { operationVoyageDataStatisticsGetPage } from '@/api/operation/plans'
+import { asSent } from '@/shared/cells/values'
 import { figuresTable } from '@/shared/figures/figuresTable'
-import { asSent } from '@/shared/records/values'
 import { voyageFilters } from './voyageFilters'
 import VoyagePorts from './VoyagePorts.vue'
 

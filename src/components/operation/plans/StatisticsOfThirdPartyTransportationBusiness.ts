@@ -2,12 +2,12 @@ import {
   operationThirdPartyStatisticalSelectMonthIncomeInfo,
   statisticalAnalysisInfoYearOptions,
 } from '@/api/operation/plans'
+import { asSent } from '@/shared/cells/values'
 import { allAtOnce } from '@/shared/figures/allAtOnce'
 import { awaitedMenu } from '@/shared/figures/awaitedFilters'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import { totalFirst } from '@/shared/figures/totals'
 import { grid } from '@/shared/records/sections'
-import { asSent } from '@/shared/records/values'
 import { vesselTypes } from './vesselTypes'
 
 /** What was carried for other parties in each month of a year. */

@@ -1,7 +1,7 @@
 import { operationMonthlyStatisticsGetPage } from '@/api/operation/plans'
+import { asSent } from '@/shared/cells/values'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import { grid } from '@/shared/records/sections'
-import { asSent } from '@/shared/records/values'
 import { voyageFilters } from './voyageFilters'
 
 /** What each voyage carried, lost on the way and earned. */

@@ -1,5 +1,5 @@
 import { t, type MessageKey } from '@/lang'
-import type { Cell } from '@/shared/records/lines'
+import type { Cell } from '@/shared/cells/lines'
 
 /** The fields with the figures of January to December. */
 export const months = [

@@ -1,11 +1,11 @@
 import { operatingIncentivesFindInfoById, operatingIncentivesGetPage } from '@/api/operation/plans'
 import { newsRegulatoryInforProcessingSelfHandleWorkFlow, purchaseShipOptions } from '@/api/shared'
+import { joined } from '@/shared/cells/values'
 import { dateRange, menu, search, workQueue } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { inDialog } from '@/shared/records/inDialog'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, cells, childCards, heading, remark, textBlock } from '@/shared/records/sections'
-import { joined } from '@/shared/records/values'
 
 export const reward = recordList({
   title: 'operation.OperationalRewards',

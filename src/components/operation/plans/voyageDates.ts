@@ -1,6 +1,6 @@
 import type { Data } from '@/api/call'
 import { t } from '@/lang'
-import { valueOf, type Value } from '@/shared/records/values'
+import { valueOf, type Value } from '@/shared/cells/values'
 
 /** When a voyage began and ended. */
 export const voyageDates =

@@ -3,11 +3,11 @@ import {
   operationVoyageTaskInfoGetPageByCondition,
   operationVoyageTaskInfoStatusOptions,
 } from '@/api/operation/plans'
+import { valueOf } from '@/shared/cells/values'
 import { chips, dateRange, queueWithAll, search, ships, workQueue } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, cells, textBlock } from '@/shared/records/sections'
-import { valueOf } from '@/shared/records/values'
 import { maker } from '../maker'
 
 /** What a ship is told to do on its next voyage. */

@@ -4,9 +4,9 @@ import {
   operationSchedulingDynamicInfoStatusOptions,
 } from '@/api/operation/dispatch'
 import type { RouteName } from '@/router/table'
+import type { Cell } from '@/shared/cells/lines'
 import { chips, dateRange, search, ships, workQueue } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
-import type { Cell } from '@/shared/records/lines'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics } from '@/shared/records/sections'
 

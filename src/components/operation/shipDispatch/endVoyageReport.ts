@@ -4,9 +4,9 @@ import {
   operationVoyageEndInfoGetPageByCondition,
   operationVoyageEndInfoStatusOptions,
 } from '@/api/operation/dispatch'
+import type { Cell } from '@/shared/cells/lines'
 import { chips, dateRange, search, ships, workQueue } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
-import type { Cell } from '@/shared/records/lines'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, grid, panels, textBlock, within } from '@/shared/records/sections'
 

@@ -1,10 +1,10 @@
 import { h } from 'vue'
 import { operationDynamicStatisticsInfoGetPageByCondition } from '@/api/operation/dispatch'
+import { asSent } from '@/shared/cells/values'
 import { allAtOnce } from '@/shared/figures/allAtOnce'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import type { RecordListState } from '@/shared/lists/useRecordList'
 import { grid } from '@/shared/records/sections'
-import { asSent } from '@/shared/records/values'
 import RangeBar from './RangeBar.vue'
 import StatusFlag from './StatusFlag.vue'
 

@@ -1,5 +1,5 @@
 import { purSpApplInfoSelectDetail, purSpApplInfoSelectPage } from '@/api/purchase'
-import { fileLink } from '@/shared/lists/fileLink'
+import { fileLink } from '@/shared/cells/fileLink'
 import { device } from '../goods'
 import { application, applicationList, applicationType } from './application'
 

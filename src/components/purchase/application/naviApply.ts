@@ -1,5 +1,5 @@
 import { purMapApplInfoSelectDetail, purMapApplInfoSelectPage } from '@/api/purchase'
-import { fileLink } from '@/shared/lists/fileLink'
+import { fileLink } from '@/shared/cells/fileLink'
 import { application, applicationList, applicationType } from './application'
 
 export const naviApplyList = applicationList({

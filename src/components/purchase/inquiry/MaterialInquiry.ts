@@ -1,6 +1,6 @@
 import { purchaseStatusOptionsByCode, purMaEnquiryInfoSelectDetail, purMaEnquiryInfoSelectPage } from '@/api/purchase'
-import { fileLink } from '@/shared/lists/fileLink'
-import { asSent } from '@/shared/records/values'
+import { fileLink } from '@/shared/cells/fileLink'
+import { asSent } from '@/shared/cells/values'
 import { materialBills } from '../billScreens'
 import { materialBillHistory } from '../histories'
 import { queue, ship, statusChips } from '../purchaseList'

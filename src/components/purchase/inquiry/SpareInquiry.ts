@@ -1,6 +1,6 @@
 import { purchaseStatusOptionsByCode, purSpEnquiryInfoSelectDetail, purSpEnquiryInfoSelectPage } from '@/api/purchase'
-import { fileLink } from '@/shared/lists/fileLink'
-import { asSent } from '@/shared/records/values'
+import { fileLink } from '@/shared/cells/fileLink'
+import { asSent } from '@/shared/cells/values'
 import { spareBills } from '../billScreens'
 import { device } from '../goods'
 import { spareBillHistory } from '../histories'

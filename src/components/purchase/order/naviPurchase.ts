@@ -5,13 +5,13 @@ import {
   purMapPurchasInfoSelectDetail,
   purMapPurchasInfoSelectPage,
 } from '@/api/purchase'
-import { fileLink } from '@/shared/lists/fileLink'
+import { fileLink } from '@/shared/cells/fileLink'
+import type { Cell } from '@/shared/cells/lines'
+import { coded, joined, withUnit } from '@/shared/cells/values'
 import { menu } from '@/shared/lists/filters'
 import { onApprovalScreens } from '@/shared/records/decisions'
-import type { Cell } from '@/shared/records/lines'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, remark, totals } from '@/shared/records/sections'
-import { coded, joined, withUnit } from '@/shared/records/values'
 import { amount, currencyOf, price, taxRate } from '../amounts'
 import { naviBills } from '../billScreens'
 import { goods } from '../goods'

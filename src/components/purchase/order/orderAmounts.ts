@@ -1,7 +1,7 @@
 import { askedOnce } from '@/api/askedOnce'
 import type { Data } from '@/api/call'
 import { newsExchangeRateGetExchangeRate } from '@/api/purchase'
-import { companyCurrency } from '@/shared/records/values'
+import { companyCurrency } from '@/shared/cells/values'
 import { product, roundTo, sum, type Amount } from '@/utils/numbers'
 import { amount } from '../amounts'
 

@@ -1,6 +1,6 @@
 import { purchaseStatusOptionsByCode, purMaQuotesInfoSelectDetail, purMaQuotesInfoSelectPage } from '@/api/purchase'
-import { fileLink } from '@/shared/lists/fileLink'
-import { withUnit } from '@/shared/records/values'
+import { fileLink } from '@/shared/cells/fileLink'
+import { withUnit } from '@/shared/cells/values'
 import { amount, price, taxRate } from '../amounts'
 import { materialBills } from '../billScreens'
 import { pendingQueue, ship, statusChips } from '../purchaseList'

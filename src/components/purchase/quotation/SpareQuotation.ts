@@ -1,6 +1,6 @@
 import { purchaseStatusOptionsByCode, purSpQuotesInfoSelectDetail, purSpQuotesInfoSelectPage } from '@/api/purchase'
-import { fileLink } from '@/shared/lists/fileLink'
-import { withUnit } from '@/shared/records/values'
+import { fileLink } from '@/shared/cells/fileLink'
+import { withUnit } from '@/shared/cells/values'
 import { emptyTxt, roundTo, sum } from '@/utils/numbers'
 import { amount, price, taxRate } from '../amounts'
 import { spareBills } from '../billScreens'

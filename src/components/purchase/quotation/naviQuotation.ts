@@ -1,5 +1,5 @@
 import { purchaseParameterOptions, purMapQuotesInfoSelectDetail, purMapQuotesInfoSelectPage } from '@/api/purchase'
-import { fileLink } from '@/shared/lists/fileLink'
+import { fileLink } from '@/shared/cells/fileLink'
 import { menu } from '@/shared/lists/filters'
 import { attachments, basics, remark } from '@/shared/records/sections'
 import { amount, price } from '../amounts'

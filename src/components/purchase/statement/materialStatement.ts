@@ -1,5 +1,5 @@
 import { purMaBillInfoSelectDetail, purMaBillInfoSelectPage } from '@/api/purchase'
-import { fileLink } from '@/shared/lists/fileLink'
+import { fileLink } from '@/shared/cells/fileLink'
 import { materialBillHistory } from '../histories'
 import { amountsWithFreight, statement, statementList } from './statement'
 import { currency, groupTotal, priceInCurrency, subtotal } from './statementAmounts'

@@ -1,7 +1,7 @@
 import { askedOnce } from '@/api/askedOnce'
 import type { Data } from '@/api/call'
 import { purSpBillInfoSelectDetail, purSpBillInfoSelectPage, purSpPurchasInfoSelectDetail } from '@/api/purchase'
-import { rounded } from '@/shared/records/values'
+import { rounded } from '@/shared/cells/values'
 import { device } from '../goods'
 import { spareBillHistory } from '../histories'
 import { amountsWithFreight, statement, statementList } from './statement'

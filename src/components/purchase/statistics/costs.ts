@@ -1,5 +1,5 @@
 import type { Data } from '@/api/call'
 import { t } from '@/lang'
-import { money } from '@/shared/records/values'
+import { money } from '@/shared/cells/values'
 
 export const costInYuan = (row: Data): string => money('purchaseCost', () => t('common.yuan'))(row)

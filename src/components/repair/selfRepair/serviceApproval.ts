@@ -3,12 +3,12 @@ import {
   repairServChargeApproveInfoGetPageByCondition,
   repairServChargeApproveStatusOptions,
 } from '@/api/repair'
+import { firstOf } from '@/shared/cells/values'
 import { chips, dateRange, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
 import { attachments, basics, lineGroups, textBlock } from '@/shared/records/sections'
-import { firstOf } from '@/shared/records/values'
 import { amount } from '../amounts'
 import { queue, ship, unsorted } from '../filters'
 import { workDone } from './workDone'

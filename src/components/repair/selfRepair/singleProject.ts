@@ -4,13 +4,13 @@ import {
   repairSelfApplyInfoGetPageByCondition,
   repairSelfApplyStatusOptions,
 } from '@/api/repair'
-import { fileLink } from '@/shared/lists/fileLink'
+import { fileLink } from '@/shared/cells/fileLink'
+import { companyCurrency, firstOf } from '@/shared/cells/values'
 import { chips, dateRange, search, workQueue } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
 import { attachments, basics, childCards, remark, totalBar, when } from '@/shared/records/sections'
-import { companyCurrency, firstOf } from '@/shared/records/values'
 import { amount } from '../amounts'
 import { ship, unsorted } from '../filters'
 import { workDone } from './workDone'

@@ -1,5 +1,5 @@
-import type { Card } from '@/shared/lists/card'
-import type { Line } from '@/shared/records/lines'
+import type { Card } from '@/shared/cells/card'
+import type { Line } from '@/shared/cells/lines'
 
 /** An item that was repaired without a yard, and what else is to be said of it. */
 export const workDone = (...more: Line[]): Card => ({

@@ -1,5 +1,5 @@
 import { t } from '@/lang'
-import type { Mark } from '@/shared/lists/card'
+import type { Mark } from '@/shared/cells/card'
 import { childCards, heading, when } from '@/shared/records/sections'
 
 const shop = (): Mark => ({ icon: 'shop-o', color: 'var(--van-primary-color)', meaning: t('rp.repairUnit') })

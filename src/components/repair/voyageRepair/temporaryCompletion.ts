@@ -5,13 +5,13 @@ import {
   repairVoyageRepairCompleteInfoGetRelevanceBill,
   repairVoyageRepairerOptions,
 } from '@/api/repair'
+import { fileCount } from '@/shared/cells/fileCount'
+import { firstOf } from '@/shared/cells/values'
 import { chips, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
-import { fileCount } from '@/shared/records/fileCount'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, remark, statusLine } from '@/shared/records/sections'
-import { firstOf } from '@/shared/records/values'
 import { oneShip, queue, repairDates, unsorted } from '../filters'
 import { billsOfRepair } from './billsOfRepair'
 import { repairers } from './repairers'

@@ -4,12 +4,12 @@ import {
   repairVoyageRepairQuotesInfoGetPageByCondition,
   repairVoyageRepairQuotesInfoGetRelevanceBill,
 } from '@/api/repair'
+import { firstOf } from '@/shared/cells/values'
 import { chips, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
 import { attachments, basics, childCards, remark, statusLine, textBlock } from '@/shared/records/sections'
-import { firstOf } from '@/shared/records/values'
 import { amount } from '../amounts'
 import { oneShip, queue, repairDates, unsorted } from '../filters'
 import { itemName, itemRemark, singleItem } from '../itemLines'

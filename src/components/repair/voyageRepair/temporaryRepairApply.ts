@@ -3,12 +3,12 @@ import {
   repairVoyageRepairApplyInfoGetPageByCondition,
   repairVoyageRepairApplyInfoGetRepairVoyageRepairApplyInfo,
 } from '@/api/repair'
+import { firstOf } from '@/shared/cells/values'
 import { chips, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, childCards, remark, statusLine } from '@/shared/records/sections'
-import { firstOf } from '@/shared/records/values'
 import { enquiredRepairers } from '../enquiredRepairers'
 import { oneShip, queue, repairDates, unsorted } from '../filters'
 import { category, files, instructions, itemName, itemRemark, quantity, unit } from '../itemLines'

@@ -5,12 +5,12 @@ import {
   repairVoyageSettlementShipyardOptions,
   repairVoyageSettlementStatusOptions,
 } from '@/api/repair'
+import { firstOf } from '@/shared/cells/values'
 import { chips, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, childCards, remark, statusLine, totalBar, when, within } from '@/shared/records/sections'
-import { firstOf } from '@/shared/records/values'
 import { amount, totalOf } from '../amounts'
 import { oneShip, queue, repairDates, unsorted } from '../filters'
 import { billsOfRepair } from './billsOfRepair'

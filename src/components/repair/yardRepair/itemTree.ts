@@ -1,6 +1,6 @@
 import type { Data } from '@/api/call'
-import type { Card } from '@/shared/lists/card'
-import type { Line } from '@/shared/records/lines'
+import type { Card } from '@/shared/cells/card'
+import type { Line } from '@/shared/cells/lines'
 import type { Section } from '@/shared/records/sections'
 import { itemName } from '../itemLines'
 import YardWork from './YardWork.vue'

@@ -3,13 +3,13 @@ import {
   repairYardCompletionInfoGetPageBy,
   repairYardCompletionStatusOptions,
 } from '@/api/repair'
-import { fileLink } from '@/shared/lists/fileLink'
+import { fileCount } from '@/shared/cells/fileCount'
+import { fileLink } from '@/shared/cells/fileLink'
+import { day, firstOf } from '@/shared/cells/values'
 import { chips, dateRange, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
-import { fileCount } from '@/shared/records/fileCount'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
 import { attachments, basics, childCards, remark, statusLine, when } from '@/shared/records/sections'
-import { day, firstOf } from '@/shared/records/values'
 import { queue, ship, unsorted } from '../filters'
 
 /** What a yard has done, and the papers that it left. */

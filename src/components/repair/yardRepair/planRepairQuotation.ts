@@ -3,14 +3,14 @@ import {
   repairYardOfferInfoGetPageByCondition,
   repairYardOfferStatusOptions,
 } from '@/api/repair'
+import type { Cell, Line } from '@/shared/cells/lines'
+import { asSent } from '@/shared/cells/values'
 import { chips, search, workQueue } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyRead } from '@/shared/records/decisions'
 import { operationHistory } from '@/shared/records/histories'
-import type { Cell, Line } from '@/shared/records/lines'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, cells, heading, lineGroups, remark, statusLine } from '@/shared/records/sections'
-import { asSent } from '@/shared/records/values'
 import { remainingDaysText } from '@/utils/deadline'
 import { amount } from '../amounts'
 import { repairDates, ship, unsorted } from '../filters'

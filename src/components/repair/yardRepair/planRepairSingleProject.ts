@@ -1,5 +1,6 @@
 import type { Data } from '@/api/call'
 import { repairYardApplyInfoGetOneById, repairYardApplyInfoGetPageBy, repairYardApplyStatusOptions } from '@/api/repair'
+import { firstOf } from '@/shared/cells/values'
 import { chips, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyRead } from '@/shared/records/decisions'
@@ -17,7 +18,6 @@ import {
   statusLine,
   when,
 } from '@/shared/records/sections'
-import { firstOf } from '@/shared/records/values'
 import { enquiredRepairers } from '../enquiredRepairers'
 import { queue, repairDates, ship, unsorted } from '../filters'
 import { files, instructions, itemName, itemRemark, quantity, singleItem, unit } from '../itemLines'

@@ -3,13 +3,13 @@ import {
   repairYardSettlementInfoGetSettlementInfo,
   repairYardSettlementStatusOptions,
 } from '@/api/repair'
+import { firstOf } from '@/shared/cells/values'
 import { chips, dateRange, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyRead } from '@/shared/records/decisions'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
 import { attachments, basics, childCards, remark, statusLine, totalBar } from '@/shared/records/sections'
-import { firstOf } from '@/shared/records/values'
 import { amount, totalOf } from '../amounts'
 import { queue, ship, unsorted } from '../filters'
 

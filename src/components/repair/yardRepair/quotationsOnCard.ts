@@ -1,7 +1,7 @@
 import type { Data } from '@/api/call'
-import { cardEntries } from '@/shared/lists/cardEntries'
-import type { Cell } from '@/shared/records/lines'
-import { firstOf } from '@/shared/records/values'
+import { cardEntries } from '@/shared/cells/cardEntries'
+import type { Cell } from '@/shared/cells/lines'
+import { firstOf } from '@/shared/cells/values'
 
 /** One card for all rows that agree in these fields: the first of them, with every yard's quotation on it. */
 export const mergedBy =

@@ -1,7 +1,7 @@
 import type { Data } from '@/api/call'
 import { codeRow, type CodeList } from '@/api/codes'
 import { inLanguage, t, type MessageKey } from '@/lang'
-import { idsIn } from '@/shared/files/useAttachments'
+import { idsIn } from '@/utils/idsIn'
 import { emptyTxt, moneyFormat, roundTo } from '@/utils/numbers'
 import { user } from '@/utils/session'
 

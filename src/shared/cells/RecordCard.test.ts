@@ -1,9 +1,9 @@
 import { mount } from '@vue/test-utils'
 import { beforeAll, expect, expectTypeOf, test, vi } from 'vitest'
 import { setLanguage } from '@/lang'
-import { fileCount } from '@/shared/records/fileCount'
-import type { Line } from '@/shared/records/lines'
 import type { Card } from './card'
+import { fileCount } from './fileCount'
+import type { Line } from './lines'
 import RecordCard from './RecordCard.vue'
 
 vi.mock('vue-router', () => ({ useRouter: () => ({}) }))

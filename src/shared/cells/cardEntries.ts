@@ -1,8 +1,8 @@
 import { h } from 'vue'
 import type { Data } from '@/api/call'
 import type { Target } from '@/router/navigation'
-import type { Cell } from '@/shared/records/lines'
 import CardEntries from './CardEntries.vue'
+import type { Cell } from './lines'
 
 export interface EntriesOnCard {
   /** The list that holds them. */

@@ -1,7 +1,7 @@
 import { flushPromises, mount } from '@vue/test-utils'
 import { expect, test, vi } from 'vitest'
 import ChoiceField from './ChoiceField.vue'
-import { choicesFrom } from './choices'
+import { choicesFrom } from './choicesFrom'
 
 test('choices that got lost are asked for again when the user wants to choose, and only then', async () => {
   const ask = vi.fn().mockRejectedValueOnce(new Error('502')).mockResolvedValue({ data: [{ name: '海鸿' }] })

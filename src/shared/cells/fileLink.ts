@@ -1,7 +1,7 @@
 import { h } from 'vue'
 import type { Data } from '@/api/call'
 import type { MessageKey } from '@/lang'
-import type { CountOptions } from '@/shared/records/fileCount'
+import type { CountOptions } from './fileCount'
 import FileLink from './FileLink.vue'
 
 /** On a card: the number of attachments behind their icon, which can be tapped by itself. */

@@ -1,4 +1,4 @@
-import { deviceStore } from '@/utils/deviceStore'
+import { deviceStore } from './deviceStore'
 
 const systemFileUrl = (): string => deviceStore.get('systemFileUrl') ?? ''
 

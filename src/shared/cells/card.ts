@@ -1,8 +1,8 @@
 import type { Component } from 'vue'
 import type { Data } from '@/api/call'
 import type { Target } from '@/router/navigation'
-import type { Cell, Line } from '@/shared/records/lines'
-import type { Value } from '@/shared/records/values'
+import type { Cell, Line } from './lines'
+import type { Value } from './values'
 
 /** Where a button leads, or that the rows have to be asked for again. */
 export type Outcome = Target | 'changed' | void

@@ -1,0 +1,26 @@
+import { expect, test } from 'vitest'
+import { deviceStore } from './deviceStore'
+import { attachmentUrl, fullFileUrl, lastPartOf, openableAddress } from './fileAddress'
+
+test.each([
+  ['http://files/saas/F1/%E8%AF%81%E4%B9%A6.png?token=1', '证书.png'],
+  ['saas/F1/100%.png', '100%.png'],
+  ['saas/F1/..%2Fsettings.js', 'settings.js'],
+  [undefined, ''],
+])('the file at %s is called %s', (address, name) => {
+  expect(lastPartOf(address)).toBe(name)
+})
+
+test('only web addresses are opened', () => {
+  deviceStore.set('systemFileUrl', 'https://files.example/')
+  expect(['a/b.pdf', 'https://files.example/a/b.pdf', null].map(attachmentUrl)).toEqual([
+    'https://files.example/a/b.pdf',
+    'https://files.example/a/b.pdf',
+    'https://files.example/',
+  ])
+  expect(fullFileUrl('a/b.pdf')).toBe('https://files.example//a/b.pdf')
+  expect(fullFileUrl('http://other.example/b.pdf')).toBe('http://other.example/b.pdf')
+  expect(openableAddress('https://files.example/船 1.pdf')).toBe('https://files.example/%E8%88%B9%201.pdf')
+  const others = [' JavaScript:alert(1)', 'data:text/html,x', 'file:///etc/passwd', '', undefined]
+  expect(others.map(openableAddress)).toEqual(others.map(() => undefined))
+})
