@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { expect, test } from 'vitest'
-import { linkOf, targetOf, type ItemList } from '@/shared/workItems/openWorkItem'
+import type { ItemList } from '@/shared/workItems/links'
+import { linkOf, targetOf } from '@/shared/workItems/openWorkItem'
 import type { TaskMessage } from '@/api/tasks'
 import { accounts } from './accounts'
 import { createKit, type Kit } from './kit'

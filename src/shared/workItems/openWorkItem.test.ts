@@ -3,7 +3,8 @@ import type { Router } from 'vue-router'
 import { fakeServer } from '@/api/fakeServer'
 import type { TaskMessage } from '@/api/tasks'
 import { writeRecord } from '@/utils/deviceStore'
-import { linkOf, openWorkItem, targetOf, type ItemList } from './openWorkItem'
+import type { ItemList } from './links'
+import { linkOf, openWorkItem, targetOf } from './openWorkItem'
 
 const item = (businessCode: string, businessType = businessCode.split(/[-_]/)[0]!): TaskMessage => ({
   id: 7,
@@ -20,32 +21,24 @@ function lead(asked: TaskMessage, list: ItemList): string | undefined {
   return target && target.name + (query && `?${query}`)
 }
 
-test.each<[item: TaskMessage, home?: string, messages?: string, tasks?: string]>([
-  [item('CERTIFICATE-CRTREMIND'), 'CertChange?id=B1', undefined, 'CertChange?id=B1'],
-  [item('CERTIFICATE-CRTWARNING'), 'CertChange?id=B1', 'CertChange?id=B1', 'CertList'],
+test.each<[item: TaskMessage, home?: string, tasks?: string, messages?: string]>([
+  // Each of the two lists has a link of its own.
+  [item('CERTIFICATE-CRTWARNING'), 'CertChange?id=B1', 'CertList', 'CertChange?id=B1'],
   [
     item('CERTIFICATE-SURVEYREMIND'),
     'CertDetail?id=B1&crtId=B1&forward=2',
-    'CertDetail?id=B1&crtId=B1&forward=2',
     'CertCheckComplete?surveyId=B1',
+    'CertDetail?id=B1&crtId=B1&forward=2',
   ],
-  [
-    item('SPAREPART-CHECK-CONFIRM'),
-    'SpareInventoryVerificationDetail?id=B1',
-    undefined,
-    'SpareInventoryVerificationDetail?id=B1',
-  ],
-  [item('MATERIEL-APPL-SUBMIT'), undefined, undefined, 'MaterialApplyDetail?id=B1'],
-  [item('CREW-ANNUAL-TRAINING-PROGRAM'), undefined, undefined, 'AnnualTrainingPlanDetail?id=B1'],
-  [item('OIL-APPLY-APPROVE'), 'applOilDetail?id=B1', 'applOilDetail?id=B1', 'applOilDetail?id=B1'],
-  [item('OIL-APPLY-APPROVE', 'OIL1')],
-  [item('REPAIR-YARD-APPLY'), 'planRepairSingleProjectDetail?id=B1', 'planRepairSingleProjectDetail?id=B1'],
-  // The last letter is a small one.
-  [item('OPERATION-VOYAGE-TASK-BOOK')],
-  [item('PERATION-VOYAGE-TASK-BOOk', 'OPERATION'), undefined, undefined, 'voyageScheduleDetail?id=B1'],
-  [item('OIL-SOMETHING-NEW', 'UNHEARD-OF')],
-])('$businessCode leads elsewhere from each list', (asked, home, messages, tasks) => {
-  expect([lead(asked, 'home'), lead(asked, 'messages'), lead(asked, 'tasks')]).toEqual([home, messages, tasks])
+  // Messages lead to less, and ask for the whole code.
+  [item('CERTIFICATE-CRTREMIND'), 'CertChange?id=B1', 'CertChange?id=B1'],
+  [item('CERTIFICATE-SOMETHING-NEW'), 'CertList', 'CertList'],
+  [item('CREW-ANNUAL-TRAINING-PROGRAM'), 'AnnualTrainingPlanDetail?id=B1', 'AnnualTrainingPlanDetail?id=B1'],
+  [item('MONITOR-LEG-DISTANCE'), 'rangeTableDetail?id=B1', 'rangeTableDetail?id=B1'],
+  [item('OPERATION-MONTH-PLAN-TASK-2'), 'monthlyPlanDetail?id=B1', 'monthlyPlanDetail?id=B1'],
+  [item('PERATION-VOYAGE-TASK-BOOk', 'OPERATION'), 'voyageScheduleDetail?id=B1', 'voyageScheduleDetail?id=B1'],
+])('$businessCode leads elsewhere from each list', (asked, home, tasks, messages) => {
+  expect([lead(asked, 'home'), lead(asked, 'tasks'), lead(asked, 'messages')]).toEqual([home, tasks, messages])
 })
 
 test.each([
@@ -57,6 +50,14 @@ test.each([
   [item('HANDOVER_WARK_FILL', 'CREW'), 'ChangesShiftsDetail?id=B1'],
   [item('CREW-BATCHSHIFTS'), 'ScheduleDetail?id=B1'],
   [item('ONBOARDDAYS-OVERDUE', 'CREW'), 'CrewDetail?seafarerId=B1'],
+  [item('OPERATION-VOYAGE-TASK-BOOk'), 'voyageScheduleDetail?id=B1'],
+  // The last letter is a small one.
+  [item('OPERATION-VOYAGE-TASK-BOOK'), undefined],
+  [item('OPERATION-SHIPPING-BILL-APPROVE'), 'MarineFreightListDetail?id=B1'],
+  [item('REPAIR-YARD-APPLY'), 'planRepairSingleProjectDetail?id=B1'],
+  [item('OIL-CLASSIFICATION-SOCIETY', 'OIL1'), 'energyEfficiencyReportDetail?oilReportId=B1'],
+  [item('OIL-APPLY-APPROVE', 'OIL1'), undefined],
+  [item('OIL-SOMETHING-NEW', 'UNHEARD-OF'), undefined],
   // New service providers come before all other links, but not in every area.
   [item('SERVICER-MERCHANT-ADD'), 'serviceProviderDetail?id=B1'],
   [item('SERVICER-MERCHANT-ADD', 'OPERATION'), 'serviceProviderDetail?id=B1'],
@@ -91,11 +92,11 @@ describe('opening an item', () => {
     expect(fakeServer.request).toBe('')
   })
 
-  it('keeps one firm from passage plans in the task list', () => {
+  it('keeps one firm from passage plans', () => {
     const plan = item('MONITOR-SAILING-PLAN-TASK')
     openWorkItem(router, plan, 'tasks')
     writeRecord('loginInfo', { companyName: 'plvd' })
-    openWorkItem(router, plan, 'tasks')
+    for (const list of ['home', 'tasks'] as const) openWorkItem(router, plan, list)
     expect(opened()).toEqual(['sailPlanDetail'])
   })
 })
