@@ -1,4 +1,3 @@
-import { h } from 'vue'
 import type { Data } from '@/api/call'
 import {
   invoiceConfirmationGetDetail,
@@ -6,7 +5,7 @@ import {
   invoiceConfirmationGetStatusList,
 } from '@/api/settlement'
 import { language, t } from '@/lang'
-import { labelled } from '@/shared/cells/lines'
+import { accent } from '@/shared/cells/lines'
 import { valueOf } from '@/shared/cells/values'
 import { enclosed, officeBasics, officeRecord } from '@/shared/records/officeRecord'
 import { cells, heading, remark, textBlock } from '@/shared/records/sections'
@@ -16,13 +15,6 @@ import { bill } from './voyageCells'
 /** Chinese needs no blank between the label and the name. */
 const cargoOwner = (invoice: Data) =>
   [t('settlementManagement.CargoOwner'), valueOf(invoice, 'shipperName')].join(language() === 'en' ? ' ' : '')
-
-const amount = ({ record }: Data) =>
-  h(
-    'span',
-    { style: 'color: var(--van-primary-color)' },
-    labelled(record, ['settlementManagement.AmountReceivable', 'amountReceivable'], ': '),
-  )
 
 export const InvoiceConfirmation = settlementList({
   title: 'route.invoiceConfirmation',
@@ -41,7 +33,7 @@ export const InvoiceConfirmation = settlementList({
         ['settlementManagement.LoadingTime', 'loadingDate'],
       ],
       ['settlementManagement.UnloadingTime', 'unloadingDate'],
-      amount,
+      ['settlementManagement.AmountReceivable', 'amountReceivable', accent],
     ],
     status: 'statusFlagName',
   },

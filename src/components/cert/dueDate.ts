@@ -1,7 +1,7 @@
 import { h } from 'vue'
 import type { Data } from '@/api/call'
 import { t, type MessageKey } from '@/lang'
-import { labelled } from '@/shared/cells/lines'
+import { labelled, LabelledValue, type Cell } from '@/shared/cells/lines'
 import { dateText } from '@/shared/forms/datePrecision'
 
 const overdue = { color: 'var(--refused)', fontWeight: 600 }
@@ -11,6 +11,7 @@ export const dueDate =
   (label: MessageKey, field: string, absent?: MessageKey) =>
   ({ record }: { record: Data }) => {
     const day = String(record[field] ?? '')
-    const text = labelled(record, [label, absent && !day ? () => t(absent) : field], '：')
-    return h('span', day && day.slice(0, 10) < dateText(new Date()) ? { style: overdue } : {}, text)
+    const cell: Cell = [label, absent && !day ? () => t(absent) : field]
+    const hasPassed = day && day.slice(0, 10) < dateText(new Date())
+    return hasPassed ? h('span', { style: overdue }, labelled(record, cell)) : LabelledValue({ record, cell })
   }

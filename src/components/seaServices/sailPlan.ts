@@ -1,19 +1,14 @@
-import { h } from 'vue'
-import type { Data } from '@/api/call'
 import {
   monitorSailingPlanInfoGetDetailById,
   monitorSailingPlanInfoGetPageByCondition,
   monitorSailingPlanInfoStatusOptions,
 } from '@/api/sea'
-import { labelled } from '@/shared/cells/lines'
+import { accent } from '@/shared/cells/lines'
 import { chips, ships } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, documentTab } from '@/shared/records/sections'
 import { seaFilters } from './filters'
-
-const planDocument = ({ record }: { record: Data }) =>
-  h('span', { style: 'color: var(--van-primary-color)' }, labelled(record, ['sea.sailPlan', 'sailingPlanTemplateName'], ': '))
 
 /** How a ship will sail a voyage: a document with those who answer for it. */
 export const sailPlan = recordList({
@@ -24,7 +19,7 @@ export const sailPlan = recordList({
     title: ['wb.inspection.voyageNumber', 'voyageNumber'],
     lines: [
       ['navigation.shipSupply.shipName', 'vesselName'],
-      planDocument,
+      ['sea.sailPlan', 'sailingPlanTemplateName', accent],
       [
         ['cg.spareParity.makeUserName', 'producerUser'],
         ['cg.spareParity.makeDate', 'makeDate'],

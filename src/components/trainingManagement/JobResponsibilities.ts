@@ -1,4 +1,5 @@
 import { jobResponsibilitiesGetDetail, jobResponsibilitiesGetPage, responsibilityStatusOptions } from '@/api/staff'
+import { accent } from '@/shared/cells/lines'
 import { asSent, day } from '@/shared/cells/values'
 import { menu, plainDates, plainQueue } from '@/shared/lists/filters'
 import { decidedHere, enclosed, officeBasics, officeRecord } from '@/shared/records/officeRecord'
@@ -33,7 +34,7 @@ export const JobResponsibilities = staffList({
       ],
       ['notice.remarks', asSent('remarks')],
     ],
-    status: ['trainingManagement.state', asSent('statusName')],
+    status: ['trainingManagement.state', asSent('statusName'), accent],
   },
   opens: 'JobResponsibilitiesInfo',
 })

@@ -1,4 +1,5 @@
 import { departmentPlanGetDetail, departmentPlanGetPage } from '@/api/staff'
+import { accent } from '@/shared/cells/lines'
 import { asSent } from '@/shared/cells/values'
 import { officeBasics, officeRecord } from '@/shared/records/officeRecord'
 import { childCards } from '@/shared/records/sections'
@@ -18,7 +19,7 @@ export const departmentPlan = weeklyList({
       ['trainingManagement.Producer', asSent('preparedBy')],
       ['trainingManagement.PreparationDate', asSent('formDate')],
     ],
-    status: ['notice.noticeListKeyState', asSent('statusName')],
+    status: ['notice.noticeListKeyState', asSent('statusName'), accent],
   },
   opens: 'departmentPlanInfo',
 })

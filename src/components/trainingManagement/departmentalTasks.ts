@@ -1,4 +1,5 @@
 import { departmentalTasksGetDetail, departmentalTasksGetPage } from '@/api/staff'
+import { accent } from '@/shared/cells/lines'
 import { asSent } from '@/shared/cells/values'
 import { officeBasics, officeRecord } from '@/shared/records/officeRecord'
 import { cells } from '@/shared/records/sections'
@@ -17,7 +18,7 @@ export const departmentalTasks = weeklyList({
       ['trainingManagement.WorkObjectives', asSent('workTarget')],
       ['trainingManagement.personliable', asSent('thoseResponsible')],
     ],
-    status: ['trainingManagement.Completion', asSent('statusName')],
+    status: ['trainingManagement.Completion', asSent('statusName'), accent],
   },
   opens: 'departmentalTasksInfo',
 })

@@ -5,6 +5,7 @@ import {
   performanceAppraisalGetDetail,
   performanceAppraisalGetPage,
 } from '@/api/staff'
+import { accent } from '@/shared/cells/lines'
 import { asSent } from '@/shared/cells/values'
 import { menu, plainDates } from '@/shared/lists/filters'
 import { decidedHere, enclosed, officeBasics, officeRecord } from '@/shared/records/officeRecord'
@@ -35,7 +36,7 @@ export const performanceAppraisal = staffList({
         ['trainingManagement.PreparationDate', asSent('formDate')],
       ],
     ],
-    status: ['trainingManagement.state', asSent('statusName')],
+    status: ['trainingManagement.state', asSent('statusName'), accent],
   },
   opens: 'performanceAppraisalInfo',
 })

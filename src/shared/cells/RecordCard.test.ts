@@ -37,3 +37,14 @@ test.each([
   const shown = mount(RecordCard, { props: { record, card } }).findAll('h3, p > span, footer > span')
   expect(shown.map((part) => part.text().replace(/\s+/g, ' '))).toEqual(texts)
 })
+
+test('only a card that opens something offers a way there', async () => {
+  const record = { vesselName: 'Ocean Pearl', voyage: '2612' }
+  const onOpen = vi.fn()
+  expect(mount(RecordCard, { props: { record, card } }).find('[tabindex]').exists()).toBe(false)
+
+  const way = mount(RecordCard, { props: { record, card, onOpen } }).get('[role=link][tabindex="0"]')
+  expect(way.text()).toBe('Ocean Pearl')
+  await way.trigger('click')
+  expect(onOpen).toHaveBeenCalledExactlyOnceWith(record)
+})

@@ -1,5 +1,7 @@
+import { h } from 'vue'
 import type { Data } from '@/api/call'
 import { t, type MessageKey } from '@/lang'
+import { emptyTxt } from '@/utils/numbers'
 import { valueOf, type Value } from './values'
 
 /** A label that is put together from several texts, or depends on the record. */
@@ -11,8 +13,10 @@ export type Label = MessageKey | OwnLabel
 
 export const labelText = (label: Label, record: Data): string => (typeof label === 'string' ? t(label) : label.label(record))
 
-/** A label with its value. */
-export type Cell<OfLabel extends Label = Label> = readonly [label: OfLabel, value: Value]
+/** A label with its value, and the colour that both have on a card where they don't look like the others. */
+export type Cell<OfLabel extends Label = Label> = readonly [label: OfLabel, value: Value, color?: string]
+
+export const accent = 'var(--van-primary-color)'
 
 /** Cells, or what tells them for a record where some are not always there. */
 export type Cells = readonly Cell[] | ((record: Data) => readonly Cell[])
@@ -34,3 +38,11 @@ export const cellsOf = (line: Line): readonly (Cell | OwnCell)[] =>
 /** The label, what stands between them, and the value. */
 export const labelled = (record: Data, [label, value]: Cell, colon = '：'): string =>
   `${labelText(label, record)}${colon}${valueOf(record, value)}`
+
+/** The same as it is shown: the eye finds the value, unless there is none. */
+export function LabelledValue({ record, cell, colon = '：' }: { record: Data; cell: Cell; colon?: string }) {
+  const [label, value, color] = cell
+  if (color) return h('span', { style: { color } }, labelled(record, cell, colon))
+  const text = valueOf(record, value)
+  return h('span', [labelText(label, record) + colon, text === emptyTxt ? text : h('span', { class: 'value' }, text)])
+}

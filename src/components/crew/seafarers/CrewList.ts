@@ -9,7 +9,7 @@ import {
 } from '@/api/crew'
 import { seafarerStatusOptions } from '@/api/shared'
 import { t } from '@/lang'
-import { labelled } from '@/shared/cells/lines'
+import { LabelledValue } from '@/shared/cells/lines'
 import { chips, dateRange, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { ofOwnCompany } from '../ownCompany'
@@ -28,11 +28,9 @@ function nativePlace({ placeOfOriginProvValue: province, placeOfOriginCityValue:
 
 /** A long remark ends with the line; the seafarer's record has all of it. */
 const remark = ({ record }: { record: Data }) =>
-  h(
-    'span',
-    { class: 'van-ellipsis', style: 'display: block' },
-    labelled(record, ['crewManage.common.remarks', 'remark']),
-  )
+  h('span', { class: 'van-ellipsis', style: 'display: block' }, [
+    LabelledValue({ record, cell: ['crewManage.common.remarks', 'remark'] }),
+  ])
 
 export const CrewList = recordList({
   title: 'crewManage.library.title',

@@ -1,4 +1,5 @@
 import { maintainWorkOrderReportGetReportPageByCondition, workOrderReportStatusOptions } from '@/api/maintain'
+import { accent } from '@/shared/cells/lines'
 import { menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { absent, department, level, manager, oneShip, plannedFor, workWay } from '../MaintainPublic/filters'
@@ -36,7 +37,7 @@ export const maintenanceReprot = recordList({
       ],
       ['wb.report.executionContent', 'executionContent'],
     ],
-    status: ['wb.common.status', 'status'],
+    status: ['wb.common.status', 'status', accent],
   },
   opens: 'maintenanceReportDetail',
 })

@@ -3,7 +3,7 @@ import type { Call, Data } from '@/api/call'
 import { t, type MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
 import type { Card } from '@/shared/cells/card'
-import { labelled } from '@/shared/cells/lines'
+import { LabelledValue } from '@/shared/cells/lines'
 import { withUnit } from '@/shared/cells/values'
 import type { Filter, Query } from '@/shared/lists/filters'
 import type { Opens } from '@/shared/lists/useOpening'
@@ -89,10 +89,13 @@ const quotation = (detail: RouteName): Card => ({
       ({ record: { mark, afterDiscountLower, currencyName } }: Data) =>
         mark === 'leftOut'
           ? ''
-          : labelled({}, [
-              'cg.naviParity.discountTotalAmount',
-              () => (afterDiscountLower ? amount(afterDiscountLower, currencyName) : undefined),
-            ]),
+          : LabelledValue({
+              record: {},
+              cell: [
+                'cg.naviParity.discountTotalAmount',
+                () => (afterDiscountLower ? amount(afterDiscountLower, currencyName) : undefined),
+              ],
+            }),
     ],
     [
       ['cg.leadTime', 'deliveryTerm'],

@@ -7,7 +7,7 @@ import type { MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
 import type { ApprovalQuery } from '@/shared/approval/kinds'
 import type { Card } from '@/shared/cells/card'
-import { labelled, type Cell } from '@/shared/cells/lines'
+import { LabelledValue, type Cell } from '@/shared/cells/lines'
 import { coded, day, firstOf, type Value } from '@/shared/cells/values'
 import { menu, optionsOf, workQueue, type Query } from '@/shared/lists/filters'
 import { onApprovalScreens } from '@/shared/records/decisions'
@@ -61,7 +61,7 @@ export const statementList = ({
     row.currencyId && isThere(row.totalAmountLower) ? amount(total(row), currency(row)) : undefined
   // No amount is better than one in a currency that isn't known yet.
   const totalLine = ({ record }: { record: Data }) =>
-    hasCodes('CURRENCY') ? labelled(record, ['cg.sparePurchase.totalAmountOriginal', inCurrency]) : ''
+    hasCodes('CURRENCY') ? LabelledValue({ record, cell: ['cg.sparePurchase.totalAmountOriginal', inCurrency] }) : ''
   return purchaseList({
     ...list,
     search: 'cg.querytitle7',
