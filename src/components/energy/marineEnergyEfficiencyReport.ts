@@ -19,7 +19,7 @@ export const marineEnergyEfficiencyReport = recordList({
   filters: [search('operation.remark39'), ships()],
   card: {
     title: 'vesselName',
-    lines: [['energy.VoyageNumber', 'voyageNum'], calls, fileCount('common.appends', 'appendixArray')],
+    lines: [['energy.VoyageNumber', 'voyageNum'], calls, fileCount('common.appends', 'appendixArray', { colon: ': ' })],
   },
   opens: ({ id }) => ({ name: 'marineEnergyEfficiencyReportDetail', query: { oilEfficiencyId: id } }),
 })

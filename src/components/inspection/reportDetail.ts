@@ -33,7 +33,7 @@ export const reportBasics = (
   })
 
 /** The attachments of a single defect. */
-export const filesOfLine = fileLink('common.file', 'appendixIds', { colon: '：' })
+export const filesOfLine = fileLink('common.file', 'appendixIds')
 
 /** How a defect is dealt with, and by which department; without the former, nothing is settled yet. */
 export const handling = ({ processingMethodName, processingMethodDeptName }: Data) =>

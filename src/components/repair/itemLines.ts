@@ -7,7 +7,7 @@ export const instructions: Cell = ['shipRepairManagement.instructionsSpecificati
 export const category: Cell = ['shipRepairManagement.engineeringCategory', 'projectType']
 export const unit: Cell = ['cg.sparePurchase.measurementUnit', 'unit']
 export const quantity: Cell = ['shipRepairManagement.quantity', 'quantity']
-export const files = fileLink('cg.oilPurchase.appendix', 'appendixFlag', { colon: '：' })
+export const files = fileLink('cg.oilPurchase.appendix', 'appendixFlag')
 export const itemRemark: Cell = ['cg.sparePurchase.remark', 'itemRemark']
 
 /** An item that stands by itself names its category. */

@@ -47,7 +47,7 @@ export const linesTab = (title: MessageKey, heading: Card, lineOf: (bill: Data) 
 /** A quantity that is absent counts as none. */
 export const quantity = (field: string) => (line: Data) => line[field] || 0
 
-export const files = (label: MessageKey) => fileLink(label, 'appendixId', { colon: '：' })
+export const files = (label: MessageKey) => fileLink(label, 'appendixId')
 
 const ownNames: readonly (readonly [MessageKey, ...string[]])[] = [
   ['cg.cgsmadetail.ypName', '药品', 'Medicine'],

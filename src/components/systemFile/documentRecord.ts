@@ -86,7 +86,7 @@ const documents: RecordTab = {
           ['systemModular.notice.newEditionNumber', 'newVersionNo'],
         ],
         ['systemModular.notice.mainModiContents', 'mainContents'],
-        fileLink('systemModular.review.modifiedFile', 'appendixFlag', { colon: '：' }),
+        fileLink('systemModular.review.modifiedFile', 'appendixFlag'),
       ],
     }),
   ],

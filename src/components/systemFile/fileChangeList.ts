@@ -73,7 +73,7 @@ export const fileChangeList = recordList({
       ],
       [
         historyLink('systemModular.fileChange.history', 'fileChangeHistory'),
-        fileLink('systemModular.fileChange.file', 'appendixId', { colon: '：' }),
+        fileLink('systemModular.fileChange.file', 'appendixId'),
       ],
     ],
     status: ['systemModular.fileChange.status', asSent('status')],

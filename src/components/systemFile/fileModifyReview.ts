@@ -40,7 +40,7 @@ export const fileModifyReviewDetail = recordDetail({
           title: 'fileName',
           lines: [
             ['systemModular.review.modifiedType', 'type'],
-            fileLink('systemModular.review.modifiedFile', 'appendixIds', { colon: '：' }),
+            fileLink('systemModular.review.modifiedFile', 'appendixIds'),
             ['systemModular.review.preparedModified', 'modifier'],
           ],
         }),

@@ -72,7 +72,7 @@ export const systemCirculation = recordList({
       ['systemModular.systemFunction.lastWriteTime', 'lastReportDate'],
       [
         historyLink('systemModular.fileChange.history', 'fileChangeHistory'),
-        fileLink('systemModular.fileChange.file', 'appendixId', { colon: '：' }),
+        fileLink('systemModular.fileChange.file', 'appendixId'),
       ],
     ],
     status: ['systemModular.fileChange.status', asSent('status')],

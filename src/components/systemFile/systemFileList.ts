@@ -43,6 +43,6 @@ export const systemChangeHistory = entriesScreen('systemModular.systenFile.chang
   lines: [
     ['systemModular.systenFile.changePeople', 'modifyUserName'],
     ['systemModular.systenFile.changeDate', 'modifyDate'],
-    fileLink('crewManage.common.file', 'appendix', { counted: 'appendixSize', colon: '：' }),
+    fileLink('crewManage.common.file', 'appendix', 'appendixSize'),
   ],
 })

@@ -30,9 +30,9 @@ test.each([
   [
     'a record',
     { vesselName: 'Ocean Pearl', voyage: '2612', portLoading: 'Dalian', appendixIds: 'F1,F2,F3', statusName: 'Approved' },
-    ['Ocean Pearl', 'Voyage: 2612', 'Loading port: Dalian', '3', 'Attachments: 3', 'Status：Approved'],
+    ['Ocean Pearl', 'Voyage: 2612', 'Loading port: Dalian', '3', 'Attachments： 3', 'Status：Approved'],
   ],
-  ['a record with gaps', { voyage: 0 }, ['--', 'Voyage: --', 'Loading port: --', '0', 'Attachments: 0', 'Status：--']],
+  ['a record with gaps', { voyage: 0 }, ['--', 'Voyage: --', 'Loading port: --', '0', 'Attachments： 0', 'Status：--']],
 ])('a card shows %s', (_, record, texts) => {
   const shown = mount(RecordCard, { props: { record, card } }).findAll('h3, p > span, footer > span')
   expect(shown.map((part) => part.text().replace(/\s+/g, ' '))).toEqual(texts)

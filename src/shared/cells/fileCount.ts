@@ -13,7 +13,7 @@ export interface CountOptions {
 
 /** On a card: how many attachments a record has, behind their icon; none shows 0. */
 export const fileCount =
-  (label?: MessageKey, field = 'appendixIds', { counted, colon = ': ' }: CountOptions = {}) =>
+  (label?: MessageKey, field = 'appendixIds', { counted, colon = '：' }: CountOptions = {}) =>
   ({ record }: { record: Data }) => [
     label ? `${t(label)}${colon}` : '',
     h(VanIcon, { name: 'description-o', role: 'img', 'aria-label': t('wb.common.file') }),

@@ -1,12 +1,12 @@
 import type { Data } from '@/api/call'
 import { crewEvaluateInfoGetInfoById, crewEvaluateInfoGetPageByCondition, enabledDutyOptions } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
+import { fileLink } from '@/shared/cells/fileLink'
 import { chips, dateRange, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyRead } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, remark } from '@/shared/records/sections'
-import { files } from '../files'
 import { gradeBadge } from '../grades'
 import { ofOwnCompany } from '../ownCompany'
 import { pendingQueue } from '../queues'
@@ -38,7 +38,7 @@ export const DisembarkList = recordList({
       ],
       [
         ['crewManage.evaluation.appraisalDate', 'evaluateDate'],
-        files('crewManage.common.file', 'appendixUrl', 'appendixNum'),
+        fileLink('crewManage.common.file', 'appendixUrl', 'appendixNum'),
       ],
     ],
     status: ['crewManage.common.status', approvalState],

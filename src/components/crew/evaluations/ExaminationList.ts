@@ -4,12 +4,12 @@ import {
   crewEvaluateTypeInfoGetPageByCondition,
 } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
+import { fileLink } from '@/shared/cells/fileLink'
 import { chips, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyRead } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, childCards, remark } from '@/shared/records/sections'
-import { files } from '../files'
 import { pendingQueue } from '../queues'
 import { approvalState } from '../states'
 
@@ -77,7 +77,7 @@ export const ExaminationDetail = recordDetail({
               ['crewManage.evaluation.appraisalDate', 'evaluateDate'],
               ['crewManage.evaluation.evaluateResult', 'evaluateResult'],
             ],
-            files('crewManage.evaluation.file', 'appendixUrl', 'appendixNum'),
+            fileLink('crewManage.evaluation.file', 'appendixUrl', 'appendixNum'),
             ['crewManage.evaluation.assess', 'evaluate'],
           ],
         }),

@@ -7,9 +7,9 @@ import {
 } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
 import { t } from '@/lang'
+import { fileLink } from '@/shared/cells/fileLink'
 import { chips, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
-import { files } from '../files'
 import { Validity } from './validity'
 
 /** Not sent until it is chosen. */
@@ -40,7 +40,7 @@ export const CrewCertList = recordList({
       ['crewManage.crewCert.foreignCompany', 'ownedOutCompName'],
       ['crewManage.cert.crtName', 'certificateName'],
       ['crewManage.cert.crtCoding', 'certificateNo'],
-      [['crewManage.crewCert.expiryDate', 'expireDate'], files('crewManage.common.file', 'fileAddress', 'fileNum')],
+      [['crewManage.crewCert.expiryDate', 'expireDate'], fileLink('crewManage.common.file', 'fileAddress', 'fileNum')],
       ['crewManage.common.remarks', 'remark'],
       Validity,
     ],

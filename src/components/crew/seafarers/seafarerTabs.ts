@@ -15,6 +15,7 @@ import {
 } from '@/api/crew'
 import { t, type MessageKey } from '@/lang'
 import type { Card } from '@/shared/cells/card'
+import { fileLink } from '@/shared/cells/fileLink'
 import { figure } from '@/shared/cells/values'
 import type { Query } from '@/shared/lists/filters'
 import { rowsInTab } from '@/shared/lists/rowsInTab'
@@ -22,7 +23,6 @@ import DocumentItem from '@/shared/records/DocumentItem.vue'
 import type { DocumentFields, RecordTab } from '@/shared/records/sections'
 import { emptyTxt } from '@/utils/numbers'
 import { isHaveRule } from '@/utils/permissions'
-import { files } from '../files'
 import { recordState } from '../states'
 import { ValidityOfOwn } from './validity'
 
@@ -96,7 +96,7 @@ export const seafarerTabs: RecordTab[] = [
           ['crewManage.cert.issuingDate', 'issueDate'],
           ['crewManage.cert.maturityDate', 'expireDate'],
         ],
-        [['crewManage.cert.issuingPlace', 'issueAddress'], files('crewManage.common.file', 'fileAddress', 'fileNum')],
+        [['crewManage.cert.issuingPlace', 'issueAddress'], fileLink('crewManage.common.file', 'fileAddress', 'fileNum')],
         ValidityOfOwn,
         ['crewManage.common.remarks', 'remark'],
       ],
@@ -173,7 +173,7 @@ export const seafarerTabs: RecordTab[] = [
         ],
         ['common.startDate', 'beginDate'],
         ['common.endDate', 'endDate'],
-        files('crewManage.assignmentContract.files', 'fileAddress', 'addressCount'),
+        fileLink('crewManage.assignmentContract.files', 'fileAddress', 'addressCount'),
       ],
     },
   }),
@@ -195,7 +195,7 @@ export const seafarerTabs: RecordTab[] = [
           ['crewManage.shiftInfo.supervisor', 'supervisor'],
           ['crewManage.shiftInfo.status', recordState],
         ],
-        files('crewManage.shiftInfo.files', 'addressUrl', 'addressCount'),
+        fileLink('crewManage.shiftInfo.files', 'addressUrl', 'addressCount'),
       ],
     },
   }),
@@ -214,7 +214,7 @@ export const seafarerTabs: RecordTab[] = [
           ['crewManage.evaluation.appraisalDate', 'evaluateDate'],
         ],
         ['crewManage.evaluation.level', 'evaluatePerson'],
-        files('crewManage.common.file', 'appendixUrl', 'appendixNum'),
+        fileLink('crewManage.common.file', 'appendixUrl', 'appendixNum'),
       ],
     },
   }),

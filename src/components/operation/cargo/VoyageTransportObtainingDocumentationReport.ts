@@ -24,7 +24,7 @@ export const VoyageTransportObtainingDocumentationReport = recordList({
       ],
       [
         ['operation.WhetherOilySewageReceived', 'oilReceived'],
-        fileCount('wb.common.file'),
+        fileCount('wb.common.file', 'appendixIds', { colon: ': ' }),
       ],
       ['cg.sparePurchase.remark', 'remarks'],
     ],

@@ -46,7 +46,7 @@ export const singleProject = recordList({
 /** The amounts concern whoever approves them, and everybody once they are approved. */
 const showsAmounts = ({ taskId, statusFlag }: Data) => !!taskId || String(statusFlag) === '11'
 
-const files = fileLink('cg.oilPurchase.appendix', 'appendixId', { colon: '：' })
+const files = fileLink('cg.oilPurchase.appendix', 'appendixId')
 
 export const singleProjectDetail = recordDetail({
   title: 'rp.selfStudy.singleProjectDetail',

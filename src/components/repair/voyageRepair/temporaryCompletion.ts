@@ -38,7 +38,7 @@ export const temporaryCompletionList = recordList({
         ['cg.spareParity.makeUserName', 'makeUser'],
         ['cg.spareParity.makeDate', 'makeDate'],
       ],
-      fileCount('cg.oilPurchase.appendix', 'completeAppendixIds', { colon: '：' }),
+      fileCount('cg.oilPurchase.appendix', 'completeAppendixIds'),
     ],
     status: firstOf('approveStatus', 'status'),
   },

@@ -33,7 +33,7 @@ export const planRepairCompletionList = recordList({
         ['cg.spareParity.makeUserName', 'makeUser'],
         ['cg.spareParity.makeDate', day('makeDate')],
       ],
-      fileCount('cg.oilPurchase.appendix', 'appendixFlag', { colon: '：' }),
+      fileCount('cg.oilPurchase.appendix', 'appendixFlag'),
     ],
     status: firstOf('approveStatus', 'status'),
   },
@@ -65,7 +65,7 @@ export const planRepairCompletionDetail = recordDetail({
           title: 'repairUnit',
           lines: [
             ['rp.planRepair.repairUnitType', 'repairUnitType'],
-            fileLink('rp.temporaryRepair.completionList', 'appendixFlag', { colon: '：' }),
+            fileLink('rp.temporaryRepair.completionList', 'appendixFlag'),
           ],
         }),
       ]),
