@@ -15,6 +15,8 @@ export default typescript.config(
     rules: {
       'house/one-way': 'error',
       'vue/no-v-html': 'error',
+      // The type check lets one pass that isn't imported.
+      'vue/no-undef-components': ['error', { ignorePatterns: ['RouterView', 'RouterLink'] }],
       // A screen's file bears its route name.
       'vue/multi-word-component-names': 'off',
       '@typescript-eslint/no-unused-vars': ['error', { ignoreRestSiblings: true, argsIgnorePattern: '^_', varsIgnorePattern: '^_' }],

@@ -1,7 +1,7 @@
 import { phone } from '@/platform/bridge'
 import { useAppStore, type FunMenuEntry } from '@/store/app'
 import { readRecord, writeRecord } from '@/utils/deviceStore'
-import { isNoteShown, whenNoteRead } from '@/utils/dialogs'
+import { isBeingRead, whenRead } from '@/utils/dialogs'
 import { onlineStatus } from '@/utils/session'
 import { hasUnfinishedWork, whenFinished } from '@/utils/unfinished'
 
@@ -9,16 +9,22 @@ import { hasUnfinishedWork, whenFinished } from '@/utils/unfinished'
 export function watchDevice(): void {
   keepClickCounts()
   keepHeightWhileTyping()
+  window.addEventListener('beforeunload', askBeforeLoss)
   // The connection may have come or gone while the page was closed.
   writeRecord('isOnline', navigator.onLine)
   window.addEventListener('offline', () => writeRecord('isOnline', false))
   window.addEventListener('online', async () => {
     writeRecord('isOnline', true)
     // Every screen starts afresh with the connection, but not at the cost of what is being typed, sent or read.
-    while (hasUnfinishedWork() || isNoteShown()) await Promise.all([whenFinished(), whenNoteRead()])
+    while (hasUnfinishedWork() || isBeingRead()) await Promise.all([whenFinished(), whenRead()])
     // Lost again meanwhile, it would take the page with it.
     if (onlineStatus()) location.reload()
   })
+}
+
+/** A pull at the top of a page is enough to load it afresh. */
+function askBeforeLoss(event: BeforeUnloadEvent): void {
+  if (hasUnfinishedWork()) event.preventDefault()
 }
 
 function keepClickCounts(): void {

@@ -46,8 +46,7 @@ test('a notice that must be learned is received with its feedback, and submitted
   setTroubles([{ path: 'setReceived', answer: 'none' }])
   await tab(page, '基本信息').click()
   await button(page, '接收').click()
-  await hears(page, '服务器失去连接')
-  await hears(page, '操作失败')
+  await hears(page, '没有收到服务器的答复')
   setTroubles([{ path: 'setReceived', delay: 300 }])
   const received = await tapTwice(page, '接收', 'setReceived')
   await hears(page, '操作成功')
@@ -96,7 +95,7 @@ test('a regulatory item passes through the deputy manager', async () => {
   }
   setTroubles([{ path: workflow, status: 500 }])
   await approve()
-  await page.getByText('您不在服务区').waitFor()
+  await page.getByText('操作失败').waitFor()
   setTroubles([{ path: workflow, delay: 300 }])
   const sent = await approve()
   await reaches(page, '#/superviseNoticeList')

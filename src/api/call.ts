@@ -1,4 +1,4 @@
-import { apiClient, get, post, type ApiResponse } from '@/utils/request'
+import { apiClient, get, type ApiRequest, type ApiResponse } from '@/utils/request'
 
 /** A record as the server sends it. */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any -- its fields are the server's to choose
@@ -18,14 +18,33 @@ export const readsPlaces =
   (query) =>
     apiClient.send({ method: 'get', path, query: query as object, placesCount: true })
 
+/** Done is what the server says is done: an empty answer, or that of something in between, says nothing. */
+async function done<Answer>(request: Omit<ApiRequest, 'answer'>): Promise<ApiResponse<Answer>> {
+  const answer = await apiClient.send<ApiResponse<Answer>>({ ...request, changes: true })
+  if (answer?.code !== '200') throw answer
+  return answer
+}
+
 /** A call that writes: its argument goes into the body, a record as JSON, a text as a form. */
 export const writes =
   <Answer = Data>(path: string): Call<Answer> =>
   (body) =>
-    post<Answer>(path, body)
+    done({ method: 'post', path, body })
 
-/** The same as a step of a file transfer: its failure is that of the transfer. */
+/** The one that takes its argument in the address, as if it only read. */
+export const writesByAddress =
+  (path: string): Call =>
+  (query) =>
+    done({ method: 'get', path, query: query as object })
+
+/** A step of a file transfer. */
 export const writesInTransfer =
   <Answer = Data>(path: string): Call<Answer> =>
   (body) =>
-    apiClient.send({ method: 'post', path, body, transfer: true })
+    done({ method: 'post', path, body, transfer: true })
+
+/** Takes a file, in parts; the second argument hears how far it has come. */
+export const uploads =
+  <Answer>(path: string) =>
+  (body: FormData, onUpload?: ApiRequest['onUpload']) =>
+    done<Answer>({ method: 'post', path, body, headers: { 'Content-Type': 'multipart/form-data' }, transfer: true, onUpload })

@@ -1,7 +1,7 @@
 import type { AxiosProgressEvent } from 'axios'
 import { apiClient, type ApiResponse } from '@/utils/request'
 import { userInfo } from '@/utils/session'
-import { reads, writes, writesInTransfer } from './call'
+import { reads, uploads, writes, writesInTransfer } from './call'
 
 /** An attachment as the server keeps it. */
 export interface AppendixRecord {
@@ -34,19 +34,14 @@ export const getTransferredFile = async (appendixId: string): Promise<AppendixRe
 export const saveFiles = writes<string[]>('/appendix/api/saveFiles')
 export const saveTransferredFiles = writesInTransfer<string[]>('/appendix/api/saveFiles')
 
+const uploadFiles = uploads<UploadedFile>('/appendix/api/uploadFiles')
+
 const upload = (file: File, modelId: string, onUpload?: (event: AxiosProgressEvent) => void) => {
   const body = new FormData()
   body.append('fileName', file)
   body.append('companyId', userInfo().compId ?? '')
   body.append('modelId', modelId)
-  return apiClient.send<ApiResponse<UploadedFile>>({
-    method: 'post',
-    path: '/appendix/api/uploadFiles',
-    body,
-    headers: { 'Content-Type': 'multipart/form-data' },
-    transfer: true,
-    onUpload,
-  })
+  return uploadFiles(body, onUpload)
 }
 
 export const uploadFilesRequest = (file: File, modelId: string) => upload(file, modelId)

@@ -1,6 +1,6 @@
 import { t, type MessageKey } from '@/lang'
 import { userInfo } from '@/utils/session'
-import { reads, writes } from './call'
+import { reads, writes, writesByAddress } from './call'
 import { bilingual, optionList, type PickerOption } from './optionList'
 import { department, staffDeptListByCompId, staffVesselListByCompId, userShips } from './shared'
 
@@ -18,7 +18,7 @@ export const txFileOperationInfoGetMyReportByPage = reads('/txFileOperationInfo/
 export const txFileOperationInfoGetFileOperationInfoWarnByPage = reads(
   '/txFileOperationInfo/query/getFileOperationInfoWarnByPage',
 )
-export const txFileOperationInfoPromptFillOperation = reads('/txFileOperationInfo/query/promptFillOperation')
+export const txFileOperationInfoPromptFillOperation = writesByAddress('/txFileOperationInfo/query/promptFillOperation')
 export const txFileOperationInfoSelectFileOperationChangeInfoByPage = reads(
   '/txFileOperationInfo/query/selectFileOperationChangeInfoByPage',
 )

@@ -1,5 +1,5 @@
-import { onUnmounted, reactive } from 'vue'
-import type { RouteLocationNormalized, Router } from 'vue-router'
+import { onUnmounted, reactive, watch } from 'vue'
+import { useRoute, type RouteLocationNormalized, type Router } from 'vue-router'
 import { ownScreenName } from './ownName'
 import type { RouteName } from './table'
 
@@ -42,13 +42,25 @@ const outdated = reactive(new Set<string>())
 /** Tells a screen that the user comes back to that what it shows may have changed. */
 export const markOutdated = (name: RouteName): void => void outdated.add(name)
 
-/** A decision may concern any list that waits. */
+/** What has been sent may concern any list that waits. */
 export const markAllOutdated = (): void => keptScreens.forEach((name) => outdated.add(name))
 
 export const isOutdated = (name: string): boolean => outdated.has(name)
 
 /** Whether a screen has been told so since it last asked. */
 export const takeOutdated = (name: string): boolean => outdated.delete(name)
+
+/** Asks again for what a screen shows, as soon as it is in sight and something that was sent may have changed it. */
+export function whenOutdated(ask: () => unknown): void {
+  const name = ownScreenName()
+  const route = useRoute()
+  // It is asked for now, whatever was sent before.
+  takeOutdated(name)
+  watch(
+    () => route.name === name && isOutdated(name),
+    (changed) => changed && takeOutdated(name) && ask(),
+  )
+}
 
 /** Lets go of everything: the next user starts clean. */
 export function dropAllScreens(): void {

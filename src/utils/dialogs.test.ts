@@ -1,6 +1,6 @@
 import { flushPromises } from '@vue/test-utils'
-import { expect, test } from 'vitest'
-import { alert, confirm, loadingOverlay, toast, withdraw } from './dialogs'
+import { expect, test, vi } from 'vitest'
+import { alert, confirm, cover, coverSaying, isBeingRead, toast, withdraw } from './dialogs'
 
 const shown = () => document.querySelector('.van-dialog__message')?.textContent
 const close = async (button: 'confirm' | 'cancel') => {
@@ -35,20 +35,38 @@ test('every dialog shows its text as it is and is answered in turn, and nothing 
   withdraw('leave?')
   await flushPromises()
   expect([answers.at(-1), shown()]).toEqual(['leave false', 'session over'])
+  await close('confirm')
 })
 
-test('a note that says why something failed stays when the waiting for it ends', async () => {
-  const sign = () => document.querySelector('.van-toast')!
-  const isGoing = () => /leave/.test(sign().className)
-  loadingOverlay.say('提交中')
+test('what the user has not answered yet counts as being read', async () => {
+  const answered = alert('not sent')
   await flushPromises()
-  toast('no connection')
-  loadingOverlay.close()
-  await flushPromises()
-  expect([sign().textContent, isGoing()]).toEqual(['no connection', false])
+  expect(isBeingRead()).toBe(true)
+  await close('confirm')
+  await answered
+  expect(isBeingRead()).toBe(false)
+})
 
-  loadingOverlay.open()
-  loadingOverlay.close()
-  await flushPromises()
-  expect(isGoing()).toBe(true)
+test('a note takes the place of the sign of waiting for its time, and each wait ends by itself', async () => {
+  const sign = () => document.querySelector('.van-toast')!
+  const shown = async () => {
+    await flushPromises()
+    return [/leave/.test(sign().className) ? '' : sign().textContent, document.body.matches('.van-toast--unclickable')]
+  }
+  vi.useFakeTimers({ toFake: ['setTimeout', 'Date'] })
+  const [uncoverFirst, uncoverSecond] = [coverSaying('提交中'), cover()]
+  toast('no connection')
+  uncoverFirst()
+  expect(await shown()).toEqual(['no connection', true])
+  vi.advanceTimersByTime(2000)
+  expect(await shown()).toEqual(['', true])
+  uncoverSecond()
+  expect(await shown()).toEqual(['', false])
+
+  const uncover = cover()
+  toast('saved')
+  uncover()
+  expect(await shown()).toEqual(['saved', false])
+  vi.advanceTimersByTime(2000)
+  vi.useRealTimers()
 })

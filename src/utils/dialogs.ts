@@ -2,7 +2,6 @@ import {
   closeDialog,
   closeToast,
   showDialog,
-  showLoadingToast,
   showNotify,
   showToast,
   type DialogOptions,
@@ -10,36 +9,55 @@ import {
 } from 'vant'
 import { t } from '@/lang'
 
-/** When the latest note goes. */
-let noteEnds = 0
+/** What the application waits for; the sign of the latest is shown. */
+const waits: ToastOptions[] = []
+/** Takes its place for a while. */
+let note: ToastOptions | undefined
 
-function note(message: string, type: 'text' | 'success' | 'fail', duration = 2000): void {
-  isWaiting = false
-  noteEnds = Date.now() + duration
-  showToast({ message, duration, type, wordBreak: 'break-word' })
+function showSign(): void {
+  const sign = note ?? waits.at(-1)
+  if (!sign) return closeToast()
+  showToast({
+    ...sign,
+    duration: 0,
+    wordBreak: 'break-word',
+    forbidClick: waits.some(({ forbidClick }) => forbidClick),
+    overlay: waits.some(({ overlay }) => overlay),
+    // While it fades, the shade lets taps through.
+    overlayStyle: { pointerEvents: 'none' },
+  })
 }
 
-/** Whether the user still reads a note: what opens now leaves it in sight. */
-export const isNoteShown = (): boolean => Date.now() < noteEnds
+/** When the latest note goes. */
+let notesEnd = 0
+const noted = (duration: number) => (notesEnd = Math.max(notesEnd, Date.now() + duration))
 
-export const whenNoteRead = (): Promise<void> =>
-  isNoteShown() ? new Promise((read) => setTimeout(read, noteEnds - Date.now())) : Promise.resolve()
+function say(message: string, type: 'text' | 'success' | 'fail', duration = 2000): void {
+  const own = (note = { message, type })
+  noted(duration)
+  showSign()
+  setTimeout(() => {
+    if (note !== own) return
+    note = undefined
+    showSign()
+  }, duration)
+}
 
 /** A short note that goes by itself. Without a text it says that the operation succeeded; "fail" says that it failed. */
 export function toast(text?: string, duration = 2000): void {
-  note(!text ? t('message.message1') : text === 'fail' ? t('message.message2') : text, 'text', duration)
+  say(!text ? t('message.message1') : text === 'fail' ? t('message.message2') : text, 'text', duration)
 }
 
 /** A note with a tick: something has been saved or deleted. */
-export const toastSuccess = (text: string): void => note(text, 'success')
+export const toastSuccess = (text: string): void => say(text, 'success')
 
 /** A note with a cross. */
-export const toastFailure = (text: string): void => note(text, 'fail')
+export const toastFailure = (text: string): void => say(text, 'fail')
 
 /** A coloured bar at the top of the screen, which goes by itself. */
 export function notify(message: string, type: 'success' | 'warning' | 'danger'): void {
   const duration = 3000
-  noteEnds = Date.now() + duration
+  noted(duration)
   showNotify({ message, type, duration })
 }
 
@@ -96,40 +114,49 @@ export function withdraw(text: string): void {
   shown.deny()
 }
 
-/** Whether the sign of waiting is there. A note takes its place, and must not go with it. */
-let isWaiting = false
+/** Whether there is something that the user has still to read, or to answer. */
+export const isBeingRead = (): boolean => Date.now() < notesEnd || openQuestions.size > 0
 
-function showWaiting(sign: ToastOptions): void {
-  isWaiting = true
-  showLoadingToast(sign)
+export async function whenRead(): Promise<void> {
+  while (isBeingRead()) {
+    await Promise.all([lastAnswer, new Promise((read) => setTimeout(read, Math.max(0, notesEnd - Date.now())))])
+  }
 }
 
-/** The sign that the application waits for the server. */
-export const loadingOverlay = {
-  /** Covers the screen and blocks taps until it is closed; its shade, which then fades, lets them through. */
-  open: (): void =>
-    showWaiting({ forbidClick: true, duration: 0, overlay: true, overlayStyle: { pointerEvents: 'none' } }),
-  /** Says what is under way and blocks taps; it goes after ten seconds at the latest. */
-  say: (text: string): void => showWaiting({ message: text, forbidClick: true, duration: 10_000 }),
-  /** Blocks nothing: the user may go elsewhere. It goes after ten seconds at the latest. */
-  hint: (): void => showWaiting({ duration: 10_000 }),
-  close(): void {
-    if (isWaiting) closeToast()
-    isWaiting = false
-  },
+/** Gives what ends the wait. */
+function wait(sign: ToastOptions): () => void {
+  // Two waits may look the same.
+  const own: ToastOptions = { type: 'loading', ...sign }
+  waits.push(own)
+  showSign()
+  return () => {
+    if (!waits.includes(own)) return
+    waits.splice(waits.indexOf(own), 1)
+    showSign()
+  }
 }
 
-/** On a slow connection a tap that has to fetch something first would seem to do nothing. */
+/** Covers the screen until what it gives is called. */
+export const cover = (): (() => void) => wait({ forbidClick: true, overlay: true })
+
+/** Says what is under way and blocks taps, for ten seconds at the most. */
+export function coverSaying(message: string): () => void {
+  const uncover = wait({ message, forbidClick: true })
+  setTimeout(uncover, 10_000)
+  return uncover
+}
+
+/** Covers the screen as long as something goes on. */
+export const withCover = <Result>(task: Promise<Result>): Promise<Result> => task.finally(cover())
+
+/** On a slow connection a tap that has to fetch something first would seem to do nothing. The user may go elsewhere. */
 export async function withHint<Result>(loading: Promise<Result>): Promise<Result> {
-  let hinted = false
-  const patience = setTimeout(() => {
-    hinted = true
-    loadingOverlay.hint()
-  }, 500)
+  let end = () => {}
+  const patience = setTimeout(() => (end = wait({})), 500)
   try {
     return await loading
   } finally {
     clearTimeout(patience)
-    if (hinted) loadingOverlay.close()
+    end()
   }
 }

@@ -1,6 +1,6 @@
 import axios, { AxiosError, type AxiosProgressEvent, type InternalAxiosRequestConfig } from 'axios'
 import { t, textIfAny } from '@/lang'
-import { alert, loadingOverlay, toast } from './dialogs'
+import { alert, toast } from './dialogs'
 import { deviceStore } from './deviceStore'
 import { onlineStatus } from './session'
 import { settings } from './settings'
@@ -28,7 +28,9 @@ export interface ApiRequest {
   answer?: 'json' | 'blob'
   /** The answer's data is a list in which each place has a meaning: an empty one stays. */
   placesCount?: boolean
-  /** A file transfer has no time limit, and its failure is its caller's alone. */
+  /** Changes something on the server: whoever sends it says how it has ended. */
+  changes?: boolean
+  /** A file transfer has no time limit, and shows its own failure. */
   transfer?: boolean
   onUpload?: (event: AxiosProgressEvent) => void
   onDownload?: (event: AxiosProgressEvent) => void
@@ -36,7 +38,7 @@ export interface ApiRequest {
 
 declare module 'axios' {
   interface AxiosRequestConfig {
-    transfer?: boolean
+    silent?: boolean
     sentAt?: number
   }
 }
@@ -44,6 +46,8 @@ declare module 'axios' {
 const tokenKey = 'wf-pf_admin-token'
 /** Numbers: the same code as a text refuses the one request. */
 const sessionEndCodes: unknown[] = [-1022, 403, 401]
+
+export const endsSession = (answer?: ApiResponse): boolean => sessionEndCodes.includes(answer?.code)
 
 export const readAuthToken = (): string | null => sessionStorage.getItem(tokenKey)
 export const saveAuthToken = (token: string): void => sessionStorage.setItem(tokenKey, token)
@@ -102,13 +106,13 @@ export const apiClient = {
       parseReviver: request.placesCount
         ? (key, value) => (key === 'data' ? value : withoutNullRows(key, value))
         : withoutNullRows,
-      transfer: request.transfer,
+      silent: request.changes || request.transfer,
       timeout: request.transfer ? 0 : undefined,
       onUploadProgress: request.onUpload,
       onDownloadProgress: request.onDownload,
     })
-    const changesSomething = request.method === 'post' || request.transfer
-    return (await (changesSomething ? during(sending) : sending)).data
+    const mustEnd = request.method === 'post' || request.changes || request.transfer
+    return (await (mustEnd ? during(sending) : sending)).data
   },
 }
 
@@ -122,19 +126,18 @@ export const authLogout = () => post('/auth/api/logout')
 
 function handleHttpError(error: AxiosError<ApiResponse>): never {
   const { response, request, config } = error
-  loadingOverlay.close()
   // The error itself carries the request with its token: it is never logged whole.
   console.warn('request failed:', error.code ?? error.name, response?.status ?? 'no answer')
 
   if (config && config.headers.Authorization !== authorization()) {
     // Left over from a session before this one: it must not end or disturb the new one.
-  } else if (response && sessionEndCodes.includes(response.data?.code)) {
+  } else if (response && endsSession(response.data)) {
     // Of the many answers that may say so, some come when the user has left.
     if (config!.sentAt! > sessionEnd) void endSession()
+  } else if (config?.silent) {
+    // Its sender knows more.
   } else if (response) {
     toast(textIfAny(`network.${response.status}`) ?? t('network.timeout'))
-  } else if (config?.transfer) {
-    // The transfer shows its own failure.
   } else if (request) {
     if (onlineStatus()) leaveWith(t('network.connectErr'))
   } else {

@@ -94,7 +94,7 @@ const list: ListDescription = {
       {
         text: () => t('route.delete'),
         shown: () => isHaveRule('CertificateManage-DeleteCrt'),
-        tap: ({ id }) => deleteIfConfirmed(() => certificateDelete(`id=${encodeURIComponent(id)}`)),
+        tap: ({ id, crtName }) => deleteIfConfirmed(() => certificateDelete(`id=${encodeURIComponent(id)}`), crtName),
         danger: true,
       },
       {

@@ -6,6 +6,9 @@ export const neverExpires = ({ usefulLife }: Data): boolean => Number(usefulLife
 /** The register holds a 0 where nothing was given; nobody could save a form that takes it for an entry. */
 export const emptyForZero = (value: unknown): unknown => (Number(value) === 0 ? '' : value)
 
+/** A name that fills several lines on the phone is still one line. */
+export const inOneLine = (name: string): string => name && name.split(/\s*\n\s*/).filter(Boolean).join(' ')
+
 const ifItExpires = ([fails, ...message]: Check): Check => [(record) => !neverExpires(record) && fails(record), ...message]
 
 /** What every certificate must fulfil, in the order of the form. */

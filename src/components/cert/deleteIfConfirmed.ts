@@ -1,9 +1,10 @@
-import { sendIfAgreed } from '@/shared/forms/sendIfAgreed'
+import { sendIfAgreed } from '@/shared/sending/sendIfAgreed'
 
-/** Deletes a certificate or one of its surveys once the user has agreed, and says how it went. */
-export const deleteIfConfirmed = (send: () => Promise<unknown>): Promise<'changed' | undefined> =>
-  sendIfAgreed(send, {
-    question: 'showMessage.delate',
+/** Deletes a certificate or one of its surveys once the user has agreed. */
+export const deleteIfConfirmed = (send: () => Promise<unknown>, name: string): Promise<void> =>
+  sendIfAgreed('showMessage.delate', {
+    send,
+    about: () => name,
     done: 'showMessage.successfullyDelete',
-    failed: 'showMessage.deleteFailed',
+    refused: 'showMessage.deleteFailed',
   })

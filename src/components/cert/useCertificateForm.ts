@@ -1,11 +1,10 @@
 import type { Call, Data } from '@/api/call'
 import type { UploadedFile } from '@/api/files'
-import { markOutdated } from '@/router/keptScreens'
-import { certificateChecks, emptyForZero, neverExpires } from './certificateChecks'
+import { certificateChecks, emptyForZero, inOneLine, neverExpires } from './certificateChecks'
 import { useAttachments } from '@/shared/files/useAttachments'
 import { refusalOf, type Check } from '@/shared/forms/checks'
 import { useFormRecord } from '@/shared/forms/useFormRecord'
-import { useSave } from '@/shared/forms/useSave'
+import { saving } from '@/shared/sending/saving'
 import { createUuid } from './createUuid'
 
 interface CertificateForm {
@@ -14,14 +13,19 @@ interface CertificateForm {
   call: Call
   /** What the record of a new attachment holds beside the usual. */
   attachment?: (uploaded: UploadedFile) => Data
-  /** Happens after the user has been told. */
-  saved: () => unknown
+  /** Leads on. */
+  next: () => unknown
 }
 
 /** A certificate while a form fills it in, with its attachments, and what saves both. */
-export function useCertificateForm({ start = {}, checks = certificateChecks, call, attachment, saved }: CertificateForm) {
+export function useCertificateForm({ start = {}, checks = certificateChecks, call, attachment, next }: CertificateForm) {
   const { record, load, update } = useFormRecord(start)
-  const entered = (certificate: Data): Data => ({ ...certificate, amount: emptyForZero(certificate.amount) })
+  const entered = ({ crtName, crtNameEn, amount, ...certificate }: Data): Data => ({
+    ...certificate,
+    crtName: inOneLine(crtName),
+    crtNameEn: inOneLine(crtNameEn),
+    amount: emptyForZero(amount),
+  })
   const attachments = useAttachments('certificate')
 
   const newAttachment = (uploaded: UploadedFile): Data => ({
@@ -37,15 +41,15 @@ export function useCertificateForm({ start = {}, checks = certificateChecks, cal
     ...attachment?.(uploaded),
   })
 
-  const save = useSave({
+  const save = saving({
     refusal: () => refusalOf(record.value, checks),
     async send() {
       const appendixFileUrls = await attachments.save(record.value.appendixFileUrls, newAttachment)
       const validity = neverExpires(record.value) ? { usefulLife: 1, endDate: '' } : { usefulLife: 0 }
       await call({ ...record.value, ...validity, appendixFileUrls })
-      markOutdated('CertList')
     },
-    saved,
+    about: () => record.value.crtName,
+    next,
   })
 
   return {

@@ -1,10 +1,10 @@
 import { flushPromises, mount } from '@vue/test-utils'
-import { createMemoryHistory, createRouter } from 'vue-router'
+import { createWebHashHistory, createRouter } from 'vue-router'
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import type { Data } from '@/api/call'
 import * as calls from '@/api/notice'
 import { setLanguage } from '@/lang'
-import { takeOutdated } from '@/router/keptScreens'
+import { keptScreens, takeOutdated } from '@/router/keptScreens'
 import * as dialogs from '@/utils/dialogs'
 import noticeDetail from './noticeDetail.vue'
 
@@ -16,12 +16,12 @@ const [received, submitted, said, asked] = [
 ]
 
 vi.mock('@/api/notice')
-vi.mock('@/utils/dialogs')
+vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()), alert: vi.fn(), confirm: vi.fn() }))
 
 async function open(notice: Data) {
   vi.mocked(calls.noticeGetDetail).mockResolvedValue({ data: notice })
   const router = createRouter({
-    history: createMemoryHistory(),
+    history: createWebHashHistory(),
     routes: [
       { path: '/list', component: { render: () => null } },
       { path: '/notice', name: 'noticeDetail', component: noticeDetail },
@@ -68,16 +68,17 @@ test.each([
 })
 
 test('a notice is received once, however often the button is tapped; the list hears of it, and the screen steps back once', async () => {
+  keptScreens.add('noticeList')
   const { tap, path } = await open({ statusId: '1', learnFeedback: false, receiveAttachmentPath: null })
   await tap('接收', 2)
   expect(received.mock.calls).toEqual([[{ id: 'N1', receiveAttachmentPath: '' }]])
   expect(submitted).not.toHaveBeenCalled()
   expect(takeOutdated('noticeList')).toBe(true)
-  expect(path()).toBe('/list')
+  await vi.waitFor(() => expect(path()).toBe('/list'))
 })
 
 test('a failed submission is told, and leaves everything as it is', async () => {
-  submitted.mockRejectedValueOnce(new Error('502'))
+  submitted.mockRejectedValueOnce({ code: 'BUSY' })
   const { tap, path } = await open({ statusId: '1', learnFeedback: true, receiveAttachmentPath: 'A,B' })
   asked.mockResolvedValueOnce(false)
   await tap('接收并提交')
@@ -87,5 +88,5 @@ test('a failed submission is told, and leaves everything as it is', async () => 
   expect(path()).toBe('/notice')
   await tap('接收并提交')
   expect(received.mock.calls).toEqual(Array(2).fill([{ id: 'N1', receiveAttachmentPath: 'A,B' }]))
-  expect(path()).toBe('/list')
+  await vi.waitFor(() => expect(path()).toBe('/list'))
 })

@@ -11,7 +11,7 @@ import { useFeedbackFiles } from './useFeedbackFiles'
 
 vi.mock('@/api/files')
 vi.mock('@/api/notice')
-vi.mock('@/utils/dialogs')
+vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()), alert: vi.fn() }))
 
 const { getFileList, saveFiles, uploadFilesRequest } = vi.mocked(fileCalls)
 const bound = vi.mocked(noticeBindFeedbackFile)
@@ -22,7 +22,7 @@ const sentLists = () => bound.mock.calls.map(([body]) => (body as Data).receiveA
 /** The feedback of a notice that holds these files. */
 async function open(stored: string | null) {
   const notice = shallowRef<Data>()
-  const component = defineComponent({ setup: () => useFeedbackFiles(notice, async () => {}), render: () => null })
+  const component = defineComponent({ setup: () => useFeedbackFiles(notice), render: () => null })
   const router = createRouter({ history: createMemoryHistory(), routes: [{ path: '/', component }] })
   const feedback = mount(component, { global: { plugins: [router] } }).vm
   notice.value = { id: 'N1', receiveAttachmentPath: stored }
@@ -64,13 +64,14 @@ test('a file that could not be stored leaves the notice alone, and says so', asy
   expect(alert).toHaveBeenCalledTimes(1)
 })
 
-test('a removed file is gone at once, and for good when the server did not hear of it', async () => {
+test('a removed file is gone at once, and back when the server has kept it', async () => {
   const feedback = await open('A,B,C')
-  bound.mockRejectedValueOnce(new Error('502'))
-  await feedback.remove('B')
-  expect(alert).toHaveBeenCalledTimes(1)
-  expect(feedback.shown.files.map(({ appendixId }) => appendixId)).toEqual(['A', 'C'])
-  await feedback.remove('A')
-  await feedback.remove('C')
-  expect(sentLists()).toEqual(['A,C', 'C', ''])
+  const shown = () => feedback.shown.files.map(({ appendixId }) => appendixId)
+  bound.mockRejectedValueOnce({ code: 'BUSY' })
+  const removing = feedback.remove('B')
+  expect(shown()).toEqual(['A', 'C'])
+  await removing
+  expect([shown(), vi.mocked(alert).mock.calls.length]).toEqual([['A', 'B', 'C'], 1])
+  for (const id of ['A', 'B', 'C']) await feedback.remove(id)
+  expect(sentLists()).toEqual(['A,C', 'B,C', 'C', ''])
 })

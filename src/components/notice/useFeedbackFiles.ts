@@ -2,11 +2,9 @@ import { computed, reactive, type Ref } from 'vue'
 import type { Data } from '@/api/call'
 import { saveFiles, uploadFilesRequest } from '@/api/files'
 import { noticeBindFeedbackFile } from '@/api/notice'
-import { t } from '@/lang'
 import { getModelId } from '@/shared/files/storagePaths'
 import { useFileList } from '@/shared/files/useFileList'
-import { useWrite } from '@/shared/forms/useWrite'
-import { alert } from '@/utils/dialogs'
+import { sending } from '@/shared/sending/sending'
 import { attachmentUrl } from '@/utils/fileAddress'
 import { idsIn } from '@/utils/idsIn'
 import { noted } from './noted'
@@ -15,31 +13,30 @@ import { noted } from './noted'
  * The files with which a department answers a notice. The server takes them as a whole list, which is made
  * from the ids in the notice: a list of files that never arrived costs none of them.
  */
-export function useFeedbackFiles(notice: Ref<Data>, reload: () => Promise<void>) {
+export function useFeedbackFiles(notice: Ref<Data>) {
   const list = useFileList(() => notice.value && (notice.value.receiveAttachmentPath ?? ''))
   const removed = reactive(new Set<string>())
   const ids = computed(() => idsIn(notice.value?.receiveAttachmentPath).filter((id) => !removed.has(id)))
   const shown = computed(() => ({ ...list, files: list.files.filter(({ appendixId }) => !removed.has(appendixId)) }))
 
-  async function bind(added: string[]): Promise<void> {
-    const receiveAttachmentPath = [...ids.value, ...added].join(',')
-    await noted('绑定学习反馈文件失败，error =', noticeBindFeedbackFile({ id: notice.value.id, receiveAttachmentPath }))
-    await reload()
-  }
-  const failed = () => alert(t('message.message2'))
+  const bind = (files: string[]) =>
+    noted(
+      '绑定学习反馈文件失败，error =',
+      noticeBindFeedbackFile({ id: notice.value.id, receiveAttachmentPath: files.join(',') }),
+    )
 
-  const add = useWrite({
-    send: (file: File) => store(file).then(bind),
-    failed,
+  const add = sending({
+    send: async (file: File) => bind([...ids.value, ...(await store(file))]),
+    done: 'showMessage.saveSuccessfully',
+    refused: 'message.message2',
   })
-  const remove = useWrite({
-    send(id: string) {
-      // It is gone from the screen at once, and stays so if the server doesn't hear of it.
-      removed.add(id)
-      return bind([])
-    },
-    failed,
-  })
+  const bindRest = sending({ send: () => bind(ids.value), refused: 'message.message2' })
+
+  /** It is gone from the screen at once, and back if the server has kept it. */
+  async function remove(id: string): Promise<void> {
+    removed.add(id)
+    if (!(await bindRest())) removed.delete(id)
+  }
 
   return { ids, shown, add, remove }
 }

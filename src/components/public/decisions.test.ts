@@ -2,7 +2,7 @@ import { flushPromises, mount, type VueWrapper } from '@vue/test-utils'
 import { createRouter, createWebHashHistory, type Router } from 'vue-router'
 import { afterEach, beforeAll, beforeEach, expect, test, vi, type MockInstance } from 'vitest'
 import App from '@/App.vue'
-import { setLanguage } from '@/lang'
+import { setLanguage, t } from '@/lang'
 import { dropAllScreens, takeOutdated, useKeptFor, watchKeptScreens } from '@/router/keptScreens'
 import { openScreen } from '@/router/navigation'
 import type { ApprovalQuery } from '@/shared/approval/kinds'
@@ -16,13 +16,17 @@ let app: VueWrapper
 let recordsBuilt: number
 let send: MockInstance<typeof apiClient.send>
 
+// What is said is read at once.
+vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()), whenRead: async () => {} }))
+
 beforeAll(async () => {
   setLanguage('zh')
   // jsdom doesn't scroll.
   Element.prototype.scrollTo = () => {}
 })
 beforeEach(() => void (send = vi.spyOn(apiClient, 'send').mockResolvedValue({ code: '200' })))
-afterEach(() => {
+afterEach(async () => {
+  await closeQuestion()
   app.unmount()
   router.options.history.destroy()
   dropAllScreens()
@@ -67,6 +71,11 @@ const type = (text: string) => app.find('textarea').setValue(text)
 const complete = () => app.find('.complete').trigger('click')
 const shown = () => router.currentRoute.value.path
 const note = () => document.querySelector('.van-toast__text')?.textContent
+const question = () => document.querySelector('.van-dialog__message')?.textContent
+async function closeQuestion(): Promise<void> {
+  document.querySelector<HTMLElement>('.van-dialog__confirm')?.click()
+  await flushPromises()
+}
 
 test('an approval sends its default once, and leads past the record, which is loaded afresh next time', async () => {
   await open('AuditOpinion')
@@ -86,10 +95,10 @@ test('an approval sends its default once, and leads past the record, which is lo
 })
 
 test.each([
-  ['a refusal', () => Promise.reject({ code: '500' })],
-  ['an answer without a body', async () => ''],
-  ['an answer that says nothing of the decision', async () => ({ error: 'quota' })],
-])('a return needs a reason, which %s leaves in place', async (_, answer) => {
+  ['a refusal', '操作失败', () => Promise.reject({ code: '500' })],
+  ['an answer without a body', t('network.noAnswer'), async () => ''],
+  ['an answer that says nothing of the decision', t('network.noAnswer'), async () => ({ error: 'quota' })],
+])('a return needs a reason, which %s leaves in place', async (_, said, answer) => {
   send.mockImplementation(answer as () => Promise<never>)
   await open('ReturnReason')
   await complete()
@@ -100,24 +109,25 @@ test.each([
   expect(hasUnfinishedWork()).toBe(true)
   await complete()
   await flushPromises()
-  expect(note()).toBe('操作失败')
+  expect([note(), question()]).toContain(said)
   expect(shown()).toBe('/return')
   expect(app.find('textarea').element.value).toBe('缺发票')
   // The answer may have been lost: the record is asked for again.
   expect(takeOutdated('otherReport')).toBe(true)
 
+  await closeQuestion()
   await complete()
   expect(send).toHaveBeenCalledTimes(2)
 })
 
-test('an application that could not be saved is neither approved nor talked about', async () => {
+test('an application that could not be saved is not approved', async () => {
   send.mockRejectedValue({ code: '500' })
   await open('AuditOpinion', { taskId: 'T1', wasteDetail: '' })
   await complete()
   await flushPromises()
   expect(send.mock.calls.map(([{ path }]) => path)).toEqual(['/wasteMaterialsApplyInfo/api/changeInfo'])
   expect(shown()).toBe('/audit')
-  expect(note()).toBe('提交中')
+  expect(note()).toBe('操作失败')
 })
 
 test('an answer that comes late moves nobody who has gone elsewhere', async () => {

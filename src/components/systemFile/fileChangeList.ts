@@ -12,9 +12,9 @@ import type { RouteName } from '@/router/table'
 import type { CardButton } from '@/shared/cells/card'
 import { fileLink } from '@/shared/cells/fileLink'
 import { asSent } from '@/shared/cells/values'
-import { sendIfAgreed } from '@/shared/forms/sendIfAgreed'
 import { menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
+import { sendIfAgreed } from '@/shared/sending/sendIfAgreed'
 import { isHaveRule } from '@/utils/permissions'
 import { entriesScreen, historyLink, historyScreen } from './entries'
 import { days } from './ismFilters'
@@ -24,7 +24,11 @@ const isForm = ({ fileReportTypeName }: Data) => fileReportTypeName === '操作�
 
 const decide =
   (name: RouteName) =>
-  ({ taskId }: Data): Target => ({ name, query: { taskId, ismSe: 'ismSe' } })
+  ({ taskId, fileName }: Data): Target => ({
+    name,
+    query: { taskId, ismSe: 'ismSe' },
+    handOver: { about: fileName },
+  })
 
 /** Waiting for a decision, and waiting to be sent. */
 const isPending = ({ statusFlag }: Data) => statusFlag === '1010' && isHaveRule('IsmFileChangeApprove')
@@ -33,11 +37,12 @@ const isApproved = ({ statusFlag }: Data) => statusFlag === '1004' && isHaveRule
 /** Some ships have received it, or all of them. */
 const isOnBoard = ({ statusFlag, status }: Data) => statusFlag === '1006' || (statusFlag === '1005' && status !== '待接收')
 
-const sendToShips = ({ templateId, id }: Data) =>
-  sendIfAgreed(() => txFileOperationInfoSendShip(formBody({ id: templateId, opid: id })), {
-    question: 'systemModular.fileChange.isSureSend',
+const sendToShips = ({ templateId, id, fileName }: Data) =>
+  sendIfAgreed('systemModular.fileChange.isSureSend', {
+    send: () => txFileOperationInfoSendShip(formBody({ id: templateId, opid: id })),
     done: 'systemModular.fileChange.success',
-    failed: 'systemModular.fileChange.faile',
+    refused: 'systemModular.fileChange.faile',
+    about: () => fileName,
   })
 
 /** Leads to the ships and departments that have received a document or a form. */

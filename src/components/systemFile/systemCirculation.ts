@@ -13,9 +13,9 @@ import type { Target } from '@/router/navigation'
 import type { RouteName } from '@/router/table'
 import { fileLink } from '@/shared/cells/fileLink'
 import { asSent } from '@/shared/cells/values'
-import { sendIfAgreed } from '@/shared/forms/sendIfAgreed'
 import { chips, menu, search, workQueue } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
+import { sendIfAgreed } from '@/shared/sending/sendIfAgreed'
 import { historyLink } from './entries'
 import { receipts } from './fileChangeList'
 import { days, inUse } from './ismFilters'
@@ -27,23 +27,29 @@ const is =
   ({ statusFlag }: Data) =>
     flags.includes(statusFlag)
 
-const receive = ({ id }: Data) =>
-  sendIfAgreed(() => txFileOperationInfoReceive(formBody({ id })), {
-    question: 'systemModular.systemFunction.isSureReceive',
+const receive = ({ id, fileName }: Data) =>
+  sendIfAgreed('systemModular.systemFunction.isSureReceive', {
+    send: () => txFileOperationInfoReceive(formBody({ id })),
     done: 'systemModular.systemFunction.successReceive',
-    failed: 'systemModular.systemFunction.faileReceive',
+    refused: 'systemModular.systemFunction.faileReceive',
+    about: () => fileName,
   })
 
-const archive = ({ id }: Data) =>
-  sendIfAgreed(() => txFileOperationInfoArchive(formBody({ id })), {
-    question: 'systemModular.systemFunction.isSureSave',
+const archive = ({ id, fileName }: Data) =>
+  sendIfAgreed('systemModular.systemFunction.isSureSave', {
+    send: () => txFileOperationInfoArchive(formBody({ id })),
     done: 'systemModular.systemFunction.successSave',
-    failed: 'systemModular.systemFunction.faileSave',
+    refused: 'systemModular.systemFunction.faileSave',
+    about: () => fileName,
   })
 
 const review =
   (name: RouteName) =>
-  ({ id }: Data): Target => ({ name, query: { ismSeCir: 'ismSeCir', id } })
+  ({ id, fileName }: Data): Target => ({
+    name,
+    query: { ismSeCir: 'ismSeCir', id },
+    handOver: { about: fileName },
+  })
 
 /** Forms on their way between the ships and the office. */
 export const systemCirculation = recordList({

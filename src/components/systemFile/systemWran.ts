@@ -6,18 +6,19 @@ import {
   txFileOperationInfoPromptFillOperation,
 } from '@/api/systemFile'
 import { t } from '@/lang'
-import { sendIfAgreed } from '@/shared/forms/sendIfAgreed'
 import { menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
+import { sendIfAgreed } from '@/shared/sending/sendIfAgreed'
 import { days } from './ismFilters'
 import { overdueBadge } from './overdueBadge'
 import { viewAttachment } from './viewFile'
 
-const urge = ({ id }: Data) =>
-  sendIfAgreed(() => txFileOperationInfoPromptFillOperation({ id }), {
-    question: 'systemModular.systemFunction.isSureUrging',
+const urge = ({ id, fileName }: Data) =>
+  sendIfAgreed('systemModular.systemFunction.isSureUrging', {
+    send: () => txFileOperationInfoPromptFillOperation({ id }),
     done: 'systemModular.systemFunction.success',
-    failed: 'systemModular.systemFunction.faile',
+    refused: 'systemModular.systemFunction.faile',
+    about: () => fileName,
   })
 
 /** The forms that ships and departments should have filled in by now, or soon. */

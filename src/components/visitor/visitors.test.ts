@@ -63,7 +63,7 @@ test('a registration is confirmed, or refused with its reason', async () => {
     send.mockRejectedValueOnce(failure)
     await press(register)
   }
-  expect(told()).toEqual([t('message.AUTH_003'), 'message.NEW_001', '注册失败'])
+  expect(told()).toEqual([t('message.AUTH_003'), 'message.NEW_001', t('login.registrationOpen')])
   expect(shownScreen()).toBe('Register')
 
   await press(register)

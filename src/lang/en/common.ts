@@ -41,6 +41,7 @@ export default {
   type: 'Type',
   count: 'Count',
   appends: 'Appendix',
+  nineFiles: 'Nine files are the most: the others were not added.',
   basicInfo: 'Basic Info',
   yes: 'Yes',
   no: 'No',

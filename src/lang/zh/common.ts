@@ -34,6 +34,7 @@ export default {
   type: '型号',
   count: '数量',
   appends: '附件',
+  nineFiles: '最多9个附件，其余文件未添加',
   basicInfo: '基本信息',
   yes: '是',
   no: '否',

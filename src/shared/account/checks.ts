@@ -12,13 +12,9 @@ export function passes(checks: Check[]): boolean {
   return !failed
 }
 
-/** The code of a refusal by the server; the transport's own errors have none that counts. */
-export const refusalCode = (failure: unknown): string | undefined =>
-  failure instanceof Error ? undefined : (failure as ApiResponse | undefined)?.code
-
 /** Says why the server refused, for those codes that this form expects. */
 export function explainRefusal(failure: unknown, expected: readonly string[]): boolean {
-  const code = refusalCode(failure)
+  const code = failure instanceof Error ? undefined : (failure as ApiResponse | undefined)?.code
   if (!code || !expected.includes(code)) return false
   void alert(textIfAny(`message.${code}`) ?? code)
   return true

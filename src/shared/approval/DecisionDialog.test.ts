@@ -5,105 +5,116 @@ import { setLanguage } from '@/lang'
 import { keptScreens, takeOutdated } from '@/router/keptScreens'
 import { hasUnsavedInput } from '@/router/unsavedInput'
 import DecisionDialog from './DecisionDialog.vue'
-import type { ApiResponse } from '@/utils/request'
 import type { Decision } from './kinds'
+
+// What is said is read at once.
+vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()), whenRead: async () => {} }))
 
 enableAutoUnmount(afterEach)
 beforeAll(async () => {
   setLanguage('zh')
 })
 
-test('a decision on the record itself: what lacks comes first, a failure keeps the text, success leads back and reaches the list', async () => {
+/** A record, reached from a list. */
+async function open(more: object = {}) {
   const router = createRouter({
     history: createWebHashHistory(),
     routes: ['/list', '/record'].map((path) => ({ path, component: { render: () => path } })),
   })
   await router.push('/list')
   await router.push('/record')
-  let lack: string | undefined = '请选择处理部门'
-  const decide = vi.fn((_: Decision): Promise<ApiResponse> => Promise.reject(new Error()))
+  const decide = vi.fn(async (_: Decision): Promise<unknown> => ({}))
   const dialog = mount(DecisionDialog, {
-    props: { taskId: 'T1', decide, refusal: () => lack },
+    props: { taskId: 'T1', about: 'Reward 7', decide, ...more },
     global: { plugins: [router] },
   })
   const [returnButton, approveButton] = dialog.findAll('.decision-buttons button')
-  const warning = () => document.querySelector('.van-notify')?.textContent
   const field = () => document.querySelector('textarea')!
-  const type = (text: string) => {
-    field().value = text
-    field().dispatchEvent(new Event('input'))
-  }
-  const confirm = async () => {
-    document.querySelector<HTMLElement>('.van-dialog__confirm')!.click()
+  const press = async (button: 'confirm' | 'cancel') => {
+    document.querySelector<HTMLElement>(`.van-dialog__${button}`)!.click()
     await flushPromises()
   }
+  return {
+    router,
+    decide,
+    field,
+    press,
+    askToReturn: () => returnButton!.trigger('click'),
+    askToApprove: () => approveButton!.trigger('click'),
+    async type(text: string) {
+      field().value = text
+      field().dispatchEvent(new Event('input'))
+      await flushPromises()
+    },
+    path: () => router.currentRoute.value.path,
+  }
+}
+const said = () => document.querySelector('.van-notify')?.textContent
 
-  await approveButton!.trigger('click')
-  expect(warning()).toBe('请选择处理部门')
+test('what a record lacks comes first, then the reason for its return, which a refusal leaves in place', async () => {
+  let lack: string | undefined = '请选择处理部门'
+  const { decide, field, press, askToReturn, askToApprove, type, path } = await open({ refusal: () => lack })
+  await askToApprove()
+  expect(said()).toBe('请选择处理部门')
   expect(document.querySelector('.van-dialog')).toBeNull()
 
   lack = undefined
-  await returnButton!.trigger('click')
-  await confirm()
-  expect(warning()).toBe('请填写退回原因')
+  await askToReturn()
+  await press('confirm')
+  expect(said()).toBe('请填写退回原因')
   expect(decide).not.toHaveBeenCalled()
 
-  await returnButton!.trigger('click')
-  type('缺附件')
-  document.querySelector<HTMLElement>('.van-dialog__cancel')!.click()
-  await returnButton!.trigger('click')
-  await confirm()
-  expect(field().value).toBe('缺附件')
-  expect(warning()).toBe('操作失败')
-  expect(router.currentRoute.value.path).toBe('/record')
+  decide.mockRejectedValue({ code: '500' })
+  await askToReturn()
+  await type('缺附件')
+  await press('confirm')
+  expect([said(), field().value, path()]).toEqual(['操作失败', '缺附件', '/record'])
+})
 
-  // An answer that says nothing decides nothing.
-  decide.mockResolvedValue({})
-  await returnButton!.trigger('click')
-  await confirm()
-  expect(router.currentRoute.value.path).toBe('/record')
-
-  type('')
-  await approveButton!.trigger('click')
-  await confirm()
-  expect(field().value).toBe('审核通过')
-  expect(hasUnsavedInput()).toBe(false)
-  await returnButton!.trigger('click')
+test('a reason that was typed and cancelled is there for the next return, and is no opinion of an approval', async () => {
+  const { decide, field, press, askToReturn, askToApprove, type } = await open()
+  await askToReturn()
+  await type('缺附件')
+  await press('cancel')
+  expect(hasUnsavedInput()).toBe(true)
+  decide.mockRejectedValue({ code: '500' })
+  await askToApprove()
   expect(field().value).toBe('')
-
-  decide.mockClear().mockResolvedValue({ code: '200' })
-  keptScreens.add('dynamicReport')
-  await approveButton!.trigger('click')
-  await confirm()
-  await vi.waitFor(() => expect(router.currentRoute.value.path).toBe('/list'))
-  expect(takeOutdated('dynamicReport')).toBe(true)
+  await press('confirm')
+  expect(field().value).toBe('审核通过')
+  await askToReturn()
+  expect(field().value).toBe('缺附件')
   expect(decide.mock.calls).toEqual([[{ approved: true, auditMind: '审核通过' }]])
-
-  let arrive = () => {}
-  decide.mockReturnValue(new Promise((resolve) => (arrive = () => resolve({ code: '200' }))))
-  await router.push('/record')
-  await approveButton!.trigger('click')
-  await confirm()
-  await router.push('/list')
-  expect(takeOutdated('dynamicReport')).toBe(false)
-  arrive()
-  await flushPromises()
-  expect(takeOutdated('dynamicReport')).toBe(true)
 })
 
 test('where cancelling forgets the opinion, the next decision starts without it', async () => {
-  const router = createRouter({ history: createWebHashHistory(), routes: [] })
-  const dialog = mount(DecisionDialog, {
-    props: { taskId: 'T1', decide: vi.fn(), cancelForgets: true },
-    global: { plugins: [router] },
-  })
-  const [returnButton, approveButton] = dialog.findAll('.decision-buttons button')
-  await returnButton!.trigger('click')
-  const field = document.querySelector('textarea')!
-  field.value = '缺附件'
-  field.dispatchEvent(new Event('input'))
+  const { field, press, askToReturn, type } = await open({ cancelForgets: true })
+  await askToReturn()
+  await type('缺附件')
+  await press('cancel')
+  await askToReturn()
+  expect(field().value).toBe('')
+})
+
+test('a decision leads back to the list, which hears of it', async () => {
+  keptScreens.add('dynamicReport')
+  const { askToApprove, press, path } = await open()
+  await askToApprove()
+  await press('confirm')
+  await vi.waitFor(() => expect(path()).toBe('/list'))
+  expect([said(), takeOutdated('dynamicReport')]).toEqual(['操作成功', true])
+})
+
+test('one that arrives late says what it was about', async () => {
+  keptScreens.add('dynamicReport')
+  const { decide, press, askToApprove, router } = await open()
+  let arrive = (_: object) => {}
+  decide.mockReturnValue(new Promise((resolve) => (arrive = resolve)))
+  await askToApprove()
+  await press('confirm')
+  await router.push('/list')
+  expect(takeOutdated('dynamicReport')).toBe(false)
+  arrive({})
   await flushPromises()
-  document.querySelector<HTMLElement>('.van-dialog__cancel')!.click()
-  await approveButton!.trigger('click')
-  expect(field.value).toBe('')
+  expect([said(), takeOutdated('dynamicReport')]).toEqual(['Reward 7: 操作成功', true])
 })

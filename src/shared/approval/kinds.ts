@@ -13,7 +13,6 @@ import { wasteMaterialsApplyInfoChangeInfo, workflowHandle } from '@/api/shared'
 import { formBody, txFileOperationInfoReviewNotPass, txFileOperationInfoReviewPass } from '@/api/systemFile'
 import type { MessageKey } from '@/lang'
 import type { ApiResponse } from '@/utils/request'
-import { isDone } from './underWay'
 
 type IdName = 'taskId' | 'billId' | 'purchaseId' | 'enquiryId' | 'workFlowId' | 'id' | 'servicerId'
 
@@ -38,6 +37,13 @@ type KindFlag =
 /** What the address of the approval and return screens holds: ids, and the flag that names the kind. */
 export type ApprovalQuery = { readonly [Name in IdName | KindFlag]?: string }
 
+/** What the screen before hands over. */
+export interface HandedOver {
+  /** What the user knows the record by. */
+  about: string
+  wasteDetail: Data
+}
+
 export interface Decision {
   approved: boolean
   /** The opinion, or the reason for the return. */
@@ -48,8 +54,7 @@ interface ApprovalKind {
   applies: (query: ApprovalQuery, approves: boolean) => boolean
   /** Stands for an opinion that was left empty. */
   emptyOpinion?: MessageKey
-  /** Gives false when a record that has to be saved first was not, and nothing has been decided. */
-  send: (query: ApprovalQuery, decision: Decision, wasteDetail?: Data) => Promise<ApiResponse | false>
+  send: (query: ApprovalQuery, decision: Decision, wasteDetail?: Data) => Promise<ApiResponse>
 }
 
 /** A flag counts with any value, the empty one included. */
@@ -77,8 +82,8 @@ const approvalKinds: readonly ApprovalKind[] = [
     applies: (query, approves) => approves && flag('wasteDetail')(query),
     emptyOpinion: 'dispatch.common.auditPass',
     async send(query, decision, wasteDetail) {
-      const saved = await wasteMaterialsApplyInfoChangeInfo(wasteDetail).catch(() => undefined)
-      return isDone(saved) && task()(query, decision)
+      await wasteMaterialsApplyInfoChangeInfo(wasteDetail)
+      return task()(query, decision)
     },
   },
   { applies: flag('spStatement'), ...billPassed, send: bill(purSpBillInfoApproveWorkFlow, 'billId') },

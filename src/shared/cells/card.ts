@@ -4,8 +4,8 @@ import type { Target } from '@/router/navigation'
 import type { Cell, Line } from './lines'
 import type { Value } from './values'
 
-/** Where a button leads, or that the rows have to be asked for again. */
-export type Outcome = Target | 'changed' | void
+/** Where a tap leads. */
+export type Outcome = Target | void
 
 export interface CardButton {
   text: (record: Data) => string

@@ -7,7 +7,7 @@ import type { Outcome } from './card'
  * Follows taps to where they lead, which the server may have to say first. While one waits, further taps do nothing;
  * and nobody is led away who has gone elsewhere.
  */
-export function useOutcome(changed?: () => unknown) {
+export function useOutcome() {
   const router = useRouter()
   const tapped = shallowRef<unknown>()
 
@@ -17,8 +17,7 @@ export function useOutcome(changed?: () => unknown) {
     const screen = router.currentRoute.value.fullPath
     try {
       const outcome = await tap()
-      if (outcome === 'changed') changed?.()
-      else if (outcome && router.currentRoute.value.fullPath === screen) await openScreen(router, outcome)
+      if (outcome && router.currentRoute.value.fullPath === screen) await openScreen(router, outcome)
     } finally {
       tapped.value = undefined
     }

@@ -9,7 +9,13 @@ import FileActions from './FileActions.vue'
 import { transferLists, type TransferTask } from './transferLists'
 
 vi.mock('@/api/cloudDisk')
-vi.mock('@/utils/dialogs')
+vi.mock('@/utils/dialogs', async (original) => ({
+  ...(await original<object>()),
+  confirm: vi.fn(),
+  toast: vi.fn(),
+  toastFailure: vi.fn(),
+  toastSuccess: vi.fn(),
+}))
 
 const transfer = (fileUrl: string) => ({ fileUrl, fileName: fileUrl }) as TransferTask
 

@@ -18,7 +18,9 @@ let sent: Record<string, unknown>
 axios.defaults.adapter = async (request) => {
   const name = request.url!.match(/(\w+)\?/)![1]!
   sent[name] = typeof request.data === 'string' ? JSON.parse(request.data) : request.params
-  return { data: answers[name]!(request), status: 200, statusText: '', headers: {}, config: request }
+  const answer = answers[name]!(request)
+  const data = answer instanceof Blob ? answer : { code: '200', ...(answer as object) }
+  return { data, status: 200, statusText: '', headers: {}, config: request }
 }
 
 /** The manager as it is when the application has just started. */

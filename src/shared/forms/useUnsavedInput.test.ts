@@ -7,14 +7,14 @@ import { dropAllScreens, useKeptFor, watchKeptScreens } from '@/router/keptScree
 import { stepBack } from '@/router/navigation'
 import { closeAtStepBack, watchStepsBack } from '@/router/stepsBack'
 import ViewPage from '@/shared/frame/ViewPage.vue'
+import { sending } from '@/shared/sending/sending'
 import { confirm, withdraw } from '@/utils/dialogs'
 import { useUnsavedInput } from './useUnsavedInput'
-import { useWrite } from './useWrite'
 
 vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()), confirm: vi.fn(), withdraw: vi.fn() }))
 
 const [text, sheet] = [ref(''), ref(false)]
-let save: () => Promise<void>
+let save: () => Promise<unknown>
 let router: Router
 let app: VueWrapper
 
@@ -27,7 +27,7 @@ beforeEach(async () => {
       useKeptFor(['FilePage'])
       useUnsavedInput(() => !!text.value)
       closeAtStepBack(sheet)
-      save = useWrite({ send: async () => {}, done: () => stepBack(router) })
+      save = sending({ send: async () => {}, next: () => stepBack(router) })
       return () => h(ViewPage, { title: 'a form' })
     },
   })

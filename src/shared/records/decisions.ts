@@ -18,11 +18,15 @@ export interface DecisionWords {
  */
 export const onApprovalScreens = (kind: (record: Data) => ApprovalQuery = () => ({}), words: DecisionWords = {}): Component =>
   defineComponent({
-    props: { record: { type: Object, required: true } },
+    props: { record: { type: Object, required: true }, about: String },
     setup(props) {
       const router = useRouter()
       const open = (name: 'AuditOpinion' | 'ReturnReason') =>
-        openScreen(router, { name, query: { taskId: props.record.taskId, ...kind(props.record) } })
+        openScreen(router, {
+          name,
+          query: { taskId: props.record.taskId, ...kind(props.record) },
+          handOver: { about: props.about },
+        })
       return () =>
         h(DecisionButtons, {
           taskId: props.record.taskId,

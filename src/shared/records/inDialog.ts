@@ -5,6 +5,7 @@ import DecisionDialog from '@/shared/approval/DecisionDialog.vue'
 import type { Decision } from '@/shared/approval/kinds'
 import type { ApiResponse } from '@/utils/request'
 import type { DecisionWords } from './decisions'
+import type { Decided } from './recordDetail'
 
 export interface DialogOnRecord extends DecisionWords {
   /** What is sent; by default the decision of the record's task. */
@@ -19,5 +20,5 @@ const decideTask = ({ taskId }: Data, { approved, auditMind }: Decision) =>
 /** Two buttons and a dialog on the record itself. */
 export const inDialog =
   ({ decide = decideTask, ...dialog }: DialogOnRecord = {}): Component =>
-  ({ record }: { record: Data }) =>
-    h(DecisionDialog, { taskId: record.taskId, decide: (decision: Decision) => decide(record, decision), ...dialog })
+  ({ record, about }: Decided) =>
+    h(DecisionDialog, { taskId: record.taskId, about, decide: (decision: Decision) => decide(record, decision), ...dialog })

@@ -9,6 +9,13 @@ import RecordDetail from './RecordDetail.vue'
 import type { RelatedBills } from './relatedBills'
 import type { RecordTab } from './sections'
 
+/** What the component gets with which a record is decided. */
+export interface Decided {
+  record: Data
+  /** What the user knows the record by. */
+  about: string
+}
+
 /** What is particular to a kind of record; how a record's screen behaves stands in RecordDetail. */
 export interface DetailDescription {
   title: MessageKey
@@ -23,7 +30,7 @@ export interface DetailDescription {
   histories?: HistorySource
   /**
    * What whoever holds a task on the record decides with: `onApprovalScreens`, which is the default, `inDialog`,
-   * `onlyRead`, or a component of its own. It gets the record.
+   * `onlyRead`, or a component of its own.
    */
   decided?: Component
   /** The bills before and after this one. They lie over it: it comes back as it was left. */

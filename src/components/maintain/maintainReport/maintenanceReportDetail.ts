@@ -2,7 +2,7 @@ import { defineComponent, h } from 'vue'
 import type { Data } from '@/api/call'
 import { maintainWorkOrderReportGetDetailInfoById } from '@/api/maintain'
 import { withUnit } from '@/shared/cells/values'
-import type { DetailDescription } from '@/shared/records/recordDetail'
+import type { Decided, DetailDescription } from '@/shared/records/recordDetail'
 import RecordDetail from '@/shared/records/RecordDetail.vue'
 import {
   attachments,
@@ -72,7 +72,7 @@ export const maintenanceReportDetail = defineComponent(() => {
       return { ...report, taskId, postponements: earlierOrders(report) }
     },
     histories: {},
-    decided: ({ record }: { record: Data }) => h(ReplyButtons, { report: record, reply: reply.value }),
+    decided: ({ record, about }: Decided) => h(ReplyButtons, { report: record, reply: reply.value, about }),
     tabs: [
       basics({ component: () => h(ReplyFields, { modelValue: reply.value }), shown: ({ taskId }) => taskId }),
       timer,
