@@ -1,7 +1,10 @@
 import { reads } from './call'
 import { bilingual, optionList } from './optionList'
+import { department, staffDeptListByCompId } from './shared'
 
 // Security costs
+
+export const securityDeptOptions = optionList(staffDeptListByCompId, { ...department, first: 'common.allDept' })
 
 const securityStatus = { text: bilingual('status'), value: 'statusFlag' }
 

@@ -3,8 +3,8 @@ import {
   monitorSecurityBudgetSummaryInfoGetPageByCondition,
   monitorSecurityBudgetSummaryInfoStatusOptions,
   monitorSecurityDepartmentBudgetInfoGetMonitorDepartmentBudgetInfo,
+  securityDeptOptions,
 } from '@/api/sea'
-import { companyDeptOptions } from '@/api/shared'
 import { firstOf } from '@/shared/cells/values'
 import { chips, menu } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
@@ -24,7 +24,7 @@ export const budgetSummary = recordList({
   query: { year: '' },
   filters: seaFilters(
     'cw.inOperation.message1',
-    menu('deptId', companyDeptOptions, { start: () => undefined }),
+    menu('deptId', securityDeptOptions, { start: () => undefined }),
     chips('status', 'common.status', monitorSecurityBudgetSummaryInfoStatusOptions),
   ),
   card: {

@@ -2,8 +2,8 @@ import {
   monitorSecurityFeeApplyGetPageByCondition,
   monitorSecurityFeeApplyGetSecurityFeeApply,
   monitorSecurityFeeApplyStatusOptions,
+  securityDeptOptions,
 } from '@/api/sea'
-import { companyDeptOptions } from '@/api/shared'
 import { firstOf } from '@/shared/cells/values'
 import { chips, menu } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
@@ -18,7 +18,7 @@ export const costApplication = recordList({
   page: monitorSecurityFeeApplyGetPageByCondition,
   filters: seaFilters(
     'sea.applUserNameNo',
-    menu('deptId', companyDeptOptions, { afterReset: { deptId: '' } }),
+    menu('deptId', securityDeptOptions, { afterReset: { deptId: '' } }),
     chips('statusFlag', 'common.status', monitorSecurityFeeApplyStatusOptions),
   ),
   card: {

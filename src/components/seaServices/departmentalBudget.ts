@@ -2,8 +2,8 @@ import {
   monitorSecurityDepartmentBudgetInfoGetMonitorDepartmentBudgetInfo,
   monitorSecurityDepartmentBudgetInfoSelectListByCondition,
   monitorSecurityDepartmentBudgetInfoStatusOptions,
+  securityDeptOptions,
 } from '@/api/sea'
-import { companyDeptOptions } from '@/api/shared'
 import { firstOf } from '@/shared/cells/values'
 import { chips, menu } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
@@ -19,7 +19,7 @@ export const departmentalBudget = recordList({
   page: monitorSecurityDepartmentBudgetInfoSelectListByCondition,
   filters: seaFilters(
     'cw.inOperation.message1',
-    menu('deptId', companyDeptOptions),
+    menu('deptId', securityDeptOptions),
     chips('statusFlag', 'common.status', monitorSecurityDepartmentBudgetInfoStatusOptions, { start: {} }),
   ),
   card: {

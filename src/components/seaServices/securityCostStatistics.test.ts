@@ -1,7 +1,7 @@
 import { flushPromises, mount } from '@vue/test-utils'
 import { createMemoryHistory, createRouter } from 'vue-router'
 import { beforeAll, expect, test, vi } from 'vitest'
-import { monitorSecurityStatisticsGetListByCondition as statistics } from '@/api/sea'
+import { monitorSecurityStatisticsGetListByCondition as statistics, securityDeptOptions } from '@/api/sea'
 import ChartCard from '@/shared/charts/ChartCard.vue'
 import FiguresPanel from '@/shared/figures/FiguresPanel.vue'
 import ListFilters from '@/shared/lists/ListFilters.vue'
@@ -9,7 +9,6 @@ import { deviceStore } from '@/utils/deviceStore'
 import securityCostStatistics from './securityCostStatistics.vue'
 
 vi.mock('@/api/sea')
-vi.mock('@/api/shared', async (actual) => ({ ...(await actual<object>()), companyDeptOptions: () => [] }))
 // jsdom doesn't scroll.
 beforeAll(() => void (Element.prototype.scrollTo = () => {}))
 
@@ -17,6 +16,7 @@ test('the total leads the list and stays out of the charts, and of the years onl
   deviceStore.set('isOnline', 'true')
   const rows = ['Lifeboats', 'Training', 'Total'].map((subjectDetailName, index) => ({ subjectDetailName, estAmount: index + 1 }))
   vi.mocked(statistics).mockResolvedValue({ data: rows })
+  vi.mocked(securityDeptOptions).mockReturnValue([])
   const routes = [{ path: '/', component: securityCostStatistics }]
   const screen = mount(securityCostStatistics, {
     global: { plugins: [createRouter({ history: createMemoryHistory(), routes })] },
