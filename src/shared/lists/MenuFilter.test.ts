@@ -4,7 +4,7 @@ import { h, KeepAlive, nextTick, reactive, ref } from 'vue'
 import { expect, test, vi } from 'vitest'
 import { optionList } from '@/api/optionList'
 import { setLanguage, t } from '@/lang'
-import { menu, optionsOf, type MenuOptions, type Query } from './filters'
+import { menu, optionsOf, workQueue, type MenuOptions, type Query } from './filters'
 import type { Options } from './useOptions'
 
 const about = 'navigation.shipSupply.shipName' as const
@@ -47,6 +47,18 @@ test('a list that starts with a choice doesn’t call it "all" until its name ar
   arrive({ data: ships() })
   await flushPromises()
   expect(title()).toBe('Voyager')
+})
+
+test('a number stands behind an entry once it is known', async () => {
+  const { control, props } = workQueue()
+  const counts: (number | undefined)[] = reactive([])
+  const bar = mount(() => h(DropdownMenu, () => h(control!, { ...props, query: { queryType: '1' }, counts })))
+  const title = () => bar.find('.van-dropdown-menu__title').text()
+  await nextTick()
+  expect(title()).toBe(t('route.pending'))
+  counts[0] = 0
+  await nextTick()
+  expect(title()).toBe(`${t('route.pending')} (0)`)
 })
 
 test('the first entry can be chosen, and a choice can write more than one field', async () => {

@@ -110,14 +110,18 @@ describe('a list of records', () => {
     expect(query).toMatchObject({ vesselId: 'V7', oil: '', status: '2' })
   })
 
-  it('keeps a count that could not be asked for anew', async () => {
+  it('keeps a count that could not be had again, unless it would count something else now', async () => {
     const page = vi.fn(async () => ({ data: { total: 5 } }))
     const state = useRecordList({ page, filters })
-    await state.refresh()
-    await flushPromises()
+    const countsAfter = async (asking: Promise<void>) => {
+      await asking
+      await flushPromises()
+      return state.counts[1]
+    }
+    expect(await countsAfter(state.refresh())).toEqual([5, 5])
     page.mockRejectedValue(new Error('502'))
-    await state.refresh()
-    await flushPromises()
-    expect(state.counts[1]).toEqual([5, 5])
+    expect(await countsAfter(state.refresh())).toEqual([5, 5])
+    expect(await countsAfter(state.choose({ queryType: '' }))).toEqual([5, 5])
+    expect(await countsAfter(state.choose({ vesselId: 'V7' }))).toEqual([undefined, undefined])
   })
 })

@@ -23,9 +23,10 @@ export interface ListSource {
 /** Something that is asked for beside the rows. */
 interface Aside {
   ask: (rows: Promise<ApiResponse<PageResult>>) => Promise<ApiResponse<Data>>
-  show: (data: Data) => void
-  /** The answer to the rows brings it. */
-  comesWithRows?: () => boolean
+  /** Shows the answer, or nothing as long as it is unknown. */
+  show: (data?: Data) => void
+  /** A count has fields of its own, whatever is chosen there. */
+  marker?: Query
 }
 
 /** A list of records with what narrows it: the query, the rows that answer it, their counts beside the menus and their totals. */
@@ -36,15 +37,16 @@ export function useRecordList({ page, filters = [], query: ownFields, totals: to
   const pageSize = Number(query.pageSize ?? 10)
   const ask = (fields: Query) => page({ ...query, pageSize, ...fields })
 
-  const counts: number[][] = reactive(filters.map(() => []))
+  const counts: (number | undefined)[][] = reactive(filters.map(() => []))
   const totals = shallowRef<Data>()
 
-  const isShown = (marker: Query) => Object.keys(marker).every((field) => marker[field] === query[field])
+  /** The answer to the rows brings the count then. */
+  const isShown = (marker?: Query) => !!marker && Object.keys(marker).every((field) => marker[field] === query[field])
   const asides: Aside[] = filters.flatMap(({ counted = [] }, place) =>
     counted.map((marker, index) => ({
       ask: (rows) => (isShown(marker) ? rows : ask({ ...marker, currentPage: 1 })),
-      show: (data) => (counts[place][index] = data?.total ?? 0),
-      comesWithRows: () => isShown(marker),
+      show: (data) => (counts[place][index] = data?.total),
+      marker,
     })),
   )
   if (totalsCall) {
@@ -58,7 +60,7 @@ export function useRecordList({ page, filters = [], query: ownFields, totals: to
     if (currentPage === 1) due = new Set(asides)
     const own = due
     for (const aside of asides) {
-      if (!own.delete(aside) && !aside.comesWithRows?.()) continue
+      if (!own.delete(aside) && !isShown(aside.marker)) continue
       aside.ask(rows).then(
         // Since then the list may have started over.
         ({ data }) => own === due && aside.show(data),
@@ -97,10 +99,12 @@ export function useRecordList({ page, filters = [], query: ownFields, totals: to
   function choose(chosen: Query) {
     const fields = withFollowers(chosen)
     // An empty text finds the same as a field that has not been sent yet.
-    const changed = Object.keys(fields).some((field) => (fields[field] ?? '') !== (query[field] ?? ''))
+    const changed = Object.keys(fields).filter((field) => (fields[field] ?? '') !== (query[field] ?? ''))
     Object.assign(query, fields)
-    if (changed) totals.value = undefined
-    return refresh(changed ? 'go' : 'stay')
+    for (const { show, marker = {} } of asides) {
+      if (changed.some((field) => !(field in marker))) show()
+    }
+    return refresh(changed.length ? 'go' : 'stay')
   }
 
   return { query, list, counts, totals, refresh, choose }
