@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { animated, reaches, screenOf, startAs, usePhones } from './phone'
+import { animated, logIn, reaches, screenOf, startApplication, startAs, usePhones } from './phone'
 
 usePhones()
 
@@ -40,4 +40,12 @@ test('two taps on the arrow are one step, also on a phone that has not made it y
   await reaches(page, ways[1]!)
   await page.waitForTimeout(300)
   expect(screenOf(page)).toBe(ways[1])
+})
+
+test('the first tap on Home counts, however slowly the sign of the login fades', async () => {
+  const page = await startApplication(animated)
+  await page.addStyleTag({ content: ':root { --van-duration-base: 60s }' })
+  await logIn(page, 'manager')
+  await page.getByRole('button', { name: '消息' }).tap()
+  await reaches(page, '#/message')
 })
