@@ -7,13 +7,17 @@ import { onlineStatus } from '@/utils/session'
 import { startWork } from '@/utils/unfinished'
 import { watchDevice } from './device'
 
-test('the page starts afresh with the connection, but neither over typed text nor without a connection', async () => {
+test('the page knows that it opens with a connection, and starts afresh with a new one, but neither over typed text nor without it', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] })
   onTestFinished(() => void vi.useRealTimers())
   const reload = vi.fn()
   vi.stubGlobal('location', { reload })
   setActivePinia(createPinia())
+  // It was closed without one.
+  writeRecord('isOnline', false)
   watchDevice()
+  expect(onlineStatus()).toBe(true)
+
   const connection = async (event: 'online' | 'offline') => {
     window.dispatchEvent(new Event(event))
     await flushPromises()
@@ -34,11 +38,4 @@ test('the page starts afresh with the connection, but neither over typed text no
   expect(reload).not.toHaveBeenCalled()
   await vi.advanceTimersByTimeAsync(1)
   expect(reload).toHaveBeenCalledOnce()
-})
-
-test('a page that was closed without a connection knows that it opens with one', () => {
-  setActivePinia(createPinia())
-  writeRecord('isOnline', false)
-  watchDevice()
-  expect(onlineStatus()).toBe(true)
 })

@@ -78,6 +78,7 @@ describe('a form', () => {
 
   beforeEach(() => {
     vi.mocked(alert).mockClear()
+    localStorage.clear()
     writeRecord('userInfo', { compId: 'C001', userId: 'U1' })
     writeRecord('user', { staffId: 'P1' })
     writeRecord('rules', { resourceIds: ['CertificateManage-EditCrt', 'CertificateManage-CheckCrt'] })

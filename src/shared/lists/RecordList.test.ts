@@ -1,10 +1,10 @@
-import { flushPromises, mount } from '@vue/test-utils'
+import { enableAutoUnmount, flushPromises, mount } from '@vue/test-utils'
 import { h, type Component } from 'vue'
 import { createRouter, createWebHashHistory } from 'vue-router'
-import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import type { Data } from '@/api/call'
 import App from '@/App.vue'
-import { markOutdated, watchKeptScreens } from '@/router/keptScreens'
+import { dropAllScreens, markOutdated, watchKeptScreens } from '@/router/keptScreens'
 import type { Target } from '@/router/navigation'
 import type { Card } from '@/shared/cells/card'
 import { fileLink } from '@/shared/cells/fileLink'
@@ -15,6 +15,8 @@ import { recordList, type ListDescription } from './recordList'
 // jsdom doesn't scroll.
 beforeAll(() => void (Element.prototype.scrollTo = () => {}))
 beforeEach(() => writeRecord('isOnline', true))
+enableAutoUnmount(afterEach)
+afterEach(dropAllScreens)
 
 const card: Card = { title: 'name', lines: [fileLink()] }
 
