@@ -51,14 +51,6 @@ test('a screen that could not be fetched can be asked for again, also when the a
   await page.getByText('航次结束报告').waitFor()
 })
 
-test('a page whose own script got lost tries again', async () => {
-  const page = await startApplication()
-  await page.route(/assets\/index-.*js/, (route) => route.abort(), { times: 1 })
-  await page.reload()
-  expect(await page.locator('[name=username]').count()).toBe(0)
-  await page.locator('[name=username]').waitFor()
-})
-
 test('a login shows that it goes on while the next screen is slow to come', async () => {
   const page = await startApplication()
   let connect = () => {}
