@@ -39,3 +39,19 @@ test('the page knows that it opens with a connection, and starts afresh with a n
   await vi.advanceTimersByTimeAsync(1)
   expect(reload).toHaveBeenCalledOnce()
 })
+
+test('the page starts afresh also when the last note is a month old', async () => {
+  const [now, wait] = [Date.now(), setTimeout]
+  vi.spyOn(Date, 'now').mockReturnValue(now + 2 ** 31)
+  // As in a browser, which keeps 32 bits of the time to wait.
+  vi.stubGlobal('setTimeout', (act: () => void, time: number) => wait(act, time | 0))
+  const reload = vi.fn()
+  vi.stubGlobal('location', { reload })
+  setActivePinia(createPinia())
+  watchDevice()
+  const save = startWork()
+  window.dispatchEvent(new Event('online'))
+  save()
+  await vi.waitFor(() => expect(reload).toHaveBeenCalled())
+  vi.unstubAllGlobals()
+})
