@@ -5,7 +5,7 @@ usePhones()
 
 const ways = ['#/operation/operationMenu', '#/operation/budgetPlan/budgetPlanMenu', '#/operation/budgetPlan/yearlyBudget/yearlyBudgetMenu']
 
-test('the second of two hasty taps does nothing on the screen that has come, also when it arrives late; a quick one counts', async () => {
+test('the second of two hasty taps does nothing on the screen that has come, also when it arrives late; the third counts', async () => {
   const page = await startAs('manager', animated)
   await page.evaluate((address) => void (location.hash = address), ways[0])
   const cell = page.locator('.van-cell', { hasText: '预算计划' })
@@ -25,7 +25,7 @@ test('the second of two hasty taps does nothing on the screen that has come, als
   await touch(250)
   await page.waitForTimeout(300)
   expect(screenOf(page)).toBe(ways[1])
-  await touch(650)
+  await touch(500)
   await reaches(page, ways[2]!)
 })
 

@@ -12,17 +12,18 @@ export function ignoreHastyTaps(router: Router): void {
   let screens = 0
   router.afterEach((_to, _from, failure) => void (failure || screens++))
 
-  /** The latest touch, and the screen on which its series of taps began. */
-  let touch = { x: 0, y: 0, time: -Infinity, follows: false, firstScreen: 0 }
+  /** The latest touch, and the screen that was there at the first one of its double tap. */
+  let touch = { x: 0, y: 0, time: -Infinity, isSecond: false, firstScreen: 0 }
 
   function watchTouch({ clientX: x, clientY: y, timeStamp: time }: PointerEvent): void {
-    const follows = time - touch.time < haste && Math.hypot(x - touch.x, y - touch.y) < reach
-    touch = { x, y, time, follows, firstScreen: follows ? touch.firstScreen : screens }
+    // A third one begins anew: who taps on wants to get further.
+    const isSecond = !touch.isSecond && time - touch.time < haste && Math.hypot(x - touch.x, y - touch.y) < reach
+    touch = { x, y, time, isSecond, firstScreen: isSecond ? touch.firstScreen : screens }
   }
 
   function holdBack(event: MouseEvent): void {
     // A mouse counts its clicks itself.
-    const isSecond = touch.follows && ((event as PointerEvent).pointerType !== 'mouse' || event.detail > 1)
+    const isSecond = touch.isSecond && ((event as PointerEvent).pointerType !== 'mouse' || event.detail > 1)
     if (!isSecond || touch.firstScreen === screens) return
     event.preventDefault()
     event.stopImmediatePropagation()
