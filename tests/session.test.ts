@@ -1,5 +1,7 @@
+import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { endAllSessions } from '../server/sessions'
+import { setTroubles } from '../server/trouble'
 import { logIn, reaches, screenOf, startApplication, startAs, usePhones } from './phone'
 
 usePhones()
@@ -22,17 +24,50 @@ test('a session that the server has ended is told once, and leads to the login s
   await page.getByRole('button', { name: '确定' }).click()
   await reaches(page, '#/login')
   await page.getByRole('dialog').waitFor({ state: 'hidden' })
-  expect(logouts).toHaveLength(1)
+  await expect.poll(() => logouts.length).toBe(1)
   expect(await page.evaluate(() => localStorage.getItem('userInfo'))).toBeNull()
 })
+
+const refuses = async (page: Page) => {
+  await page.getByText('登录超时,请重新登录').waitFor()
+  await page.getByRole('button', { name: '确定' }).click()
+  await page.getByPlaceholder('请输入用户名').waitFor()
+}
 
 test('nobody gets past the login screen without a session', async () => {
   const page = await startApplication()
   await page.goto(page.url().replace(/#.*/, '#/task'))
   await page.reload()
-  await page.getByText('登录超时,请重新登录').waitFor()
+  await refuses(page)
+})
+
+test('a lost line or a logout without one leaves the phone to whoever has a password, and nothing of its last user', async () => {
+  const page = await startAs('manager')
+  const open = (address: string) => page.evaluate((next) => void (location.hash = next), address)
+  await open('#/userinfo')
+  await page.getByText('陈志远').first().waitFor()
+  setTroubles([{ answer: 'none' }])
+  await open('#/cert/list')
+  await page.getByText('服务器失去连接').waitFor()
   await page.getByRole('button', { name: '确定' }).click()
+  setTroubles([])
+  await page.getByRole('button', { name: '注册' }).click()
+  await reaches(page, '#/register')
+  await page.goBack()
+  await reaches(page, '#/login')
+  await open('#/userinfo')
+  await refuses(page)
+
+  await logIn(page, 'captain')
+  await reaches(page, '#/home')
+  await open('#/userinfo')
+  await page.getByText('王海涛').first().waitFor()
+  await open('#/setup')
+  await page.context().setOffline(true)
+  await page.getByText('退出登录').click()
   await page.getByPlaceholder('请输入用户名').waitFor()
+  await open('#/home')
+  await refuses(page)
 })
 
 test('a screen that could not be fetched can be asked for again, also when the application starts with it', async () => {

@@ -3,9 +3,10 @@ import { computed } from 'vue'
 import { expect, test, vi } from 'vitest'
 import { writeRecord } from '@/utils/deviceStore'
 import { apiClient } from '@/utils/request'
+import { endSession } from '@/utils/sessionEnd'
 import { codeRow } from './codes'
 
-test('a list of codes is asked for once, by whoever needs it first, and again after a failure', async () => {
+test('a list of codes is asked for once in a session, by whoever needs it first, and again after a failure', async () => {
   writeRecord('userInfo', { compId: 'C1' })
   const data = [{ parameterKey: '2', parameterValue: '美元' }]
   const send = vi.spyOn(apiClient, 'send').mockRejectedValueOnce(new Error('502')).mockResolvedValue({ data } as never)
@@ -17,4 +18,10 @@ test('a list of codes is asked for once, by whoever needs it first, and again af
   expect(names.value).toEqual(['美元', '美元', undefined, undefined])
   expect(send).toHaveBeenCalledTimes(2)
   expect(send.mock.calls[1]![0]).toMatchObject({ query: { compId: 'C1', constCode: 'CURRENCY' } })
+
+  endSession()
+  expect(names.value[0]).toBeUndefined()
+  data[0]!.parameterValue = '欧元'
+  await flushPromises()
+  expect(names.value[0]).toBe('欧元')
 })

@@ -1,10 +1,24 @@
-import { expect, test } from 'vitest'
-import { router, toLogin } from '.'
+import { expect, test, vi } from 'vitest'
+import { deviceStore, writeRecord } from '@/utils/deviceStore'
+import { alert } from '@/utils/dialogs'
+import { readAuthToken, saveAuthToken } from '@/utils/request'
+import { router } from '.'
 import { keptScreens } from './keptScreens'
 
-test('the way to the login screen lets go of every screen of the session', async () => {
+vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()), alert: vi.fn(async () => {}) }))
+
+test('whatever leads to the login screen ends the session, and only a login leads on from there', async () => {
+  saveAuthToken('T1')
+  writeRecord('userInfo', { userId: 'U1' })
+  await router.push('/userinfo')
   keptScreens.add('dynamicReport')
-  await toLogin()
+  await router.push('/login')
+  expect([deviceStore.get('userInfo'), readAuthToken(), [...keptScreens]]).toEqual([null, null, []])
+
+  await router.push('/userinfo')
+  expect(alert).toHaveBeenCalled()
   expect(router.currentRoute.value.name).toBe('Login')
-  expect([...keptScreens]).toEqual([])
+  await router.replace('/register')
+  await router.push('/home')
+  expect(router.currentRoute.value.name).not.toBe('Home')
 })

@@ -3,8 +3,9 @@ import { createRouter, createWebHashHistory, type RouteRecordRaw } from 'vue-rou
 import { loadTexts, loadTextsOf, t } from '@/lang'
 import { alert, toast, withHint } from '@/utils/dialogs'
 import { deviceStore } from '@/utils/deviceStore'
+import { endSession } from '@/utils/sessionEnd'
 import { ignoreHastyTaps } from './hastyTaps'
-import { dropAllScreens, watchKeptScreens } from './keptScreens'
+import { watchKeptScreens } from './keptScreens'
 import { provideScreenName } from './ownName'
 import { watchStepsBack } from './stepsBack'
 import { routeTable, type Area, type RouteName } from './table'
@@ -45,10 +46,18 @@ watchStepsBack(router)
 ignoreHastyTaps(router)
 watchKeptScreens(router)
 
-router.beforeEach(async function sessionGuard(to, from) {
-  if (from.name === 'Login' || publicScreens.includes(to.name) || deviceStore.get('userInfo')) return true
+router.beforeEach(async function sessionGuard(to) {
+  if (publicScreens.includes(to.name) || deviceStore.get('userInfo')) return true
   void alert(t('network.loginTimeout')).then(toLogin)
   return false
+})
+
+/** Whatever has led to the login screen has ended the session. */
+router.afterEach(function sessionEnd(to, _from, failure) {
+  if (failure || to.name !== 'Login') return
+  endSession()
+  // Another step cuts off the way forward, to where the last user has been.
+  router.options.history.push(to.fullPath)
 })
 
 /** A screen that can't be fetched leaves the user where they are. After a start that is nowhere: it is asked for again. */
@@ -58,11 +67,8 @@ router.onError(async (_failure, to, from) => {
   await router.replace(to.fullPath).catch(() => {})
 })
 
-/** Back to the login screen; nothing of this session's screens is kept for the next. */
-export async function toLogin(): Promise<void> {
-  await router.replace({ name: 'Login' satisfies RouteName })
-  dropAllScreens()
-}
+/** Back to the login screen, which ends the session. */
+export const toLogin = () => router.replace({ name: 'Login' satisfies RouteName })
 
 /** Fetches what the login screen did without, one area after the other. What gets lost is fetched when it is asked for. */
 export async function prefetchScreens(): Promise<void> {

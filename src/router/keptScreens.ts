@@ -1,6 +1,7 @@
 import { onUnmounted, reactive, watch } from 'vue'
 import { useRoute, type RouteLocationNormalized, type Router } from 'vue-router'
 import { ownScreenName } from './ownName'
+import { whenSessionEnds } from '@/utils/sessionEnd'
 import type { RouteName } from './table'
 
 type LeaveCheck = (to: RouteLocationNormalized) => boolean
@@ -67,3 +68,4 @@ export function dropAllScreens(): void {
   keptScreens.clear()
   outdated.clear()
 }
+whenSessionEnds(dropAllScreens)

@@ -1,6 +1,7 @@
 import { createRouter, createWebHashHistory } from 'vue-router'
 import { reactive } from 'vue'
 import { expect, test } from 'vitest'
+import { deviceStore, writeRecord } from '@/utils/deviceStore'
 import { handedOver, openScreen, stepBack } from './navigation'
 
 const component = { render: () => null }
@@ -20,6 +21,11 @@ test('a record stays with the step that it was handed over for', async () => {
   await new Promise((moved) => window.addEventListener('popstate', moved, { once: true }))
   // The browser stores a copy of the entry, which it can't make of everything.
   expect(structuredClone(handedOver())).toEqual({ vessels: [{ vesselName: 'Pearl' }] })
+
+  // The history is still there for the next user.
+  writeRecord('userInfo', { userId: 'U2' })
+  expect(handedOver()).toEqual({})
+  deviceStore.remove('userInfo')
 })
 
 test.each([null, 'a text', 7])('%j instead of a record counts as none', (arrived) => {

@@ -1,4 +1,5 @@
 import type { LocationQueryRaw, Router } from 'vue-router'
+import { userInfo } from '@/utils/session'
 import type { RouteName } from './table'
 
 export interface Target {
@@ -11,7 +12,7 @@ export interface Target {
 export const locationOf = ({ name, query, handOver }: Target) => ({
   name,
   query,
-  state: handOver && { handedOver: JSON.parse(JSON.stringify(handOver)) },
+  state: handOver && { handedOver: JSON.parse(JSON.stringify(handOver)), owner: userInfo().userId },
 })
 
 export function openScreen(router: Router, target: Target) {
@@ -52,6 +53,7 @@ export async function returnTo(router: Router, target: Target): Promise<void> {
 
 /** What the screen before handed over; an absent record counts as an empty one. */
 export function handedOver<Records extends object>(): Partial<Records> {
-  const records = history.state?.handedOver
-  return records && typeof records === 'object' ? records : {}
+  const { handedOver: records, owner } = history.state ?? {}
+  // The history outlives a session.
+  return records && typeof records === 'object' && owner === userInfo().userId ? records : {}
 }

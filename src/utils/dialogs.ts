@@ -8,6 +8,7 @@ import {
   type ToastOptions,
 } from 'vant'
 import { t } from '@/lang'
+import { sessionSignal, whenSessionEnds } from './sessionEnd'
 
 /** What the application waits for; the sign of the latest is shown. */
 const waits: ToastOptions[] = []
@@ -64,7 +65,7 @@ export function notify(message: string, type: 'success' | 'warning' | 'danger'):
 const openQuestions = new Map<string, Promise<boolean>>()
 let lastAnswer: Promise<unknown> = Promise.resolve()
 /** Answers the question that is shown in the user's place. */
-let shown: { message: string; deny: () => void } | undefined
+let shown: { message: string; isChoice?: boolean; deny: () => void } | undefined
 
 /**
  * There is one dialog, and each question waits for the answer to the one before: whoever asked that would
@@ -76,7 +77,7 @@ function ask(message: string, options?: DialogOptions): Promise<boolean> {
   if (open) return open
   const show = () =>
     new Promise((agree, deny) => {
-      shown = { message, deny }
+      shown = { message, isChoice: options?.showCancelButton, deny }
       showDialog({
         message,
         allowHtml: false,
@@ -149,10 +150,17 @@ export function coverSaying(message: string): () => void {
 /** Covers the screen as long as something goes on. */
 export const withCover = <Result>(task: Promise<Result>): Promise<Result> => task.finally(cover())
 
+/** What one user waited for, or was asked, is nothing to the next; what was said stays until it has been read. */
+whenSessionEnds(() => {
+  if (waits.splice(0).length) showSign()
+  if (shown?.isChoice) withdraw(shown.message)
+})
+
 /** On a slow connection a tap that has to fetch something first would seem to do nothing. The user may go elsewhere. */
 export async function withHint<Result>(loading: Promise<Result>): Promise<Result> {
   let end = () => {}
-  const patience = setTimeout(() => (end = wait({})), 500)
+  const session = sessionSignal()
+  const patience = setTimeout(() => session.aborted || (end = wait({})), 500)
   try {
     return await loading
   } finally {

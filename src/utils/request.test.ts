@@ -1,10 +1,12 @@
 import { inspect } from 'node:util'
-import axios, { AxiosError, type AxiosAdapter } from 'axios'
+import { flushPromises } from '@vue/test-utils'
+import axios, { AxiosError, type AxiosAdapter, type AxiosRequestConfig } from 'axios'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { t } from '@/lang'
 import { writeRecord } from './deviceStore'
 import { alert, toast } from './dialogs'
-import { startWork } from './unfinished'
+import { endSession } from './sessionEnd'
+import { during, hasUnfinishedWork, startWork } from './unfinished'
 
 vi.mock('./dialogs', async (original) => ({ ...(await original<object>()), alert: vi.fn(), toast: vi.fn() }))
 
@@ -38,13 +40,38 @@ test.each([
   expect(toLogin).toHaveBeenCalledTimes(exits)
 })
 
-test("a request of the last session that gets lost does not end the next user's", async () => {
+test.each([
+  ['is accepted', { code: '200' }],
+  ['is refused', { code: 'E1' }],
+  ['gets lost', undefined],
+])('what one user has sent, and %s when the next one is there, is followed by nothing', async (_, data) => {
+  let answer = () => {}
+  const answered = new Promise<void>((resolve) => (answer = resolve))
+  server = async (config) => {
+    await answered
+    return data ? { data, status: 200, statusText: '', headers: {}, config } : lost(config)
+  }
   saveAuthToken('first')
-  const sending = apiClient.send({ method: 'get', path: '/any' })
+  const followUp = vi.fn()
+  during(apiClient.send({ method: 'post', path: '/any' })).then(followUp, followUp)
   saveAuthToken('second')
-  await expect(sending).rejects.toThrow()
-  expect(alert).not.toHaveBeenCalled()
-  expect(toLogin).not.toHaveBeenCalled()
+  answer()
+  await flushPromises()
+  for (const happening of [followUp, alert, toLogin]) expect(happening).not.toHaveBeenCalled()
+  expect(hasUnfinishedWork()).toBe(false)
+})
+
+test('what was still to be read or transferred leaves the line to the next user, what was decided is sent', async () => {
+  const signals: (AxiosRequestConfig['signal'] | undefined)[] = []
+  server = (config) => {
+    signals.push(config.signal)
+    return new Promise(() => {})
+  }
+  void apiClient.send({ method: 'get', path: '/any' })
+  void apiClient.send({ method: 'post', path: '/any', transfer: true })
+  void apiClient.send({ method: 'post', path: '/any' })
+  endSession()
+  expect(signals.map((signal) => signal?.aborted)).toEqual([true, true, undefined])
 })
 
 test('the log of a failure holds neither the token nor what was sent', async () => {
@@ -69,22 +96,18 @@ test('a refused request whose code is a text says what its status means', async 
   expect(alert).not.toHaveBeenCalled()
 })
 
-test('the end of a session is told once, though answers may say it when the user has left', async () => {
+test('the end of a session is told once, and each time that one ends', async () => {
   server = refusing(403)
   const ask = () => expect(apiClient.send({ method: 'get', path: '/any' })).rejects.toThrow()
-  let answerLate = () => {}
-  const late = new Promise<void>((resolve) => (answerLate = resolve))
-  const refuse = server
-  server = (config) => late.then(() => refuse(config))
-  const lateAnswer = ask()
-  server = refuse
   for (const times of [1, 2]) {
-    await new Promise((resolve) => setTimeout(resolve, 5))
+    let close = () => {}
+    vi.mocked(alert).mockReturnValueOnce(new Promise((closed) => (close = closed)))
     await Promise.all([ask(), ask()])
-    await vi.waitFor(() => expect(toLogin).toHaveBeenCalledTimes(times))
-    answerLate()
-    await lateAnswer
+    close()
+    // The logout is refused as well.
+    await flushPromises()
     expect(vi.mocked(alert).mock.calls).toEqual(Array(times).fill([t('network.loginTimeout')]))
+    expect(toLogin).toHaveBeenCalledTimes(times)
   }
 })
 

@@ -1,10 +1,10 @@
 import axios, { AxiosError, type AxiosProgressEvent, type InternalAxiosRequestConfig } from 'axios'
 import { t, textIfAny } from '@/lang'
 import { alert, toast } from './dialogs'
-import { deviceStore } from './deviceStore'
 import { onlineStatus } from './session'
+import { endSession, sessionSignal, whenSessionEnds } from './sessionEnd'
 import { settings } from './settings'
-import { during, hasUnfinishedWork } from './unfinished'
+import { hasUnfinishedWork, startWork } from './unfinished'
 
 /** What the server answers to every call that doesn't fetch a file. */
 export interface ApiResponse<Data = unknown> {
@@ -39,7 +39,8 @@ export interface ApiRequest {
 declare module 'axios' {
   interface AxiosRequestConfig {
     silent?: boolean
-    sentAt?: number
+    /** Aborted once the session is over in which it was sent. */
+    session?: AbortSignal
   }
 }
 
@@ -50,7 +51,13 @@ const sessionEndCodes: unknown[] = [-1022, 403, 401]
 export const endsSession = (answer?: ApiResponse): boolean => sessionEndCodes.includes(answer?.code)
 
 export const readAuthToken = (): string | null => sessionStorage.getItem(tokenKey)
-export const saveAuthToken = (token: string): void => sessionStorage.setItem(tokenKey, token)
+
+/** Begins a session; whatever was left of another ends. */
+export function saveAuthToken(token: string): void {
+  endSession()
+  sessionStorage.setItem(tokenKey, token)
+}
+whenSessionEnds(() => sessionStorage.removeItem(tokenKey))
 
 let toLogin: () => unknown = () => {}
 
@@ -74,12 +81,9 @@ const client = axios.create({
   transitional: { silentJSONParsing: false },
 })
 
-const authorization = (): string => readAuthToken() ?? ''
-
 function prepareRequest(config: InternalAxiosRequestConfig): InternalAxiosRequestConfig {
-  config.sentAt = Date.now()
-  config.url += `${config.url!.includes('?') ? '&' : '?'}time=${config.sentAt}`
-  config.headers.set('Authorization', authorization())
+  config.url += `${config.url!.includes('?') ? '&' : '?'}time=${Date.now()}`
+  config.headers.set('Authorization', readAuthToken() ?? '')
   return config
 }
 
@@ -96,6 +100,8 @@ export const apiClient = {
   /** Gives the whole envelope, or the file. Fails with the envelope of a refusal, or with the transport's error. */
   async send<Answer = ApiResponse>(request: ApiRequest): Promise<Answer> {
     const form = typeof request.body === 'string' ? { 'Content-Type': 'application/x-www-form-urlencoded' } : undefined
+    const session = sessionSignal()
+    const isWrite = (request.method === 'post' || request.changes) && !request.transfer
     const sending = client.request<Answer>({
       method: request.method,
       url: request.path,
@@ -107,12 +113,19 @@ export const apiClient = {
         ? (key, value) => (key === 'data' ? value : withoutNullRows(key, value))
         : withoutNullRows,
       silent: request.changes || request.transfer,
+      session,
+      // What was to be read or transferred leaves the line to the next user; what was decided stays decided.
+      signal: isWrite ? undefined : session,
       timeout: request.transfer ? 0 : undefined,
       onUploadProgress: request.onUpload,
       onDownloadProgress: request.onDownload,
     })
-    const mustEnd = request.method === 'post' || request.changes || request.transfer
-    return (await (mustEnd ? during(sending) : sending)).data
+    try {
+      return (await (isWrite || request.transfer ? sending.finally(startWork()) : sending)).data
+    } finally {
+      // Nobody waits for it any more: what would follow is not for the next user, neither to see nor to send.
+      if (session.aborted) await new Promise(() => {})
+    }
   },
 }
 
@@ -126,14 +139,12 @@ export const authLogout = () => post('/auth/api/logout')
 
 function handleHttpError(error: AxiosError<ApiResponse>): never {
   const { response, request, config } = error
+  if (config?.session?.aborted) throw error
   // The error itself carries the request with its token: it is never logged whole.
   console.warn('request failed:', error.code ?? error.name, response?.status ?? 'no answer')
 
-  if (config && config.headers.Authorization !== authorization()) {
-    // Left over from a session before this one: it must not end or disturb the new one.
-  } else if (response && endsSession(response.data)) {
-    // Of the many answers that may say so, some come when the user has left.
-    if (config!.sentAt! > sessionEnd) void endSession()
+  if (response && endsSession(response.data)) {
+    void leaveSession()
   } else if (config?.silent) {
     // Its sender knows more.
   } else if (response) {
@@ -152,14 +163,15 @@ function leaveWith(text: string): void {
   if (!hasUnfinishedWork()) toLogin()
 }
 
-/** When the last session was over; while the user is led out of it, no answer counts. */
-let sessionEnd = 0
+let isLeaving = false
 
-async function endSession(): Promise<void> {
-  sessionEnd = Infinity
+/** Many answers may say that the session is over; it is told once. */
+async function leaveSession(): Promise<void> {
+  if (isLeaving) return
+  isLeaving = true
   await alert(t('network.loginTimeout'))
-  await authLogout().catch(() => {})
-  deviceStore.remove('userInfo')
-  sessionEnd = Date.now()
+  void authLogout().catch(() => {})
+  endSession()
+  isLeaving = false
   await toLogin()
 }

@@ -1,3 +1,5 @@
+import { sessionSignal } from './sessionEnd'
+
 /**
  * What the user would lose if the page were left now: typed text that isn't saved, a write or a
  * transfer under way. As long as there is any, the page is neither reloaded nor left by itself.
@@ -22,6 +24,8 @@ export function startWork(): () => void {
 
 export async function during<Result>(task: Promise<Result>): Promise<Result> {
   const end = startWork()
+  // After that no answer reaches it any more.
+  sessionSignal().addEventListener('abort', end)
   try {
     return await task
   } finally {

@@ -3,7 +3,6 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { createMemoryHistory, createRouter, type Router } from 'vue-router'
 import type { Data } from '@/api/call'
 import { t } from '@/lang'
-import { keptScreens } from '@/router/keptScreens'
 import { deviceStore, readRecord, writeRecord } from '@/utils/deviceStore'
 import { alert } from '@/utils/dialogs'
 import { apiClient, readAuthToken } from '@/utils/request'
@@ -64,13 +63,22 @@ test('the user name is judged from its first edit on, the password always, and t
   expect(logins()).toEqual([])
 })
 
+test('a company that could not be had without a connection is asked for again', async () => {
+  const company = answers['/system/query/getCompany']
+  delete answers['/system/query/getCompany']
+  const { type, submit, logins } = await open()
+  answers['/system/query/getCompany'] = company
+  await type('username', 'manager')
+  await type('password', 'velmora6')
+  await submit()
+  expect(logins()).toMatchObject([{ companyName: 'Corvana' }])
+})
+
 test('a login keeps the session, the permissions and what was to be remembered, and opens Home', async () => {
-  keptScreens.add('dynamicReport')
   const { login, type, submit, logins } = await open()
   await type('username', 'manager')
   await type('password', 'velmora6')
   await submit()
-  expect([...keptScreens]).toEqual([])
   expect(logins()).toEqual([{ username: 'manager', password: 'velmora6', companyName: 'Corvana' }])
   expect(readAuthToken()).toBe('T1')
   expect(readRecord('userInfo')).toEqual(account)
@@ -82,14 +90,13 @@ test('a login keeps the session, the permissions and what was to be remembered, 
   expect((login.find('[name=password]').element as HTMLInputElement).value).toBe('')
 })
 
-test('without the permissions nobody enters, and the last session stays as it was', async () => {
-  writeRecord('userInfo', { userId: 'U0' })
+test('without the permissions nobody enters, but may try again', async () => {
   answers['/auth/query/loginInfo'] = { code: 'AUTH_001' }
   const { type, submit, logins } = await open()
   await type('password', 'velmora6')
   await submit()
   expect(readAuthToken()).toBe('T1')
-  expect(readRecord('userInfo')).toEqual({ userId: 'U0' })
+  expect(readRecord('userInfo')).toBeUndefined()
   expect(router.currentRoute.value.name).toBe('Login')
   expect(alert).not.toHaveBeenCalled()
 

@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, test, vi, type MockInstance } from 'vite
 import { createMemoryHistory, createRouter, type Router } from 'vue-router'
 import { language, setLanguage, t } from '@/lang'
 import { toLogin } from '@/router'
-import { deviceStore, readRecord, writeRecord } from '@/utils/deviceStore'
+import { deviceStore, writeRecord } from '@/utils/deviceStore'
 import { alert } from '@/utils/dialogs'
 import { apiClient } from '@/utils/request'
 import { user } from '@/utils/session'
@@ -21,7 +21,6 @@ let send: MockInstance<typeof apiClient.send>
 beforeEach(() => {
   vi.clearAllMocks()
   setLanguage('zh')
-  writeRecord('userInfo', { userId: 'U1' })
   send = vi.spyOn(apiClient, 'send').mockResolvedValue({ code: '200' })
 })
 afterEach(() => screen.unmount())
@@ -57,26 +56,23 @@ test('a new password ends the session; a refused one does not', async () => {
     t('login.verification03'),
     t('message.AUTH_005'),
   ])
-  expect(readRecord('userInfo')).toBeDefined()
+  expect(toLogin).not.toHaveBeenCalled()
 
   await press(right)
   expect(send.mock.lastCall![0].body).toEqual({ originalPassword: 'old123', password: 'abc123' })
-  expect(readRecord('userInfo')).toBeUndefined()
   expect(toLogin).toHaveBeenCalledOnce()
 })
 
-test('the language changes at once and is kept; a logout that fails changes nothing', async () => {
+test('the language changes at once and is kept; a logout waits for no answer', async () => {
   await open(Setup)
   await screen.findAll('.van-cell')[1]!.trigger('click')
   await flushPromises()
   expect([language(), deviceStore.get('lan')]).toEqual(['en', 'en'])
   expect(screen.find('.van-nav-bar__title').text()).toBe('Settings')
 
-  send.mockRejectedValueOnce({ code: 'BUSY' })
+  send.mockReturnValueOnce(new Promise(() => {}))
   await press('.log-out')
-  expect(readRecord('userInfo')).toBeDefined()
-  await press('.log-out')
-  expect(readRecord('userInfo')).toBeUndefined()
+  expect(send.mock.lastCall![0].path).toBe('/auth/api/logout')
   expect(toLogin).toHaveBeenCalledOnce()
 })
 

@@ -1,7 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { companyCompanyInfo, staffGetCurrentUserInfo } from '@/api/shared'
 import { setLanguage } from '@/lang'
-import { saveAuthToken } from '@/utils/request'
 import { user } from '@/utils/session'
 import { fetchUser } from './staffRecord'
 
@@ -39,12 +38,4 @@ test('a missing company leaves the rest; a record without a role changes nothing
   vi.mocked(staffGetCurrentUserInfo).mockResolvedValue({ data: { staffName: '无职务' } })
   await fetchUser()
   expect(user().staffName).toBe('王海涛')
-})
-
-test("an answer to the last user's question does not become the next user", async () => {
-  saveAuthToken('first')
-  const fetching = fetchUser()
-  saveAuthToken('second')
-  await fetching
-  expect(user()).toEqual({})
 })

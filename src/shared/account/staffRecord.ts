@@ -2,7 +2,6 @@ import type { Data } from '@/api/call'
 import { companyCompanyInfo, staffGetCurrentUserInfo } from '@/api/shared'
 import { inLanguage } from '@/lang'
 import { writeRecord } from '@/utils/deviceStore'
-import { readAuthToken } from '@/utils/request'
 import type { User } from '@/utils/session'
 
 /** The record `user` as every screen reads it: the staff record, with its names in the current language. */
@@ -19,13 +18,11 @@ export function asUser(staff: Data, company?: Data): User {
 
 /** Fetches the signed-in user's staff record and keeps it on the device. */
 export async function fetchUser(): Promise<void> {
-  const token = readAuthToken()
   const { data: staff } = await staffGetCurrentUserInfo()
   if (!staff?.majorRole) return
   const company = await companyCompanyInfo({ compId: staff.compId }).then(
     ({ data }) => data,
     () => undefined,
   )
-  // Somebody else may have logged in since.
-  if (token === readAuthToken()) writeRecord('user', asUser(staff, company))
+  writeRecord('user', asUser(staff, company))
 }

@@ -1,7 +1,9 @@
 import { shallowReactive } from 'vue'
+import { whenSessionEnds } from '@/utils/sessionEnd'
 
 /** The tasks whose decisions wait for their answers, on whichever screen they were made. */
 const tasks = shallowReactive(new Map<symbol, string>())
+whenSessionEnds(() => tasks.clear())
 
 /** Whether a decision about a task is under way: until it has been answered, nobody may send another. */
 export const isDeciding = (taskId: unknown): boolean => [...tasks.values()].includes(String(taskId))
