@@ -18,7 +18,7 @@ let sent: Record<string, unknown>
 axios.defaults.adapter = async (request) => {
   const name = request.url!.match(/(\w+)\?/)![1]!
   sent[name] = typeof request.data === 'string' ? JSON.parse(request.data) : request.params
-  const answer = answers[name]!(request)
+  const answer = await answers[name]!(request)
   const data = answer instanceof Blob ? answer : { code: '200', ...(answer as object) }
   return { data, status: 200, statusText: '', headers: {}, config: request }
 }
@@ -108,6 +108,27 @@ test('an upload that fails half-way can be sent again, and the page stays for it
   expect(hasUnfinishedWork()).toBe(true)
   deleteTask(other, 2)
   expect(hasUnfinishedWork()).toBe(false)
+})
+
+test('transfers stop with the session, and wait for their own user alone', async () => {
+  const { addUploadTask, startUploadTask, startUploadAgain, addDownloadTask } = await start()
+  const { listNames, ownTransfers } = await import('./transferLists')
+  const { endSession } = await import('@/utils/sessionEnd')
+  const found = () => listNames.flatMap((name) => ownTransfers(name).map(({ fileName, status }) => [fileName, status]))
+  const upload = addUploadTask(new File([], 'a.txt'), 'F1')
+  answers.saveFiles = () => new Promise(() => {})
+  void startUploadTask(new File([], 'a.txt'), 'common', upload)
+  addDownloadTask('A1', '船图', 'F1')
+  await vi.waitFor(() => expect(found()).toEqual([['船图.png', 1], ['a.txt', 2]]))
+
+  endSession()
+  deviceStore.set('userInfo', JSON.stringify({ compId: 'C1', userId: 'U2' }))
+  expect(found()).toEqual([])
+  deviceStore.set('userInfo', JSON.stringify({ compId: 'C1', userId: 'U1' }))
+  expect(found()).toEqual([['船图.png', 1], ['a.txt', 3]])
+  answers.saveFiles = () => ({ data: ['A9'] })
+  await startUploadAgain(upload)
+  expect(found()).toEqual([['船图.png', 1], ['a.txt', 1]])
 })
 
 test('an upload ends with the run that held its file', async () => {

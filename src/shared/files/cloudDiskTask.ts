@@ -23,6 +23,7 @@ const now = () => formatDate(new Date(), 'yyyy-MM-dd hh:mm:ss')
 type StartOfTask = Pick<TransferTask, 'fileName' | 'folderId' | 'taskType'> & Partial<TransferTask>
 
 const newTask = (own: StartOfTask): TransferTask => ({
+  userId: userInfo().userId ?? '',
   status: TransferTaskStatus.waiting,
   compId: '',
   size: '',

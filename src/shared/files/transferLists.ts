@@ -1,10 +1,14 @@
 import { reactive } from 'vue'
 import { readRecord, writeRecord } from '@/utils/deviceStore'
+import { userInfo } from '@/utils/session'
+import { whenSessionEnds } from '@/utils/sessionEnd'
 
 export const TransferTaskStatus = { waiting: 0, done: 1, running: 2, failed: 3 } as const
 
 /** A file on its way to or from the cloud disk. It outlives the screen that started it. */
 export interface TransferTask {
+  /** Who began it. It is there for nobody else. */
+  userId: string
   status: number
   fileName: string
   folderId: string
@@ -28,25 +32,35 @@ export const listNames = ['downloadTasks', 'downloadHistorys', 'uploadTasks', 'u
 export type TransferListName = (typeof listNames)[number]
 export type TransferListKind = 0 | 1 | 2 | 3
 
-/** What the last run of the application left unfinished goes no further by itself. */
-const interrupted = (task: TransferTask): TransferTask =>
-  task.status === TransferTaskStatus.done ? task : { ...task, status: TransferTaskStatus.failed }
+/** What is unfinished when the application or its user's session ends goes no further by itself. */
+function interrupt(task: TransferTask): void {
+  if (task.status !== TransferTaskStatus.done) task.status = TransferTaskStatus.failed
+}
 
 function storedList(name: TransferListName): TransferTask[] {
   // Their files are gone with the run that held them.
   if (name === 'uploadTasks') return []
   const stored = readRecord<TransferTask[]>(name)
-  return Array.isArray(stored) ? stored.map(interrupted) : []
+  if (!Array.isArray(stored)) return []
+  stored.forEach(interrupt)
+  // Nobody can find one that doesn't say whose it is.
+  return stored.filter(({ userId }) => userId)
 }
 
 /**
- * The four lists of transfers, newest first. They are read from the device before anything is written
+ * The four lists of transfers, newest first, of all who use the phone. They are read from the device before anything is written
  * to it, and their contents change while the lists stay the same, so that a running transfer always
  * saves into the list that is shown.
  */
 export const transferLists = reactive(
   Object.fromEntries(listNames.map((name) => [name, storedList(name)])),
 ) as Record<TransferListName, TransferTask[]>
+
+whenSessionEnds(() => listNames.forEach((name) => transferLists[name].forEach(interrupt)))
+
+/** What a list holds for the user who is logged in. */
+export const ownTransfers = (name: TransferListName): TransferTask[] =>
+  transferLists[name].filter(({ userId }) => userId === userInfo().userId)
 
 export const saveList = (name: TransferListName): void => writeRecord(name, transferLists[name])
 
