@@ -139,7 +139,7 @@ function sendJson(response: ServerResponse, body: unknown, status = 200): void {
 
 /** A path that nobody answers is a forgotten one: it shows in the log. */
 function notFound(response: ServerResponse, path: string): void {
-  if (!path.includes('favicon')) console.warn('nothing here:', path)
+  console.warn('nothing here:', path)
   sendJson(response, { code: '404', message: `nothing at ${path}` }, 404)
 }
 

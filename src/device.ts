@@ -9,6 +9,7 @@ import { hasUnfinishedWork, whenFinished } from '@/utils/unfinished'
 export function watchDevice(): void {
   keepClickCounts()
   keepHeightWhileTyping()
+  tapByKey()
   window.addEventListener('beforeunload', askBeforeLoss)
   // The connection may have come or gone while the page was closed.
   writeRecord('isOnline', navigator.onLine)
@@ -34,6 +35,18 @@ function keepClickCounts(): void {
   window.addEventListener('pagehide', () => writeRecord('store', app.funClickCount))
   document.addEventListener('visibilitychange', () => {
     if (document.hidden) writeRecord('store', app.funClickCount)
+  })
+}
+
+/** Cards, and the cells, tabs and menus of the interface kit, take the focus: the keys do there what a finger does. */
+function tapByKey(): void {
+  window.addEventListener('keydown', ({ key, target }) => {
+    const focused = target as HTMLElement
+    if (key === 'Enter' && focused.matches('[role][tabindex]:not([role=dialog], [role=tabpanel])')) focused.click()
+    if (!focused.matches('[role=tab], [role=menuitem]')) return
+    // Only the chosen one is reached otherwise.
+    const next = /Right|Down/.test(key) ? focused.nextElementSibling : /Left|Up/.test(key) ? focused.previousElementSibling : null
+    ;(next as HTMLElement | null)?.focus()
   })
 }
 

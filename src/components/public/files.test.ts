@@ -82,7 +82,7 @@ test.each([
   await vi.waitFor(() => expect(screen.find('.download').exists()).toBe(true))
   await flushPromises()
   expect(screen.findAll('a[target=_blank]').map((link) => link.attributes('href'))).toEqual(links)
-  expect(screen.find('button').exists()).toBe(!refuses)
+  expect(screen.find('.van-button').exists()).toBe(!refuses)
 })
 
 test('a file that can not be shown is offered for download, but no address that could run is opened', async () => {

@@ -114,6 +114,7 @@ export default {
   vessel: 'Vessel',
   approve: '[Adopt]',
   noQpprove: '[Failed]',
+  back: 'Back',
   backTid: 'Press again to exit the app',
   ApprovedTrue: 'Approved',
   ApprovedFalse: 'Operation succeeded',

@@ -5,6 +5,7 @@ export default {
   login: 'Log in',
   registerTitle: 'Register',
   rememberPwd: 'Remember password',
+  showPassword: 'Show password',
   retrievePassword: 'Reset password',
   forgotten: 'Forgot password?',
   select01: 'User name',

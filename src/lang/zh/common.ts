@@ -109,6 +109,7 @@ export default {
   vessel: '船舶名称',
   approve: '[通过]',
   noQpprove: '[未通过]',
+  back: '返回',
   backTid: '再按一次退出应用',
   ApprovedTrue: '审核通过',
   ApprovedFalse: '操作成功',

@@ -2,6 +2,7 @@ export default {
   login: '登录',
   registerTitle: '注册',
   rememberPwd: '记住密码',
+  showPassword: '显示密码',
   retrievePassword: '找回密码',
   forgotten: '忘记密码？',
   select01: '请输入用户名',
