@@ -3,7 +3,8 @@
  * data is one of them.
  */
 import { day, many, moment, people, ships, type Ship } from './fleet'
-import { pageOf, type Kit, type Row } from './kit'
+import { seenBy, type Kit, type Row } from './kit'
+import { pageOf, type Filters } from './pages'
 
 export const posts = [
   ['船长', 'Master'],
@@ -223,53 +224,12 @@ export function withStates(row: Row): Row {
   }
 }
 
-/** What the crew lists call the fields by which they are narrowed. */
-const fields: Record<string, string> = {
-  cdis: 'dutyId',
-  dutyIdArr: 'dutyId',
-  intendedDutyId: 'dutyId',
-  onDutyIds: 'dutyId',
-  intendedShipIdArr: 'vesselId',
-  onShipId: 'vesselId',
-  vesselIdArr: 'vesselId',
-  vesselIds: 'vesselId',
-  outCompIds: 'ownedOutCompId',
-  ownedOutCompIds: 'ownedOutCompId',
-  seafarerStatus: 'statusKey',
-  statusStatus: 'statusKey',
-}
-
-type Question = (row: Row, value: string) => boolean
-
-export const since =
-  (field: string): Question =>
-  (row, value) =>
-    !!row[field] && String(row[field]) >= value.slice(0, 10)
-
-export const until =
-  (field: string): Question =>
-  (row, value) =>
-    !!row[field] && String(row[field]) <= value
-
-interface CrewPage {
-  /** The field that date ranges look at. */
-  date?: string
-  /** Fields of the query that ask something else than what bears their name. */
-  questions?: Record<string, Question>
+interface CrewPage extends Filters {
   /** A row as the list gets it. */
   shown?: (row: Row) => Row
 }
 
 /** A page of crew records; on board, only those of the own ship are to be seen. */
-export function crewPage({ read }: Kit, path: string, rows: Row[], wanted: CrewPage = {}): void {
-  const { date, questions = {}, shown = withStates } = wanted
-  read(path, ({ query, account }) => {
-    const isSeen = ({ vesselId }: Row) => !account.vesselId || !vesselId || vesselId === account.vesselId
-    const asked = Object.entries(query).filter(([, value]) => value)
-    const found = rows.filter(
-      (row) => isSeen(row) && asked.every(([field, value]) => questions[field]?.(row, value) ?? true),
-    )
-    const others = asked.filter(([field]) => !questions[field]).map(([field, value]) => [fields[field] ?? field, value])
-    return pageOf(found.map(shown), Object.fromEntries(others), date)
-  })
+export function crewPage({ read }: Kit, path: string, rows: Row[], { shown = withStates, ...filters }: CrewPage = {}): void {
+  read(path, ({ query, account }) => pageOf(seenBy(account, rows).map(shown), query, filters))
 }

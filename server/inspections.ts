@@ -1,6 +1,7 @@
 import { holderOf, pick, type Position } from './crew'
 import { day, many, moment, people, voyage } from './fleet'
 import type { Kit, Row } from './kit'
+import type { Filters } from './pages'
 
 /** What is found wrong on ships again and again, of what kind it is, what helps, who sees to it, and how. */
 const defects = [
@@ -70,8 +71,8 @@ export function report(index: number, letters: string): Row {
 }
 
 /** Reports tell how far their approval is in fields of their own. */
-export function reports(kit: Kit, path: string, rows: Row[], date = 'inspectionDate'): void {
-  const complete = kit.resource(path, { page: 'findPage', detail: 'findInfoById', date, rows })
+export function reports(kit: Kit, path: string, rows: Row[], filters: Filters = {}): void {
+  const complete = kit.resource(path, { page: 'findPage', detail: 'findInfoById', date: 'inspectionDate', ...filters, rows })
   for (const row of complete) {
     Object.defineProperties(row, {
       approveStatus: { enumerable: true, get: () => row.statusName },

@@ -49,6 +49,7 @@ export const documents: Row[] = Object.entries(titles).flatMap(([folderId, names
     uploadDate: day(-20 - index * 17),
     uploadUserName: personAt(index + 8),
     reviewProcessNames: isForm(folderId) ? '船长审核 → 海务部存档' : '',
+    deptId: folderId === 'FM2' ? departments[index]!.deptId : '',
     deptVesselName: folderId === 'FM2' ? departments[index]!.deptName : '全部船舶',
     filePath: pathOf(isForm(folderId) ? form : manual),
     fileTemplateLogList: many(index % 3, (edition) => ({
@@ -60,6 +61,9 @@ export const documents: Row[] = Object.entries(titles).flatMap(([folderId, names
     })),
   })),
 )
+
+/** What no department ashore has for itself is for all ships. */
+export const isForShips = ({ deptId }: Row): boolean => !deptId
 
 export const documentAt = (index: number): Row => documents[(index * 7) % documents.length]!
 

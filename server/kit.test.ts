@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { day } from './fleet'
 import { createKit, type Row } from './kit'
+import { pageOf } from './pages'
 
 test('a sample record is handed in by its author on its own day, and approved after that', () => {
   const { resource, taskOf } = createKit()
@@ -13,3 +14,25 @@ test('a sample record is handed in by its author on its own day, and approved af
   expect(steps('3')).toEqual([`${day()} Approval`, `${day()} Submitted for approval`])
   expect(taskOf('-40')!.operations.at(-1)!.operateUser).toBe('许峰')
 })
+
+test.each<[query: Record<string, string>, left: number]>([
+  [{ vesselId: 'V2', searchKeyword: '' }, 1],
+  [{ searchKeyword: '明珠' }, 1],
+  [{ statusType: '1' }, 1],
+  [{ sailedStart: '2026-03-02', beginDate: '' }, 1],
+  [{ beginDate: '2026-03-01 00:00', endDate: '2026-03-01 23:59' }, 1],
+  [{ shipId: 'V1' }, 1],
+  [{ vesselId: 'V3' }, 0],
+])('%o leaves what it asks for', (query, left) => {
+  expect(pageOf(voyages, query, names).total).toBe(left)
+})
+
+test.each(['vesselNo', 'queryType', 'startDate', 'portEnd'])('a filter that nothing answers to is refused: %s', (name) => {
+  expect(() => pageOf(voyages, { [name]: '1' }, names)).toThrow(`"${name}"`)
+})
+
+const names = { queue: 'statusType', date: 'sailed', period: ['beginDate', 'endDate'], answers: { shipId: 'vesselId' } } as const
+const voyages = [
+  { vesselId: 'V1', vesselName: '远洋明珠', sailed: '2026-03-01', state: 'pending' },
+  { vesselId: 'V2', vesselName: '海鸿', sailed: '2026-03-02', state: 'done' },
+]

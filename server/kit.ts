@@ -16,10 +16,12 @@
  *   }
  *
  * Rows get an id, attachments, a status, and a workflow: some wait for the user, some are to be
- * tracked, some are done. Filters, paging and counts work on them, and a decision moves them on.
+ * tracked, some are done. Filters, paging and counts work on them, and a decision moves them on. A filter
+ * that nothing in the rows answers to is refused.
  */
 import type { Account } from './accounts'
 import { moment, people } from './fleet'
+import { pageOf, type Filters } from './pages'
 
 export type Row = Record<string, unknown>
 
@@ -51,13 +53,13 @@ export class Refusal extends Error {
   }
 }
 
-export interface Resource {
+export interface Resource extends Filters {
   rows: Row[]
   /** What stands behind the resource's path for a page of rows, for one row, and for the list of statuses. */
   page?: string
   detail?: string
   statuses?: string
-  /** The field that date ranges look at, unless they name another one. */
+  /** The day of a row, and the field that the list's period looks at. */
   date?: string
   /** One row as the detail call answers it. */
   asDetail?: (row: Row) => unknown
@@ -75,21 +77,6 @@ const states: Record<WorkState, { code: string; name: string; nameEn: string }> 
   done: { code: '3', name: '审核通过', nameEn: 'Approved' },
   returned: { code: '4', name: '已退回', nameEn: 'Returned' },
 }
-
-/** What the work queues of the lists send for the rows that wait, and for those to be tracked. */
-const queueFields = ['queryType', 'statusType', 'statusFlagArr', 'searchType', 'navigationQueryType', 'orderType', 'crtStatus']
-const queues: Record<string, WorkState> = {
-  '1': 'pending',
-  '5': 'pending',
-  PENDING: 'pending',
-  warn: 'pending',
-  change: 'pending',
-  '2': 'tracked',
-  TO_BE_TRACKED: 'tracked',
-  delay: 'tracked',
-  check: 'tracked',
-}
-const unfiltered = ['currentPage', 'pageSize', 'compId', 'time', 'order', 'orderColunm', ...queueFields]
 
 /** Rows take turns in these. */
 const turns: WorkState[] = ['pending', 'tracked', 'pending', 'done', 'done']
@@ -136,7 +123,9 @@ export function createKit() {
       if (calls.noWorkflow) return identified(row)
       return inWorkflow(identified(row), index, progress?.(row) ?? turns[index % turns.length]!, ageOf(row[date]))
     })
-    if (calls.page) read(`${path}/${calls.page}`, ({ query, account }) => pageOf(seenBy(account, complete), query, date))
+    if (calls.page) {
+      read(`${path}/${calls.page}`, ({ query, account }) => pageOf(seenBy(account, complete), query, { date, ...calls }))
+    }
     if (calls.detail) {
       read(`${path}/${calls.detail}`, ({ query }) => {
         const row = complete.find(({ id }) => Object.values(query).includes(String(id)))
@@ -236,27 +225,5 @@ function statusFields(state: WorkState) {
 }
 
 /** On board, only the records of the own ship are to be seen. */
-export const seenBy = ({ vesselId }: Account, rows: Row[]) =>
+export const seenBy = <Item extends { vesselId?: unknown }>({ vesselId }: Account, rows: Item[]): Item[] =>
   vesselId ? rows.filter((row) => !row.vesselId || row.vesselId === vesselId) : rows
-
-/** The rows that a list's query leaves, page by page. */
-export function pageOf(rows: Row[], query: Record<string, string>, date = 'formDate') {
-  const found = rows.filter((row) => matches(row, query, date))
-  const size = Number(query.pageSize) || 10
-  const start = (Math.max(Number(query.currentPage) || 1, 1) - 1) * size
-  return { records: found.slice(start, start + size), total: found.length }
-}
-
-function matches(row: Row, query: Record<string, string>, date: string): boolean {
-  const queue = queueFields.map((field) => queues[query[field] ?? '']).find(Boolean)
-  if (queue && row.state && row.state !== queue) return false
-  return Object.entries(query).every(([field, value]) => {
-    if (!value || unfiltered.includes(field)) return true
-    if (/keyword|^title$/i.test(field)) return Object.values(row).some((text) => typeof text === 'string' && text.includes(value))
-    // A date without a time lies in every range that touches its day.
-    const at = String(row[field.replace(/(Start|End)$/, '')] ?? row[date] ?? '')
-    if (/^\d{4}(-\d\d)*/.test(value) && /(start|begin)(?!end$)|^bdate$/i.test(field)) return !!at && at >= value.slice(0, at.length)
-    if (/^\d{4}(-\d\d)*/.test(value) && /end|^edate$/i.test(field)) return at.slice(0, value.length) <= value
-    return !(field in row) || [row[field], row[`${field}En`]].some((own) => String(own) === value)
-  })
-}

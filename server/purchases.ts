@@ -195,9 +195,7 @@ export function purchase({ letter, name, groups, most }: Family, index: number) 
 
   const application: Row = {
     ...shared('application'),
-    // The list shows all of them, whatever has become of them.
     ...inState(hasCome(stage, 'quoted'), index),
-    state: '',
     ...terms,
     applId: idOf('application'),
     applNo: numberOf('application'),

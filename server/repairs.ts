@@ -1,7 +1,7 @@
 /** What is repaired on the sample ships, and how the bills about it are kept. */
 import { holderOf } from './crew'
 import { departments, repairYards, ships } from './fleet'
-import { normal, statusList, type Call, type Kit, type Resource, type Row } from './kit'
+import { normal, type Call, type Kit, type Resource, type Row } from './kit'
 
 export interface Work {
   category: string
@@ -85,19 +85,24 @@ export const inWords = (bill: Row): Row => ({
 /** A bill with its lines beside it. */
 export const inParts = ({ details, ...info }: Row): Row => ({ info, details, taskId: info.taskId })
 
-/**
- * Bills of repairs say in "status" in words how they stand. Some lists ask for these words, others for the code, and
- * under two names.
- */
-export function repairBills({ resource, reads, read }: Kit, path: string, description: Resource & { page: string }): Row[] {
-  const { asDetail = (bill) => bill } = description
-  const bills = resource(path, { ...description, asDetail: (bill) => asDetail(inWords(bill)) })
+interface RepairBills extends Resource {
+  page: string
+  /** What the list calls its filter for how a bill stands. */
+  status?: string
+}
+
+/** Bills of repairs say in "status" in words how they stand. Some lists ask for these words, others for the code. */
+export function repairBills({ resource, reads, read }: Kit, path: string, description: RepairBills): Row[] {
+  const { asDetail = (bill) => bill, status = 'statusFlag', answers } = description
+  const bills = resource(path, {
+    ...description,
+    answers: { ...answers, [status]: (bill, asked) => [bill.statusFlag, bill.statusName].includes(asked) },
+    asDetail: (bill) => asDetail(inWords(bill)),
+  })
   const address = `${path}/${description.page}`
   const page = reads.get(normal(address)) as (call: Call) => { records: Row[]; total: number }
   read(address, (call) => {
-    const { queryStatus = '', statusFlag = queryStatus, ...query } = call.query
-    const code = statusList().find(({ statusName }) => statusName === statusFlag)?.statusFlag ?? statusFlag
-    const { records, total } = page({ ...call, query: { ...query, statusFlag: code } })
+    const { records, total } = page(call)
     return { records: records.map(inWords), total }
   })
   return bills

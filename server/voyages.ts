@@ -1,5 +1,6 @@
-import { between, many, monthText, ports, ships, type Ship } from './fleet'
-import type { Call } from './kit'
+import { between, dayText, many, monthText, ports, ships, type Ship } from './fleet'
+import { seenBy, type Call } from './kit'
+import { anything, pageOf } from './pages'
 
 /** What a ship did and earned on one voyage since the beginning of last year; all figures of months and years come from it. */
 export interface Voyage {
@@ -70,15 +71,23 @@ export const turnover = ({ tonnes, milesLaden }: Voyage): number => Number(((ton
 export const ended = ({ start, days }: Voyage): Date => new Date(start.getTime() + days * 86_400_000)
 export const isEnded = (voyage: Voyage): boolean => ended(voyage) < new Date()
 
+/** The code of how far the order for a voyage has come: the latest ones still wait for their approval. */
+export const statusOf = (voyage: Voyage): string => (voyages.indexOf(voyage) < 20 ? '1' : '3')
+
+const asRows = voyages.map((voyage) => ({
+  voyage,
+  ...namesOf(voyage.ship),
+  vesselId: voyage.ship.vesselId,
+  voyageNum: voyage.voyageNum,
+  status: statusOf(voyage),
+  date: dayText(voyage.start),
+}))
+
 /** What the query of a list leaves of them; on board, only the own ship's are to be seen. */
-export const askedVoyages = ({ query, account }: Pick<Call, 'query' | 'account'>): Voyage[] => {
-  const { searchKeyword = '', vesselId, startDate, endDate } = query
-  const asked = account.vesselId || vesselId
-  return voyages.filter(
-    ({ ship, voyageNum, start }) =>
-      (!asked || ship.vesselId === asked) &&
-      (!startDate || start >= new Date(`${startDate}T00:00`)) &&
-      (!endDate || start <= new Date(`${endDate}T23:59`)) &&
-      [ship.vesselName, ship.vesselNameEn, voyageNum].some((name) => name.includes(searchKeyword)),
-  )
-}
+export const askedVoyages = ({ query, account }: Pick<Call, 'query' | 'account'>): Voyage[] =>
+  pageOf(seenBy(account, asRows), { ...query, currentPage: '1', pageSize: String(voyages.length) }, {
+    date: 'date',
+    period: ['startDate', 'endDate'],
+    // The month is that of the figures, not of the voyages: some are for the year so far.
+    answers: { statusFlagArr: anything, reportDate: anything },
+  }).records.map(({ voyage }) => voyage as Voyage)

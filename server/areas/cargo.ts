@@ -1,5 +1,6 @@
 import { between, cargoes, day, many, moment, oneOf, people, perhaps, voyage } from '../fleet'
 import type { Kit, Row } from '../kit'
+import { anything } from '../pages'
 
 const calls = { page: 'query/getPageByCondition', detail: 'findInfoById', statuses: 'status' }
 
@@ -119,6 +120,7 @@ export default function ({ resource }: Kit) {
 
   resource('/operationInspectionCompanyInfo', {
     ...calls,
+    answers: { queryType: anything },
     noWorkflow: true,
     rows: surveyors.map((companyName, index) => ({
       companyName,

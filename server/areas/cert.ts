@@ -1,5 +1,6 @@
 import { company, day, departments, many, people, ships } from '../fleet'
-import { pageOf, Refusal, type Call, type Kit, type Row } from '../kit'
+import { Refusal, seenBy, type Kit, type Row } from '../kit'
+import { anything, pageOf } from '../pages'
 
 const agencies = [
   ['A1', '中国船级社', 'China Classification Society'],
@@ -122,11 +123,18 @@ export default function ({ resource, read, write }: Kit) {
     return found
   }
 
-  read('/certificate/query/getPage', ({ query, account }) => {
-    const { currentPage = '', pageSize = '' } = query
-    const found = certificates.filter((row) => isSeenBy(row, account) && isAskedFor(row, query))
-    return pageOf(found, { currentPage, pageSize })
-  })
+  read('/certificate/query/getPage', ({ query, account }) =>
+    pageOf(seenBy(account, certificates), query, {
+      answers: {
+        crtName: ({ crtName, crtNameEn }, words) =>
+          `${crtName}\n${crtNameEn}`.toLowerCase().includes(words.toLowerCase()),
+        vesselIdArr: 'vesselId',
+        issueDeptIdArr: 'issueDeptId',
+        crtStatus: ({ crtWarning, surveyWarning }, status) => !!(status === 'change' ? crtWarning : surveyWarning),
+        companyId: anything,
+      },
+    }),
+  )
   read('/certificate/query/getDetail', ({ query }) => {
     const row = find(query.id)
     return { ...row, crtSurvey: openSurvey(row) ?? null }
@@ -188,24 +196,7 @@ export default function ({ resource, read, write }: Kit) {
     })),
   )
   read('/certificateDept/query/getList', () => departments)
-  read('/certificateVessel/query/getList', ({ account }) => ships.filter((ship) => isSeenBy({ ...ship }, account)))
-}
-
-const isSeenBy = ({ vesselId }: Row, account: Call['account']) => !account.vesselId || vesselId === account.vesselId
-
-function isAskedFor(row: Row, query: Record<string, string>): boolean {
-  const { crtName = '', crtStatus, vesselIdArr, issueDeptIdArr } = query
-  const isBetween = (date: unknown, from = '', to = '') =>
-    (!from || (!!date && String(date) >= from)) && (!to || (!!date && String(date) <= to))
-  return (
-    [row.crtName, row.crtNameEn].some((name) => String(name ?? '').toLowerCase().includes(crtName.toLowerCase())) &&
-    (!vesselIdArr || row.vesselId === vesselIdArr) &&
-    (!issueDeptIdArr || row.issueDeptId === issueDeptIdArr) &&
-    (crtStatus !== 'change' || !!row.crtWarning) &&
-    (crtStatus !== 'check' || !!row.surveyWarning) &&
-    isBetween(row.endDate, query.endDateStart, query.endDateEnd) &&
-    isBetween(row.surveyDate, query.surveyDateStart, query.surveyDateEnd)
-  )
+  read('/certificateVessel/query/getList', ({ account }) => seenBy(account, ships))
 }
 
 function certificate(ship: (typeof ships)[number], place: number, kind: number): Row {

@@ -27,7 +27,9 @@ function fileIn(folderId: string, appendixId: string, name: string, createDate =
   }
 }
 
-const folders: Row[] = ['船舶图纸', '船舶证书', '培训资料', '现场照片'].map((name, index) => folderIn(top, name, moment(-index * 30 - 5)))
+const folders: Row[] = ['船舶图纸', '船舶证书', '培训资料', '现场照片'].map((name, index) =>
+  folderIn(top, name, moment(index * 30 - 95)),
+)
 const [drawings, certificates, training, photos] = folders.map(({ folderId }) => String(folderId)) as [string, string, string, string]
 folders.push(...['远洋明珠', '海鸿', '东方启航'].map((name, index) => folderIn(drawings, name, moment(-index * 9))))
 folders.push(folderIn(String(folders.at(-1)!.folderId), '机舱布置', moment(-40)))

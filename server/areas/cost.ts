@@ -1,6 +1,7 @@
 import { moneyFormat } from '../../src/utils/numbers'
 import { day, oneOf, perhaps, suppliers } from '../fleet'
-import { pageOf, type Kit, type Row } from '../kit'
+import type { Kit, Row } from '../kit'
+import { pageOf } from '../pages'
 import {
   amountOf,
   budgets,
@@ -142,7 +143,11 @@ export default function ({ resource, read, taskOf }: Kit) {
     const inMonths = budgets.flatMap(({ month }, place) =>
       month >= startMonth && (!endMonth || month <= endMonth) ? [budgetRows[place]!] : [],
     )
-    const { records, total } = pageOf(inMonths, query, 'makeDate')
+    const { records, total } = pageOf(inMonths, query, {
+      queue: 'searchType',
+      date: 'makeDate',
+      period: ['startDate', 'endDate'],
+    })
     return { records: records.map(withState), total }
   })
   read('/financeMonthBudget/query/getFinanceMonthBudgetDetailByDetailIds', ({ query }) => {
@@ -164,7 +169,7 @@ export default function ({ resource, read, taskOf }: Kit) {
       const isForShip = !vesselId || lines.some(({ line }) => line.ship.vesselId === vesselId)
       return isInTime && isForShip ? [paymentRows[place]!] : []
     })
-    const { records, total } = pageOf(found, query, 'planPayDate')
+    const { records, total } = pageOf(found, query, { queue: 'searchType' })
     return { records: records.map(withState), total }
   })
   const paymentLines: Row[] = payments.flatMap(({ lines }, place) => {

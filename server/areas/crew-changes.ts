@@ -17,6 +17,7 @@ import {
 } from '../crew'
 import { company, day, isLongAgo, many, moment, people, ports, ships } from '../fleet'
 import type { Kit, Row } from '../kit'
+import { anything } from '../pages'
 
 const [operations, , , , manager, , , technical] = people
 
@@ -217,13 +218,16 @@ export default function (kit: Kit) {
   const progress = ({ interviewResult, interviewPersons }: Row) =>
     interviewResult ? undefined : interviewPersons ? 'tracked' : 'pending'
   const interviews = resource('/crewInterviewInfo', { date: 'createDate', progress, rows: candidates.map(interview) })
-  crewPage(kit, '/crewInterviewInfo/query/getPageByCondition', interviews)
+  crewPage(kit, '/crewInterviewInfo/query/getPageByCondition', interviews, {
+    queue: 'statusFlagArr',
+    answers: { intendedShipIdArr: 'vesselId', companyId: anything },
+  })
   const resumes = resource('/crewInterviewResumeInfo', {
     date: 'createDate',
     progress,
     rows: candidates.slice(4).map(interview),
   })
-  crewPage(kit, '/crewInterviewResumeInfo/query/getPageByCondition', resumes)
+  crewPage(kit, '/crewInterviewResumeInfo/query/getPageByCondition', resumes, { queue: 'statusFlagArr' })
   read('/crewInterviewInfo/query/getInfoById', ({ query }) => {
     const found = [...interviews, ...resumes].find(({ id }) => id === query.id)
     return found && withStates(found)
@@ -236,7 +240,8 @@ export default function (kit: Kit) {
   })
   crewPage(kit, '/crewBatchShiftsPlanInfo/query/getPageByCondition', plans, {
     date: 'changeDate',
-    questions: { statusFlag: ({ state }, wanted) => wanted !== '5' || state === 'pending' },
+    period: ['changeStartDate', 'changeEndDate'],
+    answers: { vesselIdArr: 'vesselId', statusFlag: ({ state }, wanted) => wanted !== '5' || state === 'pending' },
     shown: (row) => ({ ...withStates(row), statusFlag: row.taskId ? '3' : '4' }),
   })
 
@@ -248,7 +253,12 @@ export default function (kit: Kit) {
   })
   crewPage(kit, '/crewChangeShiftsInfo/query/getPageByCondition', handovers, {
     date: 'handoverDate',
-    questions: { seafarerId: ({ seafarers }, id) => (seafarers as string[]).includes(id) },
+    period: ['startDate', 'endDate'],
+    answers: {
+      vesselIdArr: 'vesselId',
+      dutyIdArr: 'dutyId',
+      seafarerId: ({ seafarers }, id) => (seafarers as string[]).includes(id),
+    },
   })
 
   const evaluations = resource('/crewEvaluateInfo', {
@@ -257,12 +267,17 @@ export default function (kit: Kit) {
     progress: ({ evaluateDate }) => (isLongAgo(evaluateDate) ? 'done' : undefined),
     rows: ashore.map(evaluation),
   })
-  crewPage(kit, '/crewEvaluateInfo/query/getPageByCondition', evaluations, { date: 'evaluateDate' })
+  crewPage(kit, '/crewEvaluateInfo/query/getPageByCondition', evaluations, {
+    queue: 'searchType',
+    date: 'evaluateDate',
+    period: ['evaluateStartDate', 'evaluateEndDate'],
+    answers: { onShipId: 'vesselId', documentType: anything },
+  })
   const examinations = resource('/crewEvaluateTypeInfo', {
     detail: 'query/getInfoById',
     date: 'makerDate',
     progress: ({ makerDate }) => (isLongAgo(makerDate) ? 'done' : undefined),
     rows: many(30, examination).filter(({ makerUser }) => makerUser),
   })
-  crewPage(kit, '/crewEvaluateTypeInfo/query/getPageByCondition', examinations)
+  crewPage(kit, '/crewEvaluateTypeInfo/query/getPageByCondition', examinations, { queue: 'searchType' })
 }

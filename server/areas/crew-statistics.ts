@@ -49,7 +49,10 @@ export default function (kit: Kit) {
   read('/disembarkationStatistics/query/getDisembarkStatistics', () =>
     counts(reasons, disembarked, ({ downBoardReasonValue }) => downBoardReasonValue),
   )
-  crewPage(kit, '/disembarkationStatistics/query/getPageByCondition', disembarked, { date: 'downBoardDate' })
+  crewPage(kit, '/disembarkationStatistics/query/getPageByCondition', disembarked, {
+    date: 'downBoardDate',
+    period: ['starDate', 'endDate'],
+  })
 
   read('/crewTurnover/query/getCrewTurnoverDetailGroupDuty', ({ query }) => {
     const count = (crew: Seafarer[], duty: Seafarer['duty']) =>

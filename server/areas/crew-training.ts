@@ -211,7 +211,7 @@ export default function (kit: Kit) {
         (crewYear ? Number(crewYear) < latestYear : isLongAgo(reportDate)) ? 'done' : undefined,
       rows: made,
     })
-    crewPage(kit, `${path}/query/getPage`, rows, { date: 'reportDate' })
+    crewPage(kit, `${path}/query/getPage`, rows, { queue: 'statusType' })
   }
   const applications = kit.resource('/crewTrainingInfo', {
     detail: 'query/getInfoById',
@@ -220,5 +220,10 @@ export default function (kit: Kit) {
     asDetail: (row) => ({ applyInfo: withStates(row), applyDetailInfos: [row] }),
     rows: many(25, application),
   })
-  crewPage(kit, '/crewTrainingInfo/query/getListByCondition', applications, { date: 'trainingBeginDate' })
+  crewPage(kit, '/crewTrainingInfo/query/getListByCondition', applications, {
+    queue: 'searchType',
+    date: 'trainingBeginDate',
+    period: ['trainingStartDate', 'trainingEndDate'],
+    answers: { intendedShipIdArr: 'vesselId' },
+  })
 }

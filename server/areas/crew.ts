@@ -9,14 +9,13 @@ import {
   pick,
   reasons,
   seafarers,
-  since,
   sinceJoining,
   termOnBoard,
-  until,
   type Seafarer,
 } from '../crew'
 import { company, day, many, ships } from '../fleet'
 import type { Kit, Row } from '../kit'
+import { since, until } from '../pages'
 
 const remarks = ['', '英语口语良好，可上外籍船。', '', '希望下一船期安排在春节之后。该船员在上一条船期间负责货油系统的日常维护，熟悉化学品船洗舱作业，建议优先安排同类型船舶。']
 
@@ -240,7 +239,10 @@ export default function (kit: Kit) {
     rows: seafarers.map(record),
   })
   crewPage(kit, '/crewSeafarerInfo/query/getPageBySeafarer', records, {
-    questions: {
+    answers: {
+      cdis: 'dutyId',
+      seafarerStatus: 'statusKey',
+      outCompIds: 'ownedOutCompId',
       beginBirthday: since('birthday'),
       endBirthday: until('birthday'),
       beginOnday: since('plannedOnBoardDate'),
@@ -251,11 +253,14 @@ export default function (kit: Kit) {
   })
   crewPage(kit, '/crewOnBoardSeafarerInfo/query/getPageByOnSeafarer', onBoard.map(serving), {
     date: 'plannedDownDate',
-    questions: { onStatusKey: hasCertificate, crtStatuses: hasCertificate },
+    period: ['beginDownday', 'endDownday'],
+    answers: { vesselIds: 'vesselId', onDutyIds: 'dutyId', onStatusKey: hasCertificate, crtStatuses: hasCertificate },
   })
 
   const held = seafarers.flatMap(certificates)
-  crewPage(kit, '/crewSeafarerCertificateInfo/query/getPageBySefarerCertificate', held)
+  crewPage(kit, '/crewSeafarerCertificateInfo/query/getPageBySefarerCertificate', held, {
+    answers: { vesselIds: 'vesselId', statusStatus: 'statusKey', ownedOutCompIds: 'ownedOutCompId' },
+  })
   crewPage(kit, '/crewSeafarerCertificateInfo/query/getPageBySefarerId', held)
   crewPage(
     kit,

@@ -1,5 +1,6 @@
 import { between, cargoOwners, day, many, oneOf, people, perhaps, sum } from '../fleet'
-import { pageOf, type Kit, type Row } from '../kit'
+import type { Kit, Row } from '../kit'
+import { pageOf } from '../pages'
 
 interface Place {
   name: string

@@ -1,5 +1,6 @@
 import { between, cargoes, day, filed, many, oneOf, perhaps, ports, voyage } from '../fleet'
 import type { Kit, Row } from '../kit'
+import { anything } from '../pages'
 
 const calls = { page: 'query/getPageByCondition', detail: 'findInfoById', statuses: 'status' }
 
@@ -53,6 +54,7 @@ export default function ({ resource }: Kit) {
   })
   resource('/operationAgencyCompaniesInfo', {
     ...calls,
+    answers: { queryType: anything },
     noWorkflow: true,
     rows: many(2 * ports.length, (index) => ({
       ...filed(index),

@@ -19,7 +19,12 @@ const calls = { page: 'query/getPageByCondition', detail: 'findInfoById', status
 
 export default function ({ resource, read }: Kit) {
   resource('/operationSchedulingDynamicInfo', { ...calls, date: 'reportDate', rows: many(41, dynamicReport) })
-  resource('/operationSchedulingLogInfo', { ...calls, date: 'departureDate', rows: many(24, schedulingLog) })
+  resource('/operationSchedulingLogInfo', {
+    ...calls,
+    date: 'departureDate',
+    period: ['departureStartDate', 'departureEndDate'],
+    rows: many(24, schedulingLog),
+  })
 
   read('/operationShipDynamicInfo/query/getPageByCondition', ({ query }) =>
     many(14, (index) => {

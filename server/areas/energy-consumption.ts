@@ -10,7 +10,8 @@ import {
   type Balance,
   type FuelMonth,
 } from '../fuel'
-import { pageOf, type Kit, type Row } from '../kit'
+import type { Kit, Row } from '../kit'
+import { pageOf } from '../pages'
 import { namesOf } from '../voyages'
 
 const lubes = [
@@ -87,7 +88,11 @@ export default function ({ resource, read }: Kit) {
     asDetail: asRecord,
   })
   read('/oilVoyageConsumptionInfo/query/getPageByCondition', (call) => {
-    const { records, total } = pageOf(reports, { ...call.query, vesselId: askedShip(call) }, 'fillDate')
+    const { records, total } = pageOf(reports, { ...call.query, vesselId: askedShip(call) }, {
+      queue: 'statusFlagArr',
+      date: 'fillDate',
+      period: ['beginDate', 'endDate'],
+    })
     return { records: records.map(worded), total }
   })
   read('/oilVoyageConsumptionInfo/query/getIosOilDetail', ({ query }) =>

@@ -78,12 +78,14 @@ export default function ({ resource }: Kit) {
     page: 'query/page',
     detail: 'query/getIosOne',
     date: 'reportDate',
+    period: ['formDateStart', 'formDateEnd'],
     rows: voyages.filter(isEnded).slice(0, 38).map(execution),
     asDetail: withFiles,
   })
   resource('/oilSelfAssessmentReport', {
     page: 'query/page',
     detail: 'query/one',
+    queue: 'statusType',
     date: 'reportDate',
     rows: many(32, assessment),
     asDetail: withFiles,
@@ -91,13 +93,16 @@ export default function ({ resource }: Kit) {
   resource('/oilEfficiencyReport', {
     page: 'query/page',
     detail: 'query/one',
+    queue: 'statusType',
     date: 'reportDate',
+    period: ['formDateStart', 'formDateEnd'],
     rows: many(28, yearReport),
     asDetail: withFiles,
   })
   resource('/oilMaritimeEnergyEfficiency', {
     page: 'query/page',
     detail: 'query/one',
+    queue: 'statusType',
     rows: voyages.filter(isEnded).slice(0, 40).map(portReport),
   })
 }

@@ -125,20 +125,25 @@ export default function ({ resource, read }: Kit) {
   resource('/oilBunkeringApply', {
     page: 'query/page',
     detail: 'query/one',
+    queue: 'statusType',
     date: 'applyDate',
+    period: ['beginDate', 'endDate'],
     rows: many(45, requisition),
     asDetail: withFiles,
   })
   resource('/oilBunkeringReport', {
     page: 'query/page',
     detail: 'query/one',
+    queue: 'statusType',
     date: 'bunkeringDate',
+    period: ['beginDate', 'endDate'],
     rows: bunkerings.slice(0, 60).map(bunkeringReport),
   })
   resource('/oilFuelInventoryReport', {
     page: 'query/page',
     detail: 'query/getIosOne',
     date: 'reportDate',
+    period: ['formDateStart', 'formDateEnd'],
     rows: fuelMonths.slice(0, 42).map(inventory),
     asDetail: withFiles,
   })

@@ -148,8 +148,9 @@ const defectReport = problems('QX', ({ description, type, remedy }) => ({
 }))
 
 export default function (kit: Kit) {
-  reports(kit, '/ship/equipmentDefectReport', many(19, equipmentDefect), 'reportDate')
-  reports(kit, '/ship/nonConformityReport', many(24, nonConformityReport))
-  reports(kit, '/ship/problemChecklist', many(16, problemChecklist))
-  reports(kit, '/ship/defectReport', many(21, defectReport), 'reportDate')
+  const period = ['inspectionDateStart', 'inspectionDateStartEnd'] as const
+  reports(kit, '/ship/equipmentDefectReport', many(19, equipmentDefect), { date: 'reportDate' })
+  reports(kit, '/ship/nonConformityReport', many(24, nonConformityReport), { period })
+  reports(kit, '/ship/problemChecklist', many(16, problemChecklist), { period })
+  reports(kit, '/ship/defectReport', many(21, defectReport), { date: 'reportDate' })
 }

@@ -11,7 +11,8 @@ import {
   reports,
   team,
 } from '../inspections'
-import type { Call, Kit, Row } from '../kit'
+import type { Kit, Row } from '../kit'
+import { anything } from '../pages'
 
 const checks = ['月度检查', '季度检查', '专项检查']
 const port = (index: number) => voyage(index).from.name
@@ -139,17 +140,11 @@ const followUp = (index: number): Row => ({
 })
 
 export default function (kit: Kit) {
-  reports(kit, '/ship/internal/securityCheckNotice', many(23, notice), 'formDate')
-  reports(kit, '/ship/securityCheckReport', many(18, companyInspection))
+  reports(kit, '/ship/internal/securityCheckNotice', many(23, notice), { date: 'formDate', answers: { companyId: anything } })
+  reports(kit, '/ship/securityCheckReport', many(18, companyInspection), {
+    answers: { approveStatus: 'status', companyId: anything },
+  })
   reports(kit, '/ship/internal/selfInspection', many(27, selfInspection))
   reports(kit, '/ship/externalInspection', many(31, externalInspection))
-  reports(kit, '/ship/followUpReport', many(14, followUp), 'reportDate')
-
-  // This list names the code of a status like the text of one.
-  const path = 'ship/securityCheckReport/findPage'
-  const page = kit.reads.get(path)!
-  kit.read(path, (call: Call) => {
-    const { approveStatus = '', ...query } = call.query
-    return page({ ...call, query: { ...query, approveStatusCode: approveStatus } })
-  })
+  reports(kit, '/ship/followUpReport', many(14, followUp), { date: 'reportDate' })
 }

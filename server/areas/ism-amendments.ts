@@ -1,6 +1,7 @@
 import { day, departments, many } from '../fleet'
 import { documentAt, documents, personAt, shipAt } from '../ism'
-import { normal, pageOf, type Call, type Kit, type Resource, type Row } from '../kit'
+import { normal, type Call, type Kit, type Resource, type Row } from '../kit'
+import { anything, pageOf } from '../pages'
 
 const reasons = ['主管机关检查提出意见', '新公约生效', '船舶反馈操作步骤与设备不符', '内部审核发现的不符合项']
 const contents = ['增加开航前与码头的联系程序。', '更新应急联系人。', '明确轮机长与大副的分工。']
@@ -15,6 +16,7 @@ const request = (index: number): Row => {
     fileName: documents.find((document) => document.folderId === folderId)!.templateName,
     fileFolderId: folderId,
     fileTypeId: index % 4 ? '2' : '1',
+    fileTemplateType: documentAt(index).fileTemplateType,
     version: `3/${index % 4}`,
     deptId,
     deptName,
@@ -28,6 +30,7 @@ const request = (index: number): Row => {
 }
 
 const review = (index: number): Row => ({
+  deptId: departments[index % 5]!.deptId,
   place: ['公司会议室', '视频会议', '远洋明珠轮'][index % 3],
   fileTypeId: index % 3 ? '20' : '10',
   fileTypeName: index % 3 ? '手册文件' : '其他文件',
@@ -61,6 +64,7 @@ function notice(index: number): Row {
     appendixFlag: 'F2',
   }))
   return {
+    deptId: departments[index % 5]!.deptId,
     noticeNo: `XG-${year}-${String(30 - index).padStart(3, '0')}`,
     year,
     count: details.length,
@@ -99,6 +103,7 @@ const loan = (index: number): Row => {
   const { vesselId: vesselBandId, vesselName: vesselBandName } = shipAt(index)
   return {
     documentName: documentAt(index).templateName,
+    deptId: departments[index % 5]!.deptId,
     vesselBandId,
     vesselBandName,
     dutyName: index % 2 ? '体系专员' : '大副',
@@ -113,11 +118,12 @@ const inParts = ({ details, ...info }: Row): Row => ({ info, details, taskId: in
 
 /** Requests for amendments, their reviews, the notices about them, who received these, and what was withdrawn or lent. */
 export default function ({ resource, read, reads }: Kit) {
+  const period = ['startDate', 'endDate'] as const
   /** These records say in "status" in words how they stand, where others keep the code. */
   function records(path: string, { asDetail = (row) => row, ...description }: Resource): void {
     const page = `${path}/query/getPageByCondition`
     const inWords = (row: Row) => ({ ...row, status: row.statusName })
-    resource(path, { page: 'query/getPageByCondition', ...description, asDetail: (row) => asDetail(inWords(row)) })
+    resource(path, { page: 'query/getPageByCondition', period, ...description, asDetail: (row) => asDetail(inWords(row)) })
     const find = reads.get(normal(page)) as (call: Call) => { records: Row[]; total: number }
     read(page, (call) => {
       const { records, total } = find(call)
@@ -125,13 +131,44 @@ export default function ({ resource, read, reads }: Kit) {
     })
   }
 
-  records('/ismFileModificationApplyInfo', { detail: 'query/getApplyInfoById', date: 'applyDate', rows: many(27, request) })
-  records('/ismFileModificationAppraisalInfo', { detail: 'query/getAppraisalInfoById', date: 'makeDate', rows: many(14, review) })
-  records('/ismDocumentModificationInfo', { detail: 'query/getInfo', date: 'makeDate', asDetail: inParts, rows: notices })
-  records('/ismDocumentReceivingInfo', { detail: 'query/getInfo', date: 'issueDate', asDetail: inParts, rows: receipts })
-  records('/ismDocumentRecoveryInfo', { detail: 'query/getInfo', date: 'destructionDate', rows: receipts.map(withdrawal) })
+  records('/ismFileModificationApplyInfo', {
+    detail: 'query/getApplyInfoById',
+    queue: 'statusFlagArr',
+    date: 'applyDate',
+    rows: many(27, request),
+  })
+  records('/ismFileModificationAppraisalInfo', {
+    detail: 'query/getAppraisalInfoById',
+    queue: 'statusFlagArr',
+    date: 'makeDate',
+    rows: many(14, review),
+  })
+  records('/ismDocumentModificationInfo', {
+    detail: 'query/getInfo',
+    queue: 'searchType',
+    date: 'makeDate',
+    asDetail: inParts,
+    rows: notices,
+  })
+  records('/ismDocumentReceivingInfo', {
+    detail: 'query/getInfo',
+    queue: 'searchType',
+    date: 'issueDate',
+    asDetail: inParts,
+    rows: receipts,
+  })
+  records('/ismDocumentRecoveryInfo', {
+    detail: 'query/getInfo',
+    queue: 'searchType',
+    date: 'destructionDate',
+    rows: receipts.map(withdrawal),
+  })
   const loans = many(25, loan)
   read('/ismLoanRegistrationInfo/query/selectInfoList', ({ query, account: { vesselId } }) =>
-    pageOf(vesselId ? loans.filter(({ vesselBandId }) => vesselBandId === vesselId) : loans, query, 'borrowingDate'),
+    pageOf(vesselId ? loans.filter(({ vesselBandId }) => vesselBandId === vesselId) : loans, query, {
+      date: 'borrowingDate',
+      period,
+      answers: { searchType: anything },
+    }),
   )
 }

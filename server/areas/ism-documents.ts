@@ -1,6 +1,7 @@
 import { company, day, many, moment, people, ships } from '../fleet'
-import { documentAt, documents, pathOf, personAt, types } from '../ism'
-import { pageOf, type Kit, type Row } from '../kit'
+import { documentAt, documents, isForShips, pathOf, personAt, types } from '../ism'
+import type { Kit, Row } from '../kit'
+import { pageOf } from '../pages'
 
 const crewing = { compId: 'C002', compName: 'Corvana船员管理有限公司', compNameEn: 'Corvana Crew Management' }
 
@@ -26,6 +27,7 @@ const changedDocument = (index: number): Row => {
   return {
     templateId: `TP${index}`,
     fileName: document.templateName,
+    deptId: document.deptId,
     vesselDepartmentName: document.deptVesselName,
     uploadDate: day(-2 - index),
     creater: personAt(index + 8),
@@ -43,7 +45,13 @@ export default function ({ read, write, resource, taskOf }: Kit) {
   read('/txFileTypeInfo/query/findTreeList', ({ query }) =>
     query.compId === crewing.compId ? types.filter(({ folderId }) => folderId === 'SM') : types,
   )
-  read('/txFileTemplateInfo/query/getFileTemplateInfoByPage', ({ query }) => pageOf(documents, query, 'uploadDate'))
+  read('/txFileTemplateInfo/query/getFileTemplateInfoByPage', ({ query }) =>
+    pageOf(documents, query, {
+      date: 'uploadDate',
+      period: ['uploadStartTime', 'uploadEndtTime'],
+      answers: { vesselId: isForShips },
+    }),
+  )
 
   const changes = resource('/txFileOperationInfo', { rows: many(28, changedDocument) })
 
@@ -68,7 +76,11 @@ export default function ({ read, write, resource, taskOf }: Kit) {
   }
 
   read('/txFileOperationInfo/query/getFileOperationInfoWaitDealWithByPage', ({ query }) =>
-    pageOf(changes.map(asShown), query, 'uploadDate'),
+    pageOf(changes.map(asShown), query, {
+      date: 'uploadDate',
+      period: ['changeStartDate', 'changeEndDate'],
+      answers: { vesselId: isForShips },
+    }),
   )
   write('/txFileOperationInfo/api/sendShip', ({ body, account }) => {
     const change = changes.find(({ id }) => id === body.opid)

@@ -1,6 +1,7 @@
 import { day, departments, many, moment, ships } from '../fleet'
 import { documents, form, formNames, intervalOf, pathOf, personAt, shipAt } from '../ism'
-import { pageOf, type Kit, type Row } from '../kit'
+import { seenBy, type Kit, type Row } from '../kit'
+import { pageOf, since, until } from '../pages'
 
 /** The statuses by the list that asks for them: changed documents, and forms on their way. */
 const statuses: Record<string, [id: string, valueZh: string, valueEn: string][]> = {
@@ -55,6 +56,8 @@ function circulatingForm(index: number): Row {
     taskId: station.state === 'pending' ? 'form' : undefined,
     vesselId,
     vesselDepartmentName: vesselName,
+    deptId: departments[5 + (index % 2)]!.deptId,
+    fileTemplateType: '2',
     fileName: nameAt(index),
     creater: personAt(index + 1),
     uploadDate: day(-index),
@@ -74,7 +77,6 @@ const overdueForm = (index: number): Row => ({
   fileName: nameAt(index, monthlyForms),
   cycleNumName: '每月',
   lastReportDate: day(index % 3 ? -35 - index : -28),
-  deptId: departments[5 + (index % 2)]!.deptId,
 })
 
 const ownForm = ({ templateName, deptVesselName }: Row, index: number): Row => ({
@@ -153,14 +155,14 @@ export default function ({ read, write, resource }: Kit) {
   const overdue = resource('/overdueForm', { noWorkflow: true, rows: many(13, overdueForm) })
   const ownForms = documents.filter(({ fileTemplateType }) => fileTemplateType === '2').map(ownForm)
 
-  const seen = (rows: Row[], vesselId?: string) => (vesselId ? rows.filter((row) => row.vesselId === vesselId) : rows)
+  const period = ['createStartDate', 'createEndDate'] as const
   read('/txFileOperationInfo/query/selectFileOperationChangeInfoByPage', ({ query, account }) =>
-    pageOf(seen(forms, account.vesselId), query, 'uploadDate'),
+    pageOf(seenBy(account, forms), query, { queue: 'searchType', date: 'uploadDate', period }),
   )
   read('/txFileOperationInfo/query/getFileOperationInfoWarnByPage', ({ query, account }) =>
-    pageOf(seen(overdue, account.vesselId), query, 'lastReportDate'),
+    pageOf(seenBy(account, overdue), query, { date: 'lastReportDate', period }),
   )
-  read('/txFileOperationInfo/query/getMyReportByPage', ({ query }) => pageOf(ownForms, query, 'lastFillDate'))
+  read('/txFileOperationInfo/query/getMyReportByPage', ({ query }) => pageOf(ownForms, query, { date: 'lastFillDate', period }))
   read('/txFileOperationInfo/query/promptFillOperation', () => null)
 
   /** A form goes on to its next station, and the step stands in its history. */
@@ -182,6 +184,15 @@ export default function ({ read, write, resource }: Kit) {
     owners.filter(({ id }) => !account.vesselId || id === account.vesselId),
   )
   read('/txFileArchiveInfo/query/getArchiveInfoByPage', ({ query }) =>
-    pageOf(archive, query, query.updateStartTime || query.updateEndTime ? 'modifyDate' : 'reportDate'),
+    pageOf(archive, query, {
+      answers: {
+        updateStartTime: since('modifyDate'),
+        updateEndTime: until('modifyDate'),
+        reportStartTime: since('reportDate'),
+        reportEndTime: until('reportDate'),
+        archiveStartTime: since('archiveDate'),
+        archiveEndTime: until('archiveDate'),
+      },
+    }),
   )
 }

@@ -1,5 +1,6 @@
 import { day, many, people, ships, voyage } from '../fleet'
-import { pageOf, seenBy, type Kit, type Row, type WorkState } from '../kit'
+import { seenBy, type Kit, type Row, type WorkState } from '../kit'
+import { pageOf } from '../pages'
 import { generators, mainEngine, runningTime, shipNumbered } from '../maintenance'
 
 const kinds = ['日常检查', '月度检查', '年度检验']
@@ -117,14 +118,19 @@ export default function ({ read, resource }: Kit) {
     detail: 'query/getInfoById',
     asDetail: inWords,
   })
-  read('/maintainCheckedReport/query/getPageByCondition', ({ query: { title = '', ...query }, account }) =>
-    pageOf(seenBy(account, reports).map(inWords), { ...query, searchKeyword: title }, 'checkDate'),
+  read('/maintainCheckedReport/query/getPageByCondition', ({ query, account }) =>
+    pageOf(seenBy(account, reports).map(inWords), query, {
+      search: 'title',
+      queue: 'searchType',
+      date: 'checkDate',
+      period: ['fillStartDate', 'fillEndDate'],
+    }),
   )
 
   const timers = ships.flatMap((_, ship) => engines.map((_, place) => timer(ship, place)))
   const isLate = ({ clockRecordDate, warnTime }: Row) => String(clockRecordDate) <= day(1 - Number(warnTime ?? 0))
   read('/maintainDeviceTimerInfo/query/getPageByCondition', ({ query, account }) =>
-    pageOf(query.ifWarn === '1' ? seenBy(account, timers).filter(isLate) : seenBy(account, timers), query),
+    pageOf(seenBy(account, timers), query, { answers: { ifWarn: (timer, asked) => asked !== '1' || isLate(timer) } }),
   )
   const timerOf = (id?: string) => timers.find((timer) => timer.id === id)!
   read('/maintainDeviceTimerInfo/query/queryMaintainDevice', ({ query }) => ({

@@ -1,5 +1,6 @@
 import { day, ships } from '../fleet'
-import { pageOf, Refusal, seenBy, type Kit, type Row } from '../kit'
+import { Refusal, seenBy, type Kit, type Row } from '../kit'
+import { anything, pageOf, type Filters } from '../pages'
 import { dailyHours, intervalOf, jobs, runningTime, shipNumbered, type Job } from '../maintenance'
 
 const statuses: Record<string, string> = {
@@ -148,20 +149,20 @@ export default function ({ read, write, resource }: Kit) {
     ships.flatMap((_, ship) => Array.from({ length: count }, (_, place) => make(ship, place)))
   const kept = (path: string, detail: string, rows: Row[]) => resource(path, { detail, rows, noWorkflow: true })
 
+  const byPlan: Filters = { date: 'planDate', period: ['startDate', 'endDate'] }
   const plans = kept('/maintainWorkOrderPlan', 'query/getDetailInfoById', everywhere(jobs.length, plan))
-  read('/maintainWorkOrderPlan/query/getPlanPageByCondition', ({ query, account }) => {
-    const found = seenBy(account, plans).filter(({ orderType }) => !query.orderType || orderType === query.orderType)
-    return pageOf(found, { ...query, orderType: '' }, 'planDate')
-  })
+  read('/maintainWorkOrderPlan/query/getPlanPageByCondition', ({ query, account }) =>
+    pageOf(seenBy(account, plans), query, { ...byPlan, answers: { planQuery: anything, appType: anything } }),
+  )
 
   const reports = kept('/maintainWorkOrderReport', 'query/getDetailInfoById', everywhere(codes.length, report))
   read('/maintainWorkOrderReport/query/getReportPageByCondition', ({ query, account }) =>
-    pageOf(seenBy(account, reports), query, 'planDate'),
+    pageOf(seenBy(account, reports), query, { ...byPlan, answers: { reportQuery: anything, appType: anything } }),
   )
 
   const history = kept('/maintainWorkOrderHistory', 'query/getDetailInfoById', everywhere(16, past))
   read('/maintainWorkOrderHistory/query/getPageByCondition', ({ query, account }) =>
-    pageOf(seenBy(account, history), query, 'planDate'),
+    pageOf(seenBy(account, history), query, byPlan),
   )
   read('/maintainWorkOrderOperateHis/query/getDelayOrCancelHistories', ({ query }) => {
     const asked = [query.workOrderId, ...(query.prevWorkOrderIds ?? '').split(',')]

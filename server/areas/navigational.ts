@@ -113,7 +113,9 @@ export default function ({ resource, read, taskOf }: Kit) {
   const applications = resource('/navigationApplyPur', {
     page: 'query/getPageBy',
     detail: 'query/getOneById',
+    queue: 'navigationQueryType',
     date: 'createDate',
+    period: ['applStartDate', 'applEndDate'],
     progress: ({ createDate }) => (isLongAgo(createDate) ? 'done' : undefined),
     asDetail,
     rows: many(22, application),
@@ -131,6 +133,7 @@ export default function ({ resource, read, taskOf }: Kit) {
     page: 'query/getPageBy',
     detail: 'query/getOneById',
     date: 'shipSupplyDate',
+    period: ['startDate', 'endDate'],
     asDetail,
     noWorkflow: true,
     rows: many(17, supply),

@@ -1,5 +1,6 @@
 import { day, people } from '../fleet'
-import { pageOf, type Kit } from '../kit'
+import type { Kit } from '../kit'
+import { anything, pageOf } from '../pages'
 import { picture } from '../news/pictures'
 import { typhoon } from '../news/typhoon'
 
@@ -196,6 +197,8 @@ export default function ({ read }: Kit) {
       content,
     }
   })
-  read('/announcementIssue/query/page', ({ query }) => pageOf(rows, query, 'createDate'))
+  read('/announcementIssue/query/page', ({ query }) =>
+    pageOf(rows, query, { answers: { releaseFlag: anything, loginUserId: anything } }),
+  )
   read('/announcementIssue/query/annoInfo', ({ query }) => rows.find(({ id }) => id === query.id))
 }

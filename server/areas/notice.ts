@@ -1,7 +1,8 @@
 import { deputyManagerRoleId, type Account } from '../accounts'
 import { sampleDocument } from '../files'
 import { day, departments, many, moment, people, ships } from '../fleet'
-import { pageOf, Refusal, type Kit, type Row } from '../kit'
+import { Refusal, type Kit, type Row } from '../kit'
+import { anything, pageOf, type Filters } from '../pages'
 
 const classes = ['安全通告', '海务通告', '机务通告', '船员通告', '体系文件'].map((parameterValue, index) => ({
   id: `TG${index + 1}`,
@@ -168,12 +169,16 @@ function delivery(index: number): Row {
   }
 }
 
+/** The user's own department comes along, whatever is asked for. */
+const ofPlainLists: Filters = { period: ['startDate', 'endDate'], answers: { vesselDeptId: anything } }
+
 /** Notices to the departments, letters from the authorities, and what was sent to whom. */
 export default function ({ resource, read, write, decide }: Kit) {
   const received = resource('/notice', {
     page: 'query/getPage',
     detail: 'query/getDetail',
     date: 'dateOfIssue',
+    ...ofPlainLists,
     noWorkflow: true,
     rows: many(24, (index) => withStatus(notice(index))),
   })
@@ -214,7 +219,11 @@ export default function ({ resource, read, write, decide }: Kit) {
   }
 
   read('/superviseNotice/query/getPage', ({ query: { statusId: _, ...query }, account }) =>
-    pageOf(items.map((item) => seenBy(account, item)), query, 'dateOfReceipt'),
+    pageOf(items.map((item) => seenBy(account, item)), query, {
+      ...ofPlainLists,
+      queue: 'statusFlagArr',
+      date: 'dateOfReceipt',
+    }),
   )
   read('/superviseNotice/query/getDetail', ({ query, account }) => {
     const item = items.find(({ id }) => id === query.id)
@@ -234,7 +243,7 @@ export default function ({ resource, read, write, decide }: Kit) {
 
   const deliveries = many(17, delivery)
   read('/noticeStatistics/query/getInfoSources', () => sources)
-  read('/noticeStatistics/query/getPage', ({ query }) => pageOf(deliveries, query, 'deliveryTime'))
+  read('/noticeStatistics/query/getPage', ({ query }) => pageOf(deliveries, query, { ...ofPlainLists, date: 'deliveryTime' }))
 }
 
 const withStatus = (row: Row): Row => ({ ...row, status: states[String(row.statusId)] })

@@ -1,6 +1,7 @@
 import { between, cargoOwners, dayText, many, oneOf, people, remark, timeText } from '../fleet'
-import { pageOf, type Kit, type Row } from '../kit'
-import { askedVoyages, ended, income, isEnded, miles, namesOf, total, turnover, voyages, type Voyage } from '../voyages'
+import type { Kit, Row } from '../kit'
+import { anything, pageOf } from '../pages'
+import { askedVoyages, ended, income, isEnded, miles, namesOf, statusOf, total, turnover, voyages, type Voyage } from '../voyages'
 
 /** What single voyages cost, how long they took, and what they brought. */
 export default function ({ read, resource }: Kit) {
@@ -9,13 +10,17 @@ export default function ({ read, resource }: Kit) {
   resource('/operationPortChargeRecord', {
     page: 'query/getPage',
     detail: 'findInfoById',
+    queue: 'statusFlagArr',
     date: 'reportDate',
+    period: ['beginDate', 'endDate'],
     rows: over.slice(0, 43).map(portCharges),
   })
   resource('/operatingIncentives', {
     page: 'query/getPage',
     detail: 'findInfoById',
+    queue: 'statusType',
     date: 'reportDate',
+    period: ['beginDate', 'endDate'],
     rows: monthsOfShips(over)
       .map(incentive)
       .filter(({ totalVoyage }) => totalVoyage)
@@ -25,12 +30,15 @@ export default function ({ read, resource }: Kit) {
   resource('/operationVoyageDataStatistics', {
     page: 'query/getPage',
     date: 'voyageTimeStart',
+    period: ['startDate', 'endDate'],
     noWorkflow: true,
     rows: over.map(voyageData),
   })
   resource('/operationMonthlyStatistics', {
     page: 'query/getPage',
     date: 'voyageStartDate',
+    period: ['startDate', 'endDate'],
+    answers: { statusFlagArr: anything },
     noWorkflow: true,
     rows: over.map(settlement),
   })
@@ -147,6 +155,7 @@ function voyageData(voyage: Voyage): Row {
   const [loadingPort, unloadingPort] = [from, to]
   return {
     ...named(voyage),
+    status: statusOf(voyage),
     settlementMonth: month,
     actualMonth: month,
     startPort: next,
@@ -214,6 +223,7 @@ function settlement(voyage: Voyage, index: number): Row {
   const rate = (amount: number) => `${((amount / tonnes) * 1000).toFixed(2)}‰`
   return {
     ...named(voyage),
+    status: statusOf(voyage),
     settlementMonth: month,
     actualMonth: month,
     startPort: next,

@@ -20,7 +20,12 @@ export default function ({ read, resource }: Kit) {
     asDetail: (row) => ({ ...row, status: row.statusName }),
   })
   const allocationPlans = resource('/operationConfigurationPlanInfo', { ...calls, rows: many(13, allocationPlan) })
-  resource('/operationVoyageTaskInfo', { ...calls, rows: many(36, voyageOrder) })
+  resource('/operationVoyageTaskInfo', {
+    ...calls,
+    queue: 'statusFlagArr',
+    period: ['startDate', 'endDate'],
+    rows: many(36, voyageOrder),
+  })
 
   read('/operationBudgetIncomeInfo/yearSearch', () => periodsOf(revenueBudgets, 'years'))
   read('/operationBudgetDisbursementInfo/yearSearch', () => periodsOf(portBudgets, 'years'))

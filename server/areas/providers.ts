@@ -1,6 +1,7 @@
 import { manningAgents, pick } from '../crew'
 import { chandlers, many, perhaps, ports, repairYards, suppliers } from '../fleet'
-import { pageOf, type Kit, type Row } from '../kit'
+import type { Kit, Row } from '../kit'
+import { anything, pageOf } from '../pages'
 
 const services: Record<string, string> = {
   '1': '备件供应',
@@ -139,8 +140,8 @@ export default function ({ resource, read, write, taskOf, decide }: Kit) {
     })
   }
   read('/servicerMerchantInfo/query/getPageByCondition', ({ query }) => {
-    const does = ({ serviceTypeIds }: Row) => String(serviceTypeIds).split(',').includes(query.serviceType!)
-    return pageOf(query.serviceType ? rows.filter(does) : rows, query)
+    const does = ({ serviceTypeIds }: Row, type: string) => String(serviceTypeIds).split(',').includes(type)
+    return pageOf(rows, query, { queue: 'statusType', answers: { serviceType: does, pageFlag: anything } })
   })
   read('/servicerMerchantInfo/query/getBillOperateHis', ({ query }) => taskOf(query.id ?? '')?.operations)
   write('/servicerMerchantInfo/api/approveServicerMerchant', ({ body, account }) =>

@@ -1,5 +1,6 @@
 import { product, roundTo, sum } from '../../src/utils/numbers'
-import { pageOf, type Kit, type Row } from '../kit'
+import type { Kit, Row } from '../kit'
+import { pageOf, type Filters } from '../pages'
 
 /** What was bought, as the orders of all chains say. */
 export default function ({ read, rowsOf }: Kit) {
@@ -11,10 +12,11 @@ export default function ({ read, rowsOf }: Kit) {
   read('/purchaseStatisticsCost/query/getSummaryStatistics', ({ query }) => {
     const asked = { ...query, billType: query.billType === 'all' ? '' : (query.billType ?? '') }
     const groups = groupsBought()
-    const every = pageOf(groups, { ...asked, currentPage: '1', pageSize: '10000' }, 'makeDate').records
+    const filters: Filters = { date: 'makeDate', period: ['startDate', 'endDate'] }
+    const every = pageOf(groups, { ...asked, currentPage: '1', pageSize: '10000' }, filters).records
     const lines = every.flatMap(({ children }) => children as Row[])
     const total = (field: string) => sum(lines.map((line) => Number(line[field])))
-    const { records, total: count } = pageOf(groups, asked, 'makeDate')
+    const { records, total: count } = pageOf(groups, asked, filters)
     return {
       list: records,
       total: count,

@@ -1,6 +1,7 @@
 import { isLongAgo } from '../fleet'
 import { charts, materials, spareParts } from '../goods'
 import type { Kit, Row } from '../kit'
+import { anything } from '../pages'
 import { hasCome, purchases, type Stage } from '../purchases'
 
 type Purchase = ReturnType<typeof purchases>[number]
@@ -62,10 +63,23 @@ export default function ({ resource, read, write, decide, taskOf }: Kit) {
       undecided.set(application.id, application).set(inquiry.id, inquiry)
     }
     const stage = (name: string) => `/${path}${name}`
-    const calls = { page: 'query/selectPage', detail: 'query/selectDetail', date: 'makeDate' }
+    const calls = {
+      page: 'query/selectPage',
+      detail: 'query/selectDetail',
+      search: 'title',
+      date: 'makeDate',
+      period: ['bdate', 'edate'] as const,
+      answers: { isLandBased: anything, searchSource: anything, type: anything, appType: anything },
+    }
     const inWorkflow = (row: Row) => ({ ...row, workFlowId: row.workflowId, btnApprove: !!row.taskId })
 
-    resource(stage('ApplInfo'), { ...calls, noWorkflow: true, rows: all.map(({ application }) => application) })
+    resource(stage('ApplInfo'), {
+      ...calls,
+      // The list shows all of them, whatever has become of them.
+      answers: { ...calls.answers, queryType: anything },
+      noWorkflow: true,
+      rows: all.map(({ application }) => application),
+    })
     resource(stage('EnquiryInfo'), {
       ...calls,
       noWorkflow: true,
@@ -73,8 +87,8 @@ export default function ({ resource, read, write, decide, taskOf }: Kit) {
       rows: having('quoted').map(({ inquiry }) => inquiry),
     })
     resource(stage('QuotesInfo'), {
-      page: calls.page,
-      date: calls.date,
+      ...calls,
+      detail: undefined,
       noWorkflow: true,
       rows: having('quoted').map(({ inquiry, quotations }) => ({
         ...inquiry,

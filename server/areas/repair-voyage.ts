@@ -1,5 +1,6 @@
 import { day, many, people, ports } from '../fleet'
 import type { Kit, Row } from '../kit'
+import { since, until } from '../pages'
 import {
   cents,
   costOf,
@@ -143,14 +144,18 @@ export default function (kit: Kit) {
     application: repairBills(kit, '/repairVoyageRepairApplyInfo', {
       page: 'query/getPageByCondition',
       detail: 'query/getRepairVoyageRepairApplyInfo',
+      queue: 'statusFlagArr',
       date: 'applicationDate',
+      answers: { hopeRepairStartDate: since('hopeRepairStartDate'), hopeRepairEnDate: until('hopeRepairEnDate') },
       progress: followed('application'),
       rows: repairs.map(application),
     }),
     quotation: repairBills(kit, '/repairVoyageRepairQuotesInfo', {
       page: 'query/getPageByCondition',
       detail: 'query/getOneById',
+      queue: 'statusFlagArr',
       date: 'applicationDate',
+      period: ['hopeRepairStartDate', 'hopeRepairEnDate'],
       asDetail: inParts,
       progress: followed('quotation'),
       rows: having('quotation').flatMap((repair) => [quotation(repair, 0), quotation(repair, 1)]),
@@ -158,14 +163,18 @@ export default function (kit: Kit) {
     completion: repairBills(kit, '/repairVoyageRepairCompleteInfo', {
       page: 'query/getPageByCondition',
       detail: 'query/getOneById',
+      queue: 'statusFlagArr',
       date: 'makeDate',
+      period: ['startDate', 'endDate'],
       progress: followed('completion'),
       rows: having('completion').map(completion),
     }),
     statement: repairBills(kit, '/repairVoyageSettlementInfo', {
       page: 'query/getPageByCondition',
       detail: 'query/getSettlementInfo',
+      queue: 'statusFlagArr',
       date: 'singleDate',
+      period: ['startDate', 'endDate'],
       progress: followed('statement'),
       rows: having('statement').map(statement),
     }),

@@ -1,7 +1,8 @@
 import { moneyFormat } from '../../src/utils/numbers'
 import { holderOf } from '../crew'
 import { day, many, people, ships } from '../fleet'
-import { pageOf, type Kit, type Row } from '../kit'
+import type { Kit, Row } from '../kit'
+import { pageOf } from '../pages'
 import {
   cents,
   filesOf,
@@ -280,7 +281,9 @@ export default function (kit: Kit) {
     application: repairBills(kit, '/repairYardApplyInfo', {
       page: 'query/getPageBy',
       detail: 'query/getOneById',
+      queue: 'statusFlagArr',
       date: 'singleDate',
+      period: ['hopeRepairStartDate', 'hopeRepairEnDate'],
       asDetail(info) {
         const repair = repairOf(info)
         return { info: { ...info, ...(has('quotation')(repair) && enquiry(repair)) }, details: itemsOf(repair), taskId: info.taskId }
@@ -292,6 +295,8 @@ export default function (kit: Kit) {
       page: 'query/getPageByCondition',
       detail: 'query/getOneById',
       date: 'makeDate',
+      period: ['startMakeDate', 'endMakeDate'],
+      status: 'queryStatus',
       asDetail: (info) => inParts({ ...info, shipyardName: info.shipyardName ?? info.shipYardName }),
       progress: followed('quotation'),
       rows: repairs.filter(has('quotation')).flatMap((repair) => many(yards, (yard) => quotation(repair, yard))),
@@ -313,7 +318,9 @@ export default function (kit: Kit) {
     completion: repairBills(kit, '/repairYardCompletionInfo', {
       page: 'query/getPageBy',
       detail: 'query/getOneById',
+      queue: 'statusFlagArr',
       date: 'makeDate',
+      period: ['startDate', 'endDate'],
       asDetail: inParts,
       progress: followed('completion'),
       rows: repairs.filter(has('completion')).map(completion),
@@ -321,7 +328,9 @@ export default function (kit: Kit) {
     statement: repairBills(kit, '/repairYardSettlementInfo', {
       page: 'query/getPageByCondition',
       detail: 'query/getSettlementInfo',
+      queue: 'statusFlagArr',
       date: 'singleDate',
+      period: ['startDate', 'endDate'],
       asDetail: inParts,
       progress: followed('statement'),
       rows: repairs.filter(has('statement')).map(statement),
@@ -337,7 +346,11 @@ export default function (kit: Kit) {
     }))
   kit.read('/repairYardParityInfo/query/getPageBy', ({ query, account }) => {
     const comparisons = kept.comparison.filter(({ vesselId }) => !account.vesselId || vesselId === account.vesselId)
-    const { records, total } = pageOf(comparisons.flatMap(quotationsOf), query, 'makeDate')
+    const { records, total } = pageOf(comparisons.flatMap(quotationsOf), query, {
+      queue: 'statusFlagArr',
+      date: 'makeDate',
+      period: ['startDate', 'endDate'],
+    })
     return { records: records.map(inWords), total }
   })
 }

@@ -1,5 +1,6 @@
 import { day, isLongAgo, many, people, ships } from '../fleet'
-import { pageOf, type Kit, type Row } from '../kit'
+import type { Kit, Row } from '../kit'
+import { pageOf } from '../pages'
 import {
   costOf,
   departmentOf,
@@ -154,7 +155,9 @@ export default function (kit: Kit) {
   repairBills(kit, '/repairSelfApplyInfo', {
     page: 'query/getPageByCondition',
     detail: 'query/getInfoById',
+    queue: 'searchType',
     date: 'makeDate',
+    period: ['hopeRepairStartDate', 'hopeRepairEnDate'],
     // Approved applications have a code of their own.
     asDetail: (bill) => inParts({ ...bill, statusFlag: bill.state === 'done' ? '11' : bill.statusFlag }),
     progress: waitsNoMore,
@@ -163,7 +166,9 @@ export default function (kit: Kit) {
   repairBills(kit, '/repairServChargeApproveInfo', {
     page: 'query/getPageByCondition',
     detail: 'query/getInfoById',
+    queue: 'statusFlagArr',
     date: 'makeDate',
+    period: ['startDate', 'endDate'],
     asDetail: inParts,
     progress: waitsNoMore,
     rows: many(21, serviceCharge),
@@ -171,7 +176,9 @@ export default function (kit: Kit) {
   repairBills(kit, '/repairQualityFeedbackInfo', {
     page: 'query/getPageByCondition',
     detail: 'query/getFeedbackInfo',
+    queue: 'statusFlagArr',
     date: 'fillDate',
+    period: ['startDate', 'endDate'],
     progress: ({ fillDate }) => (isLongAgo(fillDate) ? 'done' : undefined),
     rows: completions(kit).map(summary),
   })
@@ -179,6 +186,8 @@ export default function (kit: Kit) {
     page: 'query/getPageBy',
     detail: 'query/getOneById',
     date: 'makeDate',
+    period: ['startMakeDate', 'endMakeDate'],
+    status: 'queryStatus',
     asDetail: inParts,
     progress: ({ planYear }) => (Number(planYear) < new Date().getFullYear() ? 'done' : undefined),
     rows: many(9, annualPlan),

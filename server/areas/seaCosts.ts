@@ -1,5 +1,6 @@
 import { day, departments, many, people } from '../fleet'
-import { pageOf, type Kit, type Row } from '../kit'
+import type { Kit, Row } from '../kit'
+import { pageOf } from '../pages'
 
 const subjects: [name: string, ...under: string[]][] = [
   ['完善、改造和维护安全防护设施设备支出', '救生设备', '消防设备'],
@@ -87,10 +88,13 @@ const summedUp =
 
 function summary(year: number): Row {
   const all = budgetOf([year], everybody)
+  // The departments take turns in drawing it up.
+  const office = year % offices.length
   return {
     year: String(year),
     budgetTotal: sumOf(all, 'estAmount'),
-    makeUser: people[5]!.name,
+    deptId: offices[office]!.deptId,
+    makeUser: people[office]!.name,
     makeDate: madeIn(year, 8),
     standard: '按上年度营业收入的1%提取',
     remark: '已与各部门核对。',
@@ -184,7 +188,7 @@ export default function ({ read, resource }: Kit) {
   function bills(path: string, page: string, detail: string, rows: Row[], date = 'makeDate'): void {
     const all = resource(path, { rows })
     read(`${path}/query/${page}`, ({ query }) => {
-      const { records, total } = pageOf(all, query, date)
+      const { records, total } = pageOf(all, query, { queue: 'statusFlagArr', date, period: ['startDate', 'endDate'] })
       return { records: records.map(worded), total }
     })
     read(`${path}/query/${detail}`, ({ query }) => {

@@ -78,7 +78,13 @@ function plan(index: number): Row {
 
 /** How the ships get from port to port. */
 export default function ({ resource }: Kit) {
-  const calls = { page: 'query/getPageByCondition', detail: 'api/getDetailById', date: 'makeDate' }
+  const calls = {
+    page: 'query/getPageByCondition',
+    detail: 'api/getDetailById',
+    queue: 'statusFlagArr',
+    date: 'makeDate',
+    period: ['startDate', 'endDate'] as const,
+  }
   resource('/monitorLegDistanceInfo', { ...calls, rows: many(33, distanceTable) })
   resource('/monitorSailingPlanInfo', { ...calls, rows: many(31, plan) })
 }

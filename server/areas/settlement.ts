@@ -1,5 +1,6 @@
 import { between, cargoes, cargoOwners, day, many, oneOf, people, perhaps, reported, voyage } from '../fleet'
-import { pageOf, type Call, type Kit, type Row } from '../kit'
+import type { Call, Kit, Row } from '../kit'
+import { mentions, pageOf } from '../pages'
 
 const ownerOf = (index: number) => cargoOwners[index % cargoOwners.length]!
 
@@ -199,23 +200,23 @@ const portPair = (index: number): Row => {
 }
 
 /** Whether a bill is about the ship and the words that are looked for. That of a month is, if one of its voyages is. */
-const isAbout =
-  (vesselId = '', words = '') =>
-  (bill: Row) =>
-    [bill, ...((bill.detailList as Row[] | undefined) ?? [])].some(
-      (voyage) =>
-        (!vesselId || voyage.vesselId === vesselId) &&
-        Object.values(voyage).some((text) => typeof text === 'string' && text.includes(words)),
-    )
+const voyagesOf = (bill: Row): Row[] => [bill, ...((bill.detailList as Row[] | undefined) ?? [])]
+const isForShip = (bill: Row, vesselId: string) => voyagesOf(bill).some((voyage) => voyage.vesselId === vesselId)
 
 export default function ({ resource, read }: Kit) {
   const bills = (path: string, rows: Row[]) => {
     const complete = resource(path, { detail: 'query/selectDetail', statuses: 'query/getStatusList', rows })
-    const page = ({ query, account }: Pick<Call, 'query' | 'account'>) => {
-      const { vesselId, searchKeyword, businessName = '', ...others } = query
-      const found = complete.filter(isAbout(account.vesselId || vesselId, searchKeyword))
-      return pageOf(found, { ...others, businessName: businessTypes[businessName] ?? '' }, 'makeDate')
-    }
+    const page = ({ query, account }: Pick<Call, 'query' | 'account'>) =>
+      pageOf(account.vesselId ? complete.filter((bill) => isForShip(bill, account.vesselId!)) : complete, query, {
+        queue: 'statusType',
+        date: 'makeDate',
+        period: ['beginDate', 'endDate'],
+        answers: {
+          vesselId: isForShip,
+          searchKeyword: (bill, words) => voyagesOf(bill).some((voyage) => mentions(voyage, words)),
+          businessName: ({ businessName }, type) => businessName === businessTypes[type],
+        },
+      })
     read(`${path}/query/selectPage`, page)
     return page
   }

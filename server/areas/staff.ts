@@ -1,6 +1,7 @@
 import { day, many, moment, oneOf, people, perhaps } from '../fleet'
 import { fileRecords, sampleDocument } from '../files'
 import type { Kit, Row } from '../kit'
+import { anything } from '../pages'
 
 const quarters = ['第一季度', '第二季度', '第三季度', '第四季度']
 const today = new Date()
@@ -111,13 +112,21 @@ function task(index: number): Row {
 
 export default function ({ resource, read }: Kit) {
   const calls = { page: 'query/selectPage', detail: 'query/selectDetail' }
-  const decided = { ...calls, statuses: 'query/getStatusList' }
-  const weekly = { ...calls, date: 'timeStart', noWorkflow: true }
+  // The user's own department comes along, whatever is asked for.
+  const answers = { vesselDeptId: anything }
+  const decided = { ...calls, answers, statuses: 'query/getStatusList' }
+  const period = ['timeStartA', 'timeEndB'] as const
+  const weekly = { ...calls, answers, date: 'timeStart', period, noWorkflow: true }
   resource('/operationPerformanceAppraisalInfo', { ...decided, rows: many(28, appraisal) })
   read('/operationPerformanceAppraisalInfo/query/getYearList', () =>
     years.map((assessmentYears) => ({ assessmentYears })),
   )
-  resource('/operationResponsibilityInfo', { ...decided, rows: many(17, responsibility) })
+  resource('/operationResponsibilityInfo', {
+    ...decided,
+    queue: 'statusFlagArr',
+    period: ['startDate', 'endDate'],
+    rows: many(17, responsibility),
+  })
   resource('/operationDepartmentPlanInfo', { ...weekly, rows: many(14, plan) })
   resource('/operationWeekTaskInfo', { ...weekly, rows: many(36, task) })
 }

@@ -255,6 +255,7 @@ function storeBills({ resource, read, reads, taskOf }: Kit, path: string, descri
   const { idName = 'id', shown = withStep, ...bills } = description
   const rows = resource(path, {
     ...bills,
+    answers: { queryStatus: 'status' },
     page: 'query/getPage',
     detail: 'query/getDetail',
     statuses: 'query/getStatusList',
@@ -271,13 +272,9 @@ function storeBills({ resource, read, reads, taskOf }: Kit, path: string, descri
     if (row.state !== 'done') Object.assign(submission!, submitted)
   }
 
-  // The lists have their own names for the status and for the two dates.
   const page = reads.get(normal(`${path}/query/getPage`)) as (call: Call) => { records: Row[]; total: number }
   read(`${path}/query/getPage`, (call) => {
-    const { queryStatus = '', bdate, bDate = bdate, edate, eDate = edate, ...query } = call.query
-    const { startDate = '', endDate = '' } = query
-    const own = { status: queryStatus, startDate: bDate || startDate, endDate: eDate || endDate }
-    const { records, total } = page({ ...call, query: { ...query, ...own } })
+    const { records, total } = page(call)
     return { records: records.map(({ details: _details, ...row }) => shown(row)), total }
   })
   read(`${path}/query/getOperateHis`, ({ query }) => taskOf(String(query.id))?.operations ?? [])
@@ -291,17 +288,19 @@ export default function (kit: Kit) {
     [materials, '/materielAppl'],
   ] as const) {
     const rows = many(45, (index) => requisition(store, index))
-    storeBills(kit, path, { idName: 'applId', date: 'applOperateDate', rows })
+    storeBills(kit, path, { idName: 'applId', date: 'applOperateDate', period: ['bdate', 'edate'], rows })
   }
 
   const supplies = storeBills(kit, '/supplySparepartInStoreInfo', {
     idName: 'inStoreId',
     date: 'supplyDate',
+    period: ['bdate', 'edate'],
     rows: many(38, (index) => supply(spares, index)),
   })
   storeBills(kit, '/supplyMaterielInStoreInfo', {
     idName: 'inStoreId',
     date: 'supplyDate',
+    period: ['bDate', 'eDate'],
     rows: many(31, (index) => supply(materials, index)),
   })
 
@@ -315,23 +314,27 @@ export default function (kit: Kit) {
   storeBills(kit, '/supplySparepartOutStoreInfo', {
     idName: 'outStoreId',
     date: 'outStoreDate',
+    period: ['startDate', 'endDate'],
     rows: many(33, (index) => delivery(spares, index)).map((row, index) => ({ ...row, ...suppliedWith(row, index) })),
     shown: usedUp,
   })
   storeBills(kit, '/supplyMaterielOutStoreInfo', {
     idName: 'outStoreId',
     date: 'outStoreDate',
+    period: ['bdate', 'edate'],
     rows: many(29, (index) => delivery(materials, index)),
   })
 
   storeBills(kit, '/supplySparepartCheckStoreInfo', {
     idName: 'checkId',
     date: 'checkDate',
+    period: ['bDate', 'eDate'],
     rows: many(24, (index) => stockCheck(spares, index)),
   })
   storeBills(kit, '/materialCheckInfo', {
     idName: 'checkId',
     date: 'checkDate',
+    period: ['bDate', 'eDate'],
     rows: many(21, (index) => stockCheck(materials, index)),
   })
 
@@ -339,7 +342,12 @@ export default function (kit: Kit) {
     [spares, '/supplySparepartQualityFeedback'],
     [materials, '/supplyMaterielQualityFeedback'],
   ] as const) {
-    storeBills(kit, path, { date: 'evaluateDate', rows: many(19, (index) => feedback(store, index)), shown: inWords })
+    storeBills(kit, path, {
+      date: 'evaluateDate',
+      period: ['startMakeDate', 'endMakeDate'],
+      rows: many(19, (index) => feedback(store, index)),
+      shown: inWords,
+    })
     kit.read(`${path}/query/getSupplierList`, () =>
       suppliers.map(({ name: supplierName, nameEn: supplierNameEn }, place) => ({
         supplierId: `G${place + 1}`,

@@ -1,4 +1,5 @@
-import { pageOf, type Kit } from '../kit'
+import type { Kit } from '../kit'
+import { anything, pageOf } from '../pages'
 import { devices, locations, materialStock, materialTypes, spareStock, type Stocked } from '../storeStock'
 
 /** The nodes of a tree that have one parent, under it. */
@@ -50,10 +51,12 @@ export default function ({ read }: Kit) {
     { stock: spareStock, set: '/supplySparepartStoreInfoSet', statistics: '/supplySparepartStoreStatistics' },
     { stock: materialStock, set: '/supplyMaterielStoreInfoSet', statistics: '/supplyMaterielStoreStatistics' },
   ]
+  /** These lists are always about what is in use. */
+  const answers = { deviceStatusFlag: anything, isImpa6: anything, queryType: anything, appType: anything }
   for (const { stock, set, statistics } of stores) {
     read(`${set}/query/selectPage`, (call) => {
       const { isInside, query } = within(call.query)
-      return pageOf(stock.filter(isInside), query)
+      return pageOf(stock.filter(isInside), query, { answers })
     })
 
     const moved = ({ startDate, endDate, ...asked }: Record<string, string>) => {

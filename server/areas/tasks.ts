@@ -1,6 +1,7 @@
 import type { Account } from '../accounts'
 import { day, ships, timeText, type Ship } from '../fleet'
-import { pageOf, type Kit, type Row } from '../kit'
+import type { Kit, Row } from '../kit'
+import { pageOf } from '../pages'
 
 /** A kind of item: its business area, its code, what it says, and the records that it is about. */
 type Kind = readonly [
@@ -207,7 +208,7 @@ export default function ({ read, write, rowsOf }: Kit) {
   }
 
   for (const [name, list] of Object.entries(lists)) {
-    read(`/${name}/query/getPage`, ({ account, query }) => pageOf(list(account), query, 'createDate'))
+    read(`/${name}/query/getPage`, ({ account, query }) => pageOf(list(account), query, { date: 'createDate' }))
     read(`/${name}/query/getCounts`, ({ account }) => {
       const rows = list(account).filter(({ messageStatus }) => messageStatus !== 'VIEWED')
       return [...new Set(rows.map(({ businessType }) => String(businessType)))].map((businessType) => ({

@@ -1,0 +1,186 @@
+// @vitest-environment jsdom
+import { createPinia } from 'pinia'
+import { flushPromises, mount, type VueWrapper } from '@vue/test-utils'
+import axios from 'axios'
+import { DatePicker, DropdownItem } from 'vant'
+import type { Component } from 'vue'
+import { createMemoryHistory, createRouter } from 'vue-router'
+import { expect, test } from 'vitest'
+import { routeTable, type Area } from '@/router/table'
+import type { Query } from '@/shared/lists/filters'
+import { writeRecord } from '@/utils/deviceStore'
+import { accounts } from './accounts'
+import { monthText } from './fleet'
+import { createKit, normal, type Kit, type Row } from './kit'
+
+const sampleAreas = import.meta.glob<(kit: Kit) => void>('./areas/*.ts', { import: 'default', eager: true })
+const areaScreens = import.meta.glob<Record<string, Component>>('../src/components/**/screens.ts')
+const kit = createKit()
+for (const stock of Object.values(sampleAreas)) stock(kit)
+
+/** How many rows the server found last, and what it refused since the screen was opened. */
+let found: unknown
+let refused: string[] = []
+
+function answer(method: 'reads' | 'writes', path: string, query: Record<string, string>, body?: object): unknown {
+  try {
+    const data = kit[method].get(path)!({ query, body, account: accounts[0]!, filesUrl: '' })
+    if (data && typeof data === 'object' && 'total' in data) found = data.total
+    return data
+  } catch (failure) {
+    refused.push(`${path}: ${(failure as Error).message}`)
+  }
+}
+
+// Taken over by the client, which is made when the first screen is loaded.
+axios.defaults.adapter = async (config) => {
+  const path = normal(config.url!.replace(/\?.*/, ''))
+  const query = Object.fromEntries(new URLSearchParams(axios.getUri(config).split('?')[1]))
+  const data = answer(config.method === 'get' ? 'reads' : 'writes', path, query, {})
+  return { data: { code: '200', data }, status: 200, statusText: '', headers: {}, config }
+}
+writeRecord('userInfo', answer('writes', 'auth/api/loginEnhanced', {}, accounts[0]))
+writeRecord('user', answer('reads', 'staff/query/getCurrentUserInfo', {}))
+writeRecord('rules', answer('reads', 'auth/query/loginInfo', {}))
+writeRecord('isOnline', true)
+Element.prototype.scrollTo = () => {}
+
+const { default: ChartCard } = await import('@/shared/charts/ChartCard.vue')
+const { default: DateField } = await import('@/shared/forms/DateField.vue')
+const { default: ListFilters } = await import('@/shared/lists/ListFilters.vue')
+
+/** What these screens show a part of stands in their address. */
+const addresses: Record<string, Record<string, string>> = {
+  MonthlyOperationIndexStatisticsInfo: { reportDate: monthText(new Date()) },
+  actualDetail: { searchType: '1' },
+  purchasingStatisticsDetail: { total: 'true' },
+  reportArchivingFile: { id: 'V101', compId: 'C001' },
+}
+/** Offered beside the first year, whose figures are shown. */
+const neverSent = 'lastYear'
+
+/** What a menu lets users choose from, under the title that stands above it. */
+interface Section {
+  title: string
+  choices: (() => unknown)[]
+}
+
+async function sectionsIn(item: VueWrapper): Promise<Section[]> {
+  const inSheet = (title: string, choices: Section['choices']): Section => ({
+    title: `, ${title}`,
+    choices: choices.map((choose) => async () => {
+      await choose()
+      await flushPromises()
+      await item.findAll('footer button')[1]!.trigger('click')
+    }),
+  })
+  const chips = item.findAll('.chip-group').map((group) =>
+    inSheet(group.find('.heading span').text(), group.findAll('.chip').map((chip) => () => chip.trigger('click'))),
+  )
+  const dates = item.findAllComponents(DateField).map((field, place, fields) => {
+    const { placeholder, precision } = field.props()
+    const pick = (one: typeof field, date: string) =>
+      one.vm.$emit('update:modelValue', date.slice(0, { day: 10, month: 7, year: 4 }[precision!]))
+    const choices = ['1935-01-01', '2099-12-31'].map((date) => () => {
+      // A list may begin with dates, and refuse an end before its start.
+      if (place % 2) pick(fields[place - 1]!, '1935-01-01')
+      pick(field, date)
+    })
+    return inSheet(placeholder, choices)
+  })
+  if (chips.length || dates.length) return [...chips, ...dates]
+
+  const period = item.findComponent(DatePicker)
+  const thisYear = new Date().getFullYear()
+  const periods = [thisYear - 1, thisYear].map((year) => () => {
+    const selectedValues = [String(year), '01'].slice(0, period.props('columnsType')!.length)
+    period.vm.$emit('confirm', { selectedValues })
+  })
+  document.querySelectorAll<HTMLElement>('.tree-popup .fold .van-icon-arrow-down').forEach((icon) => icon.click())
+  await flushPromises()
+  const nodes = [...document.querySelectorAll<HTMLElement>('.tree-popup li > button:first-child')].map((node) => async () => {
+    node.click()
+    await flushPromises()
+    document.querySelector<HTMLElement>('.tree-popup .confirm')!.click()
+  })
+  const options = item.findAll('.van-dropdown-item__option').map((option) => () => option.trigger('click'))
+  return [{ title: '', choices: period.exists() ? periods : nodes.length ? nodes : options }]
+}
+
+/** Uses each filter of a screen by itself: some choice has to leave other rows than before, and some has to leave any. */
+async function faultsOf(screen: VueWrapper): Promise<string[]> {
+  const bar = screen.findComponent(ListFilters)
+  if (!bar.exists()) return []
+  const rowsIn = (): unknown[] => [
+    ...screen.findAllComponents({ name: 'PagedRows' }).flatMap((list) => list.props('list').rows),
+    ...screen.findAllComponents(ChartCard).flatMap((chart) => chart.props('data') ?? []),
+    ...screen.findAllComponents({ name: 'RecordCard' }).map((card) => card.props('record')),
+  ]
+  const shown = () => JSON.stringify([rowsIn(), found])
+  const [first, before, start]: [unknown, string, Query] = [rowsIn()[0], shown(), { ...bar.props('query') }]
+
+  const faults: string[] = []
+  async function use(name: string, choices: Section['choices']): Promise<void> {
+    let [narrows, finds] = [false, false]
+    /** What the choices write, and whether it has had a value. */
+    const fields: Record<string, boolean> = {}
+    for (const choose of choices) {
+      const place = bar.emitted('change')?.length ?? 0
+      await choose()
+      await flushPromises()
+      const written = (bar.emitted('change')?.[place]?.[0] as Query) ?? {}
+      for (const field of Object.keys(written)) fields[field] ||= !!(written[field] || start[field])
+      narrows ||= shown() !== before
+      finds ||= rowsIn().length > 0
+      const all = Object.keys(bar.props('query')).map((field) => [field, field in start ? start[field] : ''])
+      bar.vm.$emit('change', Object.fromEntries(all))
+      await flushPromises()
+      if (narrows && finds && Object.values(fields).every(Boolean)) return
+    }
+    const fault = !choices.length ? 'offers nothing' : !narrows ? 'narrows nothing' : finds ? 'leaves one empty' : 'finds nothing'
+    if (!(neverSent in fields)) faults.push(`"${name}" sends "${Object.keys(fields).join()}" and ${fault}`)
+  }
+
+  const box = bar.find<HTMLInputElement>('.van-search input')
+  if (box.exists()) {
+    const known = Object.values((first ?? {}) as Row).filter((text) => text && typeof text === 'string')
+    const search = (text: unknown) => async () => {
+      await box.setValue(String(text))
+      await box.trigger('blur')
+    }
+    await use(box.attributes('placeholder')!, ['nothing is called so', ...known].map(search))
+  }
+  for (const [place, menu] of bar.findAll('.van-dropdown-menu__item').entries()) {
+    const name = menu.text()
+    const open = async () => {
+      if (!menu.find('.van-dropdown-menu__title--active').exists()) await menu.trigger('click')
+      await flushPromises()
+      return sectionsIn(bar.findAllComponents(DropdownItem)[place]!)
+    }
+    for (const [section, { title, choices }] of (await open()).entries()) {
+      await use(name + title, choices.map((_, choice) => async () => (await open())[section]!.choices[choice]!()))
+    }
+  }
+  return faults
+}
+
+const routes = Object.values(routeTable).flat().map(([name, path]) => ({ name, path, component: { render: () => null } }))
+
+/** Maps need a library of their own. */
+const areas = (Object.keys(routeTable) as Area[]).filter((area) => area !== 'map')
+
+test.each(areas)('each filter of %s narrows its list', { timeout: 120_000 }, async (area) => {
+  const screens = await areaScreens[`../src/components/${area}/screens.ts`]!()
+  const faults: Record<string, string[]> = {}
+  for (const [name] of routeTable[area]) {
+    refused = []
+    const router = createRouter({ history: createMemoryHistory(), routes })
+    await router.push({ name, query: addresses[name] })
+    const screen = mount(screens[name]!, { attachTo: document.body, global: { plugins: [createPinia(), router], stubs: { RecordCard: true } } })
+    await flushPromises()
+    const own = [...new Set([...(await faultsOf(screen)), ...refused])]
+    if (own.length) faults[name] = own
+    screen.unmount()
+  }
+  expect(faults).toEqual({})
+})
