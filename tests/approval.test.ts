@@ -42,7 +42,7 @@ test.each([
     const first = await cards.first().innerText()
     await cards.first().click()
     const attachments = page.locator('.attachments-cell')
-    const files = Number(await attachments.locator('.count').innerText())
+    const files = Number(/\d+/.exec(await attachments.innerText()))
     await attachments.click()
     await reaches(page, '#/public/file')
     await expect.poll(() => page.locator('.files button').count()).toBe(files)
