@@ -12,8 +12,13 @@ test.each([
   [undefined, false],
 ])('the address %s is used: %s', async (address, used) => {
   vi.resetModules()
+  const warn = vi.spyOn(console, 'warn').mockReturnValue()
   window.velmoraSettings = { serverBaseUrl: address, webMapUrl: address }
   const { settings } = await import('./settings')
   expect(settings.webMapUrl).toBe(used ? address : '')
   expect(settings.serverBaseUrl).toBe(used ? address : '/pb/')
+  const ignored = !used && address
+  expect(warn.mock.calls.map(([text]) => text)).toEqual(
+    ignored ? [expect.stringMatching(/serverBaseUrl .* so "\/pb\/" is used/), expect.stringContaining(ignored)] : [],
+  )
 })

@@ -26,9 +26,9 @@ declare global {
 const given = window.velmoraSettings ?? {}
 
 export const settings: Settings = {
-  serverBaseUrl: safeAddress(given.serverBaseUrl) || '/pb/',
+  serverBaseUrl: safeAddress('serverBaseUrl', given.serverBaseUrl, '/pb/'),
   companyWebUrls: safeAddresses({ ...given.companyWebUrls } as Record<string, string>),
-  webMapUrl: safeAddress(given.webMapUrl),
+  webMapUrl: safeAddress('webMapUrl', given.webMapUrl),
   deputyManagerRoleId: given.deputyManagerRoleId ?? '',
   map: safeAddresses({
     baseTilesUrl: '',
@@ -42,21 +42,28 @@ export const settings: Settings = {
   }),
 }
 
-/** An https address, an http address on this machine, or a path on the page's own server; else nothing. */
-function safeAddress(address: unknown): string {
-  if (typeof address !== 'string' || !address) return ''
-  if (/^\/(?!\/)/.test(address)) return address
+/** The address if it is safe to use; of another one the console says so. */
+function safeAddress(name: string, address: unknown, otherwise = ''): string {
+  if (!address) return otherwise
+  if (typeof address === 'string' && isSafe(address)) return address
+  const rule = 'An address starts with https://, with http:// for a server on this very machine, or with / for a path on this page\'s own.'
+  console.warn(`settings.js: ${name} can't be "${address}", so ${otherwise ? `"${otherwise}"` : 'none'} is used. ${rule}`)
+  return otherwise
+}
+
+function isSafe(address: string): boolean {
+  if (/^\/(?!\/)/.test(address)) return true
   try {
     const { protocol, hostname } = new URL(address)
     const onThisMachine = /^(localhost|127(\.\d+){3}|\[::1\])$/.test(hostname)
-    return protocol === 'https:' || (protocol === 'http:' && onThisMachine) ? address : ''
+    return protocol === 'https:' || (protocol === 'http:' && onThisMachine)
   } catch {
-    return ''
+    return false
   }
 }
 
 function safeAddresses<Group extends object>(group: Group): Group {
   return Object.fromEntries(
-    Object.entries(group).map(([name, value]) => [name, name.endsWith('Key') ? value : safeAddress(value)]),
+    Object.entries(group).map(([name, value]) => [name, name.endsWith('Key') ? value : safeAddress(name, value)]),
   ) as Group
 }
