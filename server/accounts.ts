@@ -38,3 +38,9 @@ export const accounts: Account[] = [
   vesselId: ship === undefined ? undefined : ships[ship]!.vesselId,
   keys,
 }))
+
+/** What is printed at the start. */
+export const accountList = [
+  `Accounts, all with the password ${accounts[0]!.password}:`,
+  ...accounts.map(({ username, about }) => `  ${username.padEnd(10)}${about}`),
+].join('\n')

@@ -1,4 +1,4 @@
-import { accounts } from './accounts'
+import { accountList } from './accounts'
 import { startServer } from './server'
 
 /** Starts the server on the port in PORT, or on the first free one from 8080. */
@@ -11,9 +11,7 @@ async function start(port: number): Promise<void> {
     console.log(`Port ${port} is taken, trying ${port + 1}.`)
     return start(port + 1)
   }
-  console.log(`\nVelmora is at ${running.url}\n\nAccounts, all with the password ${accounts[0]!.password}:`)
-  for (const { username, about } of accounts) console.log(`  ${username.padEnd(10)}${about}`)
-  console.log('\nCtrl-C stops it.')
+  console.log(`\nVelmora is at ${running.url}\n\n${accountList}\n\nCtrl-C stops it.`)
   for (const signal of ['SIGINT', 'SIGTERM'] as const) {
     process.once(signal, () => running.stop().then(() => process.exit(0)))
   }

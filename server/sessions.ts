@@ -1,16 +1,25 @@
 import { randomUUID } from 'node:crypto'
-import type { Account } from './accounts'
+import { accounts, type Account } from './accounts'
 
-const sessions = new Map<string, Account>()
+declare global {
+  var sampleSessions: Map<string, string> | undefined
+}
+
+/** The user names by token. They outlive this file: while developing, it is loaded again with each change. */
+const sessions = (globalThis.sampleSessions ??= new Map())
 
 /** Gives the token that the account's next requests carry. */
 export function startSession(account: Account): string {
   const token = randomUUID()
-  sessions.set(token, account)
+  sessions.set(token, account.username)
   return token
 }
 
-export const accountOf = (token: string | undefined): Account | undefined => sessions.get(token ?? '')
+export function accountOf(token: string | undefined): Account | undefined {
+  const name = sessions.get(token ?? '')
+  return accounts.find(({ username }) => username === name)
+}
+
 export const endSession = (token: string | undefined): boolean => sessions.delete(token ?? '')
 
 /** Ends everybody's session, as a restart of the server would. */

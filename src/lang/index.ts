@@ -1,10 +1,10 @@
 import Cookies from 'js-cookie'
 import { Locale } from 'vant'
 import kitEnglish from 'vant/es/locale/lang/en-US'
-import { ref, watch } from 'vue'
+import { ref, triggerRef, watch } from 'vue'
 import { deviceStore } from '@/utils/deviceStore'
 import type { MessageKey } from './keys'
-import { areHere, fetchTexts, textFiles, textFilesOf, textIn, type Language } from './texts'
+import { addTexts, areHere, fetchTexts, textFiles, textFilesOf, textIn, type Language } from './texts'
 
 export type { MessageKey } from './keys'
 export type { Language } from './texts'
@@ -55,6 +55,12 @@ export const loadTextsOf = (area: string): Promise<unknown> => load(textFilesOf(
 
 /** Fetches all that is still missing in the current language. */
 export const loadTexts = (): Promise<unknown> => load(textFiles)
+
+/** Shows texts that have been changed while the application runs, as the development server does. */
+export function changeTexts(...change: Parameters<typeof addTexts>): void {
+  addTexts(...change)
+  triggerRef(current)
+}
 
 let chosen: Language | undefined
 

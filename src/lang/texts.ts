@@ -47,11 +47,12 @@ const joined = (under: Texts = {}, over: Texts): Texts => ({
   ),
 })
 
+export const addTexts = (code: Language, arrived: Texts): void => void (texts[code] = joined(texts[code], arrived))
+
 export const fetchTexts = (code: Language, files: Iterable<string>): Promise<unknown> =>
   Promise.all(
     missing(code, files).map(async (path) => {
-      const arrived = await awaited[path]!()
-      texts[code] = joined(texts[code], arrived)
+      addTexts(code, await awaited[path]!())
       delete awaited[path]
     }),
   )
