@@ -3,7 +3,7 @@ import { build } from './commands.js'
 import { installBrowser, installPackages, runTypeScript } from './install.js'
 
 await installPackages()
-await installBrowser()
+if (!(await installBrowser())) process.exit(1)
 const failure = await build()
 if (failure) process.exit(failure)
 await runTypeScript('../bench/index.ts')

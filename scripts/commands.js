@@ -9,16 +9,17 @@ export const tools = {
   typeCheck: ['node_modules/vue-tsc/bin/vue-tsc.js', '--noEmit'],
 }
 
-/** Runs a command to its end and gives its exit code. */
+/** Runs a command to its end, showing what it says, and gives its exit code. */
 export function run(command, args, options = {}) {
   return new Promise((resolve, reject) => {
     const child = spawn(command, args, { stdio: 'inherit', ...options })
+    child.stdout?.pipe(process.stdout)
     child.once('error', reject)
     child.once('close', (code) => resolve(code ?? 1))
   })
 }
 
-/** Runs a tool quietly; what it has to say comes with its exit code. */
+/** Runs a tool and gives its exit code; what it has to say comes in one piece when it has ended. */
 export function runQuietly(args) {
   return new Promise((resolve, reject) => {
     const child = spawn(process.execPath, args, { stdio: ['ignore', 'pipe', 'pipe'] })

@@ -6,19 +6,39 @@ const changedAt = (path) => (existsSync(path) ? statSync(path).mtimeMs : 0)
 
 /** Installs the packages unless those of the lock file are here already. */
 export async function installPackages() {
+  requireNode()
   if (changedAt('node_modules/.package-lock.json') >= changedAt('package-lock.json')) return
   console.log('Installing packages …')
   const npm = process.platform === 'win32' ? 'npm.cmd' : 'npm'
-  const code = await run(npm, ['ci', '--no-audit', '--no-fund'], { shell: process.platform === 'win32' })
+  // What this machine has needn't be looked up again: there may be no connection.
+  const args = ['ci', '--no-audit', '--no-fund', '--prefer-offline']
+  const code = await run(npm, args, { shell: process.platform === 'win32' })
   if (code) process.exit(code)
+}
+
+function requireNode() {
+  const needed = JSON.parse(readFileSync('package.json', 'utf8')).engines.node.replace('>=', '')
+  const { node } = process.versions
+  if (node.localeCompare(needed, 'en', { numeric: true }) >= 0) return
+  console.error(`Node.js ${needed} or newer is needed; this is ${node}.`)
+  process.exit(1)
 }
 
 const browserNames = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome', 'chrome.exe']
 
-/** Where a Chromium or Chrome is, if there is one on the PATH. */
+/** Where Chrome is installed on a Mac and on Windows, which have no programs of this kind on the PATH. */
+const usualPlaces = [
+  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+  ...['PROGRAMFILES', 'PROGRAMFILES(X86)', 'LOCALAPPDATA'].map(
+    (folder) => `${process.env[folder]}\\Google\\Chrome\\Application\\chrome.exe`,
+  ),
+]
+
+/** Where a Chromium or Chrome is, if there is one. */
 export function findBrowser() {
   const folders = (process.env.PATH ?? '').split(delimiter)
-  return browserNames.flatMap((name) => folders.map((folder) => join(folder, name))).find(isProgram)
+  const onPath = browserNames.flatMap((name) => folders.map((folder) => join(folder, name)))
+  return [...onPath, ...usualPlaces].find(isProgram)
 }
 
 function isProgram(path) {
@@ -30,9 +50,9 @@ function isProgram(path) {
   }
 }
 
-/** Makes sure of a browser for the tests, with a font that knows Chinese. */
+/** Makes sure of a browser for the tests, with a font that knows Chinese; gives whether there is one. */
 export async function installBrowser() {
-  if (findBrowser()) return
+  if (findBrowser()) return true
   const onDebian = existsSync('/etc/os-release') && /^ID=debian$/m.test(readFileSync('/etc/os-release', 'utf8'))
   if (onDebian && process.getuid() === 0) {
     console.log('Installing Chromium …')
@@ -40,10 +60,10 @@ export async function installBrowser() {
     const packages = ['chromium', 'fonts-wqy-microhei']
     await run('apt-get', ['update', '-qq'], { env })
     await run('apt-get', ['install', '-y', '-qq', '--no-install-recommends', ...packages], { env })
-    if (findBrowser()) return
+    if (findBrowser()) return true
   }
-  console.error('The tests need a browser: install Chromium or Chrome so that it is on the PATH.')
-  process.exit(1)
+  console.error('A browser is needed: install Chromium or Chrome so that it is on the PATH.')
+  return false
 }
 
 /** Runs a TypeScript file in this process, now that its compiler is here. */

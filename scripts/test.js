@@ -1,24 +1,34 @@
-// Type check, linter, unit tests and browser tests; each runs even when another one fails.
+// Type check, linter, unit tests and browser tests; each runs even when another one fails. Given names of test files,
+// only these run.
 import { readFileSync, rmSync } from 'node:fs'
 import { installBrowser, installPackages } from './install.js'
-import { runQuietly, tools } from './commands.js'
+import { run, runQuietly, tools } from './commands.js'
 
-/** A check that passes or fails as a whole. */
-const whole = (args) => async () => {
-  const { code, output } = await runQuietly(args)
-  return { output, passed: code ? 0 : 1, failed: code ? 1 : 0 }
+const total = { passed: 0, failed: 0 }
+
+function note(title, passed, failed, output = '') {
+  console.log(`\n== ${title}: ${failed ? 'failed' : 'passed'}\n${output.trim()}`)
+  total.passed += passed
+  total.failed += failed
 }
 
-/** Tests that are counted one by one. */
-const tests = (...projects) => async () => {
+/** A check that passes or fails as a whole. */
+async function check(title, args) {
+  const { code, output } = await runQuietly(args)
+  note(title, code ? 0 : 1, code ? 1 : 0, output)
+}
+
+/** Tests that are counted one by one; each file tells when it has run. */
+async function test(title, ...projects) {
   const report = `node_modules/.cache/tests-${projects[0]}.json`
   rmSync(report, { force: true })
   const chosen = projects.flatMap((project) => ['--project', project])
   const reporters = ['--reporter=default', '--reporter=json', `--outputFile.json=${report}`]
-  const { code, output } = await runQuietly([...tools.vitest, 'run', ...chosen, ...reporters])
+  // A terminal would get a picture of the progress, drawn over what the other checks say.
+  const code = await run(process.execPath, [...tools.vitest, 'run', ...chosen, ...reporters], { stdio: ['ignore', 'pipe', 'inherit'] })
   const { passed, failed } = countsOf(report)
   // A file that can't be loaded, or an error outside any test, fails the run without a failed test.
-  return { output, passed, failed: code ? Math.max(failed, 1) : failed }
+  note(title, passed, code ? Math.max(failed, 1) : failed)
 }
 
 function countsOf(report) {
@@ -30,23 +40,19 @@ function countsOf(report) {
   }
 }
 
-const total = { passed: 0, failed: 0 }
-
-async function check(title, work) {
-  const { output, passed, failed } = await work()
-  console.log(`\n== ${title}: ${failed ? 'failed' : 'passed'}\n${output.trim()}`)
-  total.passed += passed
-  total.failed += failed
-}
-
 await installPackages()
-await installBrowser()
+
+const files = process.argv.slice(2)
+if (files.length) process.exit(await run(process.execPath, [...tools.vitest, 'run', ...files]))
+
+console.log('Type check, linter and unit tests …')
 await Promise.all([
-  check('Type check', whole(tools.typeCheck)),
-  check('Linter', whole([...tools.eslint, '.', '--max-warnings', '0'])),
-  check('Unit tests', tests('unit', 'server')),
+  check('Type check', tools.typeCheck),
+  check('Linter', [...tools.eslint, '.', '--max-warnings', '0']),
+  test('Unit tests', 'unit', 'server'),
 ])
-await check('Browser tests', tests('browser'))
+if (await installBrowser()) await test('Browser tests', 'browser')
+else note('Browser tests', 0, 1)
 
 console.log(`\n${total.passed} passed, ${total.failed} failed`)
 process.exitCode = total.failed ? 1 : 0
