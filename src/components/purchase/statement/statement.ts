@@ -24,8 +24,8 @@ import { currency, goodsConverted, goodsOwed, isThere, totalConverted, totalOwed
 /** An account on board asks for its own ship from the start. */
 const ownShip = menu('vesselId', purchaseShipOptions, { start: () => purchaseShipOptions()[0]?.value ?? '' })
 
-/** The statuses of what waits for review go by the code of what is pending. */
-const statuses = statusChips(optionsOf('queryType', (queue) => purchaseBillStatusOptions(queue === '5' ? '1' : queue)))
+/** The statuses of what waits for review go by the code of what is pending, those of all by an empty one. */
+const statuses = statusChips(optionsOf('queryType', (queue) => purchaseBillStatusOptions(queue === '5' ? '1' : '')))
 
 const reviewQueue = (all: string) =>
   workQueue(
