@@ -1,4 +1,4 @@
-import type { Component } from 'vue'
+import { h, type Component } from 'vue'
 import type { Call, Data } from '@/api/call'
 import { t, type MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
@@ -15,6 +15,7 @@ import type { PageResult } from '@/utils/request'
 import { amount, companyCurrencyOf, freightNote, taxRate } from '../amounts'
 import { purchaseList, queue, ship } from '../purchaseList'
 import { withMarks, type Mark } from './comparisonMarks'
+import QuotedPrices from './QuotedPrices.vue'
 
 interface ComparisonList {
   title: MessageKey
@@ -70,13 +71,7 @@ const quotation = (detail: RouteName): Card => ({
     return text && { text: t(text), color }
   },
   lines: [
-    [
-      [
-        'cg.cgsparedetail.quoteAmountLower',
-        ({ totalAmountLower, currencyName }) => amount(totalAmountLower, currencyName),
-      ],
-      ['cg.spareParity.PurchaseAmount', 'purchaseAmount'],
-    ],
+    ({ record }: Data) => h(QuotedPrices, { quotation: record, detail }),
     [
       'cg.naviParity.tranfeeAndOther',
       (quotation) =>
@@ -113,12 +108,6 @@ const quotation = (detail: RouteName): Card => ({
       [taxRate, withUnit('taxRate', '%')],
       ['cg.spareParity.organizationCurrencyExchange', 'currencyRates'],
     ],
-  ],
-  buttons: [
-    {
-      text: () => t('route.quotesDetailMap'),
-      tap: ({ quotesId }) => ({ name: detail, query: { id: quotesId } }),
-    },
   ],
 })
 
