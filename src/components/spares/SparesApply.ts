@@ -12,12 +12,13 @@ import {
 import { t, type MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
 import type { Card } from '@/shared/cells/card'
-import type { Cell } from '@/shared/cells/lines'
+import type { Cell, Cells } from '@/shared/cells/lines'
 import { asSent, named, twin, type Value } from '@/shared/cells/values'
 import { departments, search, workQueue, type Query } from '@/shared/lists/filters'
 import type { Options } from '@/shared/lists/useOptions'
 import { onApprovalScreens } from '@/shared/records/decisions'
 import { approvalHistory, operationsBy, operationsByWorkflow } from '@/shared/records/histories'
+import { operationsWithDateFirst, person } from '@/shared/records/historyCells'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics } from '@/shared/records/sections'
 import { aroundBill, billStatus, billWith, dates, ship, statuses, storeList } from './bills'
@@ -169,13 +170,26 @@ function material(requisition: Data): Card {
   }
 }
 
+const operations = operationsWithDateFirst
+/** The steps of an approval, in the words of the spare parts. */
+const audit: Cells = [
+  ['sparesSupplement.auditOpinion', asSent('auditOpinion')],
+  ['sparesSupplement.auditTime', asSent('auditDate')],
+  ['sparesSupplement.auditor', person],
+]
+
 const decided = onApprovalScreens(undefined, { approveLabel: 'ma.approved', returnLabel: 'ma.returnBack' })
 
 export const SparesApplyDetail = recordDetail({
   title: 'sparesSupplement.sparePartsApplicationDetail',
   record: spareApplyGetDetail,
   unpack: billWith('applId'),
-  histories: { ...approvalHistory, ...operationsByWorkflow(spareApplyGetOperateHis), tabs: 'operationsAtOnce' },
+  histories: {
+    ...approvalHistory,
+    ...operationsByWorkflow(spareApplyGetOperateHis),
+    tabs: 'operationsAtOnce',
+    cells: { audit, operations },
+  },
   decided,
   tabs: [particulars('cg.applydetails.basicInfo'), linesTab('ma.applicationDetails', device, () => sparePart)],
 })
@@ -184,7 +198,12 @@ export const MaterialApplyDetail = recordDetail({
   title: 'route.applDetailMa',
   record: materialApplyGetDetail,
   unpack: billWith('applId'),
-  histories: { ...approvalHistory, operations: operationsBy(materialApplyGetOperateHis), tabs: 'operationsAtOnce' },
+  histories: {
+    ...approvalHistory,
+    operations: operationsBy(materialApplyGetOperateHis),
+    tabs: 'operationsAtOnce',
+    cells: { operations },
+  },
   decided,
   tabs: [
     particulars('ma.essentialInformation', [['bj.deviceSort.materielType', 'materielTypeName']]),

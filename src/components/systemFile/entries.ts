@@ -1,4 +1,4 @@
-import { defineComponent, h, type Component } from 'vue'
+import { defineComponent, h, type Component, type VNode } from 'vue'
 import { Icon as VanIcon } from 'vant'
 import type { Data } from '@/api/call'
 import { t, type MessageKey } from '@/lang'
@@ -6,29 +6,35 @@ import { handedOver } from '@/router/navigation'
 import type { RouteName } from '@/router/table'
 import type { Card } from '@/shared/cells/card'
 import CardLink from '@/shared/cells/CardLink.vue'
+import type { Cells } from '@/shared/cells/lines'
+import FailurePage from '@/shared/frame/FailurePage.vue'
 import ViewPage from '@/shared/frame/ViewPage.vue'
 import ChildCards from '@/shared/records/ChildCards.vue'
+import TimeLine from '@/shared/records/TimeLine.vue'
 import { emptyTxt } from '@/utils/numbers'
 
-/** The entries that a row holds, such as its history, on a screen of their own. */
-export const entriesScreen = (title: MessageKey, card: Card): Component =>
+/** The entries that a row holds, on a screen of their own. */
+const entriesPage = (title: MessageKey, page: (entries: Data[]) => VNode): Component =>
   defineComponent({
     setup() {
-      const record = handedOver<{ entries: Data[] }>()
-      return () => h(ViewPage, { title: t(title) }, { content: () => h(ChildCards, { record, field: 'entries', card }) })
+      const { entries = [] } = handedOver<{ entries?: Data[] }>()
+      return () => h(ViewPage, { title: t(title) }, { content: () => page(entries) })
     },
   })
 
+export const entriesScreen = (title: MessageKey, card: Card): Component =>
+  entriesPage(title, (entries) => h(ChildCards, { record: { entries }, field: 'entries', card }))
+
 /** What was done to a document or a form. */
-export const historyScreen = (title: MessageKey, opinion: MessageKey): Component =>
-  entriesScreen(title, {
-    title: [opinion, 'dealMsg'],
-    lines: [
-      ['systemModular.fileChange.operationHistory', 'operateHis'],
-      ['systemModular.fileChange.operationPeople', 'operateUserName'],
-      ['systemModular.fileChange.operationTime', 'operateDate'],
-    ],
-  })
+export const historyScreen = (title: MessageKey, opinion: MessageKey): Component => {
+  const cells: Cells = [
+    [opinion, 'dealMsg'],
+    ['systemModular.fileChange.operationHistory', 'operateHis'],
+    ['systemModular.fileChange.operationPeople', 'operateUserName'],
+    ['systemModular.fileChange.operationTime', 'operateDate'],
+  ]
+  return entriesPage(title, (entries) => (entries.length ? h(TimeLine, { entries, cells }) : h(FailurePage, { type: '0' })))
+}
 
 /** On a card: an icon that opens the entries of a field. */
 export const entriesLink =

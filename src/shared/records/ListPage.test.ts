@@ -106,7 +106,7 @@ test('a history that could not be had says so and offers another try; one withou
   expect(tabs()).toEqual(['Basics', 'History'])
   await tap('History')
   operations.mockResolvedValue([])
-  await app.find('.history-rows ~ .failure-page').trigger('click')
+  await app.find('.time-line ~ .failure-page').trigger('click')
   await flushPromises()
   expect(app.text()).toContain('Nothing here yet')
   await tap('Basics')
@@ -130,6 +130,6 @@ test('an operation says whether it passed, however the server tells that', async
   const results = [0, '1', false, true, '', undefined]
   const { app, tap } = await open({ operations: async () => results.map((auditStatus) => ({ auditStatus, dealMsg: 'Approval' })) })
   await tap('History')
-  const said = app.findAll('.history-rows strong').map((row) => row.text().replace('Status：Approval', '').trim())
+  const said = app.findAll('.time-line strong').map((row) => row.text().replace('Status：Approval', '').trim())
   expect(said).toEqual(['[Failed]', '[Adopt]', '[Failed]', '[Adopt]', '', ''])
 })

@@ -1,6 +1,7 @@
 import type { Call, Data } from '@/api/call'
 import { billOperateHisCommonBillOperateHis, workflowHistoryTaskHistories } from '@/api/shared'
 import { inLanguage, t } from '@/lang'
+import type { Cells } from '@/shared/cells/lines'
 
 /** A step of a record's approval, or something that was done to the record. */
 export interface AuditEntry {
@@ -30,6 +31,8 @@ export interface HistorySource {
   /** The steps of its approval. */
   audit?: (ids: HistoryIds) => Promise<AuditEntry[]>
   tabs?: HistoryTabs
+  /** What stands there of each, where it is told in other words. */
+  cells?: { audit?: Cells; operations?: Cells }
   /** What was done to the record is found by its workflow too, which only the record tells. */
   byWorkflow?: boolean
   /** What was done to the record is asked for again whenever the user comes back to it. */

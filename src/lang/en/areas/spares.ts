@@ -163,6 +163,9 @@ export default {
     dateOfFiling: 'Date counted',
   },
   sparesSupplement: {
+    auditOpinion: 'Opinion',
+    auditTime: 'Decided on',
+    auditor: 'Decided by',
     sparePartsInventory: 'Spare part stock',
     delivery: {
       systemNumber: 'System No.',

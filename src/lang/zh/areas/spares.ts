@@ -160,6 +160,9 @@ export default {
     dateOfFiling: '盘点日期',
   },
   sparesSupplement: {
+    auditOpinion: '审核意见',
+    auditTime: '审核时间',
+    auditor: '审核人',
     sparePartsInventory: '备件库存',
     delivery: {
       systemNumber: '系统编号',
