@@ -49,7 +49,7 @@ const stockChecks = ({ title, page, query, dated, counted, opens, ...kind }: Sto
       title: asSent('title'),
       colon: '：',
       lines: [
-        ['cg.pSparepart.sparepartList.vesselName', 'vesselName'],
+        ['cg.pSparepart.sparepartList.vesselName', asSent('vesselName')],
         ['bj.inventory.checkNo', asSent('checkNo')],
         ...counted,
         ['bj.inventory.checkContent', asSent('checkContent')],

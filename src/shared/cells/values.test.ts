@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { setLanguage } from '@/lang'
-import { valueOf } from './values'
+import { asSent, valueOf } from './values'
 
 test.each([
   ['zh', { vesselName: '海鸿', vesselNameEn: 'Hai Hong' }, '海鸿'],
@@ -10,4 +10,10 @@ test.each([
 ] as const)('in %s, the ship of %j goes by the name %s', async (code, record, name) => {
   await setLanguage(code)
   expect(valueOf(record, 'vesselName')).toBe(name)
+})
+
+test('a ship that is shown as sent goes by the same name; without one, its place stays empty', async () => {
+  await setLanguage('en')
+  const shown = asSent('vesselName')
+  expect([valueOf({ vesselName: '海鸿', vesselNameEn: 'Hai Hong' }, shown), valueOf({}, shown)]).toEqual(['Hai Hong', ''])
 })

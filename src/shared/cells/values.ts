@@ -23,7 +23,7 @@ export function valueOf(record: Data, value: Value): string {
 export const figure = (field: string) => (record: Data) => record[field] === '' ? undefined : record[field]
 
 /** The field exactly as it came; an absent one leaves the place empty. */
-export const asSent = (field: string) => (record: Data) => record[field] ?? ''
+export const asSent = (field: string) => (record: Data) => fieldOf(record, field) ?? ''
 
 /** The field in the current language. */
 export const twin = (field: string) => (record: Data) => inLanguage(record, field) || undefined

@@ -30,7 +30,7 @@ export const ShipcrewList = recordList({
     colon: '：',
     lines: [
       [
-        ['cg.parity.vesselName', 'vesselName'],
+        ['cg.parity.vesselName', asSent('vesselName')],
         ['crewManage.library.shipPost', asSent('onDutyName')],
       ],
       [

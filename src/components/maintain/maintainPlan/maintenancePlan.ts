@@ -89,7 +89,7 @@ export const maintainPlanDetail = recordDetail({
       title: 'wb.common.basicInfo',
       sections: [
         cells([
-          ['wb.plan.vesselName', 'vesselName'],
+          ['wb.plan.vesselName', asSent('vesselName')],
           ['wb.plan.deviceName', asSent('deviceName')],
           ['wb.plan.workOrderNo', asSent('workOrderNo')],
           ['wb.plan.department', asSent('deptName')],

@@ -38,7 +38,7 @@ const total: FiguresPanel = {
 }
 
 const ship: FiguresPanel = {
-  title: 'vesselName',
+  title: asSent('vesselName'),
   // A ship has a panel for each month.
   aside: 'actualMonth',
   sections: [

@@ -27,7 +27,7 @@ export const MonthlyBudgetCompletionStatistics = figuresTable({
   filters: [vesselTypes(), monthMenu('actualMonth')],
   panels: [
     {
-      title: 'vesselName',
+      title: asSent('vesselName'),
       sections: [
         grid(
           [

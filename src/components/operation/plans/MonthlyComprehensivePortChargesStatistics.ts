@@ -18,7 +18,7 @@ export const MonthlyComprehensivePortChargesStatistics = figuresTable({
   filters: [vesselTypes(), monthMenu('actualMonth')],
   panels: [
     {
-      title: 'vesselName',
+      title: asSent('vesselName'),
       sections: [
         grid(
           [

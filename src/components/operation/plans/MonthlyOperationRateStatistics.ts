@@ -41,7 +41,7 @@ export const MonthlyOperationRateStatistics = figuresTable({
   filters: [vesselTypes(), monthMenu('actualMonth')],
   panels: [
     {
-      title: 'vesselName',
+      title: asSent('vesselName'),
       sections: [
         grid(distances, { heading: 'operation.BusinessAnalysis30', columns: 3 }),
         grid(

@@ -17,7 +17,7 @@ export const MonthlyOperationStatistics = figuresTable({
   filters: [vesselTypes(), monthMenu('actualMonth')],
   panels: [
     {
-      title: 'vesselName',
+      title: asSent('vesselName'),
       sections: [
         grid([
           ['operation.voyageCount', asSent('voyageNum')],

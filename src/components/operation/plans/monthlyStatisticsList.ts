@@ -12,7 +12,7 @@ export const monthlyStatisticsList = figuresTable({
   filters: voyageFilters,
   panels: [
     {
-      title: ['settlementManagement.NameOfVessel', 'vesselName'],
+      title: ['settlementManagement.NameOfVessel', asSent('vesselName')],
       // A ship has a panel for each voyage.
       aside: 'voyageNum',
       sections: [

@@ -40,7 +40,7 @@ export const inquiryList = ({
       title: asSent('title'),
       colon: '：',
       lines: [
-        ['cg.oilPurchase.vesselName', 'vesselName'],
+        ['cg.oilPurchase.vesselName', asSent('vesselName')],
         ['cg.oilPurchase.enquiryNo', asSent('enquiryNo')],
         ['cg.sparePurchase.enquiryDetail', content],
         [

@@ -32,7 +32,7 @@ export const quotationList = ({ detail, ...list }: QuotationList): Component =>
     ...list,
     search: 'cg.querytitle4',
     card: {
-      title: 'vesselName',
+      title: asSent('vesselName'),
       colon: '：',
       lines: [
         ['cg.oilPurchase.enquiryNo', asSent('enquiryNo')],
