@@ -82,6 +82,7 @@ export const maintainPlanDetail = recordDetail({
   title: 'wb.plan.orderPlanDetail',
   record: maintainWorkOrderPlanGetDetailInfoById,
   unpack: withReportCount,
+  refreshedAfter: ['FilePage'],
   histories: {},
   decided: onlyRead,
   tabs: [
