@@ -82,8 +82,8 @@ describe.each<Case>([
     en: 'Main engine=T1',
   },
   {
-    options: () => workWayOptions('C2'),
-    asks: 'parameterCompany/query/parameterTenant?compId=C2&constCode=WORK_WAY',
+    options: workWayOptions,
+    asks: 'parameterCompany/query/parameterTenant?compId=C1&constCode=WORK_WAY',
     data: [{ parameterKey: '1', parameterValue: '保养', parameterValueEn: 'Service' }],
     zh: '保养=1',
     en: 'Service=1',
@@ -104,8 +104,8 @@ describe.each<Case>([
     en: '北方船厂=Y1',
   },
   {
-    options: () => enabledDutyOptions('C2'),
-    asks: 'dutyParameter/query/getQueryList?compId=C2&enabled=1',
+    options: enabledDutyOptions,
+    asks: 'dutyParameter/query/getQueryList?compId=C1&enabled=1',
     data: duties,
     zh: '老轨=D1',
     en: 'Chief engineer=D1',

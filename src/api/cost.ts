@@ -8,8 +8,6 @@ import {
   staffDeptListByCompId,
 } from './shared'
 
-const ofCompany = (compId?: string) => ({ compId })
-
 // Monthly budgets
 
 export const financeMonthBudgetGetPageByCondition = reads('/financeMonthBudget/query/getPageByCondition')
@@ -27,7 +25,7 @@ export const financeBudgetSummaryGetListByCondition = reads('/financeBudgetSumma
 
 // Payment requests
 
-const flag = { text: bilingual('value'), value: 'flag', sends: ofCompany }
+const flag = { text: bilingual('value'), value: 'flag' }
 
 export const financePaymentApplyGetPageByCondition = reads('/financePaymentApply/query/getPageByCondition')
 export const financePaymentApplyGetPaymentApplyById = reads('/financePaymentApply/query/getPaymentApplyById')
@@ -43,7 +41,7 @@ export const originalCurrencyOptions = optionList(financePaymentApplyGetOriginal
 export const payTypeOptions = optionList(parameterCompanyParameterTenant, {
   text: bilingual('parameterValue'),
   value: 'parameterKey',
-  sends: (compId?: string) => ({ compId, constCode: 'PAY_TYPE' }),
+  sends: () => ({ ...ownCompany(), constCode: 'PAY_TYPE' }),
 })
 
 // Budget against actual cost
@@ -62,7 +60,7 @@ export const financeParameterGetListByCondition = reads('/financeParameter/query
 export const financeCompanyOptions = optionList(financeParameterGetListByCondition, {
   text: bilingual('constValue'),
   value: 'constKey',
-  sends: (compId?: string) => ({ compId, constCode: 'CNAME_MANAGE' }),
+  sends: () => ({ ...ownCompany(), constCode: 'CNAME_MANAGE' }),
 })
 export const servicerOptions = optionList(servicerMerchantInfoGetBankListByCondition, {
   text: 'servicerName',

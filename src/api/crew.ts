@@ -111,14 +111,14 @@ export const resumeResultOptions = optionList(crewInterviewResumeInfoGetResultIn
 
 const duty = { text: bilingual('aliasName', 'englishName'), value: 'dutyId' }
 
-export const dutyOptions = optionList(dutyParameterGetQueryList, { ...duty, sends: (compId: string) => ({ compId }) })
+export const dutyOptions = optionList(dutyParameterGetQueryList, duty)
 export const anyStateDutyOptions = optionList(dutyParameterGetQueryList, {
   ...duty,
-  sends: (compId: string) => ({ compId, enabled: '' }),
+  sends: () => ({ ...ownCompany(), enabled: '' }),
 })
 export const enabledDutyOptions = optionList(dutyParameterGetQueryList, {
   ...duty,
-  sends: (compId: string) => ({ compId, enabled: '1' }),
+  sends: () => ({ ...ownCompany(), enabled: '1' }),
 })
 export const certifiedDutyOptions = optionList(dutyParameterGetQueryList, {
   ...duty,
@@ -139,7 +139,7 @@ const parameter = { text: bilingual('constValue'), value: 'constKey' }
 const crewParameter = (constCode: string) =>
   optionList(crewParameterGetListByCrewParmaeter, {
     ...parameter,
-    sends: (compId: string) => ({ compId, constCode }),
+    sends: () => ({ ...ownCompany(), constCode }),
   })
 
 export const disembarkReasonOptions = crewParameter('DISEMBARK_REASON')
@@ -150,10 +150,7 @@ export const disembarkReasonOptionsWithAll = optionList(crewParameterGetListByCr
   first: 'crew.statisticalAnalysis.allDownShipReason',
   sends: () => ({ ...ownCompany(), constCode: 'DISEMBARK_REASON' }),
 })
-export const socialSecurityOptions = optionList(crewParameterGetListByCrewParmaeter, {
-  ...parameter,
-  sends: () => ({ ...ownCompany(), constCode: 'SOCIAL_SECURITY' }),
-})
+export const socialSecurityOptions = crewParameter('SOCIAL_SECURITY')
 
 // Fixed lists
 

@@ -37,7 +37,6 @@ export { companyDeptOptions } from './shared'
 export const shipRoleOptions = optionList(commonDeptRoleGetVessleRoleByCompId, {
   text: bilingual('roleName'),
   value: 'roleId',
-  sends: (compId: string) => ({ compId }),
 })
 export const maintainDeviceTypeOptions = optionList(maintainDeviceTypeGetPageByCondition, {
   text: bilingual('typeName'),
@@ -53,7 +52,7 @@ export const deviceLevelOptions = optionList(parameterCompanyParameterTenant, {
 })
 export const workWayOptions = optionList(parameterCompanyParameterTenant, {
   ...parameter,
-  sends: (compId: string) => ({ compId, constCode: 'WORK_WAY' }),
+  sends: () => ({ ...ownCompany(), constCode: 'WORK_WAY' }),
 })
 export const maintainCheckTypeOptions = optionList(parameterCompanyParameterTenant, {
   ...parameter,

@@ -68,8 +68,8 @@ describe.each<Case>([
   },
   {
     // The rows stand in a page.
-    options: () => financeCompanyOptions('C2'),
-    asks: 'financeParameter/query/getListByCondition?compId=C2&constCode=CNAME_MANAGE',
+    options: financeCompanyOptions,
+    asks: 'financeParameter/query/getListByCondition?compId=C1&constCode=CNAME_MANAGE',
     data: { records: [{ constKey: 'K', constValue: '公司', constValueEn: 'Company' }] },
     values: 'K',
     zh: '公司',

@@ -11,7 +11,6 @@ import { chips, dateRange, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, lineGroups, remark, totalBar } from '@/shared/records/sections'
-import { userInfo } from '@/utils/session'
 import { plainAmount } from './amounts'
 import { billDecided, reviewQueue, stateOf } from './bills'
 import { costHistory } from './histories'
@@ -24,7 +23,7 @@ export const monthlyBudgetList = recordList({
     search('cost.monthlyBudget.placeHolder'),
     reviewQueue(),
     menu('deptId', financeDeptOptions),
-    chips('companyKey', 'cost.monthlyBudget.compName', () => financeCompanyOptions(userInfo().compId)),
+    chips('companyKey', 'cost.monthlyBudget.compName', financeCompanyOptions),
     chips('statusFlag', 'cost.monthlyBudget.status', monthBudgetStatusOptions),
     dateRange('startMonth', 'endMonth', {
       title: 'cost.monthlyBudget.budgeMonth',

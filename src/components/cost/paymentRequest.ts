@@ -18,17 +18,12 @@ import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, cells, heading, linkCell, remark, totals } from '@/shared/records/sections'
 import { moneyFormat } from '@/utils/numbers'
-import { userInfo } from '@/utils/session'
 import { amount, originalCurrency, plainAmount } from './amounts'
 import { billDecided, reviewQueue, stateOf } from './bills'
 import { costHistory } from './histories'
 
 /** Not sent until something is chosen. */
 const untilChosen = { start: {} }
-const ofCompany =
-  <Options>(options: (compId?: string) => Options) =>
-  () =>
-    options(userInfo().compId)
 
 export const paymentRequestList = recordList({
   title: 'cost.fun.paymentRequest',
@@ -39,11 +34,11 @@ export const paymentRequestList = recordList({
     reviewQueue(),
     menu('vesselId', shipOptions),
     chips('deptId', 'cost.paymentRequest.dept', userSideDeptOptions),
-    chips('companyKey', 'cost.monthlyBudget.compName', ofCompany(financeCompanyOptions), untilChosen),
-    chips('payTypeKey', 'cost.paymentRequest.paymentMethod', ofCompany(payTypeOptions)),
-    chips('applicantId', 'cost.paymentRequest.applicant', ofCompany(paymentApplicantOptions), untilChosen),
-    chips('originalCurrencyKey', 'cost.paymentRequest.originalCurrency', ofCompany(originalCurrencyOptions)),
-    chips('status', 'cost.paymentRequest.status', ofCompany(paymentStatusOptions), untilChosen),
+    chips('companyKey', 'cost.monthlyBudget.compName', financeCompanyOptions, untilChosen),
+    chips('payTypeKey', 'cost.paymentRequest.paymentMethod', payTypeOptions),
+    chips('applicantId', 'cost.paymentRequest.applicant', paymentApplicantOptions, untilChosen),
+    chips('originalCurrencyKey', 'cost.paymentRequest.originalCurrency', originalCurrencyOptions),
+    chips('status', 'cost.paymentRequest.status', paymentStatusOptions, untilChosen),
     dateRange('workDateStart', 'workDateEnd', {
       title: 'cost.paymentRequest.businessDate',
       emptied: 'clears',

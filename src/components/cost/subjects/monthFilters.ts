@@ -5,11 +5,10 @@ import { shipOptions } from '@/api/shared'
 import type { AwaitedFilter } from '@/shared/figures/awaitedFilters'
 import { monthMenu } from '@/shared/figures/periodMenus'
 import { menu, type Filter, type Query } from '@/shared/lists/filters'
-import { userInfo } from '@/utils/session'
 
 /** The firm's companies, of which the first is chosen. A firm without any is asked as a whole. */
 const companies: AwaitedFilter = async () => {
-  const list = await completed(financeCompanyOptions(userInfo().compId))
+  const list = await completed(financeCompanyOptions())
   return menu('companyKey', () => list, { start: () => list[0]?.value ?? '' })
 }
 

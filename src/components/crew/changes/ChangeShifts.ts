@@ -9,7 +9,6 @@ import { recordList } from '@/shared/lists/recordList'
 import { onlyRead } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, remark } from '@/shared/records/sections'
-import { ofOwnCompany } from '../ownCompany'
 import { approvalState } from '../states'
 
 /** What seafarers handed over to their relief. */
@@ -20,7 +19,7 @@ export const ChangeShifts = recordList({
   filters: [
     search('crewManage.changeShifts.placeHolder'),
     menu('vesselIdArr', shipOptions),
-    chips('dutyIdArr', 'crewManage.changeShifts.transferPost', ofOwnCompany(anyStateDutyOptions)),
+    chips('dutyIdArr', 'crewManage.changeShifts.transferPost', anyStateDutyOptions),
     dateRange('startDate', 'endDate', { title: 'crewManage.changeShifts.changeDate', emptied: 'clears' }),
   ],
   card: {

@@ -8,7 +8,6 @@ import { onlyRead } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, remark } from '@/shared/records/sections'
 import { gradeBadge } from '../grades'
-import { ofOwnCompany } from '../ownCompany'
 import { pendingQueue } from '../queues'
 import { approvalState } from '../states'
 
@@ -21,7 +20,7 @@ export const DisembarkList = recordList({
     search('crewManage.common.placeHolder'),
     pendingQueue('searchType'),
     menu('onShipId', shipOptions),
-    chips('dutyId', 'crewManage.evaluation.shipPosition', ofOwnCompany(enabledDutyOptions)),
+    chips('dutyId', 'crewManage.evaluation.shipPosition', enabledDutyOptions),
     dateRange('evaluateStartDate', 'evaluateEndDate', {
       title: 'crewManage.screenCondition.evaluationDate',
       emptied: 'clears',

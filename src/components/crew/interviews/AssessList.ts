@@ -12,7 +12,6 @@ import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { cells } from '@/shared/records/sections'
 import { userInfo } from '@/utils/session'
-import { ofOwnCompany } from '../ownCompany'
 import { crewQueue } from '../queues'
 import { approvalState } from '../states'
 import { applicant, departmentOpinion, resultBadge } from './interview'
@@ -27,7 +26,7 @@ export const AssessList = recordList({
     menu('intendedShipIdArr', proposedVesselOptions),
     chips('status', 'zs.common.stateOfTheInterview', interviewStatusOptions),
     chips('ownedOutCompId', 'route.outSourceCompany', outsourcingCompanyOptions),
-    chips('dutyId', 'crewManage.assessInfo.applyPosition', ofOwnCompany(enabledDutyOptions)),
+    chips('dutyId', 'crewManage.assessInfo.applyPosition', enabledDutyOptions),
   ],
   card: {
     badge: resultBadge,

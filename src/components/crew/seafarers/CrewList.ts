@@ -12,7 +12,6 @@ import { t } from '@/lang'
 import { LabelledValue } from '@/shared/cells/lines'
 import { chips, dateRange, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
-import { ofOwnCompany } from '../ownCompany'
 import { phrase } from '../phrase'
 import { seafarerState } from './seafarerState'
 
@@ -41,7 +40,7 @@ export const CrewList = recordList({
     menu('seafarerStatus', seafarerStatusOptions),
     chips('outCompIds', 'zs.common.dispatchCompany', outsourcingCompanyOptions, { start }),
     chips('socialSecurityKey', 'crewManage.library.socialInsuranceType', socialSecurityOptions, { start }),
-    chips('downBoardReasonKeys', 'crewManage.library.reason', ofOwnCompany(disembarkReasonOptions), { start }),
+    chips('downBoardReasonKeys', 'crewManage.library.reason', disembarkReasonOptions, { start }),
     dateRange('beginBirthday', 'endBirthday', {
       title: 'crewManage.library.birthday',
       emptied: 'clears',

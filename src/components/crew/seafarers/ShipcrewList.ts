@@ -8,7 +8,6 @@ import { shipOptions } from '@/api/shared'
 import { asSent, day, yesNo } from '@/shared/cells/values'
 import { chips, dateRange, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
-import { ofOwnCompany } from '../ownCompany'
 import OnBoardState from './OnBoardState.vue'
 
 export const ShipcrewList = recordList({
@@ -18,7 +17,7 @@ export const ShipcrewList = recordList({
     search('crewManage.common.placeHolder'),
     menu('vesselIds', shipOptions),
     menu('onStatusKey', onBoardStateOptions),
-    chips('onDutyIds', 'crewManage.screenCondition.shipPost', ofOwnCompany(dutyOptions)),
+    chips('onDutyIds', 'crewManage.screenCondition.shipPost', dutyOptions),
     chips('crtStatuses', 'crewManage.screenCondition.certStatus', crewCertStateOptions),
     dateRange('beginDownday', 'endDownday', {
       title: 'crewManage.crews.planDownDate',

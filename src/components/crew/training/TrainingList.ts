@@ -14,7 +14,6 @@ import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, remark } from '@/shared/records/sections'
 import { emptyTxt } from '@/utils/numbers'
 import { gradeBadge } from '../grades'
-import { ofOwnCompany } from '../ownCompany'
 import { pendingQueue } from '../queues'
 import { trainingState } from '../states'
 
@@ -30,9 +29,9 @@ export const TrainingList = recordList({
     search('crewManage.common.placeHolder'),
     pendingQueue('searchType'),
     menu('intendedShipIdArr', shipOptions),
-    chips('intendedDutyId', 'crewManage.training.certDuty', ofOwnCompany(enabledDutyOptions)),
-    chips('trainTypeId', 'crewManage.training.trainingType', ofOwnCompany(trainingTypeOptions)),
-    chips('trainResultId', 'crewManage.training.trainingResult', ofOwnCompany(evaluationResultOptions), { start: {} }),
+    chips('intendedDutyId', 'crewManage.training.certDuty', enabledDutyOptions),
+    chips('trainTypeId', 'crewManage.training.trainingType', trainingTypeOptions),
+    chips('trainResultId', 'crewManage.training.trainingResult', evaluationResultOptions, { start: {} }),
     dateRange('trainingStartDate', 'trainingEndDate', {
       title: 'crewManage.training.trainingDate',
       emptied: 'clears',

@@ -7,7 +7,6 @@ import {
 } from '@/api/maintain'
 import type { PickerOption } from '@/api/optionList'
 import { chips, dateRange, departments, menu, type Fields, type Filter } from '@/shared/lists/filters'
-import { userInfo } from '@/utils/session'
 
 /** A list begins with the first of the ships. */
 const shipMenu = (ships: () => PickerOption[]): Filter =>
@@ -16,16 +15,13 @@ const shipMenu = (ships: () => PickerOption[]): Filter =>
 export const anyShip = shipMenu(maintainShipOptions)
 export const oneShip = shipMenu(maintainShipOptionsWithoutAll)
 
-const ofOwnCompany = (options: (compId: string) => PickerOption[]) => () => options(userInfo().compId ?? '')
-export const rolesOnBoard = ofOwnCompany(shipRoleOptions)
-
 /** For what isn't sent before it is chosen. */
 export const absent: { start: Fields } = { start: {} }
 type Start = typeof absent
 
 export const department = departments('wb.plan.deptName')
-export const manager = (start?: Start) => chips('deviceManagerId', 'wb.plan.deviceManager', rolesOnBoard, start)
-export const workWay = (start?: Start) => chips('workWayKey', 'wb.plan.workWay', ofOwnCompany(workWayOptions), start)
+export const manager = (start?: Start) => chips('deviceManagerId', 'wb.plan.deviceManager', shipRoleOptions, start)
+export const workWay = (start?: Start) => chips('workWayKey', 'wb.plan.workWay', workWayOptions, start)
 export const level = (start?: Start) =>
   chips('deviceLevelFlag', 'bj.deviceManagement.deviceLevelFlag', deviceLevelOptions, start)
 

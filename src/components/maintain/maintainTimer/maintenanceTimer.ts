@@ -4,6 +4,7 @@ import {
   maintainDeviceTimerInfoQueryMaintainDevice,
   maintainDeviceTimerUpdateHisGetReportPageByCondition,
   maintainShipOptionsWithoutAll,
+  shipRoleOptions,
 } from '@/api/maintain'
 import { t, type MessageKey } from '@/lang'
 import { handedOver } from '@/router/navigation'
@@ -15,7 +16,7 @@ import { onlyRead } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { cells, childCards, noData, when } from '@/shared/records/sections'
 import { userInfo } from '@/utils/session'
-import { oneShip, rolesOnBoard } from '../MaintainPublic/filters'
+import { oneShip } from '../MaintainPublic/filters'
 import { laterRows, laterTab } from '../MaintainPublic/laterRows'
 import { warning } from '../MaintainPublic/marks'
 import { isDue } from './warnings'
@@ -36,7 +37,7 @@ export const maintenanceTimer = recordList({
       { text: t('wb.common.warn'), value: '1' },
     ]),
     oneShip,
-    menu('principalId', rolesOnBoard, { caption: 'wb.plan.deviceManager' }),
+    menu('principalId', shipRoleOptions, { caption: 'wb.plan.deviceManager' }),
   ],
   card: {
     mark: (timer) => (isDue(timer) ? warning() : undefined),
