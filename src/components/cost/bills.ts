@@ -1,5 +1,6 @@
 import type { Data } from '@/api/call'
 import { language } from '@/lang'
+import { costsAndDeliveries } from '@/shared/approval/ways'
 import { workQueue } from '@/shared/lists/filters'
 import { onApprovalScreens } from '@/shared/records/decisions'
 
@@ -24,4 +25,4 @@ export function stateOf(bill: Data): unknown {
   return bill[language() === 'en' ? `${field}En` : field] || undefined
 }
 
-export const billDecided = onApprovalScreens(() => ({ costPayment: 'costPayment' }))
+export const billDecided = onApprovalScreens(costsAndDeliveries)

@@ -1,4 +1,5 @@
 import { selfInspectionFindInfoById, selfInspectionFindPage, selfInspectionStatusOptions } from '@/api/inspection'
+import { ownInspection } from '@/shared/approval/ways'
 import { asSent, day } from '@/shared/cells/values'
 import { onApprovalScreens } from '@/shared/records/decisions'
 import { childCards } from '@/shared/records/sections'
@@ -32,7 +33,7 @@ export const OwnDetail = reportDetail({
   title: 'insp.title.ownDetail',
   record: selfInspectionFindInfoById,
   items: 'checkItem',
-  decided: onApprovalScreens(() => ({ routeName: '' })),
+  decided: onApprovalScreens(ownInspection),
   tabs: [
     reportBasics([
       ['cg.parity.vesselName', 'vesselName'],

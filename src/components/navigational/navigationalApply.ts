@@ -6,6 +6,7 @@ import {
   navigationApplyStatusOptions,
 } from '@/api/navigational'
 import { shipOptions } from '@/api/shared'
+import { withoutReapplying } from '@/shared/approval/ways'
 import { day, twin } from '@/shared/cells/values'
 import { chips, dateRange, departments, menu, search, workQueue } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
@@ -67,7 +68,7 @@ export const navigationalApplyDetail = recordDetail({
     workflowId,
   }),
   histories: naviApplyHistory,
-  decided: onApprovalScreens(() => ({ navigation: 'navigation' })),
+  decided: onApprovalScreens(withoutReapplying),
   tabs: [
     basics(
       [

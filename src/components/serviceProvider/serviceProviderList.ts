@@ -6,6 +6,7 @@ import {
   serviceTypeOptions,
 } from '@/api/serviceProvider'
 import { language, t } from '@/lang'
+import { serviceProvider } from '@/shared/approval/ways'
 import { asSent, yesNo } from '@/shared/cells/values'
 import { chips, menu, search, workQueue, type Filter } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
@@ -90,7 +91,7 @@ export const serviceProviderDetail = recordDetail({
   asks: ({ id }) => ({ servicerId: id }),
   unpack: (provider) => ({ ...provider, types: serviceTypeOptions() }),
   histories: history,
-  decided: onApprovalScreens(({ servicerId }) => ({ servicerId, serviceProvider: 'serviceProvider' })),
+  decided: onApprovalScreens(serviceProvider),
   tabs: [
     {
       title: 'insp.common.tabBase',

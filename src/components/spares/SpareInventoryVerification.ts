@@ -11,6 +11,7 @@ import {
 } from '@/api/stores'
 import type { MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
+import { byTask } from '@/shared/approval/ways'
 import type { Card } from '@/shared/cells/card'
 import type { Cell, Line } from '@/shared/cells/lines'
 import { asSent } from '@/shared/cells/values'
@@ -137,7 +138,7 @@ const material: Card = {
 }
 
 const decidedFrom = (routeName: RouteName) =>
-  onApprovalScreens(() => ({ routeName }), { approveLabel: 'ma.approved', returnLabel: 'ma.returnBack' })
+  onApprovalScreens({ ...byTask, flag: { routeName } }, { approveLabel: 'ma.approved', returnLabel: 'ma.returnBack' })
 
 export const SpareInventoryVerificationDetail = recordDetail({
   title: 'sparesSupplement.sparePartsInventoryVerificationDetail',

@@ -13,6 +13,7 @@ import {
 } from '@/api/stores'
 import { t, type MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
+import { withoutReapplying } from '@/shared/approval/ways'
 import type { Card } from '@/shared/cells/card'
 import { asSent, named } from '@/shared/cells/values'
 import { chips, departments, search, workQueue, type Filter } from '@/shared/lists/filters'
@@ -180,7 +181,7 @@ const material: Card = {
   ],
 }
 
-const decided = onApprovalScreens(() => ({ navigation: 'navigation' }))
+const decided = onApprovalScreens(withoutReapplying)
 
 export const SpareQualityFeedbackDetail = recordDetail({
   title: 'sparesSupplement.qualityFeedback.qualityFeedbackDetail',

@@ -11,6 +11,7 @@ import {
 } from '@/api/stores'
 import type { MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
+import { costsAndDeliveries } from '@/shared/approval/ways'
 import type { Card } from '@/shared/cells/card'
 import { search, workQueue, type Filter } from '@/shared/lists/filters'
 import type { Options } from '@/shared/lists/useOptions'
@@ -157,7 +158,7 @@ const receivedWith = linkCell('sparesSupplement.delivery.associatedNumber', 'inS
   String(outStoreTypeFlag) === '1' ? { name: 'SparesInStoreDetail', query: { id: inStoreId } } : undefined,
 )
 
-const decided = onApprovalScreens(() => ({ costPayment: 'costPayment' }))
+const decided = onApprovalScreens(costsAndDeliveries)
 
 export const SparesDeliveryDetail = recordDetail({
   title: 'sparesSupplement.delivery.spDeliveryDetail',

@@ -7,8 +7,7 @@ import {
   txFileOperationInfoSendShip,
 } from '@/api/systemFile'
 import { t } from '@/lang'
-import type { Target } from '@/router/navigation'
-import type { RouteName } from '@/router/table'
+import { changedDocument, toDecision, type DecisionScreen } from '@/shared/approval/ways'
 import type { CardButton } from '@/shared/cells/card'
 import { fileLink } from '@/shared/cells/fileLink'
 import { asSent } from '@/shared/cells/values'
@@ -22,13 +21,8 @@ import { viewFile } from './viewFile'
 
 const isForm = ({ fileReportTypeName }: Data) => fileReportTypeName === '操作文档'
 
-const decide =
-  (name: RouteName) =>
-  ({ taskId, fileName }: Data): Target => ({
-    name,
-    query: { taskId, ismSe: 'ismSe' },
-    handOver: { about: fileName },
-  })
+const decide = (name: DecisionScreen) => (record: Data) =>
+  toDecision(name, changedDocument, record, record.fileName)
 
 /** Waiting for a decision, and waiting to be sent. */
 const isPending = ({ statusFlag }: Data) => statusFlag === '1010' && isHaveRule('IsmFileChangeApprove')

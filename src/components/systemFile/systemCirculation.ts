@@ -9,8 +9,7 @@ import {
   txFileOperationInfoSelectFileOperationChangeInfoByPage,
 } from '@/api/systemFile'
 import { t } from '@/lang'
-import type { Target } from '@/router/navigation'
-import type { RouteName } from '@/router/table'
+import { circulatingForm, toDecision, type DecisionScreen } from '@/shared/approval/ways'
 import { fileLink } from '@/shared/cells/fileLink'
 import { asSent } from '@/shared/cells/values'
 import { chips, menu, search, workQueue } from '@/shared/lists/filters'
@@ -43,13 +42,8 @@ const archive = ({ id, fileName }: Data) =>
     about: () => fileName,
   })
 
-const review =
-  (name: RouteName) =>
-  ({ id, fileName }: Data): Target => ({
-    name,
-    query: { ismSeCir: 'ismSeCir', id },
-    handOver: { about: fileName },
-  })
+const review = (name: DecisionScreen) => (record: Data) =>
+  toDecision(name, circulatingForm, record, record.fileName)
 
 /** Forms on their way between the ships and the office. */
 export const systemCirculation = recordList({

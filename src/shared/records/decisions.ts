@@ -1,10 +1,9 @@
 import { defineComponent, h, type Component } from 'vue'
 import { useRouter } from 'vue-router'
-import type { Data } from '@/api/call'
 import type { MessageKey } from '@/lang'
 import { openScreen } from '@/router/navigation'
 import DecisionButtons from '@/shared/approval/DecisionButtons.vue'
-import type { ApprovalQuery } from '@/shared/approval/kinds'
+import { byTask, toDecision, type DecisionScreen, type Way } from '@/shared/approval/ways'
 
 /** Other words for the two buttons. */
 export interface DecisionWords {
@@ -12,21 +11,14 @@ export interface DecisionWords {
   returnLabel?: MessageKey
 }
 
-/**
- * Two buttons that open the approval and the return screen. These get the record's task, and beside it what names
- * the kind of the decision and its ids.
- */
-export const onApprovalScreens = (kind: (record: Data) => ApprovalQuery = () => ({}), words: DecisionWords = {}): Component =>
+/** Two buttons that open the approval and the return screen. */
+export const onApprovalScreens = (way: Way = byTask, words: DecisionWords = {}): Component =>
   defineComponent({
     props: { record: { type: Object, required: true }, about: String },
     setup(props) {
       const router = useRouter()
-      const open = (name: 'AuditOpinion' | 'ReturnReason') =>
-        openScreen(router, {
-          name,
-          query: { taskId: props.record.taskId, ...kind(props.record) },
-          handOver: { about: props.about },
-        })
+      const open = (name: DecisionScreen) =>
+        openScreen(router, toDecision(name, way, props.record, props.about))
       return () =>
         h(DecisionButtons, {
           taskId: props.record.taskId,

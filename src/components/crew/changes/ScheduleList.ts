@@ -4,6 +4,7 @@ import {
   crewBatchShiftsPlanInfoGetPageByCondition,
 } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
+import { crewPlan } from '@/shared/approval/ways'
 import { dateRange, menu, search, workQueue } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onApprovalScreens } from '@/shared/records/decisions'
@@ -71,7 +72,7 @@ export const ScheduleDetail = recordDetail({
     detailInfos: plan.detailInfos?.map((line: Data, index: number) => ({ ...line, index, planId: plan.id })),
   }),
   histories: contractHistory,
-  decided: onApprovalScreens(() => ({ schedule: 'schedule' })),
+  decided: onApprovalScreens(crewPlan),
   followUps: ['ScheduleContract'],
   tabs: [
     basics(

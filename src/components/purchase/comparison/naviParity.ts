@@ -1,4 +1,5 @@
 import { purchaseStatusOptions, purMapParityInfoSelectDetail, purMapParityInfoSelectPage } from '@/api/purchase'
+import { chartComparison } from '@/shared/approval/ways'
 import { optionsOf } from '@/shared/lists/filters'
 import { onApprovalScreens } from '@/shared/records/decisions'
 import { naviBills } from '../billScreens'
@@ -21,7 +22,7 @@ export const naviParityDetail = comparison({
   record: purMapParityInfoSelectDetail,
   histories: naviPurchaseHistory('parity'),
   // These are decided by the inquiry, the others by the task alone.
-  decided: onApprovalScreens(({ enquiryId, workFlowId }) => ({ enquiryId, workFlowId, naviParity: 'naviParity' })),
+  decided: onApprovalScreens(chartComparison),
   bills: naviBills,
   number: 'applNo',
   labels: {

@@ -1,5 +1,6 @@
 import type { Data } from '@/api/call'
 import { purchaseStatusOptionsWithAll, purMaPurchasInfoSelectDetail, purMaPurchasInfoSelectPage } from '@/api/purchase'
+import { materialOrder } from '@/shared/approval/ways'
 import { fileLink } from '@/shared/cells/fileLink'
 import { coded, withUnit } from '@/shared/cells/values'
 import { workQueue } from '@/shared/lists/filters'
@@ -32,7 +33,7 @@ export const materialPurchaseDetail = recordDetail({
   record: purMaPurchasInfoSelectDetail,
   unpack: withAmounts,
   histories: materialBillHistory('purchas'),
-  decided: onApprovalScreens(({ purchaseId, workFlowId }) => ({ purchaseId, workFlowId, maPurchase: 'maPurchase' })),
+  decided: onApprovalScreens(materialOrder),
   related: { screens: { ...materialBills, '4': ['materialStatementDetail', 'billId'] } },
   tabs: [
     basics(

@@ -5,6 +5,7 @@ import {
   purMapPurchasInfoSelectDetail,
   purMapPurchasInfoSelectPage,
 } from '@/api/purchase'
+import { chartOrder } from '@/shared/approval/ways'
 import { fileLink } from '@/shared/cells/fileLink'
 import type { Cell } from '@/shared/cells/lines'
 import { coded, joined, withUnit } from '@/shared/cells/values'
@@ -53,11 +54,7 @@ export const naviPurchaseDetail = recordDetail({
   record: purMapPurchasInfoSelectDetail,
   unpack: decidable,
   histories: naviPurchaseHistory('purchas'),
-  decided: onApprovalScreens(({ purchaseId, workFlowId }) => ({
-    purchaseId,
-    workFlowId,
-    naviPurchase: 'naviPurchase',
-  })),
+  decided: onApprovalScreens(chartOrder),
   related: { screens: { ...naviBills, '4': ['naviStatementDetail', 'billId'] } },
   tabs: [
     basics(

@@ -1,6 +1,7 @@
 import type { Data } from '@/api/call'
 import { purchaseStatusOptions, purSpPurchasInfoSelectDetail, purSpPurchasInfoSelectPage } from '@/api/purchase'
 import { t } from '@/lang'
+import { spareOrder } from '@/shared/approval/ways'
 import { fileLink } from '@/shared/cells/fileLink'
 import type { OwnLabel } from '@/shared/cells/lines'
 import { coded } from '@/shared/cells/values'
@@ -41,7 +42,7 @@ export const sparePurchaseDetail = recordDetail({
   record: purSpPurchasInfoSelectDetail,
   unpack: byDevice,
   histories: spareBillHistory('purchas'),
-  decided: onApprovalScreens(({ purchaseId, workFlowId }) => ({ purchaseId, workFlowId, spPurchase: 'spPurchase' }), {
+  decided: onApprovalScreens(spareOrder, {
     approveLabel: 'notice.noticeMainXXVal.btn4',
     returnLabel: 'notice.noticeMainXXVal.btn5',
   }),

@@ -1,4 +1,5 @@
 import { purMaBillInfoSelectDetail, purMaBillInfoSelectPage } from '@/api/purchase'
+import { materialStatement } from '@/shared/approval/ways'
 import { fileLink } from '@/shared/cells/fileLink'
 import { materialBillHistory } from '../histories'
 import { amountsWithFreight, statement, statementList } from './statement'
@@ -15,7 +16,7 @@ export const materialStatementDetail = statement({
   title: 'cg.materialPurchase.materialStatementDetails',
   record: purMaBillInfoSelectDetail,
   histories: materialBillHistory('bill'),
-  flag: { maStatement: 'maStatement' },
+  way: materialStatement,
   amounts: amountsWithFreight,
   heading: {
     title: ['cg.materialPurchase.systematicName', 'maTypeName'],

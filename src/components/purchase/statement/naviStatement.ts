@@ -1,4 +1,5 @@
 import { purMapBillInfoSelectDetail, purMapBillInfoSelectPage } from '@/api/purchase'
+import { chartStatement } from '@/shared/approval/ways'
 import { amount, fullPrice, price } from '../amounts'
 import { materialBillHistory } from '../histories'
 import { statement, statementList } from './statement'
@@ -17,7 +18,7 @@ export const naviStatementDetail = statement({
   title: 'cg.navStatementPurchase.naviStatementDetailTitle',
   record: purMapBillInfoSelectDetail,
   histories: materialBillHistory('bill'),
-  flag: { naviStatement: 'naviStatement' },
+  way: chartStatement,
   shipLabel: 'cg.navStatementPurchase.ship',
   heading: {
     title: ['cg.materialPurchase.systematicName', 'mcTypeName'],

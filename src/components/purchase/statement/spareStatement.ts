@@ -1,6 +1,7 @@
 import { askedOnce } from '@/api/askedOnce'
 import type { Data } from '@/api/call'
 import { purSpBillInfoSelectDetail, purSpBillInfoSelectPage, purSpPurchasInfoSelectDetail } from '@/api/purchase'
+import { spareStatement } from '@/shared/approval/ways'
 import { rounded } from '@/shared/cells/values'
 import { device } from '../goods'
 import { spareBillHistory } from '../histories'
@@ -23,7 +24,7 @@ export const spareStatementDetail = statement({
   title: 'cg.sparePurchase.statementDetails',
   record: purSpBillInfoSelectDetail,
   histories: spareBillHistory('bill'),
-  flag: { spStatement: 'spStatement' },
+  way: spareStatement,
   attachmentsLabel: 'wb.common.file',
   amounts: [['cg.materialPurchase.taxPoint', taxPoint], ...amountsWithFreight],
   heading: { ...device, status: ['cg.sparePurchase.total', groupTotal] },

@@ -5,7 +5,7 @@ import { purchaseBillStatusOptions } from '@/api/purchase'
 import { purchaseShipOptions } from '@/api/shared'
 import type { MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
-import type { ApprovalQuery } from '@/shared/approval/kinds'
+import type { Way } from '@/shared/approval/ways'
 import type { Card } from '@/shared/cells/card'
 import { LabelledValue, type Cell } from '@/shared/cells/lines'
 import { coded, day, firstOf, type Value } from '@/shared/cells/values'
@@ -90,7 +90,7 @@ interface Statement {
   record: Call<Data>
   histories: HistorySource
   /** Names the kind of the decision. */
-  flag: ApprovalQuery
+  way: Way
   shipLabel?: MessageKey
   attachmentsLabel?: MessageKey
   /** Stand behind the currency. */
@@ -115,7 +115,7 @@ const amountsOfGoods: Cell[] = [
 
 /** What was received, at which price, and what is owed for it. */
 export const statement = ({
-  flag,
+  way,
   shipLabel = 'wb.plan.vesselName',
   attachmentsLabel = 'common.appends',
   amounts = [],
@@ -128,7 +128,7 @@ export const statement = ({
     ...record,
     asks: ({ billId }) => ({ billId }),
     unpack: withTotals,
-    decided: onApprovalScreens(({ billId, workFlowId }) => ({ billId, workFlowId, ...flag })),
+    decided: onApprovalScreens(way),
     tabs: [
       basics(
         [
