@@ -1,8 +1,8 @@
-import { product, roundTo, sum } from '../src/utils/numbers'
 import { holderOf } from './crew'
 import { between, chandlers, company, day, departments, many, moment, oneOf, people, ships } from './fleet'
 import type { GoodsGroup } from './goods'
 import { statusList, type Row } from './kit'
+import { cents, cost, inWords, part, price, total } from './money'
 
 /** What the chain of a purchase buys, and the letter with which the numbers of its bills begin. */
 export interface Family {
@@ -54,7 +54,6 @@ const marks: Record<Kind, string> = {
   statement: 'J',
 }
 
-const rounded = (amount: number, decimals = 2) => Number(roundTo(amount, decimals))
 const appendixes = ['', 'F5', 'F2,F4']
 const deliverInFull =
   '供应商须随货提供合格证书和原产地证明，包装上注明船名、申请单号和存放部门；如不能一次交齐，请先交付标注紧急的项目，其余随下一航次补齐，并提前两天通知船舶代理安排交通艇和吊机，送货前请与大副确认靠泊时间。'
@@ -66,6 +65,10 @@ const remarks: Record<Kind, string[]> = {
   order: ['', '请在靠泊当天上午送到。', deliverInFull],
   statement: ['', '已收到发票，与采购单核对无误。'],
 }
+
+/** What the lines of a bill come to, each to the cent. */
+const goodsOf = (groups: { partList: Row[] }[], quantity: string): number =>
+  total(groups.flatMap(({ partList }) => partList.map((line) => cost(Number(line.unitPrice), Number(line[quantity])))))
 
 /** The bills that nobody decides go by what has become of them. */
 function inState(isDone: boolean, index: number): Row {
@@ -151,20 +154,15 @@ export function purchase({ letter, name, groups, most }: Family, index: number) 
   const quotations = chandlers.map((_, place): Row => {
     const supplier = chandlers[(index + place) % chandlers.length]!
     // The first one is the cheapest.
-    const priceOf = (price: number) => rounded(price * rate * (1 + place * 0.06), 3)
     const lines = deviceList((line, lineId) => ({
       id: `${idOf('quotation', place)}-${lineId}`,
       applQuantity: approved(line.asked),
-      unitPrice: priceOf(line.price),
+      unitPrice: price(line.price * rate * (1 + place * 0.06)),
       taxRate: 13,
       enquiryBrandName: '不限',
       brandName: oneOf(['原厂', '国产', '']),
     }))
-    const goods = sum(
-      lines.flatMap(({ partList }) =>
-        partList.map((line: Row) => product(Number(line.applQuantity), Number(line.unitPrice))),
-      ),
-    )
+    const goods = goodsOf(lines, 'applQuantity')
     return {
       ...shared('quotation'),
       ...inState(hasCome(stage, 'compared'), index),
@@ -180,11 +178,11 @@ export function purchase({ letter, name, groups, most }: Family, index: number) 
       deliveryPlace: '上海外高桥码头',
       quotesDeliveryPlace: '上海外高桥码头',
       quotesValid: day(at + 45),
-      transFee: place === 2 ? '' : roundTo((120 + index * 3.5) * rate, 2),
+      transFee: place === 2 ? '' : cents((120 + index * 3.5) * rate).toFixed(2),
       discountFlag: Number(discount) === 100 ? 1 : '',
       discount,
-      totalAmountLower: rounded(goods),
-      afterDiscountLower: rounded(product(goods, Number(discount) || 100, 0.01)),
+      totalAmountLower: goods,
+      afterDiscountLower: part(goods, Number(discount) || 100),
       deviceList: lines,
     }
   })
@@ -247,7 +245,7 @@ export function purchase({ letter, name, groups, most }: Family, index: number) 
     taxRate: 13,
   }))
   const freight = Number(chosen.transFee)
-  const after = sum([chosen.afterDiscountLower as number, freight])
+  const after = total([chosen.afterDiscountLower as number, freight])
   const order: Row = {
     ...shared('order'),
     ...terms,
@@ -268,21 +266,21 @@ export function purchase({ letter, name, groups, most }: Family, index: number) 
     // Some orders were made before their rate was known.
     exchangeRate: index % 4 ? rate : '',
     taxPoint: 13,
-    totalAmountLower: roundTo(sum([chosen.totalAmountLower as number, freight]), 2),
+    totalAmountLower: total([chosen.totalAmountLower as number, freight]).toFixed(2),
     afterDiscountLower: after,
     afterDiscountUpper: inWords(after),
     deviceList: ordered,
   }
 
   const settled = deviceList(({ asked }, place) => {
-    const unitPrice = rounded(product(chosenPrice(place), Number(discount) || 100, 0.01), 3)
-    const bargainPrice = rounded(unitPrice / 1.13, 3)
+    const unitPrice = price((chosenPrice(place) * (Number(discount) || 100)) / 100)
+    const bargainPrice = price(unitPrice / 1.13)
     return {
       applQuantity: approved(asked),
       inStoreQuantity: approved(asked),
       unitPrice,
       bargainPrice,
-      taxes: rounded((unitPrice - bargainPrice) * approved(asked)),
+      taxes: cost(unitPrice - bargainPrice, approved(asked)),
       brandName: '原厂',
     }
   })
@@ -298,11 +296,7 @@ export function purchase({ letter, name, groups, most }: Family, index: number) 
     supplyPlace: chosen.quotesDeliveryPlace,
     transFee: chosen.transFee,
     exchangeRate: rate,
-    totalAmountLower: sum(
-      settled.flatMap(({ partList }) =>
-        partList.map((line: Row) => rounded(product(Number(line.inStoreQuantity), Number(line.unitPrice)))),
-      ),
-    ),
+    totalAmountLower: goodsOf(settled, 'inStoreQuantity'),
     deviceList: settled,
   }
 
@@ -334,23 +328,3 @@ export function purchase({ letter, name, groups, most }: Family, index: number) 
 
 /** So many purchases, the latest first. */
 export const purchases = (family: Family, count: number) => many(count, (index) => purchase(family, index))
-
-const digits = '零壹贰叁肆伍陆柒捌玖'
-const places = ['', '拾', '佰', '仟']
-
-const thousands = (number: number) =>
-  [...String(number)]
-    .map((digit, place, all) => digits[Number(digit)] + (digit === '0' ? '' : places[all.length - place - 1]!))
-    .join('')
-    .replace(/零+/g, '零')
-    .replace(/零$/, '')
-
-/** An amount below a hundred million as it is written out on a bill. */
-export function inWords(amount: number): string {
-  const [whole, cents] = roundTo(amount, 2).split('.').map(Number) as [number, number]
-  const [high, low] = [Math.floor(whole / 10_000), whole % 10_000]
-  const yuan = (high ? `${thousands(high)}万${low && low < 1000 ? '零' : ''}` : '') + thousands(low)
-  if (!cents) return `${yuan}元整`
-  const [tenths, hundredths] = [Math.floor(cents / 10), cents % 10]
-  return `${yuan}元${tenths ? `${digits[tenths]}角` : '零'}${hundredths ? `${digits[hundredths]}分` : ''}`
-}

@@ -2,6 +2,7 @@
 import { holderOf } from './crew'
 import { departments, repairYards, ships } from './fleet'
 import { normal, type Call, type Kit, type Resource, type Row } from './kit'
+import { cost } from './money'
 
 export interface Work {
   category: string
@@ -38,9 +39,7 @@ export function worksFor(index: number, count = 1 + (index % 3)): Work[] {
   return own.slice(0, count).map((_, place) => own[(first + place) % own.length]!)
 }
 
-export const cents = (amount: number): number => Number(amount.toFixed(2))
-export const costOf = ({ price, quantity }: Work): number => cents(price * quantity)
-export const total = (amounts: number[]): number => cents(amounts.reduce((sum, amount) => sum + amount, 0))
+export const costOf = ({ price, quantity }: Work): number => cost(price, quantity)
 
 export const filesOf = (index: number): string => ['F1,F2', '', 'F5', 'F2,F3,F4'][index % 4]!
 const remarks = {

@@ -1,6 +1,6 @@
 import { accounts, type Account } from '../accounts'
-import { company, departments, people, ships } from '../fleet'
 import { fileById, fileRecords, storeUpload } from '../files'
+import { company, departments, people, ships } from '../fleet'
 import { Refusal, type Kit } from '../kit'
 import { startSession } from '../sessions'
 

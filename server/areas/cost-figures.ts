@@ -1,6 +1,6 @@
-import { moneyFormat } from '../../src/utils/numbers'
 import type { Call, Kit, Row } from '../kit'
 import { amountOf, budgets, grouped, payments, type BudgetLine } from '../ledger'
+import { written } from '../money'
 
 /** An amount under its subject: what was budgeted for a month, what was owed in it, or what was paid. */
 interface Entry {
@@ -82,7 +82,7 @@ export default function ({ read }: Kit) {
   read('/financeBudgetSummary/query/getListByCondition', (asked) => {
     const found = entriesFor(asked, asked.query.budgetMonth).filter(({ kind }) => kind === 'budgeted')
     return {
-      subjects: found.length ? [{ oneMoneyCount: moneyFormat(amountOf(found)) }] : [],
+      subjects: found.length ? [{ oneMoneyCount: written(amountOf(found)) }] : [],
       summary: tree(found, (subjectName, own) => ({ subjectName, moneyCount: amountOf(own) })),
     }
   })

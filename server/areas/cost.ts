@@ -1,7 +1,5 @@
-import { moneyFormat } from '../../src/utils/numbers'
 import { day, oneOf, perhaps, suppliers } from '../fleet'
 import type { Kit, Row } from '../kit'
-import { pageOf } from '../pages'
 import {
   amountOf,
   budgets,
@@ -13,6 +11,8 @@ import {
   type BudgetLine,
   type Payment,
 } from '../ledger'
+import { written } from '../money'
+import { pageOf } from '../pages'
 
 const byShip = (lines: readonly BudgetLine[]) => grouped(lines, ({ ship }) => ship.vesselId)
 
@@ -25,7 +25,7 @@ const orderOf = ({ id, subject, supplier, orderNo, ordered, amount }: BudgetLine
   supplierName: supplier,
   detailDate: ordered,
   budgetCurrency: currencies[0]!.value,
-  currencyAmount: moneyFormat(amount),
+  currencyAmount: written(amount),
   detailDescribe: amount > 40_000 ? '按季度框架协议采购' : '',
 })
 

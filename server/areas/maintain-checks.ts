@@ -1,7 +1,7 @@
 import { day, many, people, ships, voyage } from '../fleet'
 import { seenBy, type Kit, type Row, type WorkState } from '../kit'
-import { pageOf } from '../pages'
 import { generators, mainEngine, runningTime, shipNumbered } from '../maintenance'
+import { pageOf } from '../pages'
 
 const kinds = ['日常检查', '月度检查', '年度检验']
 const checklist: [heading: string, checks: [content: string, checker: string][]][] = [

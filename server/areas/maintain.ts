@@ -1,7 +1,7 @@
 import { day, ships } from '../fleet'
 import { Refusal, seenBy, type Kit, type Row } from '../kit'
-import { anything, pageOf, type Filters } from '../pages'
 import { dailyHours, intervalOf, jobs, runningTime, shipNumbered, type Job } from '../maintenance'
+import { anything, pageOf, type Filters } from '../pages'
 
 const statuses: Record<string, string> = {
   '00': '待执行',

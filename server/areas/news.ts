@@ -1,8 +1,8 @@
 import { day, people } from '../fleet'
 import type { Kit } from '../kit'
-import { anything, pageOf } from '../pages'
 import { picture } from '../news/pictures'
 import { typhoon } from '../news/typhoon'
+import { anything, pageOf } from '../pages'
 
 const types = { company: ['1', '公司新闻'], safety: ['2', '安全通报'], trade: ['3', '行业动态'] } as const
 

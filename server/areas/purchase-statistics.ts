@@ -1,5 +1,5 @@
-import { product, roundTo, sum } from '../../src/utils/numbers'
 import type { Kit, Row } from '../kit'
+import { cost, price, total } from '../money'
 import { pageOf, type Filters } from '../pages'
 
 /** What was bought, as the orders of all chains say. */
@@ -15,13 +15,13 @@ export default function ({ read, rowsOf }: Kit) {
     const filters: Filters = { date: 'makeDate', period: ['startDate', 'endDate'] }
     const every = pageOf(groups, { ...asked, currentPage: '1', pageSize: '10000' }, filters).records
     const lines = every.flatMap(({ children }) => children as Row[])
-    const total = (field: string) => sum(lines.map((line) => Number(line[field])))
+    const totalOf = (field: string) => total(lines.map((line) => Number(line[field])))
     const { records, total: count } = pageOf(groups, asked, filters)
     return {
       list: records,
       total: count,
       size: Number(query.pageSize),
-      info: { amount: total('inStoreQuantity'), money: total('purchaseCost') },
+      info: { amount: totalOf('inStoreQuantity'), money: totalOf('purchaseCost') },
     }
   })
   read('/purchaseStatisticsCost/query/getPageBy', ({ query }) =>
@@ -67,7 +67,7 @@ function asBought(order: Row, { billType, classField }: (typeof kinds)['purSp'])
     deviceModel: group.deviceModel,
     manufacturer: group.manufacturer,
     children: (group.partList as Row[]).map((line) => {
-      const price = Number((Number(line.decidePrice) / rate).toFixed(3))
+      const inYuan = price(Number(line.decidePrice) / rate)
       return {
         name: line.spName ?? line.materialName ?? line.mcName,
         systemCode: line.spCode ?? line.materialCode ?? line.mcNumber,
@@ -75,8 +75,8 @@ function asBought(order: Row, { billType, classField }: (typeof kinds)['purSp'])
         vesselNameEn: order.vesselNameEn,
         inStoreQuantity: line.verifyQuantity,
         measurementUnitName: line.measurementUnit,
-        bargainPrice: price,
-        purchaseCost: Number(roundTo(product(price, Number(line.verifyQuantity)), 2)),
+        bargainPrice: inYuan,
+        purchaseCost: cost(inYuan, Number(line.verifyQuantity)),
         makeUserName: order.makeUserName,
         makeDate: order.makeDate,
         vendorName: order.vendorName,
@@ -95,13 +95,13 @@ function costsOf(groups: Row[]) {
   const costs = Object.values(kinds).flatMap(({ billType, name, nameEn }): Row[] => {
     const bought = lines.filter((line) => line.billType === billType)
     const amounts = months.map((_, month) =>
-      sum(bought.flatMap(({ makeDate, purchaseCost }) => (Number(String(makeDate).slice(5, 7)) === month + 1 ? Number(purchaseCost) : []))),
+      total(bought.flatMap(({ makeDate, purchaseCost }) => (Number(String(makeDate).slice(5, 7)) === month + 1 ? Number(purchaseCost) : []))),
     )
     const byMonth = Object.fromEntries(months.map((name, month) => [name, amounts[month]]))
-    return bought.length ? [{ billType: name, billTypeEn: nameEn, ...byMonth, purchaseCost: sum(amounts) }] : []
+    return bought.length ? [{ billType: name, billTypeEn: nameEn, ...byMonth, purchaseCost: total(amounts) }] : []
   })
-  const total = Object.fromEntries(
-    [...months, 'purchaseCost'].map((field) => [field, sum(costs.map((row) => Number(row[field])))]),
+  const ofAll = Object.fromEntries(
+    [...months, 'purchaseCost'].map((field) => [field, total(costs.map((row) => Number(row[field])))]),
   )
-  return { total: [total], list: costs }
+  return { total: [ofAll], list: costs }
 }

@@ -1,8 +1,8 @@
 import { day, many, people, ports } from '../fleet'
 import type { Kit, Row } from '../kit'
+import { cents, total } from '../money'
 import { since, until } from '../pages'
 import {
-  cents,
   costOf,
   departmentOf,
   filesOf,
@@ -12,7 +12,6 @@ import {
   repairBills,
   repairedShip,
   repairerOf,
-  total,
   worksFor,
   type Work,
 } from '../repairs'

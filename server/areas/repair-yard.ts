@@ -1,17 +1,15 @@
-import { moneyFormat } from '../../src/utils/numbers'
 import { holderOf } from '../crew'
 import { day, many, people, ships } from '../fleet'
 import type { Kit, Row } from '../kit'
+import { cents, cost, part, total, written } from '../money'
 import { pageOf } from '../pages'
 import {
-  cents,
   filesOf,
   inParts,
   inWords,
   remarkOf,
   repairBills,
   repairerOf,
-  total,
   works,
   type Work,
 } from '../repairs'
@@ -54,7 +52,7 @@ const item = (work: Work, yard: number, children?: Row[]): Row => ({
   appendixFlag: filesOf(work.quantity),
   itemRemark: remarkOf(work.quantity),
   unitPrice: unitPrice(work, yard),
-  subtotal: cents(unitPrice(work, yard) * work.quantity),
+  subtotal: cost(unitPrice(work, yard), work.quantity),
   children,
 })
 
@@ -182,7 +180,7 @@ function quotation(repair: number, yard: number): Row {
     cycle: `${14 + yard * 3}天`,
     totalPrice,
     discount,
-    discountTotalPrice: cents((totalPrice * (Number(discount) || 100)) / 100),
+    discountTotalPrice: part(totalPrice, Number(discount) || 100),
     remark: remarkOf(repair + yard, 'quoted'),
     appendixFlag: filesOf(repair + yard),
     details,
@@ -212,7 +210,7 @@ function compared(repair: number, yard: number): Row {
         totalPrice: items.totalPrice,
         children: itemsIn(items).map(({ project, subtotal }) => ({
           project: yard ? `${project}（厂报）` : project,
-          content: `${moneyFormat(Number(subtotal))}元`,
+          content: `${written(Number(subtotal))}元`,
         })),
       })),
   }

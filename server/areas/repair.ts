@@ -1,5 +1,6 @@
 import { day, isLongAgo, many, people, ships } from '../fleet'
 import type { Kit, Row } from '../kit'
+import { total } from '../money'
 import { pageOf } from '../pages'
 import {
   costOf,
@@ -11,7 +12,6 @@ import {
   repairBills,
   repairedShip,
   repairerOf,
-  total,
   worksFor,
   type Work,
 } from '../repairs'

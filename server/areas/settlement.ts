@@ -1,5 +1,6 @@
 import { between, cargoes, cargoOwners, day, many, oneOf, people, perhaps, reported, voyage } from '../fleet'
 import type { Call, Kit, Row } from '../kit'
+import { cents, inWords, total } from '../money'
 import { mentions, pageOf } from '../pages'
 
 const ownerOf = (index: number) => cargoOwners[index % cargoOwners.length]!
@@ -15,25 +16,8 @@ const accounts = [
 const businessTypes: Record<string, string> = { 1: '航次租船', 2: '连续航次租船', 3: '包运合同' }
 const businessName = () => oneOf(Object.values(businessTypes))
 
-const cents = (amount: number) => Number(amount.toFixed(2))
 const tons = (amount: number) => Number(amount.toFixed(3))
-const total = (rows: Row[], field: string) => cents(rows.reduce((sum, row) => sum + Number(row[field]), 0))
-
-const digits = '零壹贰叁肆伍陆柒捌玖'
-const places = ['', '拾', '佰', '仟', '万', '拾', '佰', '仟', '亿']
-
-/** An amount as it is written on bills. */
-function inWords(amount: number): string {
-  const [yuan, fen] = amount.toFixed(2).split('.') as [string, string]
-  const whole = [...yuan]
-    .map((digit, index) => [digit, yuan.length - 1 - index] as const)
-    .map(([digit, place]) => (digit !== '0' ? digits[Number(digit)]! + places[place] : place === 4 ? '万' : '零'))
-    .join('')
-    .replace(/零+/g, '零')
-    .replace(/零万/, '万')
-    .replace(/零$/, '')
-  return fen === '00' ? `${whole}元整` : `${whole}元${digits[Number(fen[0])]}角${digits[Number(fen[1])]}分`
-}
+const totalOf = (rows: Row[], field: string) => total(rows.map((row) => Number(row[field])))
 
 /** How many days ago a voyage was loaded: the fleet loads every three days. */
 const loadedAgo = (index: number) => 12 + index * 3
@@ -92,7 +76,7 @@ function settlements(): Row[] {
 
 function settlement(month: string, shipperName: string, voyages: Row[]): Row {
   const detailList = voyages.filter((row) => row.shipperName === shipperName && String(row.loadingDate).startsWith(month))
-  const totalAmount = total(detailList, 'totalReceivables')
+  const totalAmount = totalOf(detailList, 'totalReceivables')
   return {
     shipperName,
     preparedBy: oneOf(people).name,
@@ -231,7 +215,7 @@ export default function ({ resource, read }: Kit) {
   )
   read('/operationAviationOilSettleSum/query/getStatistics', ({ query, account }) => {
     const { records } = jetFuel({ account, query: { ...query, currentPage: '1', pageSize: '1000' } })
-    return { totalReceivablesSum: total(records, 'totalReceivables') }
+    return { totalReceivablesSum: totalOf(records, 'totalReceivables') }
   })
   resource('/operationAviationCoalRateInfo', {
     page: 'query/selectPage',

@@ -19,21 +19,20 @@ export function inCompanyCurrency(order: Data): string | undefined {
   return rate ? amount(Number(order.afterDiscountLower ?? 0) / Number(rate), companyCurrency()) : undefined
 }
 
-/** An order whose lines have their subtotals, and whose groups have the sums of these. */
+const toTheCent = (amount: number): number => Number(roundTo(amount, 2))
+
+/** An order whose lines have their subtotals, and whose groups have the sums of these: what stands there adds up. */
 export function withSubtotals(order: Data): Data {
   const { currencyId, compId } = order
   const deviceList = (order.deviceList ?? []).map((group: Data) => {
     const partList = (group.partList ?? []).map((line: Data) => ({
       ...line,
-      subtotal: product(line.verifyQuantity, line.decidePrice),
+      subtotal: toTheCent(product(line.verifyQuantity, line.decidePrice)),
     }))
-    // A line whose price can't be read adds nothing.
-    return { ...group, partList, total: sum(partList.map(({ subtotal }: Data) => subtotal || 0)), currencyId, compId }
+    return { ...group, partList, total: sum(partList.map(({ subtotal }: Data) => subtotal)), currencyId, compId }
   })
   return { ...order, deviceList }
 }
-
-const toTheCent = (amount: number): number => Number(roundTo(amount, 2))
 
 /**
  * The same with what the whole order costs, and what its discount leaves of that; the freight may take part in it.
