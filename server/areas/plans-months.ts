@@ -16,6 +16,7 @@ const inMonth = (list: Voyage[], month: string) => list.filter((voyage) => voyag
 const untilMonth = (list: Voyage[], month: string) =>
   list.filter((voyage) => voyage.month.slice(0, 4) === month.slice(0, 4) && voyage.month <= month)
 const yearBefore = (month: string) => `${Number(month.slice(0, 4)) - 1}${month.slice(4)}`
+const share = (part: number, whole: number): number => Number((part / whole).toFixed(3))
 const percent = (part: number, whole: number) => (whole ? `${((part / whole) * 100).toFixed(1)}%` : '')
 
 const byShip = (list: Voyage[]): [names: Row, made: Voyage[]][] =>
@@ -53,10 +54,10 @@ export default function ({ read }: Kit) {
         ...names,
         totalIncomeMonth: ofMonth,
         totalBudgetTargetMonth: budget.income,
-        totalProgressMonth: percent(ofMonth, budget.income),
+        totalProgressMonth: share(ofMonth, budget.income),
         totalIncomeYear: ofYear,
         totalBudgetTargetYear: budget.income * 12,
-        totalProgressYear: percent(ofYear, budget.income * 12),
+        totalProgressYear: share(ofYear, budget.income * 12),
       }
     })
   })
@@ -64,7 +65,7 @@ export default function ({ read }: Kit) {
     byShip(untilMonth(ofFleet(query), query.actualMonth!)).map(([names, made]) => {
       const portTotalSpending = total(made, ({ portCharges }) => portCharges)
       const portBudgetYear = budget.portCharges * 12
-      return { ...names, portBudgetYear, portTotalSpending, progress: percent(portTotalSpending, portBudgetYear) }
+      return { ...names, portBudgetYear, portTotalSpending, progress: share(portTotalSpending, portBudgetYear) }
     }),
   )
 

@@ -7,6 +7,7 @@ test.each([
   ['nothing, which counts as 0', [12, null, ''], 12],
   ['a missing figure', [12, undefined], '--'],
   ['a text that is no number', [12, '1,200'], '--'],
+  ['texts in percent', ['31.0%', '20.5%', ''], '51.5%'],
   ['no rows', [], 0],
 ])('a sum over %s', (_, figures, sum) => {
   const rows = figures.map((cost) => ({ cost }))
