@@ -18,6 +18,13 @@ const isBy =
   ({ typeName }: Row) =>
     inspectors.some((inspector) => String(typeName).startsWith(inspector))
 
+/** Whoever looked at a requisition first has passed it on. */
+const isPassedOn = ({ firstAuditFlag }: Row) => firstAuditFlag === 1
+/** What was counted is not what the books say. */
+const differs = ({ details }: Row) =>
+  (details as { details: Row[] }[]).some((group) => group.details.some(({ changeQuantity }) => changeQuantity))
+const not = (about: (record: Row) => boolean) => (record: Row) => !about(record)
+
 /** Each record of these that waits for a decision is something to do. */
 const toDo: Kind[] = [
   ['OPERATION', 'OPERATION-VOYAGE-TASK-BOOk', 'operationVoyageTaskInfo', '航次任务书待审核', 'Voyage order to approve'],
@@ -28,7 +35,7 @@ const toDo: Kind[] = [
   ['OIL', 'OIL-APPLY-APPROVE', 'oilBunkeringApply', '加油申请待审核', 'Bunker requisition to approve'],
   ['OIL', 'OIL-VOYAGE-CONSUMPTION-APPROVE', 'oilVoyageConsumptionInfo', '月度航次油耗待审核', 'Monthly fuel report to approve'],
   ['REPAIR', 'REPAIR-SELF-APPLY', 'repairSelfApplyInfo', '自修申请待审核', 'Own repair to approve'],
-  ['MATERIEL', 'MATERIEL-MAT-APPL', 'materielAppl', '物料申请单待审核', 'Material requisition to approve'],
+  ['MATERIEL', 'MATERIEL-MAT-APPL', 'materielAppl', '物料申请单待审核', 'Material requisition to approve', not(isPassedOn)],
   ['SHIP', 'SHIP-EXTERNAL-INSPECTION', 'ship/externalInspection', '外部检查缺陷待整改确认', 'External inspection to follow up', isBy('大石油', '海事')],
   ['NAVIGATION', 'NAVIGATION-APPLY', 'navigationApplyPur', '航海资料申请待审核', 'Charts and publications to approve'],
   ['OPERATION', 'OPERATION-MONTH-PLAN-TASK', 'operationMonthPlanInfo', '月度计划待审核', 'Monthly plan to approve'],
@@ -41,7 +48,7 @@ const toDo: Kind[] = [
   ['CREW', 'CREW-DISEMBARKATION-EVALUATION', 'crewEvaluateInfo', '离船考核待查看', 'Evaluation on leaving to look at'],
   ['CREW', 'CREW-EVALUATION', 'crewEvaluateTypeInfo', '在船考核待查看', 'Evaluation on board to look at'],
   ['ISM', 'ISM-FORM-CIRCULATION', 'circulatingForm', '体系表单待处理', 'SMS form to deal with'],
-  ['SPAREPART', 'SPAREPART-CHECK-SUBMIT', 'supplySparepartCheckStoreInfo', '备件盘点单待审核', 'Spare part stock check to approve'],
+  ['SPAREPART', 'SPAREPART-CHECK-SUBMIT', 'supplySparepartCheckStoreInfo', '备件盘点单待审核', 'Spare part stock check to approve', not(differs)],
   ['MATERIEL', 'MATERIEL-MAT-CHECK', 'materialCheckInfo', '物料盘点单待审核', 'Material stock check to approve'],
   ['SPAREPART', 'SPAREPART-FB-AUDIT-SUBMIT', 'supplySparepartQualityFeedback', '备件质量反馈待审核', 'Spare part quality feedback to approve'],
   ['MATERIEL', 'MATERIEL-FB-AUDIT-SUBMIT', 'supplyMaterielQualityFeedback', '物料质量反馈待审核', 'Material quality feedback to approve'],
@@ -57,14 +64,34 @@ const toDo: Kind[] = [
   ['INS', 'INS-SHIPSELF-INSPECTION-REPORT', 'ship/internal/selfInspection', '船舶自查报告待审核', 'Self-inspection to approve'],
   ['INS', 'INS-SHIPPSC-INSPECTION-REPORT', 'ship/externalInspection', 'PSC检查报告待审核', 'Port state control to approve', isBy('港口国')],
   ['INS', 'INS-SHIPFSC-INSPECTION-REPORT', 'ship/externalInspection', 'FSC检查报告待审核', 'Flag state control to approve', isBy('船旗国')],
+  ['REPAIR', 'REPAIR-VOYAGE-APPL', 'repairVoyageRepairApplyInfo', '航修申请待审核', 'Voyage repair to approve'],
+  ['REPAIR', 'REPAIR-YARD-APPLY', 'repairYardApplyInfo', '厂修工程单待查看', 'Yard repair to look at'],
+  ['REPAIR', 'REPAIR-YEAR-PLAN', 'repairAnnualPlanInfo', '年度修船计划待审核', 'Annual repair plan to approve'],
+  ['OIL1', 'OIL-CLASSIFICATION-SOCIETY', 'oilEfficiencyReport', '能效报告待审核', 'Energy efficiency report to approve'],
+  ['OIL1', 'OIL-PLAN-EXECUTION-TABLE', 'oilEnergyEfficiencyManagement', '能效计划执行表待审核', 'Efficiency plan record to approve'],
+  ['OIL', 'OIL-FUEL-INVENTORY-APPROVE', 'oilFuelInventoryReport', '存油测量报告待审核', 'Fuel inventory report to approve'],
+  ['OPERATION', 'OPERATION-SHIPPING-BILL-APPROVE', 'operationShippingBillInfo', '海运费清单待审核', 'Marine freight list to approve'],
 ]
 
-/** Only the task list leads to these: they come after what the home screen shows. */
-const toDoLater: Kind[] = [
+/** The same, but no message repeats these. */
+const toDoQuietly: Kind[] = [
+  ['MATERIEL', 'MATERIEL-APPL-SUBMIT', 'materielAppl', '物料申请单待确认', 'Material requisition to confirm', isPassedOn],
+  ['SPAREPART', 'SPAREPART-CHECK-CONFIRM', 'supplySparepartCheckStoreInfo', '备件盘点差异待确认', 'Spare part stock to put right', differs],
   ['OIL', 'OIL-BUNKERING-REPORT-APPROVE', 'oilBunkeringReport', '加油报告待审核', 'Bunkering report to approve'],
   ['OIL', 'OIL-SELF-ASSESSMENT-REPORT-TABLE', 'oilSelfAssessmentReport', '能效自评报告待审核', 'Self-assessment to approve'],
   ['OPERATION', 'OPERATION-AMOUNT-HANDOVER-TASK', 'operationAmountHandoverInfo', '计量交接单待审核', 'Custody transfer to approve'],
   ['OPERATION', 'OPERATION_DRY_TANK_TEMPLATE', 'operationDryTankProveInfo', '干舱证书待审核', 'Dry tank certificate to approve'],
+  ['OPERATION', 'OPERATION_SEAL_CHECK_TEMPLATE', 'operationSealCheckProveInfo', '铅封检查证书待审核', 'Seal inspection to approve'],
+  ['OPERATION', 'OPERATION_CLEAN_PROVE_TEMPLATE', 'operationCleanProveInfo', '清洁证书待审核', 'Clean tank certificate to approve'],
+  [
+    'OPERATION',
+    'OPERATION_SHIP_SAFETY_HANDOVER_TEMPLATE',
+    'operationShipSafetyHandoverInfo',
+    '船岸单证交接待审核',
+    'Ship-shore hand-over to approve',
+  ],
+  ['OPERATION', 'OPERATION_SAMPLING_RECORD_TEMPLATE', 'operationSamplingRecordInfo', '取样记录待审核', 'Sampling record to approve'],
+  ['OPERATION', 'OPERATION_CLEANING_RECORDS_TEMPLATE', 'operationCleaningRecordsInfo', '洗舱记录待审核', 'Tank cleaning to approve'],
   ['OPERATION', 'OPERATION_VEF_STATISTICS_TEMPLATE', 'operationVefStatisticsInfo', 'VEF统计表待审核', 'VEF calculation to approve'],
   ['MONITOR', 'MONITOR-SAILING-PLAN-TASK', 'monitorSailingPlanInfo', '航行计划待审核', 'Passage plan to approve'],
   ['MONITOR', 'MONITOR-LEG-DISTANCE', 'monitorLegDistanceInfo', '航程表待审核', 'Distance table to approve'],
@@ -80,16 +107,6 @@ const toDoLater: Kind[] = [
   ['SHIP', 'SHIP-PROBLEM-CHECKLIST', 'ship/problemChecklist', '问题清单待审核', 'Problem checklist to approve'],
   ['SHIP', 'SHIP-SECURITY-CHECK-NOTICE', 'ship/internal/securityCheckNotice', '安全检查通知待查看', 'Inspection notice to read'],
   ['SHIP', 'SHIP-SECURITY-CHECK-REPORT', 'ship/securityCheckReport', '安全检查报告待查看', 'Inspection report to read'],
-]
-
-/** Only messages lead to these. */
-const toHear: Kind[] = [
-  ['REPAIR', 'REPAIR-VOYAGE-APPL', 'repairVoyageRepairApplyInfo', '航修申请待审核', 'Voyage repair to approve'],
-  ['REPAIR', 'REPAIR-YARD-APPLY', 'repairYardApplyInfo', '厂修工程单待查看', 'Yard repair to look at'],
-  ['REPAIR', 'REPAIR-YEAR-PLAN', 'repairAnnualPlanInfo', '年度修船计划待审核', 'Annual repair plan to approve'],
-  ['OIL1', 'OIL-CLASSIFICATION-SOCIETY', 'oilEfficiencyReport', '能效报告待审核', 'Energy efficiency report to approve'],
-  ['OIL1', 'OIL-PLAN-EXECUTION-TABLE', 'oilEnergyEfficiencyManagement', '能效计划执行表待审核', 'Efficiency plan record to approve'],
-  ['OIL', 'OIL-FUEL-INVENTORY-APPROVE', 'oilFuelInventoryReport', '存油测量报告待审核', 'Fuel inventory report to approve'],
 ]
 
 const warns = (warning: string) => (record: Row) => [record.crtWarning, record.surveyWarning].includes(warning)
@@ -196,11 +213,11 @@ export default function ({ read, write, rowsOf }: Kit) {
   }
 
   const lists: Record<string, (account: Account) => Row[]> = {
-    todoTask: (account) => itemsOf([...toDo, ...toDoLater], account, { waiting: true }),
+    todoTask: (account) => itemsOf([...toDo, ...toDoQuietly], account, { waiting: true }),
     remindTask: (account) => itemsOf([expiringCertificate, ...toRemember], account, { hoursApart: 9 }),
     overdueTask: (account) => itemsOf(late, account, { each: 1, hoursApart: 50 }),
     message: (account) =>
-      itemsOf([...toRemember, ...toDo, ...toHear, ...late], account, { each: 2, hoursApart: 11 }).map((message, index) => ({
+      itemsOf([...toRemember, ...toDo, ...late], account, { each: 2, hoursApart: 11 }).map((message, index) => ({
         ...message,
         showTime: index % 3 ? message.createDate : '',
         messageStatus: index < 7 && !viewed.has(String(message.id)) ? 'TO_BE_VIEWED' : 'VIEWED',
