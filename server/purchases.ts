@@ -1,4 +1,5 @@
 import { holderOf } from './crew'
+import { chain } from './chain'
 import { between, chandlers, company, day, departments, many, moment, oneOf, people, ships } from './fleet'
 import type { GoodsGroup } from './goods'
 import { statusList, type Row } from './kit'
@@ -28,31 +29,24 @@ const kinds = {
   statement: '结算单',
 }
 type Kind = keyof typeof kinds
-/** How far a purchase has come, and how many of the latest have come no further. */
-const stages = { applied: 2, quoted: 3, compared: 7, ordered: 7, settled: Infinity }
-export type Stage = keyof typeof stages
 
-export function stageOf(index: number): Stage {
-  let earlier = 0
-  return (Object.keys(stages) as Stage[]).find((stage) => index < (earlier += stages[stage]))!
-}
-
-/** Whether a purchase has come at least as far. */
-export const hasCome = (stage: Stage, to: Stage): boolean =>
-  Object.keys(stages).indexOf(stage) >= Object.keys(stages).indexOf(to)
-
-/** Days from the application to each bill. */
-const daysTo: Record<Kind, number> = { application: 0, inquiry: 2, quotation: 6, comparison: 13, order: 15, statement: 24 }
+/** Of the latest purchases, so many have come no further than to these bills. */
+const unfinished = Object.entries({ application: 2, quotation: 3, comparison: 7, order: 7 })
+const lastBills = unfinished.flatMap(([kind, count]) => many(count, () => kind as Kind))
 
 /** A comparison goes by the number of its inquiry. */
-const marks: Record<Kind, string> = {
-  application: 'S',
-  inquiry: 'X',
-  quotation: 'Q',
-  comparison: 'X',
-  order: 'C',
-  statement: 'J',
-}
+export const bills = chain<Kind>(
+  {
+    application: ['S', 0],
+    inquiry: ['X', 2],
+    quotation: ['Q', 6],
+    comparison: ['X', 13],
+    order: ['C', 15],
+    statement: ['J', 24],
+  },
+  (index) => -1 - index * 3,
+  (index) => lastBills[index] ?? 'statement',
+)
 
 const appendixes = ['', 'F5', 'F2,F4']
 const deliverInFull =
@@ -82,11 +76,10 @@ function inState(isDone: boolean, index: number): Row {
  */
 export function purchase({ letter, name, groups, most }: Family, index: number) {
   const ship = ships[index % ships.length]!
-  const stage = stageOf(index)
-  const at = -1 - index * 3
-  const dateOf = (kind: Kind) => day(at + daysTo[kind])
-  const idOf = (kind: Kind, place: number | string = '') => `${letter}${marks[kind]}${index + 1}${place}`
-  const numberOf = (kind: Kind) => `${letter}${marks[kind]}-${dateOf(kind === 'comparison' ? 'inquiry' : kind).replaceAll('-', '')}-${index + 1}`
+  const has = (kind: Kind) => bills.has(kind, index)
+  const at = bills.madeOn('application', index)
+  const idOf = (kind: Kind, place: number | string = '') => `${letter}${bills.idOf(kind, index)}${place}`
+  const numberOf = (kind: Kind) => `${letter}${bills.numberOf(kind, index)}-${index + 1}`
   const [deptId, applicant] =
     index % 2 && groups.some((group) => group.deptId !== 'D11') ? (['D12', '轮机长'] as const) : (['D11', '大副'] as const)
   const wanted = groups.filter((group) => !group.deptId || group.deptId === deptId)
@@ -125,7 +118,7 @@ export function purchase({ letter, name, groups, most }: Family, index: number) 
     title: `${ship.vesselName}${name}采购`,
     deviceName: content,
     makeUserName: buyer,
-    makeDate: dateOf(kind),
+    makeDate: bills.dateOf(kind, index),
     remark: oneOf(remarks[kind]),
     appendixId: oneOf(appendixes),
     workFlowId: '',
@@ -165,7 +158,7 @@ export function purchase({ letter, name, groups, most }: Family, index: number) 
     const goods = goodsOf(lines, 'applQuantity')
     return {
       ...shared('quotation'),
-      ...inState(hasCome(stage, 'compared'), index),
+      ...inState(has('comparison'), index),
       ...terms,
       ...inquired,
       ...currency,
@@ -193,7 +186,7 @@ export function purchase({ letter, name, groups, most }: Family, index: number) 
 
   const application: Row = {
     ...shared('application'),
-    ...inState(hasCome(stage, 'quoted'), index),
+    ...inState(has('quotation'), index),
     ...terms,
     applId: idOf('application'),
     applNo: numberOf('application'),
@@ -212,7 +205,7 @@ export function purchase({ letter, name, groups, most }: Family, index: number) 
   }
   const inquiry: Row = {
     ...shared('inquiry'),
-    ...inState(hasCome(stage, 'compared'), index),
+    ...inState(has('comparison'), index),
     ...terms,
     ...inquired,
     responsibilityDeptName: '机务部',
@@ -259,7 +252,7 @@ export function purchase({ letter, name, groups, most }: Family, index: number) 
     supplyPlace: chosen.quotesDeliveryPlace,
     quotesValid: chosen.quotesValid,
     invoiceTypeName: index % 2 ? '增值税普通发票' : '增值税专用发票',
-    createDate: moment(at + daysTo.order),
+    createDate: moment(bills.madeOn('order', index)),
     transFee: chosen.transFee,
     discountFlag: chosen.discountFlag,
     discount,
@@ -291,7 +284,7 @@ export function purchase({ letter, name, groups, most }: Family, index: number) 
     billId: idOf('statement'),
     billNo: numberOf('statement'),
     purchaseId: idOf('order'),
-    makeDate: moment(at + daysTo.statement),
+    makeDate: moment(bills.madeOn('statement', index)),
     vendorName: chosen.vendorName,
     supplyPlace: chosen.quotesDeliveryPlace,
     transFee: chosen.transFee,
@@ -315,15 +308,15 @@ export function purchase({ letter, name, groups, most }: Family, index: number) 
         '2',
         quotations.map(({ quotesId, quotesNo }) => [quotesId, quotesNo]),
       ),
-      ...(hasCome(stage, 'compared') ? [related('comparison', '3', [[comparison.id, comparison.enquiryNo]])] : []),
-      ...(hasCome(stage, 'ordered') ? [related('order', '4', [[order.id, order.purchaseNo]])] : []),
+      ...(has('comparison') ? [related('comparison', '3', [[comparison.id, comparison.enquiryNo]])] : []),
+      ...(has('order') ? [related('order', '4', [[order.id, order.purchaseNo]])] : []),
       // For an order, the same code stands for the statement.
-      ...(stage === 'settled' && kind === 'order'
+      ...(has('statement') && kind === 'order'
         ? [related('statement', '4', [[statement.id, statement.billNo]])]
         : []),
     ].filter(({ billName }) => billName !== kinds[kind])
 
-  return { stage, application, inquiry, quotations, comparison, order, statement, relatedTo }
+  return { application, inquiry, quotations, comparison, order, statement, relatedTo }
 }
 
 /** So many purchases, the latest first. */

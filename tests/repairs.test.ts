@@ -18,7 +18,7 @@ test('a repair is followed from bill to bill and back, and each screen shows the
     await bill.waitFor({ state: 'hidden' })
     return number
   }
-  await open(page, '/repair/temporaryRepair/statementDetail?id=HJ-5')
+  await open(page, '/repair/temporaryRepair/statementDetail?id=LJ6')
   const first = await follow('报价单')
   const second = await follow('报价单', 1)
   expect(second).not.toBe(first)

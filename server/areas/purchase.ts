@@ -2,9 +2,10 @@ import { isLongAgo } from '../fleet'
 import { charts, materials, spareParts } from '../goods'
 import type { Kit, Row } from '../kit'
 import { anything } from '../pages'
-import { hasCome, purchases, type Stage } from '../purchases'
+import { bills, purchases } from '../purchases'
 
 type Purchase = ReturnType<typeof purchases>[number]
+type Kind = Parameters<typeof bills.has>[0]
 
 const families = [
   { path: 'purSp', letter: 'B', name: '备件', groups: spareParts, most: 12 },
@@ -49,13 +50,13 @@ export default function ({ resource, read, write, decide, taskOf }: Kit) {
 
   for (const { path, ...family } of families) {
     const all = purchases(family, 84)
-    const having = (stage: Stage) => all.filter((chain) => hasCome(chain.stage, stage))
+    const having = (kind: Kind) => all.filter((_, index) => bills.has(kind, index))
     const chainOf = (id: unknown) =>
       all.find(({ inquiry, order, statement, quotations }) =>
         [inquiry.id, order.id, statement.id, ...quotations.map(({ quotesId }) => quotesId)].includes(id),
       )!
-    /** A bill is approved once the next one is there; of the last ones, some still wait. */
-    const followedBy = (stage: Stage) => (row: Row) => (hasCome(chainOf(row.id).stage, stage) ? 'done' : undefined)
+    /** Of the last bills, some still wait. */
+    const followed = (kind: Kind) => (row: Row) => (bills.isFollowed(kind, bills.indexOf(row)) ? 'done' : undefined)
     const withRelated = (kind: 'inquiry' | 'quotation' | 'comparison' | 'order') => (row: Row) => {
       return { ...row, relevantBillList: chainOf(row.quotesId ?? row.id).relatedTo(kind) }
     }
@@ -84,13 +85,13 @@ export default function ({ resource, read, write, decide, taskOf }: Kit) {
       ...calls,
       noWorkflow: true,
       asDetail: withRelated('inquiry'),
-      rows: having('quoted').map(({ inquiry }) => inquiry),
+      rows: having('quotation').map(({ inquiry }) => inquiry),
     })
     resource(stage('QuotesInfo'), {
       ...calls,
       detail: undefined,
       noWorkflow: true,
-      rows: having('quoted').map(({ inquiry, quotations }) => ({
+      rows: having('quotation').map(({ inquiry, quotations }) => ({
         ...inquiry,
         id: quotations[0]!.quotesId,
         quotesVendorList: quotations,
@@ -104,21 +105,21 @@ export default function ({ resource, read, write, decide, taskOf }: Kit) {
     resource(stage('ParityInfo'), {
       ...calls,
       asDetail: (row) => comparisonDetail(withRelated('comparison')(row), chainOf(row.id)),
-      progress: followedBy('ordered'),
-      rows: having('compared').map(({ comparison }) => comparison),
+      progress: followed('comparison'),
+      rows: having('comparison').map(({ comparison }) => comparison),
     })
     resource(stage('PurchasInfo'), {
       ...calls,
       asDetail: (row) => withRelated('order')(inWorkflow(row)),
-      progress: followedBy('settled'),
-      rows: having('ordered').map(({ order }) => order),
+      progress: followed('order'),
+      rows: having('order').map(({ order }) => order),
     })
     resource(stage('BillInfo'), {
       ...calls,
       asDetail: inWorkflow,
       // Only the latest ones are not paid yet.
       progress: (row) => (isLongAgo(row.makeDate) ? 'done' : undefined),
-      rows: having('settled').map(({ statement }) => ({ ...statement, approveStatus: '' })),
+      rows: having('statement').map(({ statement }) => ({ ...statement, approveStatus: '' })),
     })
 
     for (const call of [

@@ -1,3 +1,4 @@
+import { chain } from '../chain'
 import { day, many, people, ports } from '../fleet'
 import type { Kit, Row } from '../kit'
 import { cents, total } from '../money'
@@ -16,17 +17,12 @@ import {
   type Work,
 } from '../repairs'
 
-/** The bills of a repair, in their order, with the letters of their ids and of their numbers. */
-const bills = { application: 'HX', quotation: 'HB', completion: 'HG', statement: 'HJ' } as const
-type Bill = keyof typeof bills
-const order = Object.keys(bills) as Bill[]
-
-/** How many bills of a repair are there; the last of them may still wait for a decision. */
-const billsOf = (repair: number): number => [1, 1, 2, 3, 4, 4][repair % 6]!
-
-const idOf = (bill: Bill, repair: number) => `${bills[bill]}-${repair}`
-const dateOf = (bill: Bill, repair: number) => day(-repair * 2 - 14 + order.indexOf(bill) * 4)
-const numberOf = (bill: Bill, repair: number) => `${bills[bill]}-${dateOf(bill, repair).replaceAll('-', '')}`
+const { has, isFollowed, dateOf, numberOf, idOf, indexOf } = chain(
+  { application: ['LX', 0], quotation: ['LB', 4], completion: ['LG', 8], statement: ['LJ', 12] },
+  (repair) => -repair * 2 - 14,
+  (repair) => (['application', 'application', 'quotation', 'completion', 'statement', 'statement'] as const)[repair % 6]!,
+)
+type Bill = Parameters<typeof has>[0]
 
 /** The later quotations of a repair are dearer. */
 const quoted = (work: Work, offer: number) => cents(costOf(work) * (1 + offer * 0.08))
@@ -129,15 +125,12 @@ const statement = (repair: number): Row => {
   }
 }
 
-const repairOf = ({ id }: Row): number => Number(String(id).split('-')[1])
-
 /** Repairs of ships under way, each from its application to as far as it has come. */
 export default function (kit: Kit) {
   const repairs = many(72, (repair) => repair)
-  /** A bill has been approved if the next one is there, or long ago. */
-  const followed = (bill: Bill) => (row: Row) =>
-    billsOf(repairOf(row)) > order.indexOf(bill) + 1 || repairOf(row) > 30 ? 'done' : undefined
-  const having = (bill: Bill) => repairs.filter((repair) => billsOf(repair) > order.indexOf(bill))
+  /** The others have been approved long ago. */
+  const followed = (bill: Bill) => (row: Row) => (isFollowed(bill, indexOf(row)) || indexOf(row) > 30 ? 'done' : undefined)
+  const having = (bill: Bill) => repairs.filter((repair) => has(bill, repair))
 
   const kept: Record<Bill, Row[]> = {
     application: repairBills(kit, '/repairVoyageRepairApplyInfo', {
@@ -180,16 +173,15 @@ export default function (kit: Kit) {
   }
   /** Completions are the only bills that no other leads to. */
   function relatedTo(repair: number): Row[] {
-    const number = billsOf(repair)
     const related = (billName: string, billId: string, billNo: string): Row => ({ billName, billNo, billId, billType: '' })
     return [
       related('申请单', idOf('application', repair), numberOf('application', repair)),
       // What the crew did of it.
       ...(repair < 36 ? [related('工程单', `ZX${repair}`, `ZX-${day(-repair * 3).replaceAll('-', '')}`)] : []),
       ...kept.quotation
-        .filter((row) => repairOf(row) === repair)
+        .filter((row) => indexOf(row) === repair)
         .map(({ id, quotesNo }) => related('报价单', String(id), String(quotesNo))),
-      ...(number > 3 ? [related('结算单', idOf('statement', repair), numberOf('statement', repair))] : []),
+      ...(has('statement', repair) ? [related('结算单', idOf('statement', repair), numberOf('statement', repair))] : []),
     ]
   }
   for (const path of [
@@ -197,6 +189,6 @@ export default function (kit: Kit) {
     '/repairVoyageRepairCompleteInfo/query/getRelevanceBill',
     '/repairVoyageSettlementInfo/query/getSettlementRelevanceBill',
   ]) {
-    kit.read(path, ({ query }) => (repairs.includes(repairOf(query)) ? relatedTo(repairOf(query)) : []))
+    kit.read(path, ({ query }) => (repairs.includes(indexOf(query)) ? relatedTo(indexOf(query)) : []))
   }
 }

@@ -1,3 +1,4 @@
+import { chain } from '../chain'
 import { holderOf } from '../crew'
 import { day, many, people, ships } from '../fleet'
 import type { Kit, Row } from '../kit'
@@ -14,25 +15,22 @@ import {
   type Work,
 } from '../repairs'
 
-/** The bills of a repair, in their order, with the letters of their ids and of their numbers. */
-const bills = { application: 'CX', quotation: 'CB', comparison: 'CD', completion: 'CG', statement: 'CJ' } as const
-type Bill = keyof typeof bills
-const order = Object.keys(bills) as Bill[]
-const yards = 3
+const steps = {
+  application: ['CX', 0],
+  quotation: ['CB', 7],
+  comparison: ['CD', 14],
+  completion: ['CG', 40],
+  statement: ['CJ', 50],
+} as const
+type Bill = keyof typeof steps
+const lastOf = (repair: number) => (Object.keys(steps) as Bill[])[repair % 5]!
+/** The last bill of a repair is a few days old. */
+const begunOn = (repair: number) => -repair * 9 - 3 - steps[lastOf(repair)][1]
+const { has, isFollowed, madeOn, dateOf, numberOf, idOf, indexOf } = chain<Bill>(steps, begunOn, lastOf)
 
-/** How many bills of a repair are there; the last of them may still wait for a decision. */
-const billsOf = (repair: number): number => 1 + (repair % 5)
-const has = (bill: Bill) => (repair: number) => billsOf(repair) > order.indexOf(bill)
-
-const idOf = (bill: Bill, repair: number) => `${bills[bill]}${repair}`
-/** Days from the application to the arrival at the yard, and to each bill. */
+/** Days from the application to the arrival at the yard. */
 const arrival = 20
-const daysTo: Record<Bill, number> = { application: 0, quotation: 7, comparison: 14, completion: 40, statement: 50 }
-/** When the ship's application was made: the last bill of a repair is a few days old. */
-const begun = (repair: number) => -repair * 9 - 3 - daysTo[order[billsOf(repair) - 1]!]
-const dateOf = (bill: Bill, repair: number) => day(begun(repair) + daysTo[bill])
-const numberOf = (bill: Bill, repair: number) => `${bills[bill]}-${dateOf(bill, repair).replaceAll('-', '')}`
-const repairOf = ({ id }: Row): number => Number(String(id).slice(2).split('-')[0])
+const yards = 3
 
 const shipOf = (repair: number) => {
   const { vesselId, vesselName, vesselNameEn } = ships[repair % ships.length]!
@@ -122,7 +120,7 @@ const application = (repair: number): Row => ({
   title: `${shipOf(repair).vesselName}厂修`,
   applicationNo: numberOf('application', repair),
   applyYear: dateOf('application', repair).slice(0, 4),
-  planDate: day(begun(repair) + arrival),
+  planDate: day(madeOn('application', repair) + arrival),
   producerName: holderOf('轮机长', shipOf(repair)),
   singleDate: dateOf('application', repair),
   inspectionCategory: ['特别检验', '中间检验', '坞内检验'][repair % 3],
@@ -192,7 +190,7 @@ function compared(repair: number, yard: number): Row {
   const { id, discountTotalPrice, quotationStandard, cycle, details } = quotation(repair, yard)
   const itemsIn = ({ children }: Row): Row[] =>
     ((children as Row[]) ?? []).flatMap((row) => (row.unitPrice ? [row, ...itemsIn(row)] : itemsIn(row)))
-  const isDecided = has('completion')(repair)
+  const isDecided = has('completion', repair)
   return {
     id,
     ...yardOf(repair, yard),
@@ -271,9 +269,9 @@ function statement(repair: number): Row {
 /** Repairs at a yard, each from its application to as far as it has come. */
 export default function (kit: Kit) {
   const repairs = many(30, (repair) => repair)
-  /** A bill has been approved if the next one is there, or long ago. */
-  const followed = (bill: Bill) => (row: Row) =>
-    billsOf(repairOf(row)) > order.indexOf(bill) + 1 || repairOf(row) > 15 ? 'done' : undefined
+  /** The others have been approved long ago. */
+  const followed = (bill: Bill) => (row: Row) => (isFollowed(bill, indexOf(row)) || indexOf(row) > 15 ? 'done' : undefined)
+  const having = (bill: Bill) => repairs.filter((repair) => has(bill, repair))
 
   const kept: Record<Bill, Row[]> = {
     application: repairBills(kit, '/repairYardApplyInfo', {
@@ -283,8 +281,8 @@ export default function (kit: Kit) {
       date: 'singleDate',
       period: ['hopeRepairStartDate', 'hopeRepairEnDate'],
       asDetail(info) {
-        const repair = repairOf(info)
-        return { info: { ...info, ...(has('quotation')(repair) && enquiry(repair)) }, details: itemsOf(repair), taskId: info.taskId }
+        const repair = indexOf(info)
+        return { info: { ...info, ...(has('quotation', repair) && enquiry(repair)) }, details: itemsOf(repair), taskId: info.taskId }
       },
       progress: followed('application'),
       rows: repairs.map(application),
@@ -297,7 +295,7 @@ export default function (kit: Kit) {
       status: 'queryStatus',
       asDetail: (info) => inParts({ ...info, shipyardName: info.shipyardName ?? info.shipYardName }),
       progress: followed('quotation'),
-      rows: repairs.filter(has('quotation')).flatMap((repair) => many(yards, (yard) => quotation(repair, yard))),
+      rows: having('quotation').flatMap((repair) => many(yards, (yard) => quotation(repair, yard))),
     }),
     comparison: repairBills(kit, '/repairYardParityInfo', {
       page: 'query/getPageBy',
@@ -305,13 +303,13 @@ export default function (kit: Kit) {
       date: 'makeDate',
       asDetail: (info) => ({
         info,
-        details: many(yards, (yard) => compared(repairOf(info), yard)),
+        details: many(yards, (yard) => compared(indexOf(info), yard)),
         enquiryId: info.id,
         workFlowId: info.workflowId,
         taskId: info.taskId,
       }),
       progress: followed('comparison'),
-      rows: repairs.filter(has('comparison')).map(comparison),
+      rows: having('comparison').map(comparison),
     }),
     completion: repairBills(kit, '/repairYardCompletionInfo', {
       page: 'query/getPageBy',
@@ -321,7 +319,7 @@ export default function (kit: Kit) {
       period: ['startDate', 'endDate'],
       asDetail: inParts,
       progress: followed('completion'),
-      rows: repairs.filter(has('completion')).map(completion),
+      rows: having('completion').map(completion),
     }),
     statement: repairBills(kit, '/repairYardSettlementInfo', {
       page: 'query/getPageByCondition',
@@ -331,16 +329,16 @@ export default function (kit: Kit) {
       period: ['startDate', 'endDate'],
       asDetail: inParts,
       progress: followed('statement'),
-      rows: repairs.filter(has('statement')).map(statement),
+      rows: having('statement').map(statement),
     }),
   }
   /** The list of comparisons has a row for each of their quotations. */
   const quotationsOf = (bill: Row) =>
     many(yards, (yard) => ({
       ...bill,
-      ...yardOf(repairOf(bill), yard),
-      shipyardId: repairerOf(repairOf(bill) + yard).id,
-      quotedId: `${idOf('quotation', repairOf(bill))}-${yard}`,
+      ...yardOf(indexOf(bill), yard),
+      shipyardId: repairerOf(indexOf(bill) + yard).id,
+      quotedId: `${idOf('quotation', indexOf(bill))}-${yard}`,
     }))
   kit.read('/repairYardParityInfo/query/getPageBy', ({ query, account }) => {
     const comparisons = kept.comparison.filter(({ vesselId }) => !account.vesselId || vesselId === account.vesselId)
