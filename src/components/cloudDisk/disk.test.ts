@@ -1,12 +1,17 @@
-import { effectScope, nextTick, shallowReactive } from 'vue'
+import { flushPromises, mount } from '@vue/test-utils'
+import { effectScope, nextTick, shallowReactive, type Component } from 'vue'
+import { createMemoryHistory, createRouter } from 'vue-router'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { dataManagerFileFindFileUnderFolder, dataManagerFolderGetDataManagerFolderList } from '@/api/cloudDisk'
 import type { Data } from '@/api/call'
 import { addDownloadTask } from '@/shared/files/cloudDiskTask'
-import { toastFailure } from '@/utils/dialogs'
+import { writeRecord } from '@/utils/deviceStore'
+import { toast, toastFailure } from '@/utils/dialogs'
+import CloudDiskMove from './CloudDiskMove.vue'
 import { fileEntry, folderEntry, fullName, type DiskEntry } from './diskEntry'
 import { download } from './download'
 import { folderContents } from './folderContents'
+import SelectionBar from './SelectionBar.vue'
 import { useSelection } from './useSelection'
 
 vi.mock('@/api/cloudDisk')
@@ -62,4 +67,37 @@ test.each<[string, DiskEntry[], () => unknown, names: string[], fails?: boolean]
   expect(await download(entries, 'F9')).toBe(!fails)
   expect(vi.mocked(addDownloadTask).mock.calls.map(([, name]) => name)).toEqual(names)
   expect(vi.mocked(toastFailure)).toHaveBeenCalledTimes(Number(fails))
+})
+
+function show(screen: Component, props = {}) {
+  const routes = ['CloudDiskMove', 'CloudDiskList'].map((name) => ({ name, path: `/${name}`, component: {} }))
+  const router = createRouter({ history: createMemoryHistory(), routes })
+  return mount(screen, { props, global: { plugins: [router] } })
+}
+
+test.each([
+  ['DataManager-Manage', ['移动', '重命名', '删除']],
+  ['DataManager-Download', ['下载']],
+])('the key %s allows of a file: %j', async (key, allowed) => {
+  writeRecord('rules', { resourceIds: [key] })
+  const possible: string[] = []
+  for (const button of show(SelectionBar, { selected: [file], folderId: 'F9' }).findAll('.action-bar button')) {
+    vi.mocked(toast).mockClear()
+    await button.trigger('click')
+    if (!vi.mocked(toast).mock.calls.length) possible.push(button.text())
+  }
+  expect(possible).toEqual(allowed)
+})
+
+test('a folder can be moved into any but itself', async () => {
+  writeRecord('isOnline', true)
+  findFolders.mockResolvedValue({ data: ['F1', 'F2', 'D1'].map((folderId) => ({ folderId, name: folderId })) })
+  const items = [
+    { id: 'F1', type: 'FOLDER' },
+    { id: 'D1', type: 'FILE' },
+  ]
+  history.replaceState({ handedOver: { items } }, '')
+  const move = show(CloudDiskMove)
+  await flushPromises()
+  expect(move.findAll('.file-row').map((row) => row.text())).toEqual(['F2', 'D1'])
 })

@@ -1,0 +1,32 @@
+import { enableAutoUnmount, flushPromises, mount } from '@vue/test-utils'
+import { createMemoryHistory, createRouter } from 'vue-router'
+import { afterEach, expect, test } from 'vitest'
+import { fakeServer } from '@/api/fakeServer'
+import { writeRecord } from '@/utils/deviceStore'
+import { CrewDetail } from './CrewDetail'
+
+enableAutoUnmount(afterEach)
+
+const forEverybody = ['交接班', '考核']
+
+test.each([
+  ['BasicInfo-Review', '基本信息'],
+  ['CertificateManagement-Review', '证书'],
+  ['ServiceHistory-Review', '服务资历'],
+  ['FamilyInfo-Review', '家庭信息'],
+  ['InterviewManagement-Review', '面试'],
+  ['Dispatch-Review', '劳动合同'],
+  ['BankAccount-Review', '银行账户'],
+  ['BlackList-Review', '黑名单'],
+  ['Attachment-Review', '附件'],
+])('the key %s opens of a seafarer what stands under "%s", and nothing else', async (key, title) => {
+  writeRecord('isOnline', true)
+  writeRecord('rules', { resourceIds: [key] })
+  fakeServer.answer = { data: {} }
+  const router = createRouter({ history: createMemoryHistory(), routes: [{ name: 'CrewDetail', path: '/', component: CrewDetail }] })
+  await router.push('/?seafarerId=7')
+  const screen = mount(CrewDetail, { global: { plugins: [router] } })
+  await flushPromises()
+  const titles = screen.findAll('.van-tab').map((tab) => tab.text())
+  expect(titles.filter((shown) => !forEverybody.includes(shown))).toEqual([title])
+})
