@@ -9,8 +9,9 @@ const openWaiting = (page: Page, rows: string, screen: string) =>
   page.evaluate(
     async ([rows, screen]) => {
       const headers = { Authorization: sessionStorage.getItem('wf-pf_admin-token')! }
-      const { data } = await (await fetch(`/pb${rows}?queryType=1`, { headers })).json()
-      location.hash = `#${screen}?id=${data.records[0].id}`
+      const { data } = await (await fetch(`/pb${rows}`, { headers })).json()
+      const { id } = data.records.find(({ taskId }: { taskId?: string }) => taskId)
+      location.hash = `#${screen}?id=${id}`
     },
     [rows, screen] as const,
   )

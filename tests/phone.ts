@@ -56,11 +56,16 @@ export const screenOf = (page: Page): string => new URL(page.url()).hash.replace
 /** Waits until the screen with this address is shown. */
 export const reaches = (page: Page, address: string) => expect.poll(() => screenOf(page)).toBe(address)
 
-/** An application that an account has logged in to, and that knows the account's ships and department. */
-export async function startAs(username: string, options?: BrowserContextOptions): Promise<Page> {
-  const page = await startApplication(options)
+/** Logs in and waits until Home is shown, and the staff record is there that tells lists the ships and the department. */
+export async function enter(page: Page, username: string): Promise<void> {
   await logIn(page, username)
   await reaches(page, '#/home')
   await page.waitForFunction(() => localStorage.getItem('user'))
+}
+
+/** An application that an account has logged in to. */
+export async function startAs(username: string, options?: BrowserContextOptions): Promise<Page> {
+  const page = await startApplication(options)
+  await enter(page, username)
   return page
 }

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { logIn, reaches, startAs, usePhones } from './phone'
+import { enter, startAs, usePhones } from './phone'
 
 usePhones()
 
@@ -60,8 +60,7 @@ test('the months hand their ship and year back to the years, but not to the next
   await page.locator('.record-card:visible').first().click()
   await page.locator('.figures-panel:visible').waitFor()
   await go(page, '#/login')
-  await logIn(page, 'manager')
-  await reaches(page, '#/home')
+  await enter(page, 'manager')
   await go(page, '#/purchase/purchasingStatisticsList')
   await expect.poll(menus).toEqual(present)
 })

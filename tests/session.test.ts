@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { endAllSessions } from '../server/sessions'
 import { setTroubles } from '../server/trouble'
-import { logIn, reaches, screenOf, startApplication, startAs, usePhones } from './phone'
+import { enter, logIn, reaches, screenOf, startApplication, startAs, usePhones } from './phone'
 
 usePhones()
 
@@ -58,8 +58,7 @@ test('a lost line or a logout without one leaves the phone to whoever has a pass
   await open('#/userinfo')
   await refuses(page)
 
-  await logIn(page, 'captain')
-  await reaches(page, '#/home')
+  await enter(page, 'captain')
   await open('#/userinfo')
   await page.getByText('王海涛').first().waitFor()
   await open('#/setup')
