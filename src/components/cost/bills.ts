@@ -1,6 +1,6 @@
-import type { Data } from '@/api/call'
-import { language } from '@/lang'
 import { costsAndDeliveries } from '@/shared/approval/ways'
+import { approvalState } from '@/shared/cells/approvalState'
+import { onlyTwin } from '@/shared/cells/values'
 import { workQueue } from '@/shared/lists/filters'
 import { onApprovalScreens } from '@/shared/records/decisions'
 
@@ -19,10 +19,6 @@ export const reviewQueue = () =>
     toReview,
   )
 
-/** How far the approval is, or the bill itself where nothing is said of its approval. */
-export function stateOf(bill: Data): unknown {
-  const field = bill.approveStatus || bill.approveStatusEn ? 'approveStatus' : 'status'
-  return bill[language() === 'en' ? `${field}En` : field] || undefined
-}
+export const billState = approvalState('status', onlyTwin)
 
 export const billDecided = onApprovalScreens(costsAndDeliveries)

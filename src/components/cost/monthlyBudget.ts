@@ -12,7 +12,7 @@ import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, lineGroups, remark, totalBar } from '@/shared/records/sections'
 import { plainAmount } from './amounts'
-import { billDecided, reviewQueue, stateOf } from './bills'
+import { billDecided, reviewQueue, billState } from './bills'
 import { costHistory } from './histories'
 
 export const monthlyBudgetList = recordList({
@@ -47,7 +47,7 @@ export const monthlyBudgetList = recordList({
         ['cost.monthlyBudget.preparatDate', 'makeDate'],
       ],
     ],
-    status: ['cost.monthlyBudget.status', stateOf],
+    status: ['cost.monthlyBudget.status', billState],
   },
   opens: 'monthlyBudgetDetail',
 })

@@ -19,7 +19,7 @@ import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, cells, heading, linkCell, remark, totals } from '@/shared/records/sections'
 import { moneyFormat } from '@/utils/numbers'
 import { amount, originalCurrency, plainAmount } from './amounts'
-import { billDecided, reviewQueue, stateOf } from './bills'
+import { billDecided, reviewQueue, billState } from './bills'
 import { costHistory } from './histories'
 
 /** Not sent until something is chosen. */
@@ -63,7 +63,7 @@ export const paymentRequestList = recordList({
       ['cost.paymentRequest.planPayDate', 'planPayDate'],
       ['cost.paymentRequest.payRemarks', 'remark'],
     ],
-    status: ['cost.paymentRequest.status', stateOf],
+    status: ['cost.paymentRequest.status', billState],
   },
   opens: 'paymentRequestDetail',
 })

@@ -6,9 +6,10 @@ import {
   oilVoyageConsumptionInfoStatusOptions,
 } from '@/api/energy'
 import { purchaseShipOptions } from '@/api/shared'
+import { approvalState } from '@/shared/cells/approvalState'
 import type { Card } from '@/shared/cells/card'
 import type { Line } from '@/shared/cells/lines'
-import { asSent, firstOf } from '@/shared/cells/values'
+import { asSent } from '@/shared/cells/values'
 import { childPanels } from '@/shared/figures/panels'
 import { chips, dateRange, menu, search, workQueue } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
@@ -42,7 +43,7 @@ export const monthlyFuelVoyage = recordList({
         ['cg.spareParity.makeDate', 'fillDate'],
       ],
     ],
-    status: firstOf('approveStatus', 'status'),
+    status: approvalState(),
   },
   opens: 'monthlyFuelVoyageDetail',
 })

@@ -1,9 +1,9 @@
+import { approvalState } from '@/shared/cells/approvalState'
 import type { Cell } from '@/shared/cells/lines'
-import { firstOf } from '@/shared/cells/values'
 import { attachments, remark } from '@/shared/records/sections'
 
 /** How far the approval is; before it begins, the status of the record itself. */
-export const approvalStatus = firstOf('approveStatus', 'statusName')
+export const approvalStatus = approvalState('statusName')
 
 /** Who made a record, and when. */
 export const maker: readonly [Cell, Cell] = [

@@ -1,8 +1,8 @@
 import type { Data } from '@/api/call'
 import type { MessageKey } from '@/lang'
+import { approvalState } from '@/shared/cells/approvalState'
 import { fileLink } from '@/shared/cells/fileLink'
 import type { Cell } from '@/shared/cells/lines'
-import { firstOf } from '@/shared/cells/values'
 import { approvalHistory } from '@/shared/records/histories'
 import { recordDetail, type DetailDescription } from '@/shared/records/recordDetail'
 import { attachments, basics, remark, statusLine, type RecordTab } from '@/shared/records/sections'
@@ -28,7 +28,7 @@ export const reportBasics = (
 ): RecordTab =>
   basics([['insp.supply.reportNo', 'serialNumber'], ...cells], {
     title,
-    before: [statusLine(firstOf('approveStatus', 'status'))],
+    before: [statusLine(approvalState())],
     after: [remark(), files],
   })
 

@@ -3,7 +3,9 @@ import type { PickerOption } from '@/api/optionList'
 import { shipOptions } from '@/api/shared'
 import type { MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
+import { approvalState } from '@/shared/cells/approvalState'
 import type { Line } from '@/shared/cells/lines'
+import { twin } from '@/shared/cells/values'
 import type { Value } from '@/shared/cells/values'
 import {
   chips,
@@ -16,7 +18,6 @@ import {
   type MenuEntry,
 } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
-import { approvalStatus } from './approvalStatus'
 
 const queue: MenuEntry[] = [
   { text: 'wb.report.all', value: 'ALL' },
@@ -45,7 +46,7 @@ export const reportList = ({
   ship = 'vesselId',
   sheet,
   lines,
-  status = approvalStatus,
+  status = approvalState('status', twin),
   ...list
 }: ReportList) =>
   recordList({

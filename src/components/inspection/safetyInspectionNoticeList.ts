@@ -4,11 +4,12 @@ import {
   securityCheckNoticeTypeOptions,
   selfInspectionStatusOptions,
 } from '@/api/inspection'
+import { approvalState } from '@/shared/cells/approvalState'
+import { sentTwin } from '@/shared/cells/values'
 import { chips, dateRange } from '@/shared/lists/filters'
 import { onlyRead } from '@/shared/records/decisions'
 import { attachments } from '@/shared/records/sections'
 import { userInfo } from '@/utils/session'
-import { approvalStatusAsSent } from './approvalStatus'
 import { reportBasics, reportDetail } from './reportDetail'
 import { reportList } from './reportList'
 
@@ -37,7 +38,7 @@ export const safetyInspectionNoticeList = reportList({
       ['cg.oilPurchase.makeDate', 'formDate'],
     ],
   ],
-  status: approvalStatusAsSent,
+  status: approvalState('status', sentTwin),
   opens: 'safetyInspectionNoticeDetail',
 })
 

@@ -5,12 +5,12 @@ import {
   securityCheckReportStatusOptions,
 } from '@/api/inspection'
 import { t } from '@/lang'
-import { day, joined } from '@/shared/cells/values'
+import { approvalState } from '@/shared/cells/approvalState'
+import { day, joined, sentTwin } from '@/shared/cells/values'
 import { chips, dateRange } from '@/shared/lists/filters'
 import { onlyRead } from '@/shared/records/decisions'
 import { attachments, childCards, heading, textBlock, when } from '@/shared/records/sections'
 import { userInfo } from '@/utils/session'
-import { approvalStatusAsSent } from './approvalStatus'
 import { filesOfLine, reportBasics, reportDetail } from './reportDetail'
 import { reportList } from './reportList'
 
@@ -36,7 +36,7 @@ export const safetyInspectionReportList = reportList({
       ['insp.filter.checkDate', day('inspectionDate')],
     ],
   ],
-  status: approvalStatusAsSent,
+  status: approvalState('status', sentTwin),
   opens: 'safetyInspectionReportDetail',
 })
 

@@ -7,6 +7,7 @@ import {
 } from '@/api/navigational'
 import { shipOptions } from '@/api/shared'
 import { withoutReapplying } from '@/shared/approval/ways'
+import { approvalState } from '@/shared/cells/approvalState'
 import { day, twin } from '@/shared/cells/values'
 import { chips, dateRange, departments, menu, search, workQueue } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
@@ -16,7 +17,7 @@ import { attachments, basics, lineGroups, remark, statusLine } from '@/shared/re
 import { naviApplyHistory } from './histories'
 
 /** How far the review is, and where there was none, the application itself. */
-const status = (row: Data) => twin(row.approveStatus || row.approveStatusEn ? 'approveStatus' : 'statusValue')(row)
+const status = approvalState('statusValue', twin)
 
 export const navigationalApplyList = recordList({
   title: 'route.navigationalApply',

@@ -1,5 +1,5 @@
 import { repairAnnualPlanInfoGetOneById, repairAnnualPlanInfoGetPageBy, repairAnnualPlanStatusOptions } from '@/api/repair'
-import { firstOf } from '@/shared/cells/values'
+import { approvalState } from '@/shared/cells/approvalState'
 import { chips, dateRange, search, workQueue } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
@@ -27,7 +27,7 @@ export const yearRepairPlan = recordList({
         ['shipRepairManagement.makeDate', 'makeDate'],
       ],
     ],
-    status: firstOf('approveStatus', 'status'),
+    status: approvalState(),
   },
   opens: 'yearRepairPlanDetail',
 })

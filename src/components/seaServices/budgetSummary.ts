@@ -5,7 +5,7 @@ import {
   monitorSecurityDepartmentBudgetInfoGetMonitorDepartmentBudgetInfo,
   securityDeptOptions,
 } from '@/api/sea'
-import { firstOf } from '@/shared/cells/values'
+import { approvalState } from '@/shared/cells/approvalState'
 import { chips, menu } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyRead } from '@/shared/records/decisions'
@@ -36,7 +36,7 @@ export const budgetSummary = recordList({
         ['cg.spareParity.makeDate', 'makeDate'],
       ],
     ],
-    status: firstOf('approveStatus', 'status'),
+    status: approvalState(),
   },
   opens: 'budgetSummaryDetail',
 })

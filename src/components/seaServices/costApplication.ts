@@ -4,7 +4,7 @@ import {
   monitorSecurityFeeApplyStatusOptions,
   securityDeptOptions,
 } from '@/api/sea'
-import { firstOf } from '@/shared/cells/values'
+import { approvalState } from '@/shared/cells/approvalState'
 import { chips, menu } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -33,7 +33,7 @@ export const costApplication = recordList({
         ['sea.applDate', 'applyDate'],
       ],
     ],
-    status: firstOf('approveStatus', 'status'),
+    status: approvalState(),
   },
   opens: 'costApplicationDetail',
 })

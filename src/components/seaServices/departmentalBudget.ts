@@ -4,7 +4,7 @@ import {
   monitorSecurityDepartmentBudgetInfoStatusOptions,
   securityDeptOptions,
 } from '@/api/sea'
-import { firstOf } from '@/shared/cells/values'
+import { approvalState } from '@/shared/cells/approvalState'
 import { chips, menu } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -32,7 +32,7 @@ export const departmentalBudget = recordList({
         ['cg.spareParity.makeDate', 'makeDate'],
       ],
     ],
-    status: firstOf('approveStatus', 'status'),
+    status: approvalState(),
   },
   opens: 'departmentalBudgetDetail',
 })

@@ -6,7 +6,7 @@ import {
   monitorLegDistanceInfoStatusOptions,
 } from '@/api/sea'
 import { t } from '@/lang'
-import { firstOf } from '@/shared/cells/values'
+import { approvalState } from '@/shared/cells/approvalState'
 import { childPanels } from '@/shared/figures/panels'
 import { lastFirst } from '@/shared/figures/totals'
 import { chips, ships } from '@/shared/lists/filters'
@@ -35,7 +35,7 @@ export const rangeTable = recordList({
         ['cg.spareParity.makeDate', 'makeDate'],
       ],
     ],
-    status: firstOf('approveStatus', 'statusFlagName'),
+    status: approvalState('statusFlagName'),
   },
   opens: 'rangeTableDetail',
 })

@@ -11,6 +11,7 @@ import {
 } from '@/api/stores'
 import { t, type MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
+import { approvalState } from '@/shared/cells/approvalState'
 import type { Card } from '@/shared/cells/card'
 import type { Cell, Cells } from '@/shared/cells/lines'
 import { asSent, named, twin, type Value } from '@/shared/cells/values'
@@ -85,7 +86,7 @@ export const MaterialApply = requisitions({
   order: { orderColunm: '', order: '' },
   statuses: materialApplyStatusOptions,
   text: (field) => field,
-  status: (bill) => twin(bill.approveStatus ? 'approveStatus' : 'statusName')(bill),
+  status: approvalState('statusName', twin),
   opens: 'MaterialApplyDetail',
 })
 

@@ -1,18 +1,6 @@
 import { expect, test } from 'vitest'
-import { setLanguage } from '@/lang'
-import { billStatus, billWith } from './bills'
+import { billWith } from './bills'
 import { ownNameOf } from './lines'
-
-test.each([
-  ['zh', { approveStatus: '待审核', approveStatusEn: 'Pending', statusName: '已提交' }, '待审核'],
-  ['en', { approveStatus: '待审核', approveStatusEn: 'Pending', statusName: '已提交' }, 'Pending'],
-  ['en', { approveStatus: '待审核', statusName: '已提交', statusNameEn: 'Submitted' }, ''],
-  ['en', { approveStatus: '', statusName: '已提交', statusNameEn: 'Submitted' }, 'Submitted'],
-  ['zh', { statusName: '' }, undefined],
-] as const)('in %s, the status of %j reads %j', async (language, bill, status) => {
-  await setLanguage(language)
-  expect(billStatus()(bill)).toBe(status)
-})
 
 test.each([
   [['药品'], '', 'cg.cgsmadetail.ypName'],

@@ -1,7 +1,8 @@
 import type { Data } from '@/api/call'
 import { shipDeptOptions, shipOptions } from '@/api/shared'
-import { language, type MessageKey } from '@/lang'
-import { firstOf } from '@/shared/cells/values'
+import type { MessageKey } from '@/lang'
+import { approvalState } from '@/shared/cells/approvalState'
+import { sentTwin } from '@/shared/cells/values'
 import { chips, dateRange, menu, type DateRangeOptions } from '@/shared/lists/filters'
 import { recordList, type ListDescription } from '@/shared/lists/recordList'
 import type { Options } from '@/shared/lists/useOptions'
@@ -24,13 +25,8 @@ export const statuses = (options: Options, field = 'queryStatus') => chips(field
 export const dates = (from: string, to: string, title: MessageKey, options?: DateRangeOptions) =>
   dateRange(from, to, { title, emptied: 'clears', ...options })
 
-/** The step of a bill's approval, or else its own status. In English it is as it was sent, even if that is nothing. */
-export const billStatus =
-  (own = 'statusName') =>
-  (bill: Data) => {
-    const field = bill.approveStatus ? 'approveStatus' : own
-    return language() === 'en' ? (bill[`${field}En`] ?? '') : bill[field] || undefined
-  }
+/** In English it is as it was sent, even if that is nothing. */
+export const billStatus = (own = 'statusName') => approvalState(own, sentTwin)
 
 /**
  * A bill with its lines and the user's task. Some name their id after their kind, and the steps of their approval go
@@ -42,6 +38,6 @@ export const billWith =
 
 /** What stands around the particulars of a bill. */
 export const aroundBill = {
-  before: [statusLine(firstOf('approveStatus', 'statusName'))],
+  before: [statusLine(approvalState('statusName'))],
   after: [remark('remark', 'cg.applydetails.applemark'), attachments('appendixId', 'oil.common.file')],
 }

@@ -1,6 +1,6 @@
 import type { Data } from '@/api/call'
 import { codeRow, type CodeList } from '@/api/codes'
-import { inLanguage, t, type MessageKey } from '@/lang'
+import { inLanguage, language, t, type MessageKey } from '@/lang'
 import { idsIn } from '@/utils/idsIn'
 import { emptyTxt, moneyFormat, roundTo } from '@/utils/numbers'
 import { user } from '@/utils/session'
@@ -27,6 +27,13 @@ export const asSent = (field: string) => (record: Data) => fieldOf(record, field
 
 /** The field in the current language. */
 export const twin = (field: string) => (record: Data) => inLanguage(record, field) || undefined
+
+/** The field in the current language alone: the other one never steps in. `none` stands for a missing English text. */
+export const onlyTwin = (field: string, none?: string) => (record: Data) =>
+  language() === 'en' ? record[`${field}En`] || none : record[field] || undefined
+
+/** The same where a missing English text leaves the place empty. */
+export const sentTwin = (field: string) => onlyTwin(field, '')
 
 /** The first of several fields that is filled. */
 export const firstOf =

@@ -4,12 +4,13 @@ import {
   crewChangeShiftsInfoGetPageByCondition,
 } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
+import { approvalState } from '@/shared/cells/approvalState'
+import { onlyTwin } from '@/shared/cells/values'
 import { chips, dateRange, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyRead } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, remark } from '@/shared/records/sections'
-import { approvalState } from '../states'
 
 /** What seafarers handed over to their relief. */
 export const ChangeShifts = recordList({
@@ -36,7 +37,7 @@ export const ChangeShifts = recordList({
       ],
       ['crewManage.changeShifts.changeDate', 'handoverDate'],
     ],
-    status: ['crewManage.changeShifts.status', approvalState],
+    status: ['crewManage.changeShifts.status', approvalState('status', onlyTwin)],
   },
   opens: 'ChangesShiftsDetail',
 })

@@ -1,24 +1,21 @@
 import type { Data } from '@/api/call'
-import {
-  crewBatchShiftsPlanInfoGetBatchShiftsInfoById,
-  crewBatchShiftsPlanInfoGetPageByCondition,
-} from '@/api/crew'
+import { crewBatchShiftsPlanInfoGetBatchShiftsInfoById, crewBatchShiftsPlanInfoGetPageByCondition } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
 import { crewPlan } from '@/shared/approval/ways'
+import { onlyTwin } from '@/shared/cells/values'
 import { dateRange, menu, search, workQueue } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onApprovalScreens } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, childCards } from '@/shared/records/sections'
 import { userInfo } from '@/utils/session'
-import { recordState, stateOfApproval } from '../states'
 import ContractLink from './ContractLink.vue'
 import { contractHistory } from './histories'
 
 const inApproval = '3'
 
 /** A plan tells how its approval goes while that runs, and then its own state. */
-const planState = (plan: Data) => (String(plan.statusFlag) === inApproval ? stateOfApproval : recordState)(plan)
+const planState = (plan: Data) => onlyTwin(String(plan.statusFlag) === inApproval ? 'approveStatus' : 'status')(plan)
 
 /** Who leaves a ship, and who takes over. */
 export const ScheduleList = recordList({

@@ -1,7 +1,9 @@
 import type { Data } from '@/api/call'
 import { crewEvaluateInfoGetInfoById, crewEvaluateInfoGetPageByCondition, enabledDutyOptions } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
+import { approvalState } from '@/shared/cells/approvalState'
 import { fileLink } from '@/shared/cells/fileLink'
+import { onlyTwin } from '@/shared/cells/values'
 import { chips, dateRange, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyRead } from '@/shared/records/decisions'
@@ -9,7 +11,6 @@ import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, remark } from '@/shared/records/sections'
 import { gradeBadge } from '../grades'
 import { pendingQueue } from '../queues'
-import { approvalState } from '../states'
 
 /** How seafarers did on a ship that they left. */
 export const DisembarkList = recordList({
@@ -40,7 +41,7 @@ export const DisembarkList = recordList({
         fileLink('crewManage.common.file', 'appendixUrl', 'appendixNum'),
       ],
     ],
-    status: ['crewManage.common.status', approvalState],
+    status: ['crewManage.common.status', approvalState('status', onlyTwin)],
   },
   opens: 'DisembarkDetail',
 })

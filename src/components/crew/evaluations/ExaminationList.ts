@@ -4,14 +4,15 @@ import {
   crewEvaluateTypeInfoGetPageByCondition,
 } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
+import { approvalState } from '@/shared/cells/approvalState'
 import { fileLink } from '@/shared/cells/fileLink'
+import { onlyTwin } from '@/shared/cells/values'
 import { chips, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyRead } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, childCards, remark } from '@/shared/records/sections'
 import { pendingQueue } from '../queues'
-import { approvalState } from '../states'
 
 /** How the crew of a ship did in a month, a quarter or a year. */
 export const ExaminationList = recordList({
@@ -37,7 +38,7 @@ export const ExaminationList = recordList({
         ['crewManage.evaluation.makerUser', 'makerUser'],
       ],
     ],
-    status: ['crewManage.common.status', approvalState],
+    status: ['crewManage.common.status', approvalState('status', onlyTwin)],
   },
   opens: 'ExaminationDetail',
 })

@@ -6,11 +6,12 @@ import {
   resumeResultOptions,
   resumeStatusOptions,
 } from '@/api/crew'
+import { approvalState } from '@/shared/cells/approvalState'
+import { onlyTwin } from '@/shared/cells/values'
 import { chips, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { crewQueue } from '../queues'
-import { approvalState } from '../states'
 import { applicant, departmentOpinion, resultBadge } from './interview'
 
 export const crewResume = recordList({
@@ -40,7 +41,7 @@ export const crewResume = recordList({
         ['crewManage.interviewInfo.status', 'interviewResults'],
       ],
     ],
-    status: ['crewManage.common.status', approvalState],
+    status: ['crewManage.common.status', approvalState('status', onlyTwin)],
   },
   opens: 'crewResumeDetail',
 })

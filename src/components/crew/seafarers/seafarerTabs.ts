@@ -16,14 +16,13 @@ import {
 import { t, type MessageKey } from '@/lang'
 import type { Card } from '@/shared/cells/card'
 import { fileLink } from '@/shared/cells/fileLink'
-import { figure } from '@/shared/cells/values'
+import { figure, onlyTwin } from '@/shared/cells/values'
 import type { Query } from '@/shared/lists/filters'
 import { rowsInTab } from '@/shared/lists/rowsInTab'
 import DocumentItem from '@/shared/records/DocumentItem.vue'
 import type { DocumentFields, RecordTab } from '@/shared/records/sections'
 import { emptyTxt } from '@/utils/numbers'
 import { isHaveRule } from '@/utils/permissions'
-import { recordState } from '../states'
 import { ValidityOfOwn } from './validity'
 
 /** A tab with all records of one kind that belong to the seafarer, for those who hold its key. */
@@ -193,7 +192,7 @@ export const seafarerTabs: RecordTab[] = [
         ],
         [
           ['crewManage.shiftInfo.supervisor', 'supervisor'],
-          ['crewManage.shiftInfo.status', recordState],
+          ['crewManage.shiftInfo.status', onlyTwin('status')],
         ],
         fileLink('crewManage.shiftInfo.files', 'addressUrl', 'addressCount'),
       ],
@@ -207,7 +206,7 @@ export const seafarerTabs: RecordTab[] = [
       lines: [
         [
           ['crewManage.evaluation.ship', 'onShipName'],
-          ['crewManage.interviewInfo.status', recordState],
+          ['crewManage.interviewInfo.status', onlyTwin('status')],
         ],
         [
           ['crewManage.evaluation.shipPosition', 'dutyName'],

@@ -15,7 +15,7 @@ import { attachments, basics, remark } from '@/shared/records/sections'
 import { emptyTxt } from '@/utils/numbers'
 import { gradeBadge } from '../grades'
 import { pendingQueue } from '../queues'
-import { trainingState } from '../states'
+import { trainingState } from './trainingState'
 
 const period = ({ trainingBeginDate, trainingOverDate }: Data) =>
   `${trainingBeginDate || emptyTxt} ~ ${trainingOverDate || emptyTxt}`

@@ -10,9 +10,9 @@ import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, remark } from '@/shared/records/sections'
 import { phrase } from '../phrase'
 import { crewQueue } from '../queues'
-import { trainingState } from '../states'
 import type { ContentBlock } from './contents'
 import TrainingContents from './TrainingContents.vue'
+import { trainingState } from './trainingState'
 
 interface TrainingRecord {
   title: MessageKey

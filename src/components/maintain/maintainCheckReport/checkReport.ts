@@ -6,8 +6,9 @@ import {
 } from '@/api/maintain'
 import { purchaseShipOptions } from '@/api/shared'
 import { t, type MessageKey } from '@/lang'
+import { approvalState } from '@/shared/cells/approvalState'
 import type { Mark } from '@/shared/cells/card'
-import { asSent, firstOf } from '@/shared/cells/values'
+import { asSent } from '@/shared/cells/values'
 import { chips, dateRange, menu, search, workQueue } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -56,7 +57,7 @@ export const checkReport = recordList({
         ['wb.inspection.checkDate', 'checkDate'],
       ],
     ],
-    status: firstOf('approveStatus', 'status'),
+    status: approvalState(),
   },
   opens: 'checkReportDetail',
 })

@@ -6,9 +6,10 @@ import { purchaseShipOptions } from '@/api/shared'
 import type { MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
 import type { Way } from '@/shared/approval/ways'
+import { approvalState } from '@/shared/cells/approvalState'
 import type { Card } from '@/shared/cells/card'
-import { LabelledValue, type Cell } from '@/shared/cells/lines'
-import { coded, day, firstOf, type Value } from '@/shared/cells/values'
+import { type Cell, LabelledValue } from '@/shared/cells/lines'
+import { coded, day, type Value } from '@/shared/cells/values'
 import { menu, optionsOf, workQueue, type Query } from '@/shared/lists/filters'
 import { onApprovalScreens } from '@/shared/records/decisions'
 import type { HistorySource } from '@/shared/records/histories'
@@ -53,7 +54,7 @@ export const statementList = ({
   all = '',
   query,
   total = ({ totalAmountLower, transFee }) => sum([totalAmountLower, transFee]),
-  status = firstOf('approveStatus', 'statusName'),
+  status = approvalState('statusName'),
   detail,
   ...list
 }: StatementList): Component => {

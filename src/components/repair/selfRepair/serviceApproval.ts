@@ -3,7 +3,7 @@ import {
   repairServChargeApproveInfoGetPageByCondition,
   repairServChargeApproveStatusOptions,
 } from '@/api/repair'
-import { firstOf } from '@/shared/cells/values'
+import { approvalState } from '@/shared/cells/approvalState'
 import { chips, dateRange, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
@@ -36,7 +36,7 @@ export const serviceApproval = recordList({
         ['cg.spareParity.makeDate', 'makeDate'],
       ],
     ],
-    status: firstOf('approveStatus', 'statusName'),
+    status: approvalState('statusName'),
   },
   opens: 'serviceApprovalDetail',
 })

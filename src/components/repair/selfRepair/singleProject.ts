@@ -4,8 +4,9 @@ import {
   repairSelfApplyInfoGetPageByCondition,
   repairSelfApplyStatusOptions,
 } from '@/api/repair'
+import { approvalState } from '@/shared/cells/approvalState'
 import { fileLink } from '@/shared/cells/fileLink'
-import { companyCurrency, firstOf } from '@/shared/cells/values'
+import { companyCurrency } from '@/shared/cells/values'
 import { chips, dateRange, search, workQueue } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
@@ -38,7 +39,7 @@ export const singleProject = recordList({
         ['cg.spareParity.makeDate', 'makeDate'],
       ],
     ],
-    status: firstOf('approveStatus', 'statusName'),
+    status: approvalState('statusName'),
   },
   opens: 'singleProjectDetail',
 })

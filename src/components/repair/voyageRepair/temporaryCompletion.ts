@@ -5,8 +5,8 @@ import {
   repairVoyageRepairCompleteInfoGetRelevanceBill,
   repairVoyageRepairerOptions,
 } from '@/api/repair'
+import { approvalState } from '@/shared/cells/approvalState'
 import { fileCount } from '@/shared/cells/fileCount'
-import { firstOf } from '@/shared/cells/values'
 import { chips, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
@@ -40,7 +40,7 @@ export const temporaryCompletionList = recordList({
       ],
       fileCount('cg.oilPurchase.appendix', 'completeAppendixIds'),
     ],
-    status: firstOf('approveStatus', 'status'),
+    status: approvalState(),
   },
   opens: 'temporaryCompletionDetail',
 })
@@ -59,7 +59,7 @@ export const temporaryCompletionDetail = recordDetail({
         ['cg.spareParity.makeDate', 'makeDate'],
       ],
       {
-        before: [statusLine(firstOf('approveStatus', 'status'))],
+        before: [statusLine(approvalState())],
         after: [
           remark('remark'),
           attachments('projectAppendixIds', 'rp.temporaryRepair.engineeringData'),

@@ -4,7 +4,7 @@ import {
   repairVoyageRepairQuotesInfoGetPageByCondition,
   repairVoyageRepairQuotesInfoGetRelevanceBill,
 } from '@/api/repair'
-import { firstOf } from '@/shared/cells/values'
+import { approvalState } from '@/shared/cells/approvalState'
 import { chips, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
@@ -36,7 +36,7 @@ export const temporaryQuotationList = recordList({
       ['rp.temporaryRepair.quotationMoney', amount('quotesTotalAmount')],
       ['rp.repairUnit', 'repairer'],
     ],
-    status: firstOf('approveStatus', 'status'),
+    status: approvalState(),
   },
   opens: 'temporaryQuotationDetail',
 })

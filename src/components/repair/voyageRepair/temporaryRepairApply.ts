@@ -3,7 +3,7 @@ import {
   repairVoyageRepairApplyInfoGetPageByCondition,
   repairVoyageRepairApplyInfoGetRepairVoyageRepairApplyInfo,
 } from '@/api/repair'
-import { firstOf } from '@/shared/cells/values'
+import { approvalState } from '@/shared/cells/approvalState'
 import { chips, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
@@ -36,7 +36,7 @@ export const temporaryRepairApplyList = recordList({
         ['shipRepairManagement.requisition.repairDate', 'applicationDate'],
       ],
     ],
-    status: firstOf('approveStatus', 'status'),
+    status: approvalState(),
   },
   opens: 'temporaryRepairApplyDetail',
 })
@@ -59,7 +59,7 @@ export const temporaryRepairApplyDetail = recordDetail({
         ['shipRepairManagement.hopeEndRepairTime', 'hopeRepairEnDate'],
       ],
       {
-        before: [statusLine(firstOf('approveStatus', 'status'))],
+        before: [statusLine(approvalState())],
         after: [remark('remark'), attachments('appendixFlag')],
       },
     ),

@@ -5,7 +5,7 @@ import {
   repairVoyageSettlementShipyardOptions,
   repairVoyageSettlementStatusOptions,
 } from '@/api/repair'
-import { firstOf } from '@/shared/cells/values'
+import { approvalState } from '@/shared/cells/approvalState'
 import { chips, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
@@ -40,7 +40,7 @@ export const temporaryStatementList = recordList({
         ['knowledge.makeDate', 'singleDate'],
       ],
     ],
-    status: firstOf('approveStatus', 'status'),
+    status: approvalState(),
   },
   opens: 'temporaryStatementDetail',
 })

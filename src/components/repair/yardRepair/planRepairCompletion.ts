@@ -3,9 +3,10 @@ import {
   repairYardCompletionInfoGetPageBy,
   repairYardCompletionStatusOptions,
 } from '@/api/repair'
+import { approvalState } from '@/shared/cells/approvalState'
 import { fileCount } from '@/shared/cells/fileCount'
 import { fileLink } from '@/shared/cells/fileLink'
-import { day, firstOf } from '@/shared/cells/values'
+import { day } from '@/shared/cells/values'
 import { chips, dateRange, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
@@ -35,7 +36,7 @@ export const planRepairCompletionList = recordList({
       ],
       fileCount('cg.oilPurchase.appendix', 'appendixFlag'),
     ],
-    status: firstOf('approveStatus', 'status'),
+    status: approvalState(),
   },
   opens: 'planRepairCompletionDetail',
 })
@@ -53,7 +54,7 @@ export const planRepairCompletionDetail = recordDetail({
         ['cg.spareParity.makeDate', 'makeDate'],
       ],
       {
-        before: [statusLine(firstOf('approveStatus', 'status'))],
+        before: [statusLine(approvalState())],
         after: [remark('remark'), attachments('appendixFlag', 'rp.temporaryRepair.engineeringData')],
       },
     ),

@@ -1,6 +1,6 @@
 import type { Data } from '@/api/call'
 import { repairYardApplyInfoGetOneById, repairYardApplyInfoGetPageBy, repairYardApplyStatusOptions } from '@/api/repair'
-import { firstOf } from '@/shared/cells/values'
+import { approvalState } from '@/shared/cells/approvalState'
 import { chips, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyRead } from '@/shared/records/decisions'
@@ -48,7 +48,7 @@ export const planRepairSingleProject = recordList({
         ['knowledge.makeDate', 'singleDate'],
       ],
     ],
-    status: firstOf('approveStatus', 'status'),
+    status: approvalState(),
   },
   opens: 'planRepairSingleProjectDetail',
 })

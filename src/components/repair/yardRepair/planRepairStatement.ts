@@ -3,7 +3,7 @@ import {
   repairYardSettlementInfoGetSettlementInfo,
   repairYardSettlementStatusOptions,
 } from '@/api/repair'
-import { firstOf } from '@/shared/cells/values'
+import { approvalState } from '@/shared/cells/approvalState'
 import { chips, dateRange, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyRead } from '@/shared/records/decisions'
@@ -36,7 +36,7 @@ export const planRepairStatementList = recordList({
         ['shipRepairManagement.makeDate', 'singleDate'],
       ],
     ],
-    status: firstOf('approveStatus', 'status'),
+    status: approvalState(),
   },
   opens: 'planRepairStatementDetail',
 })

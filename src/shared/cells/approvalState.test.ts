@@ -1,0 +1,25 @@
+import { afterEach, expect, test } from 'vitest'
+import { setLanguage } from '@/lang'
+import { approvalState } from './approvalState'
+import { onlyTwin, sentTwin, twin, valueOf } from './values'
+
+afterEach(() => setLanguage('zh'))
+
+const own = { status: '已提交', statusEn: 'Submitted' }
+const inApproval = { ...own, approveStatus: '审核中', approveStatusEn: 'Being approved' }
+const untranslated = { ...own, approveStatus: '审核中' }
+
+const readings = [approvalState(), ...[twin, onlyTwin, sentTwin].map((read) => approvalState('status', read))]
+
+test.each([
+  ['zh', inApproval, ['审核中', '审核中', '审核中', '审核中']],
+  ['zh', own, ['已提交', '已提交', '已提交', '已提交']],
+  ['zh', {}, ['--', '--', '--', '--']],
+  ['en', inApproval, ['审核中', 'Being approved', 'Being approved', 'Being approved']],
+  ['en', { ...own, approveStatus: '' }, ['已提交', 'Submitted', 'Submitted', 'Submitted']],
+  // The record's own status never stands in for an approval without an English text.
+  ['en', untranslated, ['审核中', '审核中', '--', '']],
+] as const)('in %s, the state of %j reads %j', async (language, record, texts) => {
+  await setLanguage(language)
+  expect(readings.map((state) => valueOf(record, state))).toEqual(texts)
+})
