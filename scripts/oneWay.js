@@ -13,7 +13,7 @@ function reason(from, to) {
   const [folder, area] = relative(source, from).split('/')
   const [usedFolder, usedArea] = relative(source, to).split('/')
   if (floors[usedFolder] > floors[folder]) return `${folder} must not depend on ${usedFolder}.`
-  if (folder === 'shared' && usedFolder === 'shared' && !(rooms.indexOf(area) >= rooms.indexOf(usedArea))) {
+  if (folder === 'shared' && usedFolder === 'shared' && rooms.includes(area) && rooms.indexOf(usedArea) > rooms.indexOf(area)) {
     return `shared/${area} must not depend on shared/${usedArea}.`
   }
   if (folder === 'components' && usedFolder === 'components' && area !== usedArea) {
