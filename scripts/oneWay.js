@@ -1,7 +1,9 @@
-import { dirname, relative, resolve } from 'node:path'
+import { existsSync } from 'node:fs'
+import { dirname, join, relative, resolve, sep } from 'node:path'
 import { fileURLToPath } from 'node:url'
 
 const source = fileURLToPath(new URL('../src', import.meta.url))
+const areas = join(source, 'components')
 
 /** A folder may use what stands on its own floor or below. */
 const floors = { platform: 0, utils: 1, api: 2, shared: 3, router: 3, store: 3, components: 4 }
@@ -9,15 +11,25 @@ const floors = { platform: 0, utils: 1, api: 2, shared: 3, router: 3, store: 3, 
 /** The rooms of `shared`, each of which may use those before it. */
 const rooms = 'frame cells forms functions files approval records lists figures charts menus account workItems'.split(' ')
 
+/** An area is a folder with screens; what stands beside several of them serves them all. */
+function areaOf(file) {
+  const folder = dirname(file)
+  const isOutermost = [folder, dirname(folder)].includes(areas)
+  return isOutermost || existsSync(join(folder, 'screens.ts')) ? relative(areas, folder) : areaOf(folder)
+}
+
 function reason(from, to) {
-  const [folder, area] = relative(source, from).split('/')
-  const [usedFolder, usedArea] = relative(source, to).split('/')
+  const [folder, room] = relative(source, from).split(sep)
+  const [usedFolder, usedRoom] = relative(source, to).split(sep)
   if (floors[usedFolder] > floors[folder]) return `${folder} must not depend on ${usedFolder}.`
-  if (folder === 'shared' && usedFolder === 'shared' && rooms.includes(area) && rooms.indexOf(usedArea) > rooms.indexOf(area)) {
-    return `shared/${area} must not depend on shared/${usedArea}.`
+  if (folder !== usedFolder) return
+  if (folder === 'shared' && rooms.includes(room) && rooms.indexOf(usedRoom) > rooms.indexOf(room)) {
+    return `shared/${room} must not depend on shared/${usedRoom}.`
   }
-  if (folder === 'components' && usedFolder === 'components' && area !== usedArea) {
-    return `Areas meet through route names: ${area} must not import ${usedArea}.`
+  if (folder !== 'components') return
+  const [area, usedArea] = [from, to].map(areaOf)
+  if (!(area + sep).startsWith(usedArea + sep)) {
+    return `Areas meet through route names: ${area} must not import ${usedArea}. What both need stands in shared.`
   }
 }
 
