@@ -3,6 +3,7 @@ import { tsImport } from 'tsx/esm/api'
 import { createBuilder, createServer } from 'vite'
 import { accountList } from '../server/accounts'
 import type { Running } from '../server/server'
+import { listAreaFiles } from './areaFiles.js'
 import { textsInPlace } from './textsInPlace'
 
 // Otherwise the build of the map library would make all of this a release.
@@ -29,6 +30,8 @@ const server = await createServer({
     proxy: Object.fromEntries(fromStandIn.map((path) => [path, standIn.url.slice(0, -1)])),
   },
 })
+
+server.watcher.on('all', listAreaFiles)
 
 const samples = fileURLToPath(new URL('../server/', import.meta.url))
 let restarting = Promise.resolve()

@@ -19,10 +19,12 @@ const allKeys = keysOf(Object.values(files))
 const sources = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter((path) => /(?<!\.test)\.(ts|vue)$/.test(path))
 const found = (path: string, pattern: RegExp) => [...readFileSync(`src/${path}`, 'utf8').matchAll(pattern)].map(([, text]) => text!)
 const keysIn = (paths: string[]) =>
-  paths.flatMap((path) => found(path, /['"]([a-z]\w*(?:\.\w+)+)['"]/gi)).filter((key) => allKeys.has(key))
+  paths.flatMap((path) =>
+    found(path, /['"]([a-z]\w*(?:\.\w+)+)['"]/gi).flatMap((key) => (allKeys.has(key) ? [{ path, key }] : [])),
+  )
 
 /** What stands in an area's folder and those above it, and in the option lists that they take from the api. */
-function shownBy(area: string): string[] {
+function shownBy(area: string) {
   const folder = `components/${area}`
   const own = sources.filter((path) => path.startsWith(`${folder}/`) || folder.startsWith(`${dirname(path)}/`))
   const lists = own.flatMap((path) => found(path, /'@\/(api\/(?!shared')[\w/]+)'/g)).map((name) => `${name}.ts`)
@@ -30,19 +32,25 @@ function shownBy(area: string): string[] {
 }
 const shownByAll = keysIn(sources.filter((path) => /^(api\/shared\.|router|shared|store|utils)/.test(path)))
 
-// An area that shows a text of another one: move it from there to the common ones, zh/*.ts and en/*.ts.
 test.each(['zh', 'en'] as const)('in %s, every text is there when a screen shows it', (code) => {
   const common = [files[`./${code}/index.ts`]!]
   const textsOf = (area: string) =>
     ['login', 'visitor'].includes(area) ? [start[code]] : textFilesOf(area).map((file) => files[`./${code}/${file}`]!)
-  const missing = (reader: string, shown: string[], texts: object[]) => {
+  const missing = (shown: { path: string; key: string }[], texts: object[], fileOf: (path: string, key: string) => string) => {
     const there = keysOf(texts)
-    return shown.filter((key) => !there.has(key)).map((key) => `${reader}: ${key}`)
+    const lacking = shown.filter(({ key }) => !there.has(key))
+    return lacking.map(({ path, key }) => `src/${path} shows ${key}: put it into src/lang/${code}/${fileOf(path, key)}.ts as well`)
   }
-  expect([
-    ...missing('shared parts', shownByAll, common),
-    ...Object.keys(routeTable).flatMap((area) => missing(area, shownBy(area), textsOf(area))),
-  ]).toEqual([])
+  /** The texts of a file above several areas, such as their menus, stand in a file that serves them all. */
+  const fileOf = (area: string) => (path: string) => {
+    const folder = dirname(path).replace('components/', '')
+    return `areas/${area.startsWith(`${folder}/`) ? folder : area}`
+  }
+  const faults = [
+    ...missing(shownByAll, common, (_, key) => key.split('.')[0]!),
+    ...Object.keys(routeTable).flatMap((area) => missing(shownBy(area), textsOf(area), fileOf(area))),
+  ]
+  expect([...new Set(faults)]).toEqual([])
 })
 
 test.each(['zh', 'en'])('in %s, a key says the same in every file', (code) => {
