@@ -1,4 +1,5 @@
 import type { Data } from '@/api/call'
+import { inCurrency } from '@/shared/cells/amounts'
 import { moneyFormat, roundTo, type Amount } from '@/utils/numbers'
 
 type Currency = (bill: Data) => string
@@ -9,7 +10,7 @@ export const originalCurrency: Currency = ({ originalCurrencyValue }) => origina
 export const amount =
   (field: string, currency: Currency = () => '', written = moneyFormat) =>
   (bill: Data) =>
-    bill[field] ? `${written(bill[field])}${currency(bill)}` : undefined
+    bill[field] ? inCurrency(written(bill[field]), currency(bill)) : undefined
 
 /** The same with two decimals, but nothing between the thousands. */
 export const plainAmount = (field: string, currency?: Currency) =>

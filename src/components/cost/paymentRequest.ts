@@ -10,8 +10,8 @@ import {
 } from '@/api/cost'
 import { shipOptions, userSideDeptOptions } from '@/api/shared'
 import { t } from '@/lang'
+import { companyCurrency, inCurrency } from '@/shared/cells/amounts'
 import { labelled } from '@/shared/cells/lines'
-import { companyCurrency } from '@/shared/cells/values'
 import { childPanels, type FiguresPanel } from '@/shared/figures/panels'
 import { chips, dateRange, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
@@ -71,7 +71,7 @@ export const paymentRequestList = recordList({
 /** On a card, a payment of 0 is an amount too. */
 function originalTotal(request: Data): string | undefined {
   const total = request.originalCurrencyTotal ?? ''
-  return total === '' ? undefined : `${moneyFormat(total)}${originalCurrency(request)}`
+  return total === '' ? undefined : inCurrency(moneyFormat(total), originalCurrency(request))
 }
 
 const yesNo = (isTrue: (request: Data) => boolean) => (request: Data) =>

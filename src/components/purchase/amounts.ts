@@ -3,11 +3,12 @@ import type { Data } from '@/api/call'
 import { codeRow, type CodeList } from '@/api/codes'
 import { companyCompanyInfo } from '@/api/shared'
 import { t } from '@/lang'
+import { inCurrency } from '@/shared/cells/amounts'
 import type { OwnLabel } from '@/shared/cells/lines'
 import { roundTo, type Amount } from '@/utils/numbers'
 
 /** An amount as bills write it: two decimals, and its currency right behind them. */
-export const amount = (value: Amount, currency?: string | null): string => `${roundTo(value, 2)}${currency ?? ''}`
+export const amount = (value: Amount, currency?: string | null): string => inCurrency(roundTo(value, 2), currency)
 
 /** A price with all its decimals, so that its product can be checked; at least two. */
 export function fullPrice(price: Amount): string {

@@ -1,5 +1,5 @@
 import type { Data } from '@/api/call'
-import { companyCurrency } from '@/shared/cells/values'
+import { companyCurrency, inCurrency } from '@/shared/cells/amounts'
 import { moneyFormat, sum } from '@/utils/numbers'
 
 /** An amount of money. Nothing has been charged where it is 0. */
@@ -12,4 +12,4 @@ export const amount =
 
 /** What the lines of a bill come to, in the company's currency. */
 export const totalOf = (lines: string, field: string) => (bill: Data) =>
-  moneyFormat(sum((bill[lines] ?? []).map((line: Data) => line[field]))) + companyCurrency()
+  inCurrency(moneyFormat(sum((bill[lines] ?? []).map((line: Data) => line[field]))), companyCurrency())

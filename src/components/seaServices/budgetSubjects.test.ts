@@ -1,11 +1,12 @@
+import type { Data } from '@/api/call'
 import { mount } from '@vue/test-utils'
 import { h } from 'vue'
 import { expect, test, vi } from 'vitest'
-import type { Data } from '@/api/call'
+import { approvedTotal } from '@/shared/records/approvedTotal'
 import RecordSections from '@/shared/records/RecordSections.vue'
 import type { Section } from '@/shared/records/sections'
 import { writeRecord } from '@/utils/deviceStore'
-import { approvedTotal, subjectsOfDepartment } from './budgetSubjects'
+import { subjectsOfDepartment } from './budgetSubjects'
 
 vi.mock('vue-router', () => ({ useRouter: () => ({}) }))
 

@@ -2,8 +2,7 @@ import { h } from 'vue'
 import type { Data } from '@/api/call'
 import { t } from '@/lang'
 import type { Card, Mark } from '@/shared/cells/card'
-import { companyCurrency } from '@/shared/cells/values'
-import { childCards, totalBar, type Section } from '@/shared/records/sections'
+import { childCards, type Section } from '@/shared/records/sections'
 import SubSubjects from './SubSubjects.vue'
 
 const belongsToUpper = (): Mark => ({
@@ -30,11 +29,3 @@ export const subjectsOfDepartment = subjectCards('detailInfoList', {
     ['cg.sparePurchase.remark', 'remark'],
   ],
 })
-
-const isApproved = ({ statusFlag }: Data) => statusFlag === '11'
-
-/** What has been granted of a budget; it is of interest once somebody decides or has decided. */
-export const approvedTotal: Section = {
-  ...totalBar('rp.approveAllMoney', ({ spAmount }) => `${spAmount || '0.00'}${companyCurrency()}`),
-  shown: (budget) => budget.taskId || isApproved(budget),
-}

@@ -7,9 +7,10 @@ import {
 import { approvalState } from '@/shared/cells/approvalState'
 import { chips, menu } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
+import { approvedTotal } from '@/shared/records/approvedTotal'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, remark, statusLine } from '@/shared/records/sections'
-import { approvedTotal, subjectsOfDepartment } from './budgetSubjects'
+import { subjectsOfDepartment } from './budgetSubjects'
 import { seaFilters } from './filters'
 import { yuan } from './yuan'
 

@@ -6,22 +6,13 @@ import type { RouteName } from '@/router/table'
 import type { Card } from '@/shared/cells/card'
 import { fileLink } from '@/shared/cells/fileLink'
 import type { Cell } from '@/shared/cells/lines'
-import { companyCurrency } from '@/shared/cells/values'
 import { chips, queueWithAll, search, workQueue, type Filter } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
+import { approvedTotal } from '@/shared/records/approvedTotal'
 import { onlyRead } from '@/shared/records/decisions'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
-import {
-  basics,
-  childCards,
-  remark,
-  statusLine,
-  totalBar,
-  when,
-  type RecordTab,
-  type Section,
-} from '@/shared/records/sections'
+import { basics, childCards, type RecordTab, remark, statusLine } from '@/shared/records/sections'
 import { days } from './ismFilters'
 
 /** For records that nobody decides here: there is nothing to be tracked. */
@@ -64,11 +55,6 @@ export const maker: [Cell, Cell] = [
   ['cg.oilPurchase.makeDate', 'makeDate'],
 ]
 
-/** What a record costs, under its second tab. */
-export const cost: Section = when(({ taskId, statusFlag }) => taskId || statusFlag === '11', [
-  totalBar('rp.approveAllMoney', ({ spAmount }) => `${spAmount || '0.00'} ${companyCurrency()}`),
-])[0]!
-
 /** For records that are only read here, though a task may come with them. */
 export const readHere = { histories: operationHistory, decided: onlyRead }
 
@@ -90,7 +76,7 @@ const documents: RecordTab = {
       ],
     }),
   ],
-  foot: cost,
+  foot: approvedTotal,
 }
 
 /** A notice of changed documents, and what its receivers get. */

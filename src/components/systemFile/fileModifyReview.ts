@@ -6,9 +6,10 @@ import {
 import { fileLink } from '@/shared/cells/fileLink'
 import { named } from '@/shared/cells/values'
 import { workQueue } from '@/shared/lists/filters'
+import { approvedTotal } from '@/shared/records/approvedTotal'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, childCards, remark, statusLine } from '@/shared/records/sections'
-import { cost, documentRecordList, maker } from './documentRecord'
+import { documentRecordList, maker } from './documentRecord'
 
 export const fileModifyReview = documentRecordList({
   title: 'systemModular.review.review',
@@ -45,7 +46,7 @@ export const fileModifyReviewDetail = recordDetail({
           ],
         }),
       ],
-      foot: cost,
+      foot: approvedTotal,
     },
   ],
 })

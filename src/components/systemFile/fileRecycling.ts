@@ -5,9 +5,10 @@ import {
   ismDocumentRecoveryInfoGetPageByCondition,
 } from '@/api/systemFile'
 import { menu } from '@/shared/lists/filters'
+import { approvedTotal } from '@/shared/records/approvedTotal'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, cells, remark, statusLine } from '@/shared/records/sections'
-import { cost, documentRecordList, readHere, waitingAlone } from './documentRecord'
+import { documentRecordList, readHere, waitingAlone } from './documentRecord'
 
 /** Superseded copies that were taken out of use. */
 export const fileRecycling = documentRecordList({
@@ -58,7 +59,7 @@ export const fileRecyclingDetail = recordDetail({
         ]),
         remark('detailRemark'),
       ],
-      foot: cost,
+      foot: approvedTotal,
     },
   ],
 })

@@ -3,7 +3,6 @@ import { codeRow, type CodeList } from '@/api/codes'
 import { inLanguage, language, t, type MessageKey } from '@/lang'
 import { idsIn } from '@/utils/idsIn'
 import { emptyTxt, moneyFormat, roundTo } from '@/utils/numbers'
-import { user } from '@/utils/session'
 
 /** In English a ship goes by its English name, wherever the server sends one. */
 const fieldOf = (record: Data, field: string) => (field === 'vesselName' ? inLanguage(record, field) : record?.[field])
@@ -78,9 +77,6 @@ export const named = (field: string, texts: Readonly<Record<string, MessageKey>>
 /** The text of a code from the company's own list, which is Chinese in both languages. */
 export const coded = (list: CodeList, field: string) => (record: Data) =>
   codeRow(list, record[field], record.compId)?.parameterValue || undefined
-
-/** The currency in which the user's company keeps its books. */
-export const companyCurrency = (): string => String(user().company?.organizationMonetaryValue ?? '')
 
 /** How many ids a list such as "12,15,19" holds. */
 export const appendixCount = (ids: unknown): number => idsIn(ids).length

@@ -1,6 +1,6 @@
 import type { Data } from '@/api/call'
 import { t, type MessageKey } from '@/lang'
-import { companyCurrency } from '@/shared/cells/values'
+import { companyCurrency, inCurrency } from '@/shared/cells/amounts'
 import { emptyTxt, moneyFormat, type Amount } from '@/utils/numbers'
 
 /** How the subjects of a tree are named and what they amount to. */
@@ -25,4 +25,4 @@ export const expenditureTree: SubjectTree = {
   amountOf: ({ monthActualOutlay }) => `${t('cost.budgeSummary.total')}：${inCompanyCurrency(monthActualOutlay)}`,
 }
 
-export const inCompanyCurrency = (amount: Amount): string => `${moneyFormat(amount)}${companyCurrency()}`
+export const inCompanyCurrency = (amount: Amount): string => inCurrency(moneyFormat(amount), companyCurrency())

@@ -19,7 +19,7 @@ import { goods } from '../goods'
 import { naviPurchaseHistory } from '../histories'
 import { fromOffice, ship } from '../purchaseList'
 import { orderList, withTotal } from './order'
-import { withSubtotals } from './orderAmounts'
+import { ordered } from './orderAmounts'
 
 export const naviPurchaseList = orderList({
   title: 'cg.naviPurchase.naviPurchaseTitle',
@@ -32,7 +32,7 @@ export const naviPurchaseList = orderList({
 
 /** Whoever holds the task may decide only while the order is being approved. */
 const decidable = (order: Data): Data => ({
-  ...withSubtotals(order),
+  ...ordered(order),
   taskId: order.btnApprove ? order.taskId : undefined,
 })
 

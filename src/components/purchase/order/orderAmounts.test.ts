@@ -16,7 +16,7 @@ test.each([
 ])('the amounts of an order with %s', (_, terms, amounts) => {
   const order = withAmounts({ ...terms, deviceList: [{ partList: lines }, {}] })
   expect([order.totalAmountLower, order.afterDiscountLower].map((value) => amount(value))).toEqual(amounts)
-  expect(order.deviceList.map(({ total }: { total: number }) => total)).toEqual([45.5, 0])
+  expect(order.deviceList.map(({ total }: { total: number }) => total)).toEqual([45.5, undefined])
 })
 
 test('the total is converted as it is shown', () => {

@@ -1,9 +1,10 @@
 import { askedOnce } from '@/api/askedOnce'
 import type { Data } from '@/api/call'
 import { newsExchangeRateGetExchangeRate } from '@/api/purchase'
-import { companyCurrency } from '@/shared/cells/values'
+import { companyCurrency } from '@/shared/cells/amounts'
 import { product, roundTo, sum, type Amount } from '@/utils/numbers'
 import { amount } from '../amounts'
+import { withSubtotals } from '../subtotals'
 
 const exchangeRates = askedOnce<Data>(newsExchangeRateGetExchangeRate)
 
@@ -21,25 +22,16 @@ export function inCompanyCurrency(order: Data): string | undefined {
 
 const toTheCent = (amount: number): number => Number(roundTo(amount, 2))
 
-/** An order whose lines have their subtotals, and whose groups have the sums of these: what stands there adds up. */
-export function withSubtotals(order: Data): Data {
-  const { currencyId, compId } = order
-  const deviceList = (order.deviceList ?? []).map((group: Data) => {
-    const partList = (group.partList ?? []).map((line: Data) => ({
-      ...line,
-      subtotal: toTheCent(product(line.verifyQuantity, line.decidePrice)),
-    }))
-    return { ...group, partList, total: sum(partList.map(({ subtotal }: Data) => subtotal)), currencyId, compId }
-  })
-  return { ...order, deviceList }
-}
+/** An order with the subtotals of its lines, each to the cent: what stands there adds up. */
+export const ordered = (order: Data): Data =>
+  withSubtotals(order, ({ verifyQuantity, decidePrice }) => toTheCent(product(verifyQuantity, decidePrice)))
 
 /**
  * The same with what the whole order costs, and what its discount leaves of that; the freight may take part in it.
  * What is shown is what is converted, so both are whole cents.
  */
 export function withAmounts(bare: Data): Data {
-  const order = withSubtotals(bare)
+  const order = ordered(bare)
   const { transFee } = order
   const discount = Number(order.discount) || 100
   const goods = sum(order.deviceList.map(({ total }: Data) => total))

@@ -2,6 +2,7 @@ import type { Data } from '@/api/call'
 import { purchaseStatusOptions, purSpPurchasInfoSelectDetail, purSpPurchasInfoSelectPage } from '@/api/purchase'
 import { t } from '@/lang'
 import { spareOrder } from '@/shared/approval/ways'
+import { inCurrency } from '@/shared/cells/amounts'
 import { fileLink } from '@/shared/cells/fileLink'
 import type { OwnLabel } from '@/shared/cells/lines'
 import { coded } from '@/shared/cells/values'
@@ -15,7 +16,7 @@ import { device, goods } from '../goods'
 import { spareBillHistory } from '../histories'
 import { queue, ship, statusChips } from '../purchaseList'
 import { orderList, subtotal, withTotal } from './order'
-import { exchangeRateOf, inCompanyCurrency, withSubtotals } from './orderAmounts'
+import { exchangeRateOf, inCompanyCurrency, ordered } from './orderAmounts'
 
 export const sparePurchaseList = orderList({
   title: 'cg.sparePurchase.sparePurchaseList',
@@ -33,7 +34,7 @@ function byDevice(order: Data): Data {
   const deviceList = [...(order.deviceList ?? [])].sort((one, other) =>
     place.compare(one.deviceId ?? '', other.deviceId ?? ''),
   )
-  return withSubtotals({ ...order, deviceList })
+  return ordered({ ...order, deviceList })
 }
 
 export const sparePurchaseDetail = recordDetail({
@@ -111,7 +112,7 @@ export const sparePurchaseDetail = recordDetail({
         [
           'cw.cost.relationTotalMoney',
           ({ totalAmountLower, currencyName }) =>
-            Number(totalAmountLower) ? `${totalAmountLower}${currencyName ?? ''}` : undefined,
+            Number(totalAmountLower) ? inCurrency(totalAmountLower, currencyName) : undefined,
         ],
         ['cg.oilPurchase.discount', 'discount'],
         [

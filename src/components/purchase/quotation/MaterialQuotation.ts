@@ -5,7 +5,7 @@ import { amount, price, taxRate } from '../amounts'
 import { materialBills } from '../billScreens'
 import { pendingQueue, ship, statusChips } from '../purchaseList'
 import { inquiryAndTerms, quotation, quotationList, quotedGoods } from './quotation'
-import { withSubtotals } from './quotationAmounts'
+import { quoted } from './quotationAmounts'
 
 export const MaterialQuotationList = quotationList({
   title: 'cg.materialPurchase.materialQuotation',
@@ -17,7 +17,7 @@ export const MaterialQuotationList = quotationList({
 export const MaterialQuotationDetail = quotation({
   title: 'cg.materialPurchase.materialQuotationDetail',
   record: purMaQuotesInfoSelectDetail,
-  unpack: withSubtotals(),
+  unpack: quoted(),
   related: { screens: materialBills },
   tabs: [
     ...inquiryAndTerms(withUnit('taxRate', '(%)')),

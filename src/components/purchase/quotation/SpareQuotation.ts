@@ -7,7 +7,7 @@ import { spareBills } from '../billScreens'
 import { device } from '../goods'
 import { pendingQueue, ship, statusChips } from '../purchaseList'
 import { currencyName, inquiryAndTerms, quotation, quotationList, quotedGoods } from './quotation'
-import { withSubtotals } from './quotationAmounts'
+import { quoted } from './quotationAmounts'
 
 export const SpareQuotationList = quotationList({
   title: 'cg.sparePurchase.spareQuotation',
@@ -19,7 +19,7 @@ export const SpareQuotationList = quotationList({
 export const SpareQuotationDetail = quotation({
   title: 'cg.sparePurchase.spareQuotationDetail',
   record: purSpQuotesInfoSelectDetail,
-  unpack: withSubtotals(),
+  unpack: quoted(),
   related: { screens: spareBills },
   tabs: [
     ...inquiryAndTerms(withUnit('taxRate', '%')),

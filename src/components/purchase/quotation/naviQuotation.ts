@@ -7,7 +7,7 @@ import { naviBills } from '../billScreens'
 import { openPeriod } from '../inquiry/inquiry'
 import { fromOffice, ship } from '../purchaseList'
 import { currencyName, freight, invoiceType, paymentTerms, quotation, quotationList, quotedGoods } from './quotation'
-import { withSubtotals } from './quotationAmounts'
+import { quoted } from './quotationAmounts'
 
 export const naviQuotationList = quotationList({
   title: 'cg.naviQuotation.quotationTitle',
@@ -24,7 +24,7 @@ export const naviQuotationDetail = quotation({
   title: 'cg.naviQuotation.quotationDetailTitle',
   record: purMapQuotesInfoSelectDetail,
   // The subtotals of charts stand before the discount, as their prices do.
-  unpack: withSubtotals(() => 100),
+  unpack: quoted(() => 100),
   related: { screens: naviBills },
   tabs: [
     basics(

@@ -1,5 +1,6 @@
 import { purMaBillInfoSelectDetail, purMaBillInfoSelectPage } from '@/api/purchase'
 import { materialStatement } from '@/shared/approval/ways'
+import { inCurrency } from '@/shared/cells/amounts'
 import { fileLink } from '@/shared/cells/fileLink'
 import { materialBillHistory } from '../histories'
 import { amountsWithFreight, statement, statementList } from './statement'
@@ -37,7 +38,7 @@ export const materialStatementDetail = statement({
       [
         [
           'cg.sparePurchase.listPrice',
-          (line) => (line.bargainPrice ? `${line.bargainPrice}${currency(line)}` : undefined),
+          (line) => (line.bargainPrice ? inCurrency(line.bargainPrice, currency(line)) : undefined),
         ],
         ['navigation.shipSupply.inStoreQuantity', 'inStoreQuantity'],
       ],

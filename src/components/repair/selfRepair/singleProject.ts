@@ -1,4 +1,3 @@
-import type { Data } from '@/api/call'
 import {
   repairSelfApplyInfoGetInfoById,
   repairSelfApplyInfoGetPageByCondition,
@@ -6,12 +5,12 @@ import {
 } from '@/api/repair'
 import { approvalState } from '@/shared/cells/approvalState'
 import { fileLink } from '@/shared/cells/fileLink'
-import { companyCurrency } from '@/shared/cells/values'
 import { chips, dateRange, search, workQueue } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
+import { approvedTotal, isGranted } from '@/shared/records/approvedTotal'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
-import { attachments, basics, childCards, remark, totalBar, when } from '@/shared/records/sections'
+import { attachments, basics, childCards, remark, when } from '@/shared/records/sections'
 import { amount } from '../amounts'
 import { ship, unsorted } from '../filters'
 import { workDone } from './workDone'
@@ -44,9 +43,6 @@ export const singleProject = recordList({
   opens: 'singleProjectDetail',
 })
 
-/** The amounts concern whoever approves them, and everybody once they are approved. */
-const showsAmounts = ({ taskId, statusFlag }: Data) => !!taskId || String(statusFlag) === '11'
-
 const files = fileLink('cg.oilPurchase.appendix', 'appendixId')
 
 export const singleProjectDetail = recordDetail({
@@ -69,13 +65,10 @@ export const singleProjectDetail = recordDetail({
     {
       title: 'rp.selfStudy.repairDetails',
       sections: [
-        ...when(showsAmounts, [childCards('details', workDone(['rp.approveMoney', amount('spCost')], files))]),
-        ...when((application) => !showsAmounts(application), [childCards('details', workDone(files))]),
+        ...when(isGranted, [childCards('details', workDone(['rp.approveMoney', amount('spCost')], files))]),
+        ...when((application) => !isGranted(application), [childCards('details', workDone(files))]),
       ],
-      foot: {
-        ...totalBar('rp.approveAllMoney', ({ spAmount }) => `${spAmount || '0.00'}${companyCurrency()}`),
-        shown: showsAmounts,
-      },
+      foot: approvedTotal,
     },
   ],
 })
