@@ -40,6 +40,16 @@ test('the page knows that it opens with a connection, and starts afresh with a n
   expect(reload).toHaveBeenCalledOnce()
 })
 
+test('the browser asks before a page is loaded afresh that holds something unsaved', () => {
+  setActivePinia(createPinia())
+  watchDevice()
+  const goesAtOnce = () => window.dispatchEvent(new Event('beforeunload', { cancelable: true }))
+  const save = startWork()
+  expect(goesAtOnce()).toBe(false)
+  save()
+  expect(goesAtOnce()).toBe(true)
+})
+
 test('the page starts afresh also when the last note is a month old', async () => {
   const [now, wait] = [Date.now(), setTimeout]
   vi.spyOn(Date, 'now').mockReturnValue(now + 2 ** 31)

@@ -177,6 +177,30 @@ describe('a form', () => {
     expect(alert).toHaveBeenLastCalledWith('检验费用必须为大于0整数或小数')
   })
 
+  it('refuses what is no number, and takes it for no other one', async () => {
+    await open('CertDetail', { id: '7' })
+    for (const typed of ['12,5', '1e3']) {
+      await row('数量').find('input').setValue(typed)
+      await save()
+      expect([row('数量').find('input').element.value, vi.mocked(alert).mock.lastCall]).toEqual([typed, ['数量必须为大于0整数']])
+    }
+    expect(sentTo('/certificate/api/update')).toEqual([])
+  })
+
+  it('takes a name in one line, and no more than nine files, of which it says so', async () => {
+    await open('CertDetail', { id: '7' })
+    await row('中文名称').find('textarea').setValue('国际载重线\n证书\n')
+    const picker = form.get<HTMLInputElement>('.files-field input[type=file]')
+    const files = Array.from({ length: 12 }, (_, index) => new File([''], `${index}.pdf`))
+    Object.defineProperty(picker.element, 'files', { value: files })
+    await picker.trigger('change')
+    expect(alert).toHaveBeenLastCalledWith('最多9个附件，其余文件未添加')
+    await vi.waitFor(() => expect(form.findAll('.van-uploader__preview')).toHaveLength(9))
+    form.findComponent(FilesField).vm.$emit('update:modelValue', [])
+    await save()
+    expect(sentTo('/certificate/api/update')).toEqual([expect.objectContaining({ crtName: '国际载重线 证书' })])
+  })
+
   it('renews a certificate without what belonged to the old version', async () => {
     await open('CertChange', { id: '7' })
     await save()

@@ -74,6 +74,16 @@ test('a registration is confirmed, or refused with its reason', async () => {
   expect(shownScreen()).toBe('RegisterOk')
 })
 
+test('a masked password that is longer than its field says that the rest does not count', async () => {
+  await open('Register', '13800000000', 'abcdefgh')
+  expect(screen.find('.van-field__error-message').exists()).toBe(false)
+  await screen.findAll('input')[1]!.setValue('abcdefgh12345678')
+  expect([screen.findAll('input')[1]!.element.value, screen.get('.van-field__error-message').text()]).toEqual([
+    'abcdefgh123',
+    t('login.passwordFull'),
+  ])
+})
+
 test('a new password needs all fields and the right code, and leads back to the login', async () => {
   await open('RetrievePassword', '13800000000', '123456', 'abc123')
   expect(screen.find(complete).attributes()).toHaveProperty('disabled')
