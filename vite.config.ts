@@ -43,6 +43,8 @@ export default defineConfig({
           setupFiles: 'scripts/unitSetup.ts',
           include: ['{src,brantel}/**/*.test.ts'],
           restoreMocks: true,
+          // Whichever test is the first to open an area waits for all its screens to be compiled.
+          testTimeout: 30_000,
         },
       },
       { extends: true, test: { name: 'server', setupFiles: 'scripts/unitSetup.ts', include: ['server/**/*.test.ts'] } },
