@@ -57,7 +57,7 @@ test('the chart tells what the panel of the fleet does, and a chosen period narr
   const legend = page.locator('.chart-legend button')
   await legend.first().waitFor()
   const charted = (await legend.allInnerTexts()).map((text) => text.match(/: (\d+)/)![1])
-  expect(await page.locator('.figures-panel').first().locator('dd').allInnerTexts()).toEqual(charted)
+  await expect.poll(() => page.locator('.figures-panel').first().locator('dd').allInnerTexts()).toEqual(charted)
 
   await page.locator('.van-dropdown-menu__title').last().click()
   await page.locator('.date-field').first().click()

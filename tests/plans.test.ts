@@ -26,9 +26,8 @@ test.each([
 test('an incentive is returned in a dialog and leaves the queue', async () => {
   const page = await startAs('manager')
   const list = '#/components/operation/reward/reward'
-  const queue = page.locator('.van-dropdown-menu__title').first()
+  const queue = page.locator('.van-dropdown-menu__title', { hasText: /\(\d+\)/ })
   await page.evaluate((address) => void (location.hash = address), list)
-  await page.locator('.record-card').first().waitFor()
   const waiting = Number(/\d+/.exec(await queue.innerText())![0])
 
   await page.locator('.record-card').first().click()

@@ -53,6 +53,16 @@ test.each(['zh', 'en'] as const)('in %s, every text is there when a screen shows
   expect([...new Set(faults)]).toEqual([])
 })
 
+test('Chinese stands among the English texts only where it does so on purpose', () => {
+  const english = Object.entries(files).flatMap(([path, texts]) => (path.startsWith('./en/') ? flat(texts) : []))
+  expect(Object.fromEntries(english.filter(([, text]) => /\p{Script=Han}/u.test(text)))).toEqual({
+    // The language itself, and two headings that are the same in both.
+    'setting.szZh': '中文',
+    'cg.sparePurchase.basicInfo': '基本信息',
+    'cg.sparePurchase.purchaseDetails': '采购明细',
+  })
+})
+
 test.each(['zh', 'en'])('in %s, a key says the same in every file', (code) => {
   const ofLanguage = Object.entries(files).flatMap(([path, texts]) => (path.startsWith(`./${code}/`) ? flat(texts) : []))
   const last = new Map(ofLanguage)

@@ -1,7 +1,7 @@
 import { flushPromises } from '@vue/test-utils'
 import { beforeEach, describe, expect, it, vi } from 'vitest'
 import { writeRecord } from '@/utils/deviceStore'
-import { chips, dateRange, optionsOf, search, ships, workQueue, type Query } from './filters'
+import { chips, dateRange, menu, optionsOf, search, ships, treeMenu, workQueue, type Query } from './filters'
 import { useRecordList } from './useRecordList'
 
 const filters = [
@@ -102,12 +102,16 @@ describe('a list of records', () => {
     expect(totals).toHaveBeenCalledTimes(3)
   })
 
-  it('empties a choice that followed another one', () => {
-    const oils = chips('oil', 'common.status', optionsOf('vesselId', () => []))
-    const { query, choose } = useRecordList({ page: async () => ({}), filters: [...filters, oils] })
-    void choose({ oil: 'O1', status: '2' })
+  const ofTheShip = optionsOf('vesselId', () => [])
+  it.each([
+    ['chips', chips('own', 'common.status', ofTheShip)],
+    ['menu', menu('own', ofTheShip)],
+    ['tree', treeMenu({ own: 'id' }, { title: 'common.select', all: 'common.all', text: 'name', nodes: ofTheShip })],
+  ])('empties what was chosen in %s of the ship before', (_, filter) => {
+    const { query, choose } = useRecordList({ page: async () => ({}), filters: [...filters, filter] })
+    void choose({ own: 'O1', status: '2' })
     void choose({ vesselId: 'V7' })
-    expect(query).toMatchObject({ vesselId: 'V7', oil: '', status: '2' })
+    expect(query).toMatchObject({ vesselId: 'V7', own: '', status: '2' })
   })
 
   it('keeps a count that could not be had again, unless it would count something else now', async () => {
