@@ -15,7 +15,8 @@ globalThis.setTimeout = Object.assign((...timer: Parameters<typeof start>) => {
   return id
 }, start)
 
-// Nothing is laid out here, so nothing changes its size.
+// Nothing is laid out here, so nothing scrolls or changes its size.
+if (globalThis.Element) Element.prototype.scrollTo = () => {}
 globalThis.ResizeObserver = class {
   observe() {}
   unobserve() {}

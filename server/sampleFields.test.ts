@@ -39,7 +39,6 @@ beforeAll(async () => {
   writeRecord('userInfo', login)
   writeRecord('rules', { resourceIds: keys })
   writeRecord('isOnline', true)
-  Element.prototype.scrollTo = () => {}
 })
 
 /** One record with every field that any of them has. */

@@ -43,7 +43,6 @@ writeRecord('userInfo', answer('writes', 'auth/api/loginEnhanced', {}, accounts[
 writeRecord('user', answer('reads', 'staff/query/getCurrentUserInfo', {}))
 writeRecord('rules', answer('reads', 'auth/query/loginInfo', {}))
 writeRecord('isOnline', true)
-Element.prototype.scrollTo = () => {}
 
 const { default: ChartCard } = await import('@/shared/charts/ChartCard.vue')
 const { default: DateField } = await import('@/shared/forms/DateField.vue')

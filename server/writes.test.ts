@@ -76,7 +76,6 @@ let app: VueWrapper
 beforeAll(async () => {
   await loadTexts()
   vi.spyOn(console, 'warn').mockReturnValue()
-  Element.prototype.scrollTo = () => {}
   globalThis.ResizeObserver = class {
     observe() {}
     unobserve() {}

@@ -7,14 +7,12 @@ import { apiClient } from '@/utils/request'
 
 enableAutoUnmount(afterEach)
 beforeAll(() => {
-  // jsdom doesn't scroll.
-  Element.prototype.scrollTo = () => {}
   writeRecord('isOnline', true)
   writeRecord('userInfo', { compId: 'C1', deptId: 'engine', vesselBankFlag: 'V', vesselId: 'V1' })
   writeRecord('user', { roleName: '二管轮', vessels: [{ vesselId: 'V1', vesselName: '海鸿' }] })
 })
 
-const screensOf = import.meta.glob<Record<string, Component>>('./*/screens.ts')
+const screensOf = import.meta.glob<Record<string, Component>>('./*/screens.ts', { eager: true })
 
 test.each(
   Object.entries({
@@ -32,7 +30,7 @@ test.each(
     trainingManagement: 'performanceAppraisal JobResponsibilities departmentPlan departmentalTasks',
   }),
 )('%s: an officer on board finds the records of his own department alone', async (area, names) => {
-  const screens = await screensOf[`./${area}/screens.ts`]!()
+  const screens = screensOf[`./${area}/screens.ts`]!
   const open: string[] = []
   for (const name of names.split(' ')) {
     const send = vi.spyOn(apiClient, 'send').mockReset().mockResolvedValue({})

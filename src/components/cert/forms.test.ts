@@ -42,8 +42,6 @@ const certificate: Data = {
 
 beforeAll(async () => {
   setLanguage('zh')
-  // jsdom doesn't scroll.
-  Element.prototype.scrollTo = () => {}
 })
 
 test.each<[object, string?]>([

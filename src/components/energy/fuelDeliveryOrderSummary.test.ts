@@ -15,7 +15,6 @@ test.each([
 ])('the sections of %s stand under their own headings', async (_, data) => {
   setLanguage('zh')
   deviceStore.set('isOnline', 'true')
-  Element.prototype.scrollTo = () => {}
   fakeServer.answer = { code: '200', data }
   const router = createRouter({ history: createMemoryHistory(), routes: [{ path: '/', component: fuelDeliveryOrderSummary }] })
   const screen = mount(fuelDeliveryOrderSummary, { global: { plugins: [router] } })

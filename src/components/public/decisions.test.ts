@@ -21,8 +21,6 @@ vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()),
 
 beforeAll(async () => {
   setLanguage('zh')
-  // jsdom doesn't scroll.
-  Element.prototype.scrollTo = () => {}
 })
 beforeEach(() => void (send = vi.spyOn(apiClient, 'send').mockResolvedValue({ code: '200' })))
 afterEach(async () => {

@@ -1,6 +1,6 @@
 import { flushPromises, mount } from '@vue/test-utils'
 import { createMemoryHistory, createRouter } from 'vue-router'
-import { beforeAll, expect, test, vi } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { monitorSecurityStatisticsGetListByCondition as statistics, securityDeptOptions } from '@/api/sea'
 import ChartCard from '@/shared/charts/ChartCard.vue'
 import FiguresPanel from '@/shared/figures/FiguresPanel.vue'
@@ -9,8 +9,6 @@ import { deviceStore } from '@/utils/deviceStore'
 import securityCostStatistics from './securityCostStatistics.vue'
 
 vi.mock('@/api/sea')
-// jsdom doesn't scroll.
-beforeAll(() => void (Element.prototype.scrollTo = () => {}))
 
 test('the total leads the list and stays out of the charts, and of the years only the first is asked for', async () => {
   deviceStore.set('isOnline', 'true')

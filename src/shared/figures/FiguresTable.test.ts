@@ -31,7 +31,6 @@ function openTable(years: () => Promise<string[]>) {
 beforeEach(() => {
   setLanguage('en')
   deviceStore.set('isOnline', 'true')
-  Element.prototype.scrollTo = () => {}
 })
 
 test('years that could not be had are asked for again, and then the figures of the first', async () => {

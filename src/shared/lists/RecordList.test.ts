@@ -1,7 +1,7 @@
 import { enableAutoUnmount, flushPromises, mount } from '@vue/test-utils'
 import { h, type Component } from 'vue'
 import { createRouter, createWebHashHistory } from 'vue-router'
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import type { Data } from '@/api/call'
 import App from '@/App.vue'
 import { dropAllScreens, markOutdated, watchKeptScreens } from '@/router/keptScreens'
@@ -12,8 +12,6 @@ import { writeRecord } from '@/utils/deviceStore'
 import { search } from './filters'
 import { recordList, type ListDescription } from './recordList'
 
-// jsdom doesn't scroll.
-beforeAll(() => void (Element.prototype.scrollTo = () => {}))
 beforeEach(() => writeRecord('isOnline', true))
 enableAutoUnmount(afterEach)
 afterEach(dropAllScreens)

@@ -12,8 +12,6 @@ enableAutoUnmount(afterEach)
 beforeAll(async () => {
   setLanguage('en')
   writeRecord('isOnline', true)
-  // jsdom doesn't scroll.
-  Element.prototype.scrollTo = () => {}
 })
 
 /** A kept record with one page of its own. */

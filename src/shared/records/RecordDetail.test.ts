@@ -1,6 +1,6 @@
 import { enableAutoUnmount, flushPromises, mount, type VueWrapper } from '@vue/test-utils'
 import { createMemoryHistory, createRouter } from 'vue-router'
-import { afterEach, beforeAll, expect, test, vi } from 'vitest'
+import { afterEach, expect, test, vi } from 'vitest'
 import type { Data } from '@/api/call'
 import { t } from '@/lang'
 import { markOutdated } from '@/router/keptScreens'
@@ -11,9 +11,6 @@ import { recordDetail, type DetailDescription } from './recordDetail'
 import { basics, cells, heading, when } from './sections'
 
 enableAutoUnmount(afterEach)
-beforeAll(async () => {
-  Element.prototype.scrollTo = () => {}
-})
 
 async function open(description: DetailDescription): Promise<VueWrapper> {
   const component = recordDetail(description)

@@ -1,30 +1,43 @@
 import { flushPromises, mount } from '@vue/test-utils'
-import type { Component } from 'vue'
+import { reactive, type Component } from 'vue'
 import { createMemoryHistory, createRouter } from 'vue-router'
 import { beforeAll, expect, test, vi } from 'vitest'
+import type { Data } from '@/api/call'
 import {
   monthlyOperatingStatisticsSelectMonthIncomeInfo as ofShips,
   monthlyOperatingStatisticsSelectMonthlyOperating as ofFleet,
   operationAnalysisTableGetPage as analysis,
+  operationMonthlyCompleteStatisticalInfoGetPageByCondition as budgetCompletion,
+  operationMonthlyPortStatisticsGetBeforeMonth as portCharges,
+  operationMonthOperatingRateSelectMonthOperatingRate as income,
+  statisticalAnalysisInfoSelectMonthIncomeInfo as revenue,
+  statisticalAnalysisInfoYearOptions as years,
 } from '@/api/operation/plans'
+import ChartCard from '@/shared/charts/ChartCard.vue'
 import { deviceStore } from '@/utils/deviceStore'
 import { AnalysisTable } from './AnalysisTable'
+import IncomeChart from './IncomeChart.vue'
+import { MonthlyBudgetCompletionStatistics } from './MonthlyBudgetCompletionStatistics'
+import { MonthlyComprehensivePortChargesStatistics } from './MonthlyComprehensivePortChargesStatistics'
 import { MonthlyOperationRateStatistics } from './MonthlyOperationRateStatistics'
+import { MonthlyRevenueStatistics } from './MonthlyRevenueStatistics'
 
 vi.mock('@/api/operation/plans')
 beforeAll(() => {
   deviceStore.set('isOnline', 'true')
-  // jsdom doesn't scroll.
-  Element.prototype.scrollTo = () => {}
 })
 
-/** The panels of a table with their first figure. */
-async function panelsOf(screen: Component): Promise<string[]> {
+async function openPanels(screen: Component) {
   const routes = [{ path: '/', component: screen }]
   const table = mount(screen, { global: { plugins: [createRouter({ history: createMemoryHistory(), routes })] } })
   await flushPromises()
   for (const closed of table.findAll('.figures-panel [aria-expanded=false]')) await closed.trigger('click')
-  const panels = table.findAll('.figures-panel')
+  return table.findAll('.figures-panel')
+}
+
+/** The panels of a table with their first figure. */
+async function panelsOf(screen: Component): Promise<string[]> {
+  const panels = await openPanels(screen)
   return panels.map((panel) => `${panel.find('.van-collapse-item__title').text()} ${panel.find('dd').text()}`)
 }
 
@@ -53,4 +66,28 @@ test.each([
   }))
   vi.mocked(analysis).mockResolvedValue({ data: { records, total: records.length } })
   expect(await panelsOf(AnalysisTable)).toEqual(panels)
+})
+
+/** A ship that has the same figure in every field. */
+const ship = (figure: number): Data =>
+  new Proxy({}, { get: (_, field) => (typeof field === 'string' && !field.startsWith('__v_') ? figure : undefined) })
+
+test.each([
+  ['budget', MonthlyBudgetCompletionStatistics, budgetCompletion],
+  ['port charges', MonthlyComprehensivePortChargesStatistics, portCharges],
+  ['revenue', MonthlyRevenueStatistics, revenue],
+])('%s: every figure of the fleet is the sum of those of its ships', async (_, table, call) => {
+  vi.mocked(years).mockResolvedValue([{ text: '2026', value: '2026' }])
+  vi.mocked(call).mockResolvedValue({ data: [ship(4), ship(5)] })
+  const [fleet] = await openPanels(table)
+  expect(new Set(fleet!.findAll('dd').map((figure) => figure.text()))).toEqual(new Set(['9']))
+})
+
+test('the chart of the income names each of its lines rightly', async () => {
+  const operatingRateGraphics = { valueList: [3], valueListA: [2], valueListB: [1] }
+  vi.mocked(income).mockResolvedValue({ data: { operatingRateGraphics } })
+  const chart = mount(IncomeChart, { props: { list: { query: reactive({ actualMonth: '2026' }) } as never } })
+  await flushPromises()
+  const { series } = chart.findComponent(ChartCard).props('data')!
+  expect(series.map(({ name, values }) => [name, ...values])).toEqual([['2026年收入', 3], ['2025年收入', 2], ['2026预算收入', 1]])
 })

@@ -1,7 +1,7 @@
 import { flushPromises, mount, type VueWrapper } from '@vue/test-utils'
 import type { Component } from 'vue'
 import { createMemoryHistory, createRouter } from 'vue-router'
-import { beforeAll, expect, test, vi } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import {
   operationDynamicStatisticsInfoGetPageByCondition as statistics,
   operationShipDynamicInfoGetPageByCondition as ships,
@@ -12,8 +12,6 @@ import { operationStatistics } from './operationStatistics'
 import { shipDynamicTable } from './shipDynamicTable'
 
 vi.mock('@/api/operation/dispatch')
-// jsdom doesn't scroll.
-beforeAll(() => void (Element.prototype.scrollTo = () => {}))
 
 const open = (screen: Component) =>
   mount(screen, {
