@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { setTroubles } from '../server/trouble'
-import { reaches, startAs, usePhones } from './phone'
+import { openItem, reaches, startAs, usePhones } from './phone'
 
 usePhones()
 
@@ -88,7 +88,7 @@ test('each kind of crew task opens its record, also after a reload; some are onl
   ] as const) {
     await open(page, `/task?type=${list}`)
     await page.getByText(/^船员管理 \(/).click()
-    await page.locator('.work-item h3', { hasText: title }).first().click()
+    await openItem(page, title)
     await reaches(page, `#/crew/${address}`)
     await expect.poll(value, { message: title }).toMatch(/[^-]/)
     expect([title, await page.getByRole('button', { name: '通过' }).count()]).toEqual([title, Number(isDecided)])

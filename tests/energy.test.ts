@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { reaches, startAs, usePhones } from './phone'
+import { openItem, reaches, startAs, usePhones } from './phone'
 
 usePhones()
 
@@ -24,13 +24,7 @@ test.each<[start: string, ...records: [title: string, record: string][]]>([
   const page = await startAs('manager')
   await open(page, start)
   for (const [title, record] of records) {
-    const item = page.locator('h3:visible', { hasText: title }).first()
-    const findItem = async () => {
-      await page.locator('h3:visible').last().scrollIntoViewIfNeeded()
-      return item.count()
-    }
-    await expect.poll(findItem).toBe(1)
-    await item.click()
+    await openItem(page, title)
     await reaches(page, `#/energyManage/${record}`)
     await page.getByRole('button', { name: '通过' }).click()
     await page.getByRole('button', { name: '完成' }).click()

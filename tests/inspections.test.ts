@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { reaches, startAs, usePhones } from './phone'
+import { openItem, reaches, startAs, usePhones } from './phone'
 
 usePhones()
 
@@ -27,10 +27,9 @@ test('an inspection is returned, a non-conformity and a new provider are approve
     ['服务商', '新服务商', '#/serviceProvider/detail', '通过'],
   ] as const) {
     await go(page, '#/task')
-    const tasks = page.locator('.work-item h3', { hasText: title })
     const showArea = () => page.getByText(new RegExp(`^${area} \\(`)).click()
     await showArea()
-    await tasks.first().click()
+    await openItem(page, title)
     await reaches(page, record)
     const { searchParams } = new URL(page.url().replace('#', ''))
     await page.getByRole('button', { name: button }).click()
@@ -39,7 +38,7 @@ test('an inspection is returned, a non-conformity and a new provider are approve
     await reaches(page, '#/task')
 
     await showArea()
-    await tasks.first().click()
+    await openItem(page, title)
     await reaches(page, record)
     expect(new URL(page.url().replace('#', '')).searchParams.get('id')).not.toBe(searchParams.get('id'))
   }

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { setTroubles } from '../server/trouble'
-import { reaches, startAs, usePhones } from './phone'
+import { openItem, reaches, startAs, usePhones } from './phone'
 
 usePhones()
 
@@ -16,7 +16,7 @@ test('a work order is answered from its task, and nothing that was typed gets lo
   setTroubles([{ path: 'getCurrentUserInfo', delay: 1500 }])
   await open(page, '/task')
   await page.getByText(/^维护保养 \(/).click()
-  await page.locator('.work-item h3', { hasText: '工单报告待回复' }).first().click()
+  await openItem(page, '工单报告待回复')
   await reaches(page, '#/maintenance/reportDetail')
 
   const typed = { 回复人: '机务经理 黄伟', 回复内容: '同意，下次坞修时复测缸套。' }

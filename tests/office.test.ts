@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { reaches, startAs, usePhones } from './phone'
+import { openItem, reaches, startAs, usePhones } from './phone'
 
 usePhones()
 
@@ -48,7 +48,7 @@ test('after a look at its form, an appraisal is approved on the task list, and a
   const form = page.locator('.template-file button')
   const openTask = async (title: string) => {
     await page.getByText(/^运营管理 \(/).click()
-    await page.locator('.work-item h3', { hasText: title }).first().click()
+    await openItem(page, title)
     await page.getByRole('tab', { name: '模板文件' }).click()
     await form.click()
   }

@@ -69,3 +69,15 @@ export async function startAs(username: string, options?: BrowserContextOptions)
   await enter(page, username)
   return page
 }
+
+/** Opens the first item with this title that waits for the user. The lists of them grow as one scrolls. */
+export async function openItem(page: Page, title: string): Promise<void> {
+  const titles = page.locator('h3:visible')
+  const wanted = titles.filter({ hasText: title }).first()
+  const scrollOn = async () => {
+    await titles.last().scrollIntoViewIfNeeded()
+    return wanted.count()
+  }
+  await expect.poll(scrollOn, { message: title }).toBe(1)
+  await wanted.click()
+}

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { reaches, startAs, usePhones } from './phone'
+import { openItem, reaches, startAs, usePhones } from './phone'
 
 usePhones()
 
@@ -11,7 +11,7 @@ test.each([
   const page = await startAs('manager')
   const openFirst = async () => {
     await page.getByText(/^运营管理 \(/).click()
-    await page.locator('.work-item h3', { hasText: title }).first().click()
+    await openItem(page, title)
     await reaches(page, record)
     return page.url()
   }
