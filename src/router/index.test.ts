@@ -5,6 +5,9 @@ import { readAuthToken, saveAuthToken } from '@/utils/request'
 import { router } from '.'
 import { keptScreens } from './keptScreens'
 
+// The screens of the test are compiled before its time counts.
+import.meta.glob('../components/{login,user}/screens.ts', { eager: true })
+
 vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()), alert: vi.fn(async () => {}) }))
 
 test('whatever leads to the login screen ends the session, and only a login leads on from there', async () => {
