@@ -8,10 +8,11 @@ import type { Call } from './call'
  * asked again by whoever needs it next.
  */
 export function askedOnce<Answer>(call: Call<Answer>) {
-  const answers = shallowReactive(new Map<string, Answer | undefined>())
+  let answers = shallowReactive(new Map<string, Answer | undefined>())
   const underWay = new Set<string>()
   whenSessionEnds(() => {
-    answers.clear()
+    // Emptied, it would have the last user's screens ask again while they are left.
+    answers = shallowReactive(new Map())
     underWay.clear()
   })
 

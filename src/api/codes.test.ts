@@ -12,7 +12,8 @@ test('a list of codes is asked for once in a session, by whoever needs it first,
   const send = vi.spyOn(apiClient, 'send').mockRejectedValueOnce(new Error('502')).mockResolvedValue({ data } as never)
   codeRow('CURRENCY', 2)
   await flushPromises()
-  const names = computed(() => [2, '2', 3, undefined].map((code) => codeRow('CURRENCY', code)?.parameterValue))
+  const show = () => computed(() => [2, '2', 3, undefined].map((code) => codeRow('CURRENCY', code)?.parameterValue))
+  const names = show()
   expect(names.value).toEqual([undefined, undefined, undefined, undefined])
   await flushPromises()
   expect(names.value).toEqual(['美元', '美元', undefined, undefined])
@@ -20,8 +21,10 @@ test('a list of codes is asked for once in a session, by whoever needs it first,
   expect(send.mock.calls[1]![0]).toMatchObject({ query: { compId: 'C1', constCode: 'CURRENCY' } })
 
   endSession()
-  expect(names.value[0]).toBeUndefined()
+  expect(names.value[0]).toBe('美元')
   data[0]!.parameterValue = '欧元'
+  const namesOfNext = show()
+  expect(namesOfNext.value[0]).toBeUndefined()
   await flushPromises()
-  expect(names.value[0]).toBe('欧元')
+  expect(namesOfNext.value[0]).toBe('欧元')
 })

@@ -1,7 +1,8 @@
 import Cookies from 'js-cookie'
 import { createPinia, setActivePinia } from 'pinia'
 import { beforeEach, expect, test } from 'vitest'
-import { useAppStore } from './app'
+import { writeRecord } from '@/utils/deviceStore'
+import { ownTaps, useAppStore } from './app'
 
 const entry = (ruleName: string, zhName = ruleName) => ({
   ruleName,
@@ -23,6 +24,12 @@ test('the functions are ranked by their taps; among equals, the one that got the
   app.clickFun(entry('d'))
   expect(ranking()).toBe('a3 c3 b2 d1')
   expect(app.funClickCount[1]!.zhName).toBe('c')
+
+  writeRecord('userInfo', { userId: 'next' })
+  app.clickFun(entry('e'))
+  writeRecord('userInfo', { userId: 'last' })
+  app.clickFun(entry('e'))
+  expect(ownTaps(app.funClickCount).filter(({ ruleName }) => ruleName === 'e')).toMatchObject([{ count: 1 }])
 })
 
 test.each([

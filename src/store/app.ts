@@ -1,6 +1,7 @@
 import Cookies from 'js-cookie'
 import { defineStore } from 'pinia'
 import { detectInitialLanguage, type Language } from '@/lang'
+import { userInfo } from '@/utils/session'
 
 /** An entry of the function menu, as it was first tapped. */
 export interface FunMenuEntry {
@@ -12,11 +13,17 @@ export interface FunMenuEntry {
   isShow: number
   businessType: string
   count?: number
+  /** Who tapped it; absent where that was not kept yet. */
+  userId?: string
 }
+
+/** What the user has tapped, of all that was tapped on the phone. */
+export const ownTaps = (entries: readonly FunMenuEntry[]): FunMenuEntry[] =>
+  entries.filter(({ userId }) => !userId || userId === userInfo().userId)
 
 export const useAppStore = defineStore('app', {
   state: () => ({
-    /** The tapped entries of the function menu, most tapped first. */
+    /** The tapped entries of the function menu, most tapped first, of all who use the phone. */
     funClickCount: [] as FunMenuEntry[],
     noUploadList: [] as unknown[],
     path: '',
@@ -34,9 +41,9 @@ export const useAppStore = defineStore('app', {
   },
   actions: {
     clickFun(entry: FunMenuEntry) {
-      const counted = this.funClickCount.find(({ ruleName }) => ruleName === entry.ruleName)
+      const counted = ownTaps(this.funClickCount).find(({ ruleName }) => ruleName === entry.ruleName)
       if (counted) counted.count = (counted.count ?? 0) + 1
-      else this.funClickCount.push({ ...entry, count: 1 })
+      else this.funClickCount.push({ ...entry, count: 1, userId: userInfo().userId })
       this.funClickCount.sort((one, other) => (other.count ?? 0) - (one.count ?? 0))
     },
     setNoUploadList(list: unknown[]) {
