@@ -128,7 +128,10 @@ async function faultsOf(screen: VueWrapper): Promise<string[]> {
       await choose()
       await flushPromises()
       const written = (bar.emitted('change')?.[place]?.[0] as Query) ?? {}
-      for (const field of Object.keys(written)) fields[field] ||= !!(written[field] || start[field])
+      for (const [field, value] of Object.entries(written)) {
+        // Some dates are first sent with another choice, still empty.
+        if (value || field in start) fields[field] ||= !!(value || start[field])
+      }
       narrows ||= shown() !== before
       finds ||= rowsIn().length > 0
       const all = Object.keys(bar.props('query')).map((field) => [field, field in start ? start[field] : ''])

@@ -25,7 +25,7 @@ export const settlementList = ({
     ...list,
     query: { statusFlag: '', orderColunm: '', order: '', oilNameId: '' },
     filters: [
-      search(placeholder),
+      search(placeholder, { start: {} }),
       workQueue('statusType'),
       menu('vesselId', purchaseShipOptions),
       chips('businessName', 'settlementManagement.BusinessType', businessTypeOptions, { start: {} }),

@@ -9,7 +9,7 @@ import { returnTo, type Target } from '@/router/navigation'
 import type { Mark } from '@/shared/cells/card'
 import { twin } from '@/shared/cells/values'
 import { formDates } from '@/shared/forms/datePrecision'
-import { dateRange, menu, search, workQueue } from '@/shared/lists/filters'
+import { dates, menu, queue, search } from '@/shared/lists/filters'
 import type { ListDescription } from '@/shared/lists/recordList'
 import RecordList from '@/shared/lists/RecordList.vue'
 import { isHaveRule } from '@/utils/permissions'
@@ -21,7 +21,7 @@ import { passingOn } from './passingOn'
 
 const ownShips = userShips(undefined, userInfo)
 
-const states = workQueue(
+const states = queue(
   'crtStatus',
   [
     { text: 'zs.common.status', value: '' },
@@ -31,10 +31,8 @@ const states = workQueue(
   '',
 )
 
-const dates = (from: string, to: string, title: MessageKey) =>
-  dateRange(from, to, {
-    title,
-    emptied: 'clears',
+const anyDates = (from: string, to: string, title: MessageKey) =>
+  dates(from, to, title, {
     cancel: 'keeps',
     placeholders: ['zs.common.startDate', 'zs.common.endDate'],
     reach: formDates,
@@ -66,13 +64,13 @@ const list: ListDescription = {
   page: certificateGetPage,
   query: () => ({ compId: undefined, companyId: userInfo().compId, orderColunm: 'crtName' }),
   filters: [
-    search('zs.common.certificateName', 'crtName'),
+    search('zs.common.certificateName', { field: 'crtName' }),
     menu('vesselIdArr', () => [allEntry('zs.common.allShips'), ...ownShips()]),
     // An address can name the state to begin with.
     { ...states, start: () => ({ crtStatus: useRoute().query.sta ?? '' }) },
     menu('issueDeptIdArr', issuingAgencyOptions),
-    dates('endDateStart', 'endDateEnd', 'zs.common.maturityDate'),
-    dates('surveyDateStart', 'surveyDateEnd', 'zs.common.surveyDate'),
+    anyDates('endDateStart', 'endDateEnd', 'zs.common.maturityDate'),
+    anyDates('surveyDateStart', 'surveyDateEnd', 'zs.common.surveyDate'),
   ],
   card: {
     mark: warningOf,

@@ -19,7 +19,7 @@ export const actualDetail = defineComponent({
       page: financePaymentApplyGetPaymentDetailByIdsForPage,
       query: { detailIds, searchType },
       filters: [
-        { ...search('cost.comparisonMonthly.placeHolder'), start: {} },
+        search('cost.comparisonMonthly.placeHolder', { start: {} }),
         menu('deptId', financeDeptOptions),
         menu('supplierId', servicerOptions),
       ],

@@ -7,12 +7,12 @@ import {
   monthBudgetStatusOptions,
 } from '@/api/cost'
 import { valueOf } from '@/shared/cells/values'
-import { chips, dateRange, menu, search } from '@/shared/lists/filters'
+import { chips, dates, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, lineGroups, remark, totalBar } from '@/shared/records/sections'
 import { plainAmount } from './amounts'
-import { billDecided, reviewQueue, billState } from './bills'
+import { billDecided, billQueue, billState } from './bills'
 import { costHistory } from './histories'
 
 export const monthlyBudgetList = recordList({
@@ -21,16 +21,12 @@ export const monthlyBudgetList = recordList({
   query: { orderColunm: 'makeDate', order: 'desc', vesselId: '', dangerTypeCode: '' },
   filters: [
     search('cost.monthlyBudget.placeHolder'),
-    reviewQueue(),
+    billQueue,
     menu('deptId', financeDeptOptions),
     chips('companyKey', 'cost.monthlyBudget.compName', financeCompanyOptions),
     chips('statusFlag', 'cost.monthlyBudget.status', monthBudgetStatusOptions),
-    dateRange('startMonth', 'endMonth', {
-      title: 'cost.monthlyBudget.budgeMonth',
-      precision: 'month',
-      emptied: 'clears',
-    }),
-    dateRange('startDate', 'endDate', { title: 'cost.monthlyBudget.preparatDate', emptied: 'clears' }),
+    dates('startMonth', 'endMonth', 'cost.monthlyBudget.budgeMonth', { precision: 'month' }),
+    dates('startDate', 'endDate', 'cost.monthlyBudget.preparatDate'),
   ],
   card: {
     title: (budget) => `${valueOf(budget, 'budgetMonth')} ${valueOf(budget, 'deptName')}`,

@@ -13,13 +13,13 @@ import { t } from '@/lang'
 import { companyCurrency, inCurrency } from '@/shared/cells/amounts'
 import { labelled } from '@/shared/cells/lines'
 import { childPanels, type FiguresPanel } from '@/shared/figures/panels'
-import { chips, dateRange, menu, search } from '@/shared/lists/filters'
+import { chips, dates, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, cells, heading, linkCell, remark, totals } from '@/shared/records/sections'
 import { moneyFormat } from '@/utils/numbers'
 import { amount, originalCurrency, plainAmount } from './amounts'
-import { billDecided, reviewQueue, billState } from './bills'
+import { billDecided, billQueue, billState } from './bills'
 import { costHistory } from './histories'
 
 /** Not sent until something is chosen. */
@@ -31,7 +31,7 @@ export const paymentRequestList = recordList({
   query: { orderColunm: 'applyDate', order: 'descending' },
   filters: [
     search('cost.paymentRequest.placeHolder'),
-    reviewQueue(),
+    billQueue,
     menu('vesselId', shipOptions),
     chips('deptId', 'cost.paymentRequest.dept', userSideDeptOptions),
     chips('companyKey', 'cost.monthlyBudget.compName', financeCompanyOptions, untilChosen),
@@ -39,12 +39,8 @@ export const paymentRequestList = recordList({
     chips('applicantId', 'cost.paymentRequest.applicant', paymentApplicantOptions, untilChosen),
     chips('originalCurrencyKey', 'cost.paymentRequest.originalCurrency', originalCurrencyOptions),
     chips('status', 'cost.paymentRequest.status', paymentStatusOptions, untilChosen),
-    dateRange('workDateStart', 'workDateEnd', {
-      title: 'cost.paymentRequest.businessDate',
-      emptied: 'clears',
-      ...untilChosen,
-    }),
-    dateRange('planPayDateStart', 'planPayDateEnd', { title: 'cost.paymentRequest.planPayTime', emptied: 'clears' }),
+    dates('workDateStart', 'workDateEnd', 'cost.paymentRequest.businessDate', untilChosen),
+    dates('planPayDateStart', 'planPayDateEnd', 'cost.paymentRequest.planPayTime'),
   ],
   card: {
     title: (request) => labelled(request, ['cost.paymentRequest.Payee', 'supplierName'], ':'),

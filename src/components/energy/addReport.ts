@@ -1,5 +1,5 @@
 import { oilBunkeringReportOne, oilBunkeringReportPage, oilBunkeringReportStatusOptions } from '@/api/energy'
-import { chips, dateRange, queueWithAll, search, ships, workQueue } from '@/shared/lists/filters'
+import { chips, dateRange, search, ships, workQueue } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, lineGroups, statusLine } from '@/shared/records/sections'
@@ -12,7 +12,7 @@ export const addReport = recordList({
   page: oilBunkeringReportPage,
   filters: [
     search('sea.applUserNameNo'),
-    workQueue('statusType', queueWithAll('0')),
+    workQueue('statusType', '0'),
     ships(),
     chips('oilNameId', 'energy.NameBrandOil', shipOils, { start: {} }),
     chips('statusFlag', 'common.status', oilBunkeringReportStatusOptions),

@@ -14,7 +14,7 @@ export const applOil = recordList({
   page: oilBunkeringApplyPage,
   query: { orderColunm: '', order: '' },
   filters: [
-    search('energy.message01'),
+    search('energy.message01', { start: {} }),
     workQueue('statusType'),
     menu('vesselId', purchaseShipOptions),
     chips('oilNameId', 'energy.NameBrandOil', shipOils),

@@ -1,6 +1,6 @@
 import type { Data } from '@/api/call'
 import { oilSelfAssessmentReportOne, oilSelfAssessmentReportPage, oilSelfAssessmentReportStatusOptions } from '@/api/energy'
-import { chips, dateRange, queueWithAll, search, ships, workQueue } from '@/shared/lists/filters'
+import { chips, dateRange, search, ships, workQueue } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, documentTab, noData, statusLine, when } from '@/shared/records/sections'
@@ -12,7 +12,7 @@ export const assessmentReport = recordList({
   page: oilSelfAssessmentReportPage,
   filters: [
     search('cw.inOperation.message1'),
-    workQueue('statusType', queueWithAll('0')),
+    workQueue('statusType', '0'),
     ships(),
     chips('statusFlag', 'common.status', oilSelfAssessmentReportStatusOptions),
     dateRange('reportDateStart', 'reportDateEnd'),

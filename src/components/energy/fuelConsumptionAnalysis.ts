@@ -5,7 +5,7 @@ import { t } from '@/lang'
 import { firstOf, type Value } from '@/shared/cells/values'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import { lastFirst } from '@/shared/figures/totals'
-import { dateRange, menu } from '@/shared/lists/filters'
+import { dates, menu } from '@/shared/lists/filters'
 import { cells, grid } from '@/shared/records/sections'
 import { inPages } from './inPages'
 
@@ -59,7 +59,7 @@ export const fuelConsumptionAnalysis = figuresTable({
   query: { statusFlagArr: '2', checkTypeName: '', defectTypeId: '', searchKeyword: '', orderColumn: '', order: '' },
   filters: [
     menu('vesselId', shipOptions),
-    dateRange('startTime', 'endTime', { title: 'wb.inspection.checkDate', precision: 'month', emptied: 'clears' }),
+    dates('startTime', 'endTime', 'wb.inspection.checkDate', { precision: 'month' }),
   ],
   panels: [
     {

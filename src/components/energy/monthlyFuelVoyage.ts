@@ -25,7 +25,7 @@ export const monthlyFuelVoyage = recordList({
   page: oilVoyageConsumptionInfoGetPageByCondition,
   query: { orderColunm: '', order: '' },
   filters: [
-    search('energy.message01'),
+    search('energy.message01', { start: {} }),
     workQueue('statusFlagArr'),
     menu('vesselId', purchaseShipOptions),
     chips('oilMonth', 'oil.common.month', oilVoyageConsumptionInfoMonthOptions),

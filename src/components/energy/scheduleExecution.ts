@@ -3,7 +3,7 @@ import {
   oilEnergyEfficiencyManagementPage,
   oilEnergyEfficiencyManagementStatusOptions,
 } from '@/api/energy'
-import { chips, dateRange, queueWithAll, search, ships, workQueue } from '@/shared/lists/filters'
+import { chips, dateRange, search, ships, workQueue } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, lineGroups, textBlock, when } from '@/shared/records/sections'
@@ -15,7 +15,7 @@ export const scheduleExecution = recordList({
   page: oilEnergyEfficiencyManagementPage,
   filters: [
     search('sea.hint1'),
-    workQueue('queryType', queueWithAll('0')),
+    workQueue('queryType', '0'),
     ships(),
     chips('status', 'common.status', oilEnergyEfficiencyManagementStatusOptions),
     dateRange('formDateStart', 'formDateEnd'),

@@ -6,7 +6,7 @@ import { figure } from '@/shared/cells/values'
 import { allAtOnce } from '@/shared/figures/allAtOnce'
 import type { FiguresDescription } from '@/shared/figures/figuresTable'
 import { lastFirst } from '@/shared/figures/totals'
-import { dateRange, menu } from '@/shared/lists/filters'
+import { dates, menu } from '@/shared/lists/filters'
 import { grid } from '@/shared/records/sections'
 import KindsChart from './KindsChart.vue'
 
@@ -23,14 +23,13 @@ interface KindCounts {
 }
 
 /** How many inspections or non-conformities of each kind there were, as a chart and ship by ship; the fleet comes first. */
-export function kindCounts({ title, dates, chart, rows, ship, kinds }: KindCounts): FiguresDescription {
-  const [from, to, about] = dates
+export function kindCounts({ title, dates: period, chart, rows, ship, kinds }: KindCounts): FiguresDescription {
   const [call, field] = chart
   return {
     title,
     page: allAtOnce(rows, lastFirst),
     query: { compId: undefined },
-    filters: [menu('vesselId', shipOptions), dateRange(from, to, { title: about, emptied: 'clears' })],
+    filters: [menu('vesselId', shipOptions), dates(...period)],
     before: ({ list }) => h(KindsChart, { list, call, field }),
     panels: [
       {

@@ -7,23 +7,10 @@ import { approvalState } from '@/shared/cells/approvalState'
 import type { Line } from '@/shared/cells/lines'
 import { twin } from '@/shared/cells/values'
 import type { Value } from '@/shared/cells/values'
-import {
-  chips,
-  dateRange,
-  menu,
-  search,
-  workQueue,
-  type Fields,
-  type Filter,
-  type MenuEntry,
-} from '@/shared/lists/filters'
+import { chips, dates, menu, reportQueue, search, type Fields, type Filter } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 
-const queue: MenuEntry[] = [
-  { text: 'wb.report.all', value: 'ALL' },
-  { text: 'wb.report.pending', value: 'PENDING', counted: true },
-  { text: 'bj.deviceManual.toBeTracked', value: 'TO_BE_TRACKED', counted: true },
-]
+const queue = reportQueue('queryType', ['ALL', 'PENDING', 'TO_BE_TRACKED'])
 
 interface ReportList {
   title: MessageKey
@@ -52,7 +39,7 @@ export const reportList = ({
   recordList({
     ...list,
     query,
-    filters: [search(placeholder), workQueue('queryType', queue, 'PENDING'), menu(ship, shipOptions), ...sheet],
+    filters: [search(placeholder), queue, menu(ship, shipOptions), ...sheet],
     card: {
       title: ['insp.supply.reportNo', ({ serialNumber }) => serialNumber ?? ''],
       lines,
@@ -68,5 +55,5 @@ export const byStatusAndDate = (
   title: MessageKey = 'insp.filter.checkDate',
 ): Filter[] => [
   chips('approveStatusCode', 'common.status', statuses),
-  dateRange(from, to, { title, emptied: 'clears' }),
+  dates(from, to, title),
 ]

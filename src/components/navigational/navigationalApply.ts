@@ -9,7 +9,7 @@ import { shipOptions } from '@/api/shared'
 import { withoutReapplying } from '@/shared/approval/ways'
 import { approvalState } from '@/shared/cells/approvalState'
 import { day, twin } from '@/shared/cells/values'
-import { chips, dateRange, departments, menu, search, workQueue } from '@/shared/lists/filters'
+import { chips, dates, departments, menu, search, workQueue } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onApprovalScreens } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -29,7 +29,7 @@ export const navigationalApplyList = recordList({
     menu('vesselId', shipOptions),
     departments('wb.plan.deptName'),
     chips('statusValue', 'navigational.apply.status', navigationApplyStatusOptions),
-    dateRange('applStartDate', 'applEndDate', { title: 'navigational.apply.applyDate', emptied: 'clears' }),
+    dates('applStartDate', 'applEndDate', 'navigational.apply.applyDate'),
   ],
   card: {
     title: 'title',

@@ -6,7 +6,7 @@ import {
 } from '@/api/navigational'
 import { shipOptions } from '@/api/shared'
 import { twin } from '@/shared/cells/values'
-import { dateRange, menu, search } from '@/shared/lists/filters'
+import { dates, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyRead } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -23,7 +23,7 @@ export const navigationalSupplyList = recordList({
     search('navigational.supply.placeHolder'),
     menu('vesselId', shipOptions),
     menu('queryStatusFlag', navigationSupplyStatusOptions),
-    dateRange('startDate', 'endDate', { title: 'navigational.supply.supplyTime', emptied: 'clears' }),
+    dates('startDate', 'endDate', 'navigational.supply.supplyTime'),
   ],
   card: {
     title: ['navigational.supply.supplyContent', 'shipSupplyContent'],

@@ -1,7 +1,7 @@
 import type { Component } from 'vue'
 import { purchaseShipOptions } from '@/api/shared'
 import type { MessageKey } from '@/lang'
-import { chips, dateRange, menu, queueWithAll, search, workQueue, type Query } from '@/shared/lists/filters'
+import { chips, dateRange, menu, search, workQueue, type Query } from '@/shared/lists/filters'
 import { recordList, type ListDescription } from '@/shared/lists/recordList'
 import type { Options } from '@/shared/lists/useOptions'
 import { deptId } from '@/utils/session'
@@ -18,7 +18,7 @@ export const purchaseList = ({ search: placeholder, filters, query, ...descripti
     ...description,
     query: () => ({ deptId: deptId(), ...query, orderColunm: 'makeDate', order: 'desc' }),
     filters: [
-      search(placeholder, 'title'),
+      search(placeholder, { field: 'title' }),
       ...filters,
       dateRange('bdate', 'edate', { title: 'cg.sparePurchase.makeDate' }),
     ],
@@ -27,11 +27,7 @@ export const purchaseList = ({ search: placeholder, filters, query, ...descripti
 /** The ship stays when the filters are reset. */
 export const ship = menu('vesselId', purchaseShipOptions)
 
-export const queue = workQueue('queryType', queueWithAll('3'))
-export const pendingQueue = workQueue(
-  'queryType',
-  queueWithAll('3').filter(({ value }) => value !== '2'),
-)
+export const queue = workQueue('queryType', '3')
 
 export const statusChips = (options: Options) => chips('status', 'common.status', options)
 

@@ -1,5 +1,5 @@
-import { purchaseShipOptions, purchaseShipOptionsWithoutAll } from '@/api/shared'
-import { dateRange, menu, workQueue } from '@/shared/lists/filters'
+import { purchaseShipOptions } from '@/api/shared'
+import { dateRange, firstShip, menu, workQueue } from '@/shared/lists/filters'
 
 /** What waits for the user, under the name that most lists of repairs have for it. */
 export const queue = workQueue('statusFlagArr')
@@ -7,9 +7,7 @@ export const queue = workQueue('statusFlagArr')
 export const ship = menu('vesselId', purchaseShipOptions)
 
 /** For lists that are always about a single ship. */
-export const oneShip = menu('vesselId', purchaseShipOptionsWithoutAll, {
-  start: () => purchaseShipOptionsWithoutAll()[0]?.value ?? '',
-})
+export const oneShip = firstShip()
 
 export const repairDates = (from: string, to: string) =>
   dateRange(from, to, { title: 'shipRepairManagement.requisition.repairDate' })

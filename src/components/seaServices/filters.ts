@@ -1,5 +1,5 @@
 import type { MessageKey } from '@/lang'
-import { chips, dateRange, search, ships, workQueue, type Filter } from '@/shared/lists/filters'
+import { chips, dateRange, pendingQueue, search, ships, workQueue, type Filter } from '@/shared/lists/filters'
 import type { Options } from '@/shared/lists/useOptions'
 
 /** What narrows most lists of this area: `whose` chooses among ships or departments. */
@@ -14,10 +14,7 @@ export const seaFilters = (placeholder: MessageKey, whose: Filter, status: Filte
 /** What narrows the lists about ballast water. Nobody tracks these records. */
 export const ballastFilters = (placeholder: MessageKey, statuses: Options): Filter[] => [
   search(placeholder),
-  workQueue('queryType', [
-    { text: 'wb.report.all', value: '2' },
-    { text: 'route.pending', value: '1', counted: true },
-  ]),
+  pendingQueue('queryType', '2'),
   ships(),
   chips('status', 'common.status', statuses),
   dateRange('formDateStart', 'formDateEnd'),

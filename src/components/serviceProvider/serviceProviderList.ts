@@ -1,5 +1,5 @@
 import type { Data } from '@/api/call'
-import type { PickerOption } from '@/api/optionList'
+import { allEntry, type PickerOption } from '@/api/optionList'
 import {
   servicerMerchantInfoGetPageByCondition,
   servicerMerchantInfoGetServicerMerchantInfoById,
@@ -8,7 +8,7 @@ import {
 import { language, t } from '@/lang'
 import { serviceProvider } from '@/shared/approval/ways'
 import { asSent, yesNo } from '@/shared/cells/values'
-import { chips, menu, search, workQueue, type Filter } from '@/shared/lists/filters'
+import { chips, menu, reportQueue, search, type Filter } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onApprovalScreens } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -16,25 +16,25 @@ import { attachments, cells, childCards, heading, textBlock } from '@/shared/rec
 import { idsIn } from '@/utils/idsIn'
 import { history } from './history'
 
-const everything = 'all'
-
 const useState = (): PickerOption[] => [
-  { text: t('zs.common.allstatus'), value: everything },
+  allEntry('zs.common.allstatus'),
   { text: t('common.enable'), value: '1' },
   { text: t('serviceProvider.disable'), value: '0' },
 ]
 const blacklisted = (): PickerOption[] => [
-  { text: t('common.all'), value: everything },
+  { text: t('common.all'), value: 'all' },
   { text: t('common.yes'), value: '1' },
   { text: t('common.no'), value: '0' },
 ]
 
-/** The server is asked for everything by not naming the field. */
-const unlessAll = (value: unknown) => (value === everything ? undefined : value)
-
+// The server is asked for everything by not naming the field.
+const use = menu('enabled', useState, {
+  start: () => undefined,
+  writes: (value) => ({ enabled: value || undefined }),
+})
 const blacklist: Filter = {
   ...chips('blackFlag', 'serviceProvider.isBlack', blacklisted, { start: {}, afterReset: { blackFlag: undefined } }),
-  confirmed: (chosen) => ('blackFlag' in chosen ? { ...chosen, blackFlag: unlessAll(chosen.blackFlag) } : chosen),
+  confirmed: (chosen) => (chosen.blackFlag === 'all' ? { ...chosen, blackFlag: undefined } : chosen),
 }
 
 const firstContact = (field: string) => (provider: Data) => provider.contactsList?.[0]?.[field] || undefined
@@ -53,9 +53,9 @@ export const serviceProviderList = recordList({
   page: servicerMerchantInfoGetPageByCondition,
   query: { compId: undefined, pageFlag: '1', order: '', orderColunm: '' },
   filters: [
-    { ...search('serviceProvider.placeHolder'), start: {} },
-    workQueue('statusType'),
-    menu('enabled', useState, { start: () => undefined, writes: (value) => ({ enabled: unlessAll(value) }) }),
+    search('serviceProvider.placeHolder', { start: {} }),
+    reportQueue(),
+    use,
     chips('serviceType', 'serviceProvider.serviceType', serviceTypeOptions, { start: {} }),
     blacklist,
   ],

@@ -16,13 +16,13 @@ import type { RouteName } from '@/router/table'
 import { withoutReapplying } from '@/shared/approval/ways'
 import type { Card } from '@/shared/cells/card'
 import { asSent, named } from '@/shared/cells/values'
-import { chips, departments, search, workQueue, type Filter } from '@/shared/lists/filters'
+import { chips, dates, departments, reviewQueue, search, type Filter } from '@/shared/lists/filters'
 import type { Options } from '@/shared/lists/useOptions'
 import { onApprovalScreens } from '@/shared/records/decisions'
 import { approvalHistory, operationsByWorkflow } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
 import { attachments, basics, lineGroups, remark, type LineGroups, type RecordTab } from '@/shared/records/sections'
-import { billStatus, dates, ship, statuses, storeList } from './bills'
+import { billStatus, ship, statuses, storeList } from './bills'
 import { files, quantity } from './lines'
 
 const results: Record<string, MessageKey> = {
@@ -47,15 +47,8 @@ const feedback = ({ title, page, suppliers, opens, ...kind }: Feedback) =>
     title,
     page,
     filters: [
-      search('sparesSupplement.qualityFeedback.placeHolder'),
-      workQueue(
-        'queryType',
-        [
-          { text: 'wb.report.all', value: '' },
-          { text: 'common.pendingReview', value: '5', counted: true },
-        ],
-        '5',
-      ),
+      search('sparesSupplement.qualityFeedback.placeHolder', { start: {} }),
+      reviewQueue(),
       ship,
       department,
       chips('evaluateResult', 'sparesSupplement.qualityFeedback.evaluationResults', () =>

@@ -9,11 +9,11 @@ import {
 import { t, type MessageKey } from '@/lang'
 import type { Cell, OwnLabel } from '@/shared/cells/lines'
 import { asSent } from '@/shared/cells/values'
-import { departments, search, type Filter, type Query } from '@/shared/lists/filters'
+import { dates, departments, search, type Filter, type Query } from '@/shared/lists/filters'
 import type { RecordListState } from '@/shared/lists/useRecordList'
 import ValueGrid from '@/shared/records/ValueGrid.vue'
 import { formatDate } from '@/utils/dateFormat'
-import { dates, storeList } from './bills'
+import { storeList } from './bills'
 import { devices, materialTypes, ship } from './trees'
 
 /** Says of which day a stock is: the period stands in the filters alone. One that is open to a side has no such day. */

@@ -13,12 +13,12 @@ import { t, type MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
 import type { Card } from '@/shared/cells/card'
 import type { Cell } from '@/shared/cells/lines'
-import { departmentMenu, search, workQueue } from '@/shared/lists/filters'
+import { dates, departmentMenu, pendingQueue, search } from '@/shared/lists/filters'
 import { onlyRead } from '@/shared/records/decisions'
 import { operationsByWorkflow } from '@/shared/records/histories'
 import { recordDetail, withLines, type DetailDescription } from '@/shared/records/recordDetail'
 import { basics } from '@/shared/records/sections'
-import { anyDepartment, aroundBill, billStatus, dates, ship, statuses, storeList } from './bills'
+import { anyDepartment, aroundBill, billStatus, ship, statuses, storeList } from './bills'
 import { device, files, linesTab, materialType, ownNameOf, quantity, sparePartWith } from './lines'
 
 const noOrder = { order: '', orderColunm: '' }
@@ -47,10 +47,7 @@ export const SparesInStore = storeList({
   query: noOrder,
   filters: [
     search('bj.deviceManual.deviceShipSupply'),
-    workQueue('queryType', [
-      { text: 'wb.report.all', value: '' },
-      { text: 'route.pending', value: '1', counted: true },
-    ]),
+    pendingQueue(),
     ship,
     anyDepartment,
     statuses(spareInStoreStatusOptions),

@@ -1,9 +1,8 @@
 import type { Data } from '@/api/call'
 import { shipDeptOptions, shipOptions } from '@/api/shared'
-import type { MessageKey } from '@/lang'
 import { approvalState } from '@/shared/cells/approvalState'
 import { sentTwin } from '@/shared/cells/values'
-import { chips, dateRange, menu, type DateRangeOptions } from '@/shared/lists/filters'
+import { chips, menu } from '@/shared/lists/filters'
 import { recordList, type ListDescription } from '@/shared/lists/recordList'
 import type { Options } from '@/shared/lists/useOptions'
 import { withLines } from '@/shared/records/recordDetail'
@@ -21,9 +20,6 @@ export const ship = menu('vesselId', shipOptions)
 export const anyDepartment = chips('deptId', 'wb.workFirst.department', shipDeptOptions)
 
 export const statuses = (options: Options, field = 'queryStatus') => chips(field, 'common.status', options)
-
-export const dates = (from: string, to: string, title: MessageKey, options?: DateRangeOptions) =>
-  dateRange(from, to, { title, emptied: 'clears', ...options })
 
 /** In English it is as it was sent, even if that is nothing. */
 export const billStatus = (own = 'statusName') => approvalState(own, sentTwin)

@@ -1,12 +1,11 @@
 import type { Call, Data } from '@/api/call'
 import { ownCompany } from '@/api/optionList'
-import { shipOptionsWithoutAll } from '@/api/shared'
 import { materialTypeGetTree, spareDeviceGetTree } from '@/api/stores'
 import { firstOf } from '@/shared/cells/values'
-import { menu, optionsOf, treeMenu } from '@/shared/lists/filters'
+import { firstShip, optionsOf, treeMenu } from '@/shared/lists/filters'
 
 /** The stock is always that of one ship, at first of the user's first. */
-export const ship = menu('vesselId', shipOptionsWithoutAll, { start: () => shipOptionsWithoutAll()[0]?.value ?? '' })
+export const ship = firstShip()
 
 /** The nodes of one ship. */
 export const treeOf = (tree: Call, query: () => object) =>

@@ -6,17 +6,13 @@ import type { RouteName } from '@/router/table'
 import type { Card } from '@/shared/cells/card'
 import { fileLink } from '@/shared/cells/fileLink'
 import type { Cell } from '@/shared/cells/lines'
-import { chips, queueWithAll, search, workQueue, type Filter } from '@/shared/lists/filters'
+import { chips, dates, search, type Filter } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { approvedTotal } from '@/shared/records/approvedTotal'
 import { onlyRead } from '@/shared/records/decisions'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
 import { basics, childCards, type RecordTab, remark, statusLine } from '@/shared/records/sections'
-import { days } from './ismFilters'
-
-/** For records that nobody decides here: there is nothing to be tracked. */
-export const waitingAlone = workQueue('searchType', queueWithAll('').slice(0, 2))
 
 interface DocumentRecord {
   title: MessageKey
@@ -43,7 +39,7 @@ export const documentRecordList = (kind: DocumentRecord) =>
       chips('deptId', 'systemModular.systenFile.applyDept', companyDeptOptions),
       chips('statusFlag', 'common.status', kind.statuses),
       ...(kind.more ?? []),
-      days('startDate', 'endDate', 'systemModular.systemFunction.createdDate'),
+      dates('startDate', 'endDate', 'systemModular.systemFunction.createdDate'),
     ],
     card: { ...kind.card, colon: '：', status: 'status' },
     opens: kind.opens,

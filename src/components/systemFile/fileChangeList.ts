@@ -11,12 +11,11 @@ import { changedDocument, toDecision, type DecisionScreen } from '@/shared/appro
 import type { CardButton } from '@/shared/cells/card'
 import { fileLink } from '@/shared/cells/fileLink'
 import { asSent } from '@/shared/cells/values'
-import { menu, search } from '@/shared/lists/filters'
+import { dates, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { sendIfAgreed } from '@/shared/sending/sendIfAgreed'
 import { isHaveRule } from '@/utils/permissions'
 import { entriesScreen, historyLink, historyScreen } from './entries'
-import { days } from './ismFilters'
 import { viewFile } from './viewFile'
 
 const isForm = ({ fileReportTypeName }: Data) => fileReportTypeName === '操作文档'
@@ -55,7 +54,7 @@ export const fileChangeList = recordList({
     search('systemModular.fileChange.placeHolder'),
     menu('statusFlag', fileChangeStatusOptions, { start: () => '1010' }),
     menu('vesselId', shipOptions),
-    { ...days('changeStartDate', 'changeEndDate', 'systemModular.fileChange.changeTime'), start: {} },
+    dates('changeStartDate', 'changeEndDate', 'systemModular.fileChange.changeTime', { start: {} }),
   ],
   card: {
     title: 'fileName',

@@ -3,13 +3,14 @@ import {
   ismDocumentModificationInfoGetInfo,
   ismDocumentModificationInfoGetPageByCondition,
 } from '@/api/systemFile'
-import { documentRecordList, maker, noticeDetail, waitingAlone } from './documentRecord'
+import { pendingQueue } from '@/shared/lists/filters'
+import { documentRecordList, maker, noticeDetail } from './documentRecord'
 
 export const fileModifyNotice = documentRecordList({
   title: 'systemModular.notice.notice',
   placeholder: 'systemModular.notice.placeHolder',
   page: ismDocumentModificationInfoGetPageByCondition,
-  queue: waitingAlone,
+  queue: pendingQueue('searchType'),
   statuses: documentModificationStatusOptions,
   card: {
     title: ['systemModular.notice.modificationNoticeNo', 'noticeNo'],

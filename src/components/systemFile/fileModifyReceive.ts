@@ -4,14 +4,14 @@ import {
   ismDocumentReceivingInfoGetPageByCondition,
   receivingShipOptions,
 } from '@/api/systemFile'
-import { menu } from '@/shared/lists/filters'
-import { documentRecordList, noticeDetail, waitingAlone } from './documentRecord'
+import { menu, pendingQueue } from '@/shared/lists/filters'
+import { documentRecordList, noticeDetail } from './documentRecord'
 
 export const fileModifyReceive = documentRecordList({
   title: 'systemModular.receive.receive',
   placeholder: 'systemModular.receive.placeHolder',
   page: ismDocumentReceivingInfoGetPageByCondition,
-  queue: waitingAlone,
+  queue: pendingQueue('searchType'),
   ships: menu('vessel_id', receivingShipOptions),
   statuses: documentReceivingStatusOptions,
   card: {

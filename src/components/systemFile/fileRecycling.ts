@@ -4,18 +4,18 @@ import {
   ismDocumentRecoveryInfoGetInfo,
   ismDocumentRecoveryInfoGetPageByCondition,
 } from '@/api/systemFile'
-import { menu } from '@/shared/lists/filters'
+import { menu, pendingQueue } from '@/shared/lists/filters'
 import { approvedTotal } from '@/shared/records/approvedTotal'
 import { recordDetail } from '@/shared/records/recordDetail'
+import { documentRecordList, readHere } from './documentRecord'
 import { basics, cells, remark, statusLine } from '@/shared/records/sections'
-import { documentRecordList, readHere, waitingAlone } from './documentRecord'
 
 /** Superseded copies that were taken out of use. */
 export const fileRecycling = documentRecordList({
   title: 'systemModular.handle.handle',
   placeholder: 'systemModular.handle.placeHolder',
   page: ismDocumentRecoveryInfoGetPageByCondition,
-  queue: waitingAlone,
+  queue: pendingQueue('searchType'),
   ships: menu('vessel_id', shipOptions),
   statuses: documentRecoveryStatusOptions,
   card: {

@@ -1,8 +1,7 @@
 import { companyDeptOptions } from '@/api/shared'
 import { ismLoanRegistrationInfoSelectInfoList, loanShipOptions } from '@/api/systemFile'
-import { chips, menu, search } from '@/shared/lists/filters'
+import { chips, dates, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
-import { days } from './ismFilters'
 
 /** Who has borrowed which document. */
 export const loanRegistration = recordList({
@@ -13,7 +12,7 @@ export const loanRegistration = recordList({
     search('systemModular.loanRegistration.placeHolder'),
     menu('vesselBandId', loanShipOptions),
     chips('deptId', 'systemModular.systenFile.applyDept', companyDeptOptions),
-    days('startDate', 'endDate', 'systemModular.systemFunction.createdDate'),
+    dates('startDate', 'endDate', 'systemModular.systemFunction.createdDate'),
   ],
   card: {
     title: 'documentName',

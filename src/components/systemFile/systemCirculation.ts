@@ -12,12 +12,12 @@ import { t } from '@/lang'
 import { circulatingForm, toDecision, type DecisionScreen } from '@/shared/approval/ways'
 import { fileLink } from '@/shared/cells/fileLink'
 import { asSent } from '@/shared/cells/values'
-import { chips, menu, search, workQueue } from '@/shared/lists/filters'
+import { chips, dates, menu, search, workQueue } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { sendIfAgreed } from '@/shared/sending/sendIfAgreed'
 import { historyLink } from './entries'
 import { receipts } from './fileChangeList'
-import { days, inUse } from './ismFilters'
+import { inUse } from './ismFilters'
 import { overdueBadge } from './overdueBadge'
 import { viewAttachment } from './viewFile'
 
@@ -57,7 +57,7 @@ export const systemCirculation = recordList({
     chips('statusFlag', 'common.status', formCirculationStatusOptions),
     chips('deptId', 'systemModular.systemFunction.applicableDept', companyDeptOptions),
     inUse('systemModular.systemFunction.isRun'),
-    days('createStartDate', 'createEndDate', 'systemModular.systemFunction.createdDate'),
+    dates('createStartDate', 'createEndDate', 'systemModular.systemFunction.createdDate'),
   ],
   card: {
     badge: overdueBadge,

@@ -5,10 +5,10 @@ import {
   txFileTemplateInfoGetFileTemplateInfoByPage,
 } from '@/api/systemFile'
 import { fileLink } from '@/shared/cells/fileLink'
-import { menu, search } from '@/shared/lists/filters'
+import { dates, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { entriesLink, entriesScreen } from './entries'
-import { days, inUse } from './ismFilters'
+import { inUse } from './ismFilters'
 import { viewFile } from './viewFile'
 
 /** The documents of one type. */
@@ -21,7 +21,7 @@ export const systemFileList = recordList({
     menu('vesselId', applicableShipOptions),
     menu('deptId', applicableDeptOptions),
     inUse('systemModular.systenFile.isRun'),
-    days('uploadStartTime', 'uploadEndtTime', 'systemModular.systenFile.onLoadDate'),
+    dates('uploadStartTime', 'uploadEndtTime', 'systemModular.systenFile.onLoadDate'),
   ],
   card: {
     title: 'templateName',

@@ -1,7 +1,6 @@
 import { txFileOperationInfoGetMyReportByPage } from '@/api/systemFile'
-import { search } from '@/shared/lists/filters'
+import { dates, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
-import { days } from './ismFilters'
 import { viewFile } from './viewFile'
 
 /** The forms that the user fills in. */
@@ -11,7 +10,7 @@ export const systemMyForm = recordList({
   query: { compId: undefined, vesselId: '', deptId: '', statusFlag: '', fileTemplateType: '' },
   filters: [
     search('systemModular.systemFunction.placeHolder'),
-    days('createStartDate', 'createEndDate', 'systemModular.systemFunction.lastFillingDate'),
+    dates('createStartDate', 'createEndDate', 'systemModular.systemFunction.lastFillingDate'),
   ],
   card: {
     title: 'templateName',

@@ -6,10 +6,9 @@ import {
   txFileOperationInfoPromptFillOperation,
 } from '@/api/systemFile'
 import { t } from '@/lang'
-import { menu, search } from '@/shared/lists/filters'
+import { dates, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { sendIfAgreed } from '@/shared/sending/sendIfAgreed'
-import { days } from './ismFilters'
 import { overdueBadge } from './overdueBadge'
 import { viewAttachment } from './viewFile'
 
@@ -30,7 +29,7 @@ export const systemWran = recordList({
     search('systemModular.systemFunction.archPlaceHolder'),
     menu('vesselId', ismShipOptions),
     menu('deptId', ismDeptOptionsWithAll),
-    days('createStartDate', 'createEndDate', 'systemModular.systemFunction.writeDate'),
+    dates('createStartDate', 'createEndDate', 'systemModular.systemFunction.writeDate'),
   ],
   card: {
     badge: overdueBadge,

@@ -12,6 +12,9 @@ export const filterDates = (): { min: Date; max: Date } => ({
   max: new Date(new Date().getFullYear() + 1, 11, 31),
 })
 
+/** For what may lie long ago, or be planned far ahead. */
+export const wideDates = (): { min: Date; max: Date } => ({ min: new Date(1999, 0, 1), max: new Date(2050, 11, 31) })
+
 /** An old ship has old papers, and some of them hold for decades. */
 export const formDates = (): { min: Date; max: Date } => ({
   min: new Date(1950, 0, 1),

@@ -4,7 +4,7 @@ import { h, nextTick, reactive } from 'vue'
 import { afterEach, expect, test, vi } from 'vitest'
 import { writeRecord } from '@/utils/deviceStore'
 import DatesFilter from './DatesFilter.vue'
-import { chips, dateRange, departments, type DateRangeOptions, type Filter, type Query } from './filters'
+import { chips, dateRange, dates, departments, type Filter, type Query } from './filters'
 import ListFilters from './ListFilters.vue'
 
 enableAutoUnmount(afterEach)
@@ -53,7 +53,7 @@ test('the title of the sheet shows whether it narrows the list', async () => {
   expect(isMarked()).toBe(false)
 })
 
-test('a reset is reported only if it changes something, and closes the sheet either way', async () => {
+test('a reset is reported, also when there is nothing to reset, and closes the sheet', async () => {
   const { onChange, toggle, isOpen, reset } = openSheet([chips('status', 'common.status', states)], reactive({ status: 'S' }))
   for (const _ of ['changes', 'changes nothing']) {
     await toggle(true)
@@ -61,7 +61,7 @@ test('a reset is reported only if it changes something, and closes the sheet eit
     await reset()
     expect(isOpen()).toBe(false)
   }
-  expect(onChange.mock.calls).toEqual([[{ status: '' }]])
+  expect(onChange.mock.calls).toEqual([[{ status: '' }], [{ status: '' }]])
 })
 
 test('what was chosen is written, also where the reset leaves it', async () => {
@@ -72,7 +72,7 @@ test('what was chosen is written, also where the reset leaves it', async () => {
   await confirm()
   await toggle(true)
   await reset()
-  expect(onChange.mock.calls).toEqual([[{ status: 'S' }]])
+  expect(onChange.mock.calls).toEqual([[{ status: 'S' }], [{}]])
 })
 
 test('an officer stays in his department; a captain after him is asked for one', async () => {
@@ -96,22 +96,29 @@ test('an officer stays in his department; a captain after him is asked for one',
   expect(captain.onChange.mock.calls).toEqual([[{ deptId: '', from: '', to: '' }]])
 })
 
-test.each<[what: string, chosen: Query, sent: Query | undefined, options?: DateRangeOptions]>([
+test.each<[what: string, chosen: Query, sent: Query | undefined, range?: Filter]>([
   ['a start behind its end is refused', { from: '2024-06-02', to: '2024-06-01' }, undefined],
   ['one day is a range', { from: '2024-06-01', to: '2024-06-01' }, { from: '2024-06-01', to: '2024-06-01' }],
   ['an end before the start in force is refused', { to: '2024-04-01' }, undefined],
   ['an emptied start stays in force', { from: '', to: '2024-06-01' }, { to: '2024-06-01' }],
   ['an emptied start that stays in force counts too', { from: '', to: '2024-04-01' }, undefined],
-  ['an emptied start is cleared', { from: '', to: '2024-04-01' }, { from: '', to: '2024-04-01' }, { emptied: 'clears' }],
-])('with a start in force, %s', async (_, chosen, sent, options) => {
+  ['an emptied start is cleared', { from: '', to: '2024-04-01' }, { from: '', to: '2024-04-01' }, dates('from', 'to')],
+])('with a start in force, %s', async (_, chosen, sent, range = dateRange('from', 'to')) => {
   const query = reactive({ from: '2024-05-01', to: '' })
-  const { list, onChange, toggle, confirm, isOpen } = openSheet([dateRange('from', 'to', options)], query)
+  const { list, onChange, toggle, confirm, isOpen } = openSheet([range], query)
   await toggle(true)
-  const dates = list.findComponent(DatesFilter)
-  dates.vm.$emit('change', chosen)
+  const fields = list.findComponent(DatesFilter)
+  fields.vm.$emit('change', chosen)
   await confirm()
   expect(onChange.mock.calls).toEqual(sent ? [[sent]] : [])
   expect(isOpen()).toBe(!sent)
   // Whoever is refused sees both dates that would be sent.
-  if (!sent) expect(dates.props('query')).toMatchObject({ from: chosen.from || '2024-05-01', to: chosen.to })
+  if (!sent) expect(fields.props('query')).toMatchObject({ from: chosen.from || '2024-05-01', to: chosen.to })
+})
+
+test('dates that are not sent at first are both sent from the first confirmed sheet on', async () => {
+  const { onChange, toggle, confirm } = openSheet([dates('from', 'to', 'common.time', { start: {} })], reactive({}))
+  await toggle(true)
+  await confirm()
+  expect(onChange.mock.calls).toEqual([[{ from: '', to: '' }]])
 })

@@ -1,7 +1,12 @@
 import type { Component } from 'vue'
 import type { Data } from '@/api/call'
 import type { PickerOption } from '@/api/optionList'
-import { purchaseShipOptions, shipDeptOptionsWithAll, vesselDeptOptions } from '@/api/shared'
+import {
+  purchaseShipOptions,
+  purchaseShipOptionsWithoutAll,
+  shipDeptOptionsWithAll,
+  vesselDeptOptions,
+} from '@/api/shared'
 import { t, type MessageKey } from '@/lang'
 import type { Value } from '@/shared/cells/values'
 import { filterDates, type DatePrecision } from '@/shared/forms/datePrecision'
@@ -39,8 +44,8 @@ export interface Filter {
   counted?: Query[]
   /** Whether the user is offered it; by default everybody is. */
   offered?: () => boolean
-  /** What a confirmed sheet writes of all that was chosen in it; by default everything. */
-  confirmed?(chosen: Query): Query
+  /** What a confirmed sheet writes of all that was chosen in it; by default everything. It hears what held until then. */
+  confirmed?(chosen: Query, query: Query): Query
   /** Why a sheet can't be confirmed that would lead to this query. */
   refusal?(query: Query): string | undefined
   /** Gets the props below, the query, and the counts in the order of `counted`. */
@@ -51,43 +56,63 @@ export interface Filter {
 const followed = (options: object): string | undefined => ('of' in options ? String(options.of) : undefined)
 
 /** What the search box looks for; the text may be put together from several. */
-export const search = (placeholder: MessageKey | (() => string), field = 'searchKeyword'): Filter => ({
-  place: 'search',
-  start: { [field]: '' },
-  props: { placeholder, field },
-})
+export const search = (
+  placeholder: MessageKey | (() => string),
+  { field = 'searchKeyword', start = { [field]: '' } as Fields } = {},
+): Filter => ({ place: 'search', start, props: { placeholder, field } })
 
-export interface MenuEntry {
+export interface QueueEntry {
   text: MessageKey
   value: PickerOption['value']
   /** The number of rows stands behind the text. */
   counted?: boolean
 }
 
-const queueEntries: MenuEntry[] = [
-  { text: 'wb.report.all', value: '' },
-  { text: 'route.pending', value: '1', counted: true },
-  { text: 'cg.oilPurchase.track', value: '2', counted: true },
-]
-
-/** What waits for the user, what the user follows, or everything. */
-export function workQueue(field = 'queryType', entries = queueEntries, start: unknown = '1'): Filter {
+/** A menu of what there is to do. It starts with the first entry that has a number. */
+export function queue(
+  field: string,
+  entries: QueueEntry[],
+  start: unknown = entries.find(({ counted }) => counted)?.value,
+): Filter {
   const counted = entries.filter((entry) => entry.counted).map(({ value }) => value)
-  const queue = menu(field, () => entries.map(({ text, value }) => ({ text: t(text), value })), { start: () => start })
-  return { ...queue, counted: counted.map((value) => ({ [field]: value })), props: { ...queue.props, counted } }
+  const choices = menu(field, () => entries.map(({ text, value }) => ({ text: t(text), value })), { start: () => start })
+  return { ...choices, counted: counted.map((value) => ({ [field]: value })), props: { ...choices.props, counted } }
 }
 
-/** The same queue with another value for "all". */
-export const queueWithAll = (all: string): MenuEntry[] =>
-  queueEntries.map((entry) => (entry.value === '' ? { ...entry, value: all } : entry))
+const everything = (value: string): QueueEntry => ({ text: 'wb.report.all', value })
+const pending: QueueEntry = { text: 'route.pending', value: '1', counted: true }
+const tracked: QueueEntry = { text: 'cg.oilPurchase.track', value: '2', counted: true }
+
+/** What waits for the user, what the user follows, or everything, for which some calls have a code. */
+export const workQueue = (field = 'queryType', all = ''): Filter => queue(field, [everything(all), pending, tracked])
+
+/** The same for records that nobody follows. */
+export const pendingQueue = (field = 'queryType', all = ''): Filter => queue(field, [everything(all), pending])
+
+/** What waits for a review, or everything. */
+export const reviewQueue = (field = 'queryType', all = '', text: MessageKey = 'common.pendingReview'): Filter =>
+  queue(field, [everything(all), { text, value: '5', counted: true }])
+
+const reportEntries: MessageKey[] = ['wb.report.all', 'wb.report.pending', 'bj.deviceManual.toBeTracked']
+
+/** The work queue of reports, which has texts of its own; `values` without the third leaves out what is followed. */
+export const reportQueue = (field = 'statusType', values = ['', '1', '2']): Filter =>
+  queue(
+    field,
+    values.map((value, place) => ({ text: reportEntries[place]!, value, counted: place > 0 })),
+  )
 
 /** The queue of the plainer lists, which count nothing. */
 export const plainQueue = (): Filter =>
-  workQueue('statusFlagArr', [
-    { text: 'notice.noticedcl', value: '1' },
-    { text: 'notice.noticedgz', value: '2' },
-    { text: 'notice.noticeTypeAll', value: '' },
-  ])
+  queue(
+    'statusFlagArr',
+    [
+      { text: 'notice.noticedcl', value: '1' },
+      { text: 'notice.noticedgz', value: '2' },
+      { text: 'notice.noticeTypeAll', value: '' },
+    ],
+    '1',
+  )
 
 export interface MenuOptions {
   /** The value at first; without it, nothing is chosen. */
@@ -120,6 +145,10 @@ export const menu = (
 /** The ships of a list whose reset empties the ship too; where it stays, `menu` does. */
 export const ships = (field = 'vesselId', options: Options = purchaseShipOptions): Filter =>
   menu(field, options, { afterReset: { [field]: '' } })
+
+/** The ships of a list that begins with the first of them. */
+export const firstShip = (options: () => PickerOption[] = purchaseShipOptionsWithoutAll, more: MenuOptions = {}): Filter =>
+  menu('vesselId', options, { start: () => options()[0]?.value ?? '', ...more })
 
 export interface Tree {
   /** Heads the tree. */
@@ -174,8 +203,6 @@ export interface DateRangeOptions {
   precision?: DatePrecision
   /** What stands behind the two dates in the query, such as " 00:00:00" and " 23:59:59". */
   times?: [string, string]
-  /** A date that is emptied and confirmed leaves the earlier one in force, or clears it. */
-  emptied?: 'keeps' | 'clears'
   /** What the picker's cancel does to the date. */
   cancel?: 'empties' | 'keeps'
   placeholders?: [MessageKey, MessageKey]
@@ -186,10 +213,9 @@ export interface DateRangeOptions {
   afterReset?: Fields
 }
 
-/** Two dates in the filter sheet. */
+/** Two dates in the filter sheet. One that is emptied leaves the earlier one in force: only the reset clears it. */
 export function dateRange(from: string, to: string, options: DateRangeOptions = {}): Filter {
-  const { title = 'common.time', precision = 'day', times = ['', ''], emptied = 'keeps' } = options
-  const { cancel = 'empties', reach = filterDates } = options
+  const { title = 'common.time', precision = 'day', times = ['', ''], cancel = 'empties', reach = filterDates } = options
   const { placeholders = ['common.selectStartDate', 'common.selectEndDate'] } = options
   const none = { [from]: '', [to]: '' }
   const isKept = ([field, value]: [string, unknown]) => field in none && !value
@@ -197,8 +223,7 @@ export function dateRange(from: string, to: string, options: DateRangeOptions = 
     place: 'sheet',
     start: options.start ?? none,
     afterReset: options.afterReset ?? none,
-    confirmed: (chosen) =>
-      emptied === 'clears' ? chosen : Object.fromEntries(Object.entries(chosen).filter((entry) => !isKept(entry))),
+    confirmed: (chosen) => Object.fromEntries(Object.entries(chosen).filter((entry) => !isKept(entry))),
     // One text in both languages.
     refusal: (query) =>
       query[from] && query[to] && String(query[from]) > String(query[to]) ? '开始日期不能晚于结束日期' : undefined,
@@ -207,12 +232,21 @@ export function dateRange(from: string, to: string, options: DateRangeOptions = 
   }
 }
 
+/** The same where a date can be emptied. Those that are not sent at first are both sent once the sheet is confirmed. */
+export const dates = (
+  from: string,
+  to: string,
+  title: MessageKey = 'common.time',
+  options: Omit<DateRangeOptions, 'title'> = {},
+): Filter => ({
+  ...dateRange(from, to, { title, ...options }),
+  confirmed: (chosen, query) => (from in query ? chosen : { [from]: '', [to]: '', ...chosen }),
+})
+
 /** The two dates of the plainer lists, sent with the first and the last minute of their days. */
 export const plainDates = (from = 'startDate', to = 'endDate', title: MessageKey = 'notice.noticeSearchDate'): Filter =>
-  dateRange(from, to, {
-    title,
+  dates(from, to, title, {
     times: [' 00:00', ' 23:59'],
-    emptied: 'clears',
     cancel: 'keeps',
     placeholders: ['zs.common.startDate', 'zs.common.endDate'],
   })

@@ -4,6 +4,7 @@ import { completed } from '@/api/optionList'
 import { shipOptions } from '@/api/shared'
 import type { AwaitedFilter } from '@/shared/figures/awaitedFilters'
 import { monthMenu } from '@/shared/figures/periodMenus'
+import { wideDates } from '@/shared/forms/datePrecision'
 import { menu, type Filter, type Query } from '@/shared/lists/filters'
 
 /** The firm's companies, of which the first is chosen. A firm without any is asked as a whole. */
@@ -14,7 +15,7 @@ const companies: AwaitedFilter = async () => {
 
 /** Whoever closes the month without another choice gets its figures once more. */
 function months(field: string): Filter {
-  const wheel = monthMenu(field, () => ({ min: new Date(1999, 0), max: new Date(2050, 11, 31) }))
+  const wheel = monthMenu(field, wideDates)
   const control = defineComponent({
     inheritAttrs: false,
     emits: ['change', 'close'],

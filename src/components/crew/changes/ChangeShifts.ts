@@ -6,7 +6,7 @@ import {
 import { shipOptions } from '@/api/shared'
 import { approvalState } from '@/shared/cells/approvalState'
 import { onlyTwin } from '@/shared/cells/values'
-import { chips, dateRange, menu, search } from '@/shared/lists/filters'
+import { chips, dates, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyRead } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -21,7 +21,7 @@ export const ChangeShifts = recordList({
     search('crewManage.changeShifts.placeHolder'),
     menu('vesselIdArr', shipOptions),
     chips('dutyIdArr', 'crewManage.changeShifts.transferPost', anyStateDutyOptions),
-    dateRange('startDate', 'endDate', { title: 'crewManage.changeShifts.changeDate', emptied: 'clears' }),
+    dates('startDate', 'endDate', 'crewManage.changeShifts.changeDate'),
   ],
   card: {
     title: ['crewManage.changeShifts.transferPost', 'dutyName'],

@@ -3,7 +3,7 @@ import { crewBatchShiftsPlanInfoGetBatchShiftsInfoById, crewBatchShiftsPlanInfoG
 import { shipOptions } from '@/api/shared'
 import { crewPlan } from '@/shared/approval/ways'
 import { onlyTwin } from '@/shared/cells/values'
-import { dateRange, menu, search, workQueue } from '@/shared/lists/filters'
+import { dates, menu, reviewQueue, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onApprovalScreens } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -23,20 +23,10 @@ export const ScheduleList = recordList({
   page: crewBatchShiftsPlanInfoGetPageByCondition,
   query: { status: '' },
   filters: [
-    search('crewManage.allocate.placeHolder'),
-    workQueue(
-      'statusFlag',
-      [
-        { text: 'wb.report.all', value: '3' },
-        { text: 'common.pendingReview', value: '5', counted: true },
-      ],
-      '5',
-    ),
+    search('crewManage.allocate.placeHolder', { start: {} }),
+    reviewQueue('statusFlag', '3'),
     menu('vesselIdArr', shipOptions),
-    dateRange('changeStartDate', 'changeEndDate', {
-      title: 'crewManage.screenCondition.allocaDate',
-      emptied: 'clears',
-    }),
+    dates('changeStartDate', 'changeEndDate', 'crewManage.screenCondition.allocaDate'),
   ],
   card: {
     title: ['crewManage.allocate.batchNo', 'batchNo'],

@@ -4,13 +4,12 @@ import { shipOptions } from '@/api/shared'
 import { approvalState } from '@/shared/cells/approvalState'
 import { fileLink } from '@/shared/cells/fileLink'
 import { onlyTwin } from '@/shared/cells/values'
-import { chips, dateRange, menu, search } from '@/shared/lists/filters'
+import { chips, dates, menu, reportQueue, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyRead } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, remark } from '@/shared/records/sections'
 import { gradeBadge } from '../grades'
-import { pendingQueue } from '../queues'
 
 /** How seafarers did on a ship that they left. */
 export const DisembarkList = recordList({
@@ -19,13 +18,10 @@ export const DisembarkList = recordList({
   query: { documentType: 1, evaluateTypeKey: '', order: '' },
   filters: [
     search('crewManage.common.placeHolder'),
-    pendingQueue('searchType'),
+    reportQueue('searchType', ['', '1']),
     menu('onShipId', shipOptions),
     chips('dutyId', 'crewManage.evaluation.shipPosition', enabledDutyOptions),
-    dateRange('evaluateStartDate', 'evaluateEndDate', {
-      title: 'crewManage.screenCondition.evaluationDate',
-      emptied: 'clears',
-    }),
+    dates('evaluateStartDate', 'evaluateEndDate', 'crewManage.screenCondition.evaluationDate'),
   ],
   card: {
     badge: ({ evaluateResult }) => gradeBadge(evaluateResult),

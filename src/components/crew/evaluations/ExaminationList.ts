@@ -7,12 +7,11 @@ import { shipOptions } from '@/api/shared'
 import { approvalState } from '@/shared/cells/approvalState'
 import { fileLink } from '@/shared/cells/fileLink'
 import { onlyTwin } from '@/shared/cells/values'
-import { chips, menu, search } from '@/shared/lists/filters'
+import { chips, menu, reportQueue, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyRead } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, childCards, remark } from '@/shared/records/sections'
-import { pendingQueue } from '../queues'
 
 /** How the crew of a ship did in a month, a quarter or a year. */
 export const ExaminationList = recordList({
@@ -21,7 +20,7 @@ export const ExaminationList = recordList({
   query: { evaluateType: '' },
   filters: [
     search('crewManage.common.placeHolder'),
-    pendingQueue('searchType'),
+    reportQueue('searchType', ['', '1']),
     menu('vesselId', shipOptions),
     chips('evaluateTypeKey', 'crewManage.evaluation.assessmentType', assessmentPeriodOptions, { start: {} }),
   ],

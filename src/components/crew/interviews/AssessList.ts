@@ -8,12 +8,11 @@ import {
 } from '@/api/crew'
 import { approvalState } from '@/shared/cells/approvalState'
 import { asSent, day, firstOf, onlyTwin } from '@/shared/cells/values'
-import { chips, menu, search } from '@/shared/lists/filters'
+import { chips, menu, reportQueue, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { cells } from '@/shared/records/sections'
 import { userInfo } from '@/utils/session'
-import { crewQueue } from '../queues'
 import { applicant, departmentOpinion, resultBadge } from './interview'
 
 export const AssessList = recordList({
@@ -22,7 +21,7 @@ export const AssessList = recordList({
   query: () => ({ companyId: userInfo().compId, total: 0, order: '', orderColumn: '' }),
   filters: [
     search('crewManage.assessInfo.interviewPlaceHolder'),
-    crewQueue('statusFlagArr'),
+    reportQueue('statusFlagArr'),
     menu('intendedShipIdArr', proposedVesselOptions),
     chips('status', 'zs.common.stateOfTheInterview', interviewStatusOptions),
     chips('ownedOutCompId', 'route.outSourceCompany', outsourcingCompanyOptions),

@@ -8,10 +8,9 @@ import {
 } from '@/api/crew'
 import { approvalState } from '@/shared/cells/approvalState'
 import { onlyTwin } from '@/shared/cells/values'
-import { chips, menu, search } from '@/shared/lists/filters'
+import { chips, menu, reportQueue, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { crewQueue } from '../queues'
 import { applicant, departmentOpinion, resultBadge } from './interview'
 
 export const crewResume = recordList({
@@ -20,7 +19,7 @@ export const crewResume = recordList({
   query: { total: 0, order: '', orderColumn: '' },
   filters: [
     search('crewManage.library.placeHolder'),
-    crewQueue('statusFlagArr'),
+    reportQueue('statusFlagArr'),
     menu('dutyId', applyPositionOptions, { start: () => undefined }),
     chips('status', 'common.status', resumeStatusOptions),
     chips('ownedOutCompId', 'route.outSourceCompany', outsourcingCompanyOptions),

@@ -10,13 +10,17 @@ import {
 import { seafarerStatusOptions } from '@/api/shared'
 import { t } from '@/lang'
 import { LabelledValue } from '@/shared/cells/lines'
-import { chips, dateRange, menu, search } from '@/shared/lists/filters'
+import { chips, dates, menu, search, type Filter } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { phrase } from '../phrase'
 import { seafarerState } from './seafarerState'
 
 /** Not sent until it is chosen. */
 const start = {}
+const chosenDates = (...[from, to, title, options]: Parameters<typeof dates>): Filter => ({
+  ...dates(from, to, title, { start, ...options }),
+  confirmed: undefined,
+})
 const times: [string, string] = [' 00:00:00', ' 23:59:59']
 const birthdays = () => ({ min: new Date(1940, 0, 1), max: new Date() })
 
@@ -41,24 +45,9 @@ export const CrewList = recordList({
     chips('outCompIds', 'zs.common.dispatchCompany', outsourcingCompanyOptions, { start }),
     chips('socialSecurityKey', 'crewManage.library.socialInsuranceType', socialSecurityOptions, { start }),
     chips('downBoardReasonKeys', 'crewManage.library.reason', disembarkReasonOptions, { start }),
-    dateRange('beginBirthday', 'endBirthday', {
-      title: 'crewManage.library.birthday',
-      emptied: 'clears',
-      reach: birthdays,
-      start,
-    }),
-    dateRange('beginOnday', 'endOnday', {
-      title: 'crewManage.library.planOnShipDate',
-      emptied: 'clears',
-      times,
-      start,
-    }),
-    dateRange('beginOnBoardDate', 'endOnBoardDate', {
-      title: 'crew.crewLibrary.embarkationDate',
-      emptied: 'clears',
-      times,
-      start,
-    }),
+    chosenDates('beginBirthday', 'endBirthday', 'crewManage.library.birthday', { reach: birthdays }),
+    chosenDates('beginOnday', 'endOnday', 'crewManage.library.planOnShipDate', { times }),
+    chosenDates('beginOnBoardDate', 'endOnBoardDate', 'crew.crewLibrary.embarkationDate', { times }),
   ],
   card: {
     title: 'seafarerName',

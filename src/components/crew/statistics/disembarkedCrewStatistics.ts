@@ -5,7 +5,7 @@ import {
 } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
 import { asSent, day } from '@/shared/cells/values'
-import { chips, dateRange, menu, search } from '@/shared/lists/filters'
+import { chips, dates, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 
 export const disembarkedCrewStatistics = recordList({
@@ -17,7 +17,7 @@ export const disembarkedCrewStatistics = recordList({
     menu('vesselId', shipOptions),
     menu('downBoardReasonKey', disembarkReasonOptionsWithAll),
     chips('dutyId', 'login.registerPost', dutyChineseNameOptions),
-    dateRange('starDate', 'endDate', { title: 'crew.crewLibrary.disembarkationDate', emptied: 'clears' }),
+    dates('starDate', 'endDate', 'crew.crewLibrary.disembarkationDate'),
   ],
   card: {
     title: asSent('seafarerName'),

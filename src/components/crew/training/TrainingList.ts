@@ -7,14 +7,13 @@ import {
   trainingTypeOptions,
 } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
-import { chips, dateRange, menu, search } from '@/shared/lists/filters'
+import { chips, dates, menu, reportQueue, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyRead } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, remark } from '@/shared/records/sections'
 import { emptyTxt } from '@/utils/numbers'
 import { gradeBadge } from '../grades'
-import { pendingQueue } from '../queues'
 import { trainingState } from './trainingState'
 
 const period = ({ trainingBeginDate, trainingOverDate }: Data) =>
@@ -27,15 +26,12 @@ export const TrainingList = recordList({
   query: { orderColunm: 'makeDate', order: '' },
   filters: [
     search('crewManage.common.placeHolder'),
-    pendingQueue('searchType'),
+    reportQueue('searchType', ['', '1']),
     menu('intendedShipIdArr', shipOptions),
     chips('intendedDutyId', 'crewManage.training.certDuty', enabledDutyOptions),
     chips('trainTypeId', 'crewManage.training.trainingType', trainingTypeOptions),
     chips('trainResultId', 'crewManage.training.trainingResult', evaluationResultOptions, { start: {} }),
-    dateRange('trainingStartDate', 'trainingEndDate', {
-      title: 'crewManage.training.trainingDate',
-      emptied: 'clears',
-    }),
+    dates('trainingStartDate', 'trainingEndDate', 'crewManage.training.trainingDate'),
   ],
   card: {
     badge: ({ trainResult }) => gradeBadge(trainResult),

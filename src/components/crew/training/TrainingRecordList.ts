@@ -7,8 +7,7 @@ import {
 } from '@/api/crew'
 import { t, type MessageKey } from '@/lang'
 import { figure } from '@/shared/cells/values'
-import { menu } from '@/shared/lists/filters'
-import { pendingQueue } from '../queues'
+import { menu, reportQueue } from '@/shared/lists/filters'
 import { line, signed, textBlock, type ContentBlock } from './contents'
 import { maker, searchFor, trainingRecord } from './trainingRecord'
 
@@ -49,7 +48,7 @@ export const { list: TrainingRecordList, detail: TrainingRecordDetail } = traini
   record: crewTrainingRecordFindInfoById,
   opens: 'TrainingRecordDetail',
   searched: searchFor('crewManage.training.orderIssuer', 'crewManage.training.receiverName'),
-  queue: pendingQueue('statusType'),
+  queue: reportQueue('statusType', ['', '1']),
   query: { vesselId: '' },
   filters: [menu('trainingId', trainingRecordObjectOptions)],
   statuses: trainingRecordStatusOptions,

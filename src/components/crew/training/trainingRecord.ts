@@ -4,12 +4,11 @@ import { language, t, type MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
 import type { Card } from '@/shared/cells/card'
 import type { Cell } from '@/shared/cells/lines'
-import { chips, dateRange, search, type Fields, type Filter } from '@/shared/lists/filters'
+import { chips, dates, reportQueue, search, type Fields, type Filter } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, remark } from '@/shared/records/sections'
 import { phrase } from '../phrase'
-import { crewQueue } from '../queues'
 import type { ContentBlock } from './contents'
 import TrainingContents from './TrainingContents.vue'
 import { trainingState } from './trainingState'
@@ -53,13 +52,10 @@ export function trainingRecord(kind: TrainingRecord) {
     query: () => ({ total: 0, ...(typeof kind.query === 'function' ? kind.query() : kind.query) }),
     filters: [
       search(kind.searched),
-      kind.queue ?? crewQueue('statusType'),
+      kind.queue ?? reportQueue('statusType'),
       ...(kind.filters ?? []),
       chips('statusFlag', 'common.status', kind.statuses),
-      dateRange('reportDateStart', 'reportDateEnd', {
-        title: 'trainingManagement.PreparationDate',
-        emptied: 'clears',
-      }),
+      dates('reportDateStart', 'reportDateEnd', 'trainingManagement.PreparationDate'),
     ],
     card: { ...kind.card, colon: '：', status: ['crewManage.common.status', trainingState()] },
     opens: kind.opens,

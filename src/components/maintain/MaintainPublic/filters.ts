@@ -5,15 +5,10 @@ import {
   shipRoleOptions,
   workWayOptions,
 } from '@/api/maintain'
-import type { PickerOption } from '@/api/optionList'
-import { chips, dateRange, departments, menu, type Fields, type Filter } from '@/shared/lists/filters'
+import { chips, dateRange, departments, firstShip, type Fields } from '@/shared/lists/filters'
 
-/** A list begins with the first of the ships. */
-const shipMenu = (ships: () => PickerOption[]): Filter =>
-  menu('vesselId', ships, { start: () => ships()[0]?.value ?? '' })
-
-export const anyShip = shipMenu(maintainShipOptions)
-export const oneShip = shipMenu(maintainShipOptionsWithoutAll)
+export const anyShip = firstShip(maintainShipOptions)
+export const oneShip = firstShip(maintainShipOptionsWithoutAll)
 
 /** For what isn't sent before it is chosen. */
 export const absent: { start: Fields } = { start: {} }

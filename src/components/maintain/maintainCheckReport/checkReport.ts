@@ -9,7 +9,7 @@ import { t, type MessageKey } from '@/lang'
 import { approvalState } from '@/shared/cells/approvalState'
 import type { Mark } from '@/shared/cells/card'
 import { asSent } from '@/shared/cells/values'
-import { chips, dateRange, menu, search, workQueue } from '@/shared/lists/filters'
+import { chips, dateRange, menu, pendingQueue, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, lineGroups, statusLine } from '@/shared/records/sections'
@@ -34,11 +34,8 @@ export const checkReport = recordList({
   page: maintainCheckedReportGetPageByCondition,
   query: { orderColunm: '', order: 'descending', fillerDutyId: '' },
   filters: [
-    { ...search('wb.inspection.message10', 'title'), start: {} },
-    workQueue('searchType', [
-      { text: 'wb.report.all', value: '' },
-      { text: 'route.pending', value: '1', counted: true },
-    ]),
+    search('wb.inspection.message10', { field: 'title', start: {} }),
+    pendingQueue('searchType'),
     menu('vesselId', purchaseShipOptions, { start: () => undefined }),
     chips('checkTypeCode', 'wb.inspection.checkType', maintainCheckTypeOptions),
     chips('statusFlag', 'common.status', () => statuses.map(([value, text]) => ({ text: t(text), value }))),

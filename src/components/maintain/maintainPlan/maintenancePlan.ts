@@ -8,7 +8,7 @@ import {
 } from '@/api/maintain'
 import type { Cell } from '@/shared/cells/lines'
 import { appendixCount, asSent, yesNo } from '@/shared/cells/values'
-import { chips, search, workQueue } from '@/shared/lists/filters'
+import { chips, queue, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyRead } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -28,7 +28,7 @@ export const maintenancePlan = recordList({
   filters: [
     search('wb.plan.message02'),
     anyShip,
-    workQueue(
+    queue(
       'orderType',
       [
         { text: 'wb.common.allstatus', value: '' },

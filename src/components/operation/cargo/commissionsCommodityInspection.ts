@@ -2,9 +2,8 @@ import {
   operationEntrustedInspectionInfoFindInfoById,
   operationEntrustedInspectionInfoGetPageByCondition,
 } from '@/api/operation/cargo'
-import { purchaseShipOptionsWithoutAll } from '@/api/shared'
 import { fileCount } from '@/shared/cells/fileCount'
-import { dateRange, menu, search } from '@/shared/lists/filters'
+import { dateRange, firstShip, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics } from '@/shared/records/sections'
@@ -18,10 +17,7 @@ export const commissionsCommodityInspection = recordList({
     search('operation.remark60'),
     // There is no entry for all ships: the list is always that of one, at first of the user's first.
     // The caption stands there for a user without ships.
-    menu('vesselId', purchaseShipOptionsWithoutAll, {
-      start: () => purchaseShipOptionsWithoutAll()[0]?.value ?? '',
-      caption: 'navigation.shipSupply.shipName',
-    }),
+    firstShip(undefined, { caption: 'navigation.shipSupply.shipName' }),
     dateRange('formDateStart', 'formDateEnd'),
   ],
   card: {

@@ -13,7 +13,7 @@ export const PortChargesRecord = recordList({
   title: 'operation.PortChargesRecord',
   page: operationPortChargeRecordGetPage,
   filters: [
-    search('energy.message01'),
+    search('energy.message01', { start: {} }),
     workQueue('statusFlagArr'),
     menu('vesselId', purchaseShipOptions),
     chips('oilMonth', 'oil.common.month', oilVoyageConsumptionInfoMonthOptions),

@@ -4,7 +4,7 @@ import {
   operationMonthPlanInfoMonthOptions,
   operationMonthPlanInfoStatusOptions,
 } from '@/api/operation/plans'
-import { chips, dateRange, menu, queueWithAll, search, workQueue } from '@/shared/lists/filters'
+import { chips, dateRange, menu, search, workQueue } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, documentTab, statusLine } from '@/shared/records/sections'
@@ -16,7 +16,7 @@ export const monthlyPlan = recordList({
   query: { vesselId: '' },
   filters: [
     search('cw.inOperation.message1'),
-    workQueue('queryType', queueWithAll('3')),
+    workQueue('queryType', '3'),
     menu('month', operationMonthPlanInfoMonthOptions),
     chips('status', 'common.status', operationMonthPlanInfoStatusOptions),
     dateRange('formDateStart', 'formDateEnd'),

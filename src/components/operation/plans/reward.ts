@@ -11,7 +11,7 @@ export const reward = recordList({
   title: 'operation.OperationalRewards',
   page: operatingIncentivesGetPage,
   filters: [
-    search('operation.OperationalRewards01'),
+    search('operation.OperationalRewards01', { start: {} }),
     workQueue('statusType'),
     menu('vesselId', purchaseShipOptions),
     dateRange('beginDate', 'endDate'),

@@ -4,7 +4,7 @@ import {
   operationVoyageTaskInfoStatusOptions,
 } from '@/api/operation/plans'
 import { valueOf } from '@/shared/cells/values'
-import { chips, dateRange, queueWithAll, search, ships, workQueue } from '@/shared/lists/filters'
+import { chips, dateRange, search, ships, workQueue } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, cells, textBlock } from '@/shared/records/sections'
@@ -16,7 +16,7 @@ export const voyageSchedule = recordList({
   page: operationVoyageTaskInfoGetPageByCondition,
   filters: [
     search('operation.message04'),
-    workQueue('statusFlagArr', queueWithAll('3')),
+    workQueue('statusFlagArr', '3'),
     ships(),
     chips('status', 'common.status', operationVoyageTaskInfoStatusOptions),
     dateRange('startDate', 'endDate'),

@@ -3,7 +3,7 @@ import type { PickerOption } from '@/api/optionList'
 import type { MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
 import type { Cell, Line } from '@/shared/cells/lines'
-import { chips, dateRange, queueWithAll, search, ships, workQueue } from '@/shared/lists/filters'
+import { chips, dateRange, search, ships, workQueue } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, documentTab } from '@/shared/records/sections'
@@ -41,7 +41,7 @@ export const voyageDeclaration = (kind: VoyageDeclaration) => ({
     page: kind.page,
     filters: [
       search(kind.placeholder),
-      workQueue('queryType', queueWithAll(kind.all ?? '')),
+      workQueue('queryType', kind.all ?? ''),
       ships(),
       chips('status', 'common.status', kind.statuses),
       dateRange('formDateStart', 'formDateEnd'),

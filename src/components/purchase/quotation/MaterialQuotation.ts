@@ -3,14 +3,15 @@ import { fileLink } from '@/shared/cells/fileLink'
 import { withUnit } from '@/shared/cells/values'
 import { amount, price, taxRate } from '../amounts'
 import { materialBills } from '../billScreens'
-import { pendingQueue, ship, statusChips } from '../purchaseList'
+import { pendingQueue } from '@/shared/lists/filters'
+import { ship, statusChips } from '../purchaseList'
 import { inquiryAndTerms, quotation, quotationList, quotedGoods } from './quotation'
 import { quoted } from './quotationAmounts'
 
 export const MaterialQuotationList = quotationList({
   title: 'cg.materialPurchase.materialQuotation',
   page: purMaQuotesInfoSelectPage,
-  filters: [pendingQueue, ship, statusChips(() => purchaseStatusOptionsByCode(12))],
+  filters: [pendingQueue('queryType', '3'), ship, statusChips(() => purchaseStatusOptionsByCode(12))],
   detail: 'MaterialQuotationDetail',
 })
 

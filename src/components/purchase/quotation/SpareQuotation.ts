@@ -1,18 +1,19 @@
 import { purchaseStatusOptionsByCode, purSpQuotesInfoSelectDetail, purSpQuotesInfoSelectPage } from '@/api/purchase'
 import { fileLink } from '@/shared/cells/fileLink'
 import { withUnit } from '@/shared/cells/values'
+import { pendingQueue } from '@/shared/lists/filters'
 import { emptyTxt, roundTo, sum } from '@/utils/numbers'
 import { amount, price, taxRate } from '../amounts'
 import { spareBills } from '../billScreens'
 import { device } from '../goods'
-import { pendingQueue, ship, statusChips } from '../purchaseList'
+import { ship, statusChips } from '../purchaseList'
 import { currencyName, inquiryAndTerms, quotation, quotationList, quotedGoods } from './quotation'
 import { quoted } from './quotationAmounts'
 
 export const SpareQuotationList = quotationList({
   title: 'cg.sparePurchase.spareQuotation',
   page: purSpQuotesInfoSelectPage,
-  filters: [pendingQueue, ship, statusChips(() => purchaseStatusOptionsByCode(2))],
+  filters: [pendingQueue('queryType', '3'), ship, statusChips(() => purchaseStatusOptionsByCode(2))],
   detail: 'SpareQuotationDetail',
 })
 

@@ -10,7 +10,7 @@ import { approvalState } from '@/shared/cells/approvalState'
 import type { Card } from '@/shared/cells/card'
 import { type Cell, LabelledValue } from '@/shared/cells/lines'
 import { coded, day, type Value } from '@/shared/cells/values'
-import { menu, optionsOf, workQueue, type Query } from '@/shared/lists/filters'
+import { firstShip, optionsOf, type Query, reviewQueue } from '@/shared/lists/filters'
 import { onApprovalScreens } from '@/shared/records/decisions'
 import type { HistorySource } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -22,21 +22,8 @@ import { goods } from '../goods'
 import { fromOffice, purchaseList, statusChips } from '../purchaseList'
 import { currency, goodsConverted, goodsOwed, isThere, totalConverted, totalOwed, withTotals } from './statementAmounts'
 
-/** An account on board asks for its own ship from the start. */
-const ownShip = menu('vesselId', purchaseShipOptions, { start: () => purchaseShipOptions()[0]?.value ?? '' })
-
 /** The statuses of what waits for review go by the code of what is pending, those of all by an empty one. */
 const statuses = statusChips(optionsOf('queryType', (queue) => purchaseBillStatusOptions(queue === '5' ? '1' : '')))
-
-const reviewQueue = (all: string) =>
-  workQueue(
-    'queryType',
-    [
-      { text: 'wb.report.all', value: all },
-      { text: 'common.pendingReview', value: '5', counted: true },
-    ],
-    '5',
-  )
 
 interface StatementList {
   title: MessageKey
@@ -66,7 +53,7 @@ export const statementList = ({
   return purchaseList({
     ...list,
     search: 'cg.querytitle7',
-    filters: [reviewQueue(all), ownShip, statuses],
+    filters: [reviewQueue('queryType', all), firstShip(purchaseShipOptions), statuses],
     query: { ...fromOffice, ...query },
     card: {
       title: 'vesselName',

@@ -10,7 +10,7 @@ import { shipOptions } from '@/api/shared'
 import { t } from '@/lang'
 import type { Card } from '@/shared/cells/card'
 import RecordCard from '@/shared/cells/RecordCard.vue'
-import { chips, dateRange, menu } from '@/shared/lists/filters'
+import { chips, dates, firstShip, menu } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import type { RecordListState } from '@/shared/lists/useRecordList'
 import { totals } from '@/shared/records/sections'
@@ -70,12 +70,12 @@ export const purchStatisticsDetail = recordList({
   page: groups,
   query: { searchKeyword: '', orderColunm: '', order: '' },
   filters: [
-    menu('vesselId', shipOptions, { start: () => shipOptions()[0]?.value ?? '' }),
+    firstShip(shipOptions),
     menu('billType', kinds, { start: () => 'all' }),
     chips('spTypeId', 'route.deviceSort', supplyDeviceTypeOptions),
     chips('maTypeId', 'route.materialClass', supplyMaterielTypeOptions),
     chips('mcTypeId', 'route.navigationClassifyList', navigationTypeOptions),
-    dateRange('startDate', 'endDate', { emptied: 'clears' }),
+    dates('startDate', 'endDate'),
   ],
   cards: (rows) => rows.flatMap((group) => [group, ...(group.children ?? [])]),
   ownCard: ({ record }: { record: Data }) =>

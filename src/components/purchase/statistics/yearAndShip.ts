@@ -1,17 +1,15 @@
 import { defineComponent, watchEffect } from 'vue'
-import { purchaseShipOptionsWithoutAll } from '@/api/shared'
 import { yearMenu } from '@/shared/figures/periodMenus'
-import { menu, type Filter } from '@/shared/lists/filters'
-import type { RecordListState } from '@/shared/lists/useRecordList'
+import { wideDates } from '@/shared/forms/datePrecision'
 import { onShown } from '@/shared/frame/onShown'
+import { firstShip } from '@/shared/lists/filters'
+import type { RecordListState } from '@/shared/lists/useRecordList'
 import { deviceStore, readRecord, writeRecord } from '@/utils/deviceStore'
 
-export const year: Filter = yearMenu('billYear', () => ({ min: new Date(1999, 0, 1), max: new Date(2050, 11, 31) }))
+export const year = yearMenu('billYear', wideDates)
 
 /** There are no figures for all ships: the first one is chosen. */
-export const ship: Filter = menu('vesselId', purchaseShipOptionsWithoutAll, {
-  start: () => purchaseShipOptionsWithoutAll()[0]?.value ?? '',
-})
+export const ship = firstShip()
 
 /** What the monthly figures hand back to those of the years: the ship and the year that were chosen last. */
 interface HandedBack {
