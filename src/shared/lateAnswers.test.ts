@@ -34,8 +34,8 @@ const askers: Record<string, (subject: Ref<string>, find: Find) => () => unknown
   },
   'a filter'(subject, find) {
     const options = optionsOf('vesselId', async (ship) => [{ text: await find(ship), value: '' }])
-    const { list } = useOptions(options, () => ({ vesselId: subject.value }))
-    return () => list.value.map(({ text }) => text)
+    const offered = useOptions(options, () => ({ vesselId: subject.value }))
+    return () => offered.answer?.map(({ text }) => text)
   },
   'the related bills'(subject, find) {
     const call: Call = async (query) => ({ data: [{ billNo: await find((query as Data).id) }] })

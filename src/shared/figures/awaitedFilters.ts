@@ -1,6 +1,6 @@
-import { ref, shallowRef } from 'vue'
 import type { PickerOption } from '@/api/optionList'
 import { menu, type Filter } from '@/shared/lists/filters'
+import { useAnswer } from '@/utils/useAnswer'
 
 /** A filter that has to ask the server first; it comes to nothing if there is nothing to choose from. */
 export type AwaitedFilter = () => Promise<Filter | undefined>
@@ -13,27 +13,15 @@ export const awaitedMenu =
     return list.length ? menu(field, () => list, { start: () => list[0]!.value }) : undefined
   }
 
-/** The filters once all of them are there, and until then what the screen shows in place of its figures. */
+/** The filters once all of them are there; nothing if one of them offers no choice. */
 export function useAwaitedFilters(described: readonly (Filter | AwaitedFilter)[]) {
-  const filters = shallowRef<Filter[]>()
-  const standIn = ref<'1' | '0' | 'failed'>('1')
-
-  async function ask(): Promise<void> {
-    standIn.value = '1'
-    try {
-      const arrived = await Promise.all(described.map((filter) => (typeof filter === 'function' ? filter() : filter)))
-      const present = arrived.filter((filter) => !!filter)
-      if (present.length === described.length) filters.value = present
-      else standIn.value = '0'
-    } catch {
-      standIn.value = 'failed'
-    }
-  }
-
+  const arriving = useAnswer(async () => {
+    const filters = await Promise.all(described.map((filter) => (typeof filter === 'function' ? filter() : filter)))
+    return filters.every((filter) => !!filter) ? filters : undefined
+  })
   const present = described.filter((filter) => typeof filter !== 'function')
   // Nothing to wait for: the screen asks for its figures at once.
-  if (present.length === described.length) filters.value = present
-  else void ask()
-
-  return { filters, standIn, ask }
+  if (present.length === described.length) arriving.answer = present
+  else void arriving.ask()
+  return arriving
 }

@@ -1,8 +1,8 @@
-import { ref, shallowRef, watch } from 'vue'
+import { watch } from 'vue'
 import { completed, type PickerOption } from '@/api/optionList'
 import { language } from '@/lang'
 import { onShown } from '@/shared/frame/onShown'
-import { latestOnly } from '@/utils/latest'
+import { useAnswer, type Asked } from '@/utils/useAnswer'
 import type { Query } from './filters'
 
 /** Gives what a filter offers: at once, row by row, or as a whole. */
@@ -23,37 +23,29 @@ export const optionsOf = <Option = PickerOption>(
  * Asks for the options once, and again when the choice that they follow changes or the user wants another try; on
  * each visit, if they are to be renewed.
  */
-export function useOptions<Option = PickerOption>(options: Options<Option>, query: () => Query, renewed = false) {
-  const list = shallowRef<Option[]>([])
-  const state = ref<'arriving' | 'complete' | 'failed'>('arriving')
-  const questions = latestOnly()
-
-  async function ask(): Promise<void> {
-    const isLatest = questions.ask()
-    const offered = typeof options === 'function' ? options() : options.offer(String(query()[options.of] ?? ''))
-    state.value = 'arriving'
+export function useOptions<Option = PickerOption>(
+  options: Options<Option>,
+  query: () => Query,
+  renewed = false,
+): Asked<Option[]> {
+  const offered = useAnswer((): Option[] | Promise<Option[]> => {
+    const list = typeof options === 'function' ? options() : options.offer(String(query()[options.of] ?? ''))
+    if (!Array.isArray(list)) return list
     // Those at hand stay until the new ones are complete.
-    if (!list.value.length && Array.isArray(offered)) list.value = offered
-    try {
-      const arrived = Array.isArray(offered) ? await completed(offered) : await offered
-      if (!isLatest()) return
-      list.value = arrived
-      state.value = 'complete'
-    } catch {
-      if (isLatest()) state.value = 'failed'
-    }
-  }
+    if (!offered.answer?.length) offered.answer = list
+    return completed(list)
+  })
   watch(
     () => typeof options === 'object' && query()[options.of],
     () => {
-      list.value = []
-      void ask()
+      offered.forget()
+      void offered.ask()
     },
   )
   // A list may be kept while the user chooses another language.
-  watch(language, ask)
-  if (renewed) onShown(ask)
-  else void ask()
+  watch(language, offered.ask)
+  if (renewed) onShown(offered.ask)
+  else void offered.ask()
 
-  return { list, state, ask }
+  return offered
 }

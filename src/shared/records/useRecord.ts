@@ -1,8 +1,8 @@
-import { computed, ref, shallowRef, watch } from 'vue'
+import { computed, shallowRef, toRef, watch } from 'vue'
 import { useRoute } from 'vue-router'
 import type { Data } from '@/api/call'
 import { ownScreenName } from '@/router/ownName'
-import { latestOnly } from '@/utils/latest'
+import { useAnswer } from '@/utils/useAnswer'
 import type { DetailDescription } from './recordDetail'
 
 /**
@@ -16,33 +16,29 @@ export function useRecord({
 }: Pick<DetailDescription, 'record' | 'unpack' | 'asks'>) {
   const route = useRoute()
   const ownName = ownScreenName()
-  const record = shallowRef<Data>()
-  const failed = ref(false)
   /** What was asked for the record that is shown, or on its way. */
   const question = shallowRef<Record<string, unknown>>()
   const recordId = computed(() => String(Object.values(question.value ?? {})[0] ?? ''))
+  /** What is shown stays while it is asked for again. An address without an id shows an empty record. */
+  const found = useAnswer(async (): Promise<Data> => {
+    const data = (recordId.value && (await find(question.value!)).data) || {}
+    try {
+      return unpack(data)
+    } catch (fault) {
+      // One of ours: it comes to light, and still leaves the user a way on.
+      void Promise.reject(fault)
+      throw fault
+    }
+  })
+  const record = toRef(() => found.answer)
+  const failed = computed(() => found.failed && !found.waiting && !record.value)
   /** The id in the record itself. Those that are asked for by another name may have an "id" that is not their own. */
   const ownId = computed(() => String((question.value && 'id' in question.value && record.value?.id) || recordId.value))
-  const questions = latestOnly()
 
-  function show(asked: Record<string, unknown>): Promise<void> {
+  function show(asked: Record<string, unknown>): void {
     question.value = asked
-    record.value = undefined
-    return reload()
-  }
-
-  /** Asks for the same record again. What is shown stays until it arrives, and if it doesn't. */
-  async function reload(): Promise<void> {
-    const isLatest = questions.ask()
-    failed.value = false
-    // An address without an id shows an empty record.
-    const answer = recordId.value ? await find(question.value).catch(() => undefined) : {}
-    if (!isLatest()) return
-    failed.value = !record.value
-    if (!answer) return
-    // A fault in here is one of ours: it must come to light, and still leave the user a way on.
-    record.value = unpack(answer.data ?? {})
-    failed.value = false
+    found.forget()
+    void found.ask()
   }
 
   watch(
@@ -50,10 +46,10 @@ export function useRecord({
     (query) => {
       const asked = query && asks(query)
       const isThere = JSON.stringify(asked) === JSON.stringify(question.value) && !failed.value
-      if (asked && !isThere) void show(asked)
+      if (asked && !isThere) show(asked)
     },
     { immediate: true },
   )
 
-  return { record, recordId, ownId, failed, reload }
+  return { record, recordId, ownId, failed, reload: found.ask }
 }
