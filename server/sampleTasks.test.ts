@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { expect, test } from 'vitest'
-import type { ItemList } from '@/shared/workItems/links'
+import { links, newProvider, type ItemList } from '@/shared/workItems/links'
 import { linkOf, targetOf } from '@/shared/workItems/openWorkItem'
 import type { TaskMessage } from '@/api/tasks'
 import { accounts } from './accounts'
@@ -33,6 +33,13 @@ test.each(['manager', 'captain', 'clerk'])('every sample item leads the %s to a 
     expect(found.length).toBeGreaterThan(0)
     expect(found.filter(leadsNowhere(list)).map(({ businessCode }) => `${list}: ${businessCode}`)).toEqual([])
   }
+})
+
+test.each(['home', 'tasks'] as const)('something waits for every screen that the items of %s can open', (list) => {
+  const waiting = ['todoTask', 'remindTask', 'overdueTask'].flatMap((name) => items(name, 'manager'))
+  const opened = new Set(waiting.map((item) => linkOf(item, list)?.opens))
+  const ofList = [newProvider, ...Object.values(links).flat()].filter(({ of = list }) => of === list)
+  expect(ofList.map(({ opens }) => opens).filter((screen) => screen && !opened.has(screen))).toEqual([])
 })
 
 test('a decision takes its task off the list, and no other comes up', () => {
