@@ -76,6 +76,16 @@ test('the language changes at once and is kept; a logout waits for no answer', a
   expect(toLogin).toHaveBeenCalledOnce()
 })
 
+test('the profile of somebody new on the phone fills when his record arrives', async () => {
+  deviceStore.remove('user')
+  const data = { staffId: 'S1', staffName: '李娜', majorRole: { roleName: '船长' } }
+  send.mockResolvedValue({ code: '200', data } as never)
+  await open(UserInfo)
+  expect(screen.find(right).exists()).toBe(false)
+  await flushPromises()
+  expect([screen.find('input').element.value, screen.find(right).exists()]).toEqual(['李娜', true])
+})
+
 test('the profile keeps the Chinese name, also of a record that was fetched in English', async () => {
   setLanguage('en')
   const kept = { staffId: 'S1', staffName: 'Li Na', staffNameEn: 'Li Na', staffNameZh: '李娜', compName: 'Shipping' }

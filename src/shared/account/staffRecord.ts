@@ -1,8 +1,9 @@
+import { shallowRef, type ShallowRef } from 'vue'
 import type { Data } from '@/api/call'
 import { companyCompanyInfo, staffGetCurrentUserInfo } from '@/api/shared'
 import { inLanguage } from '@/lang'
 import { writeRecord } from '@/utils/deviceStore'
-import type { User } from '@/utils/session'
+import { user, type User } from '@/utils/session'
 
 /** The record `user` as every screen reads it: the staff record, with its names in the current language. */
 export function asUser(staff: Data, company?: Data): User {
@@ -25,4 +26,11 @@ export async function fetchUser(): Promise<void> {
     () => undefined,
   )
   writeRecord('user', asUser(staff, company))
+}
+
+/** The signed-in user. For somebody who is new on the phone the record may still be on its way. */
+export function useOwnRecord(): ShallowRef<User> {
+  const own = shallowRef(user())
+  if (!own.value.staffId) fetchUser().then(() => (own.value = user()), () => {})
+  return own
 }
