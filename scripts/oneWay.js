@@ -27,6 +27,8 @@ function reason(from, to) {
     return `shared/${room} must not depend on shared/${usedRoom}.`
   }
   if (folder !== 'components') return
+  // Menus form one tree through all areas, in which each takes its keys from those below it.
+  if ([from, to].every((path) => /menus(\.ts)?$/.test(path))) return
   const [area, usedArea] = [from, to].map(areaOf)
   if (!(area + sep).startsWith(usedArea + sep)) {
     return `Areas meet through route names: ${area} must not import ${usedArea}. What both need stands in shared.`

@@ -1,4 +1,4 @@
-import { defineComponent, h, type Component } from 'vue'
+import { defineComponent, h, type Component, type ComponentOptions } from 'vue'
 import { createRouter, createWebHashHistory, type RouteRecordRaw } from 'vue-router'
 import { loadTexts, loadTextsOf, t } from '@/lang'
 import { alert, toast, withHint } from '@/utils/dialogs'
@@ -85,6 +85,8 @@ async function loadScreen(area: Area, name: string): Promise<Component> {
   // The root view keeps screens by name, so those that share an implementation need names of their own.
   return defineComponent({
     name,
+    // The router asks this component alone.
+    beforeRouteEnter: (screen as ComponentOptions).beforeRouteEnter,
     setup() {
       provideScreenName(name)
       return () => h(screen)

@@ -1,7 +1,7 @@
 import { mount } from '@vue/test-utils'
 import { beforeEach, expect, test } from 'vitest'
 import { writeRecord } from './deviceStore'
-import { groupIsHaveRule, hasPermission, isHaveRule } from './permissions'
+import { hasPermission, isHaveRule } from './permissions'
 
 beforeEach(() => localStorage.clear())
 
@@ -10,13 +10,6 @@ test('a key is held when the rules list it, letter for letter', () => {
   writeRecord('rules', { resourceIds: ['CrewInfo-View'] })
   expect(isHaveRule('CrewInfo-View')).toBe(true)
   expect(isHaveRule('crewinfo-view')).toBe(false)
-})
-
-test('one key opens a group', () => {
-  const groups = { crew: ['CrewInfo-View', 'CrewCert-View'], stores: ['Stores-View'] }
-  expect(groupIsHaveRule('crew', groups)).toBe(false)
-  writeRecord('rules', { resourceIds: ['CrewCert-View'] })
-  expect(['crew', 'stores', 'unknown'].filter((group) => groupIsHaveRule(group, groups))).toEqual(['crew'])
 })
 
 test('the directive removes what the user may not touch, once the rules are known', async () => {

@@ -1,20 +1,11 @@
 import type { Directive } from 'vue'
 import { readRecord } from './deviceStore'
 
-export type PermissionGroups = Readonly<Record<string, readonly string[]>>
-
-const heldKeys = (): string[] => readRecord<{ resourceIds?: string[] }>('rules')?.resourceIds ?? []
-
 /** Whether the user's keys have arrived; until then nothing is left out for want of one. */
 export const arePermissionsKnown = (): boolean => readRecord('rules') !== undefined
 
-export const isHaveRule = (key: string): boolean => heldKeys().includes(key)
-
-/** Whether any key of the group is held. */
-export function groupIsHaveRule(group: string, groups: PermissionGroups): boolean {
-  const held = heldKeys()
-  return groups[group]?.some((key) => held.includes(key)) ?? false
-}
+export const isHaveRule = (key: string): boolean =>
+  readRecord<{ resourceIds?: string[] }>('rules')?.resourceIds?.includes(key) ?? false
 
 /** Takes an element away from a user who lacks its key. */
 export const hasPermission: Directive<HTMLElement, string> = {

@@ -1,18 +1,23 @@
-import { menu, type MenuCell } from '@/shared/menus/menu'
+import { menu } from '@/shared/menus/menu'
 
-const freight = [
-  ['route.AviationFuelToBeSettledSummary', 'AviationFuelToBeSettled', 'OperationAviationOilSettleSum-View'],
-  ['route.freightSettlement', 'FreightSettlementList', 'OperationFreightSettlementInfo-View'],
-] as const satisfies MenuCell[]
-
-export const FreightSettlement = menu({ title: 'route.freightSettlement', cells: freight })
+export const FreightSettlement = menu({
+  title: 'route.freightSettlement',
+  cells: [
+    {
+      title: 'route.AviationFuelToBeSettledSummary',
+      opens: 'AviationFuelToBeSettled',
+      key: 'OperationAviationOilSettleSum-View',
+    },
+    { title: 'route.freightSettlement', opens: 'FreightSettlementList', key: 'OperationFreightSettlementInfo-View' },
+  ],
+})
 
 export const SettlementManagementHome = menu({
   title: 'route.settlementManagement',
   cells: [
-    ['route.demurrageConfirmation', 'Demurrage', 'OperationDemurrageConfirmation-View'],
-    ['route.invoiceConfirmation', 'InvoiceConfirmation', 'OperationInvoiceConfirmation-View'],
-    ['route.freightSettlement', 'FreightSettlement', freight.map(([, , key]) => key)],
-    ['route.aviationCoalRate', 'AviationCoalRoute', 'OperationAviationCoalRateInfo-View'],
+    { title: 'route.demurrageConfirmation', opens: 'Demurrage', key: 'OperationDemurrageConfirmation-View' },
+    { title: 'route.invoiceConfirmation', opens: 'InvoiceConfirmation', key: 'OperationInvoiceConfirmation-View' },
+    { title: 'route.freightSettlement', opens: 'FreightSettlement', key: FreightSettlement.keys },
+    { title: 'route.aviationCoalRate', opens: 'AviationCoalRoute', key: 'OperationAviationCoalRateInfo-View' },
   ],
 })

@@ -26,35 +26,37 @@ const paymentsWaiting = waiting(financePaymentApplyGetPageByCondition, {
   ...empty('planPayDateStart', 'planPayDateEnd'),
 })
 
-export const costHome = menu({
-  title: 'funs.funFYGL',
-  cells: [
-    [
-      'cost.fun.monthlyBudget',
-      'monthlyBudgetMenu',
-      ['FinanceMonthBudget-BudgetView', 'FinanceMonthBudget-BudgetSummaryView'],
-      { icon: 'forms', count: budgetsWaiting },
-    ],
-    [
-      'cost.fun.paymentRequest',
-      'paymentRequestList',
-      'FinancePaymentApply-Review',
-      { icon: 'coin', count: paymentsWaiting },
-    ],
-    ['cost.fun.comparisonMonthly', 'comparMonthlyList', 'FinanceMonthSettlement-Review', { icon: 'log' }],
-    ['cost.fun.payStatistics', 'expenditureStatistics', 'FinancePayStatistics-Review', { icon: 'figures' }],
-  ],
-})
-
 export const monthlyBudgetMenu = menu({
   title: 'cost.monthlyBudget.monthlyBudget',
   cells: [
-    [
-      'cost.monthlyBudget.monthlyBudget',
-      'monthlyBudgetList',
-      'FinanceMonthBudget-BudgetView',
-      { count: budgetsWaiting },
-    ],
-    ['cost.monthlyBudget.budgeSummary', 'budgeSummaryList', 'FinanceMonthBudget-BudgetSummaryView'],
+    {
+      title: 'cost.monthlyBudget.monthlyBudget',
+      opens: 'monthlyBudgetList',
+      key: 'FinanceMonthBudget-BudgetView',
+      count: budgetsWaiting,
+    },
+    { title: 'cost.monthlyBudget.budgeSummary', opens: 'budgeSummaryList', key: 'FinanceMonthBudget-BudgetSummaryView' },
+  ],
+})
+
+export const costHome = menu({
+  title: 'funs.funFYGL',
+  cells: [
+    {
+      title: 'cost.fun.monthlyBudget',
+      opens: 'monthlyBudgetMenu',
+      key: monthlyBudgetMenu.keys,
+      icon: 'forms',
+      count: budgetsWaiting,
+    },
+    {
+      title: 'cost.fun.paymentRequest',
+      opens: 'paymentRequestList',
+      key: 'FinancePaymentApply-Review',
+      icon: 'coin',
+      count: paymentsWaiting,
+    },
+    { title: 'cost.fun.comparisonMonthly', opens: 'comparMonthlyList', key: 'FinanceMonthSettlement-Review', icon: 'log' },
+    { title: 'cost.fun.payStatistics', opens: 'expenditureStatistics', key: 'FinancePayStatistics-Review', icon: 'figures' },
   ],
 })

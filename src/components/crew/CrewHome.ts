@@ -1,12 +1,14 @@
 import { menu } from '@/shared/menus/menu'
+import { AssessMenu } from './interviews/AssessMenu'
 
 export const CrewHome = menu({
   title: 'funs.funCYGL',
+  alsoFor: 'HumanStatisticsChart-Review',
   cells: [
-    [
-      'crewManage.title.crewBase',
-      'CrewList',
-      [
+    {
+      title: 'crewManage.title.crewBase',
+      opens: 'CrewList',
+      key: [
         'Crew-Review',
         'BasicInfo-Review',
         'CertificateManagement-Review',
@@ -19,16 +21,11 @@ export const CrewHome = menu({
         'BlackList-Review',
         'Attachment-Review',
       ],
-      { icon: 'crew' },
-    ],
-    ['crewManage.title.shipCrew', 'ShipcrewList', 'CrewOnShip-Review', { icon: 'ship' }],
-    [
-      'route.interviewManagement',
-      'AssessMenu',
-      ['InterviewResume-Review', 'InterviewManagement-Review'],
-      { icon: 'forms' },
-    ],
-    ['crewManage.title.training', 'TrainingMenu', undefined, { icon: 'book' }],
-    ['crewManage.title.certManage', 'CrewCertList', 'CertificateManagement-Review', { icon: 'certificate' }],
+      icon: 'crew',
+    },
+    { title: 'crewManage.title.shipCrew', opens: 'ShipcrewList', key: 'CrewOnShip-Review', icon: 'ship' },
+    { title: 'route.interviewManagement', opens: 'AssessMenu', key: AssessMenu.keys, icon: 'forms' },
+    { title: 'crewManage.title.training', opens: 'TrainingMenu', icon: 'book' },
+    { title: 'crewManage.title.certManage', opens: 'CrewCertList', key: 'CertificateManagement-Review', icon: 'certificate' },
   ],
 })

@@ -1,7 +1,7 @@
 export { AirportAviationCoal, AirportAviationCoalInfo } from './AirportAviationCoal'
 export { cargoOwnerDetailInfo, cargoOwnerDetails } from './cargoOwnerDetails'
 export { CoastalRefinery, CoastalRefineryInfo } from './CoastalRefinery'
-export { customerInformationHome } from './customerInformationHome'
+export { customerInformationHome } from './menus'
 export { refineryOffice, refineryOfficeInfo } from './refineryOffice'
 export { RefineryTerminal, RefineryTerminalInfo } from './RefineryTerminal'
 export { TerminalOilDepot, TerminalOilDepotInfo } from './TerminalOilDepot'

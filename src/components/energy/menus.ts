@@ -1,41 +1,38 @@
 import { menu, type MenuCell } from '@/shared/menus/menu'
 
-export const oilMenu = menu({
-  title: 'funs.funYLGL',
-  cells: [
-    ['energy.applyOil', 'applOil', 'OilBunkeringApply-View', { icon: 'forms' }],
-    ['energy.addTheReport', 'addReport', 'OilBunkeringReport-View', { icon: 'drop' }],
-    ['energy.NoonOilReport', 'noonOilReport', 'oilNoonNews-View', { icon: 'log' }],
-    [
-      'energy.voyageFuelConsumption',
-      'voyageFuelConsumptionMenu',
-      ['VoyageConsumption-View', 'VoyageConsumptionStatistic-View'],
-      { icon: 'ship' },
-    ],
-    ['energy.inventoryReport', 'inventoryReport', 'OilFuelInventoryReport-View', { icon: 'box' }],
-  ],
-})
-
 export const voyageFuelConsumptionMenu = menu({
   title: 'energy.voyageFuelConsumption',
   cells: [
-    ['energy.monthlyFuelConsumptionVoyage', 'monthlyFuelVoyage', 'VoyageConsumption-View'],
-    ['energy.fuelConsumptionAnalysis', 'fuelConsumptionAnalysis', 'VoyageConsumptionStatistic-View'],
+    { title: 'energy.monthlyFuelConsumptionVoyage', opens: 'monthlyFuelVoyage', key: 'VoyageConsumption-View' },
+    { title: 'energy.fuelConsumptionAnalysis', opens: 'fuelConsumptionAnalysis', key: 'VoyageConsumptionStatistic-View' },
+  ],
+})
+
+export const oilMenu = menu({
+  title: 'funs.funYLGL',
+  cells: [
+    { title: 'energy.applyOil', opens: 'applOil', key: 'OilBunkeringApply-View', icon: 'forms' },
+    { title: 'energy.addTheReport', opens: 'addReport', key: 'OilBunkeringReport-View', icon: 'drop' },
+    { title: 'energy.NoonOilReport', opens: 'noonOilReport', key: 'oilNoonNews-View', icon: 'log' },
+    {
+      title: 'energy.voyageFuelConsumption',
+      opens: 'voyageFuelConsumptionMenu',
+      key: voyageFuelConsumptionMenu.keys,
+      icon: 'ship',
+    },
+    { title: 'energy.inventoryReport', opens: 'inventoryReport', key: 'OilFuelInventoryReport-View', icon: 'box' },
   ],
 })
 
 const efficiency: MenuCell[] = [
-  ['energy.scheduleExecution', 'scheduleExecution', 'OilEnergyEfficiency-View'],
-  ['energy.assessmentReport', 'assessmentReport', 'OilSelfAssessmentReport-View'],
-  ['energy.classificationSocietyEnergy', 'energyEfficiencyReport', 'OilEfficiencyReport-View'],
-  ['energy.fuelDeliveryOrderSummary', 'fuelDeliveryOrderSummary', 'OilFuelDeliveryNote-View'],
-  ['energy.annualReturn', 'annualStatistics', 'OilAnnualStatistics-View'],
-  ['energy.marineEnergyEfficiency', 'marineEnergyEfficiencyReport', 'OilMaritimeEnergyEfficiency-View'],
+  { title: 'energy.scheduleExecution', opens: 'scheduleExecution', key: 'OilEnergyEfficiency-View' },
+  { title: 'energy.assessmentReport', opens: 'assessmentReport', key: 'OilSelfAssessmentReport-View' },
+  { title: 'energy.classificationSocietyEnergy', opens: 'energyEfficiencyReport', key: 'OilEfficiencyReport-View' },
+  { title: 'energy.fuelDeliveryOrderSummary', opens: 'fuelDeliveryOrderSummary', key: 'OilFuelDeliveryNote-View' },
+  { title: 'energy.annualReturn', opens: 'annualStatistics', key: 'OilAnnualStatistics-View' },
+  { title: 'energy.marineEnergyEfficiency', opens: 'marineEnergyEfficiencyReport', key: 'OilMaritimeEnergyEfficiency-View' },
 ]
 
-export const energyConsumptionManagementMenu = menu({
-  title: 'funs.funNXGL',
-  cells: efficiency.map(([title, opens, permission]): MenuCell => [title, opens, permission, { icon: 'energy' }]),
-})
+export const energyConsumptionManagementMenu = menu({ title: 'funs.funNXGL', icon: 'energy', cells: efficiency })
 
 export const energyEfficiencyMenu = menu({ title: 'energy.efficiencyManagement', cells: efficiency })

@@ -1,51 +1,54 @@
 import { menu, type MenuCell } from '@/shared/menus/menu'
 
-const inside = ['SecurityCheckNotice-View', 'SelfInspection-View', 'SecurityCheckReport-View']
+export const insideMenu = menu({
+  title: 'insp.title.insideInspection',
+  cells: [
+    { title: 'insp.supply.safetyInspectionNotice', opens: 'safetyInspectionNoticeList', key: 'SecurityCheckNotice-View' },
+    { title: 'insp.title.own', opens: 'OwnList', key: 'SelfInspection-View' },
+    { title: 'insp.supply.safetyInspectionReport', opens: 'safetyInspectionReportList', key: 'SecurityCheckReport-View' },
+  ],
+})
 
 export const inspectionHome = menu({
   title: 'funs.funAQJC',
   cells: [
-    ['insp.title.insideInspection', 'insideMenu', inside, { icon: 'ship' }],
-    ['insp.title.outsideInspection', 'outsideList', 'ExternalInspection-View', { icon: 'shield' }],
-    ['insp.supply.followUpReport', 'followUpReportList', 'FollowUpReport-View', { icon: 'forms' }],
+    { title: 'insp.title.insideInspection', opens: 'insideMenu', key: insideMenu.keys, icon: 'ship' },
+    { title: 'insp.title.outsideInspection', opens: 'outsideList', key: 'ExternalInspection-View', icon: 'shield' },
+    { title: 'insp.supply.followUpReport', opens: 'followUpReportList', key: 'FollowUpReport-View', icon: 'forms' },
   ],
 })
 
-export const insideMenu = menu({
-  title: 'insp.title.insideInspection',
-  cells: [
-    ['insp.supply.safetyInspectionNotice', 'safetyInspectionNoticeList', 'SecurityCheckNotice-View'],
-    ['insp.title.own', 'OwnList', 'SelfInspection-View'],
-    ['insp.supply.safetyInspectionReport', 'safetyInspectionReportList', 'SecurityCheckReport-View'],
-  ],
-})
-
-const icon = { icon: 'warning' } as const
 const defects: MenuCell[] = [
-  ['insp.title.equipmentDefectReport', 'equipmentDefectReport', 'EquipmentDefectReport-View', icon],
-  ['insp.title.incompatibleReport', 'IncompatibleReportList', 'NonConformityReport-View', icon],
-  ['insp.title.listQuestions', 'listQuestions', 'ProblemChecklist-View', icon],
-  ['insp.title.defectReport', 'defectReport', 'DefectReport-View', icon],
+  { title: 'insp.title.equipmentDefectReport', opens: 'equipmentDefectReport', key: 'EquipmentDefectReport-View' },
+  { title: 'insp.title.incompatibleReport', opens: 'IncompatibleReportList', key: 'NonConformityReport-View' },
+  { title: 'insp.title.listQuestions', opens: 'listQuestions', key: 'ProblemChecklist-View' },
+  { title: 'insp.title.defectReport', opens: 'defectReport', key: 'DefectReport-View' },
 ]
 
 export const defectHome = menu({
   title: 'funs.funQXCL',
+  icon: 'warning',
   cells: [
     ...defects,
-    ['crewManage.title.crewStatistics', 'defectSumStatisticsMenu', 'StatisticalAnalysis-View', { icon: 'figures' }],
+    {
+      title: 'crewManage.title.crewStatistics',
+      opens: 'defectSumStatisticsMenu',
+      key: 'StatisticalAnalysis-View',
+      icon: 'figures',
+    },
   ],
 })
 
 /** For those who plan the maintenance; nothing leads here but the address. */
 export const DefectMenu = menu({
   title: 'insp.title.defectTreatment',
-  cells: defects.map(([title, opens]) => [title, opens, 'MaintainWorkOrderPlan-View']),
+  cells: defects.map((cell) => ({ ...cell, key: 'MaintainWorkOrderPlan-View' })),
 })
 
 export const defectSumStatisticsMenu = menu({
   title: 'route.statisticalAnalysis',
   cells: [
-    ['insp.supply.defectStatistics', 'defectSumStatistics'],
-    ['insp.supply.inconformityStatistics', 'inconformityStatistics'],
+    { title: 'insp.supply.defectStatistics', opens: 'defectSumStatistics' },
+    { title: 'insp.supply.inconformityStatistics', opens: 'inconformityStatistics' },
   ],
 })

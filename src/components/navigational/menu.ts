@@ -3,7 +3,7 @@ import { menu } from '@/shared/menus/menu'
 export const navigationalHome = menu({
   title: 'route.navigational',
   cells: [
-    ['route.navigationalApply', 'navigationalApplyList', 'NavigationApply-Review', { icon: 'forms' }],
-    ['route.navigationalSupply', 'navigationalSupplyList', 'NavigationShipSupply-Review', { icon: 'ship' }],
+    { title: 'route.navigationalApply', opens: 'navigationalApplyList', key: 'NavigationApply-Review', icon: 'forms' },
+    { title: 'route.navigationalSupply', opens: 'navigationalSupplyList', key: 'NavigationShipSupply-Review', icon: 'ship' },
   ],
 })

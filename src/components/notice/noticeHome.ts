@@ -3,9 +3,15 @@ import { menu } from '@/shared/menus/menu'
 /** The keys are those of maintenance: that is what the firm's server gives to those who handle notices. */
 export const noticeHome = menu({
   title: 'route.informationTransferNotice',
+  alsoFor: 'all',
   cells: [
-    ['route.notificationReception', 'noticeList', 'MaintainWorkOrderPlan-View', { icon: 'megaphone' }],
-    ['route.regulatoryInformation', 'superviseNoticeList', 'MaintainWorkOrderReport-View', { icon: 'shield' }],
-    ['route.informationTransferStatistics', 'Statistics', 'MaintainWorkOrderHistory-View', { icon: 'figures' }],
+    { title: 'route.notificationReception', opens: 'noticeList', key: 'MaintainWorkOrderPlan-View', icon: 'megaphone' },
+    { title: 'route.regulatoryInformation', opens: 'superviseNoticeList', key: 'MaintainWorkOrderReport-View', icon: 'shield' },
+    {
+      title: 'route.informationTransferStatistics',
+      opens: 'Statistics',
+      key: 'MaintainWorkOrderHistory-View',
+      icon: 'figures',
+    },
   ],
 })

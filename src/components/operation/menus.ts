@@ -1,212 +1,288 @@
-import { menu, type MenuCell } from '@/shared/menus/menu'
-
-/** A menu opens for whoever can open one of its cells. */
-const keysOf = (cells: readonly MenuCell[]): string[] => cells.flatMap(([, , permission]) => permission ?? [])
+import { customerInformationHome } from '@/components/customerInformation/menus'
+import { SettlementManagementHome } from '@/components/SettlementManagement/menus'
+import { trainingManagementHome } from '@/components/trainingManagement/menus'
+import { menu } from '@/shared/menus/menu'
 
 // Plans of the year and the month
 
-const yearlyBudget: MenuCell[] = [
-  ['operation.revenueBudget', 'revenueBudget', 'OperationBudgetIncomeInfo-View'],
-  ['operation.estimatesPortEnvoys', 'estimatesPortEnvoys', 'OperationBudgetDisbursementInfo-View'],
-]
-const budgetPlan: MenuCell[] = [
-  ['operation.yearlyBudget', 'yearlyBudgetMenu', keysOf(yearlyBudget)],
-  ['operation.monthlyPlan', 'monthlyPlan', 'OperationMonthPlanInfo-View'],
-  ['operation.voyageSchedule', 'voyageSchedule', 'OperationVoyageTaskInfo-View'],
-  ['operation.configurationPlan', 'configurationPlan', 'OperationConfigurationPlanInfo-View'],
-]
+export const yearlyBudgetMenu = menu({
+  title: 'operation.yearlyBudget',
+  cells: [
+    { title: 'operation.revenueBudget', opens: 'revenueBudget', key: 'OperationBudgetIncomeInfo-View' },
+    { title: 'operation.estimatesPortEnvoys', opens: 'estimatesPortEnvoys', key: 'OperationBudgetDisbursementInfo-View' },
+  ],
+})
+
+export const budgetPlanMenu = menu({
+  title: 'operation.budgetPlan',
+  cells: [
+    { title: 'operation.yearlyBudget', opens: 'yearlyBudgetMenu', key: yearlyBudgetMenu.keys },
+    { title: 'operation.monthlyPlan', opens: 'monthlyPlan', key: 'OperationMonthPlanInfo-View' },
+    { title: 'operation.voyageSchedule', opens: 'voyageSchedule', key: 'OperationVoyageTaskInfo-View' },
+    { title: 'operation.configurationPlan', opens: 'configurationPlan', key: 'OperationConfigurationPlanInfo-View' },
+  ],
+})
 
 // Ship dispatch
 
-const voyageReports: MenuCell[] = [
-  ['operation.EndVoyageReport', 'endVoyageReport', 'OperationVoyageEndInfo-View'],
-  [
-    'operation.DeclarationCarriageDangerousGoodsVessel',
-    'declarationCarriageDangerousGoodsVessel',
-    'OperationShipDangerousApplyInfo-View',
+export const voyageReportMenu = menu({
+  title: 'operation.voyageReport',
+  cells: [
+    { title: 'operation.EndVoyageReport', opens: 'endVoyageReport', key: 'OperationVoyageEndInfo-View' },
+    {
+      title: 'operation.DeclarationCarriageDangerousGoodsVessel',
+      opens: 'declarationCarriageDangerousGoodsVessel',
+      key: 'OperationShipDangerousApplyInfo-View',
+    },
+    {
+      title: 'operation.ApplicationAnchoringDangerousGoodsVessel',
+      opens: 'declarationMooringDangerousGoodsVessel',
+      key: 'OperationDangerousAnchoringApplyInfo-View',
+    },
+    {
+      title: 'operation.ApplicationFormNorthTroughWaterway',
+      opens: 'applicationFormNorthTroughWaterway',
+      key: 'OperationNorthChannelApplyInfo-View',
+    },
   ],
-  [
-    'operation.ApplicationAnchoringDangerousGoodsVessel',
-    'declarationMooringDangerousGoodsVessel',
-    'OperationDangerousAnchoringApplyInfo-View',
+})
+
+export const productionDynamicsMenu = menu({
+  title: 'operation.generateDynamic',
+  cells: [
+    { title: 'operation.shipDynamicTable', opens: 'shipDynamicTable', key: 'OperationShipDynamicInfo-View' },
+    { title: 'operation.operationStatistics', opens: 'operationStatistics', key: 'OperationDynamicStatisticsInfo-View' },
   ],
-  [
-    'operation.ApplicationFormNorthTroughWaterway',
-    'applicationFormNorthTroughWaterway',
-    'OperationNorthChannelApplyInfo-View',
+})
+
+export const agentManagementMenu = menu({
+  title: 'operation.agentManagement',
+  cells: [
+    {
+      title: 'operation.agentEntrustedConfirmationForm',
+      opens: 'agentEntrustedConfirmationForm',
+      key: 'OperationAgentEntrustedInfo-View',
+    },
+    { title: 'operation.ListAgencyCompanies', opens: 'ListAgencyCompanies', key: 'OperationAgencyCompaniesInfo-View' },
   ],
-]
-const productionDynamics: MenuCell[] = [
-  ['operation.shipDynamicTable', 'shipDynamicTable', 'OperationShipDynamicInfo-View'],
-  ['operation.operationStatistics', 'operationStatistics', 'OperationDynamicStatisticsInfo-View'],
-]
-const agents: MenuCell[] = [
-  ['operation.agentEntrustedConfirmationForm', 'agentEntrustedConfirmationForm', 'OperationAgentEntrustedInfo-View'],
-  ['operation.ListAgencyCompanies', 'ListAgencyCompanies', 'OperationAgencyCompaniesInfo-View'],
-]
-const shipDispatch: MenuCell[] = [
-  ['operation.dynamicReport', 'dynamicReport', 'OperationSchedulingDynamicInfo-View'],
-  ['operation.operationLog', 'schedulingLog', 'OperationSchedulingLogInfo-View'],
-  ['operation.voyageEndReport', 'voyageReportMenu', keysOf(voyageReports)],
-  ['operation.generateDynamic', 'productionDynamicsMenu', keysOf(productionDynamics)],
-  ['operation.agentManagement', 'agentManagementMenu', keysOf(agents)],
-]
+})
+
+export const shipDispatchMenu = menu({
+  title: 'operation.shipDispatch',
+  cells: [
+    { title: 'operation.dynamicReport', opens: 'dynamicReport', key: 'OperationSchedulingDynamicInfo-View' },
+    { title: 'operation.operationLog', opens: 'schedulingLog', key: 'OperationSchedulingLogInfo-View' },
+    { title: 'operation.voyageEndReport', opens: 'voyageReportMenu', key: voyageReportMenu.keys },
+    { title: 'operation.generateDynamic', opens: 'productionDynamicsMenu', key: productionDynamicsMenu.keys },
+    { title: 'operation.agentManagement', opens: 'agentManagementMenu', key: agentManagementMenu.keys },
+  ],
+})
 
 // Cargo
 
-const metrologicalRecords: MenuCell[] = [
-  ['operation.MeteringInterchangeSheet', 'meteringInterchangeSheet', 'OperationAmountHandoverInfo-View'],
-  ['operation.DryTankCertificate', 'DryTankCertificate', 'OperationDryTankProveInfo-View'],
-  ['operation.CertificateSealInspection', 'CertificateSealInspection', 'OperationSealCheckProveInfo-View'],
-  ['operation.CleanCertificate', 'CleanCertificate', 'OperationCleanProveInfo-View'],
-  ['operation.ShipShoreDocumentHandover', 'ShipShoreDocumentHandover', 'OperationShipSafetyHandoverInfo-View'],
-  ['operation.SamplingRecord', 'SamplingRecord', 'OperationSamplingRecordInfo-View'],
-  ['operation.CleaningRecords', 'CleaningRecords', 'OperationCleaningRecordsInfo-View'],
-  ['operation.VEFTAB', 'veftab', 'OperationVefStatisticsInfo-View'],
-  [
-    'operation.ConfirmationMeasurementRecordOilySewage',
-    'ConfirmationMeasurementRecordOilySewage',
-    'OperationOilSewageRecordInfo-View',
+export const metrologicalManagementMenu = menu({
+  title: 'operation.metrologicalManagement',
+  cells: [
+    { title: 'operation.MeteringInterchangeSheet', opens: 'meteringInterchangeSheet', key: 'OperationAmountHandoverInfo-View' },
+    { title: 'operation.DryTankCertificate', opens: 'DryTankCertificate', key: 'OperationDryTankProveInfo-View' },
+    {
+      title: 'operation.CertificateSealInspection',
+      opens: 'CertificateSealInspection',
+      key: 'OperationSealCheckProveInfo-View',
+    },
+    { title: 'operation.CleanCertificate', opens: 'CleanCertificate', key: 'OperationCleanProveInfo-View' },
+    {
+      title: 'operation.ShipShoreDocumentHandover',
+      opens: 'ShipShoreDocumentHandover',
+      key: 'OperationShipSafetyHandoverInfo-View',
+    },
+    { title: 'operation.SamplingRecord', opens: 'SamplingRecord', key: 'OperationSamplingRecordInfo-View' },
+    { title: 'operation.CleaningRecords', opens: 'CleaningRecords', key: 'OperationCleaningRecordsInfo-View' },
+    { title: 'operation.VEFTAB', opens: 'veftab', key: 'OperationVefStatisticsInfo-View' },
+    {
+      title: 'operation.ConfirmationMeasurementRecordOilySewage',
+      opens: 'ConfirmationMeasurementRecordOilySewage',
+      key: 'OperationOilSewageRecordInfo-View',
+    },
   ],
-]
-const qualityControl: MenuCell[] = [
-  [
-    'operation.VoyageTransportObtainingDocumentationReport',
-    'VoyageTransportObtainingDocumentationReport',
-    'OperationVoyageTransportInfo-View',
+})
+
+export const qualityControlMenu = menu({
+  title: 'operation.qualityControl',
+  cells: [
+    {
+      title: 'operation.VoyageTransportObtainingDocumentationReport',
+      opens: 'VoyageTransportObtainingDocumentationReport',
+      key: 'OperationVoyageTransportInfo-View',
+    },
+    { title: 'operation.AbnormalSituationReport', opens: 'abnormalSituationReport', key: 'OperationAbnormalReportInfo-View' },
   ],
-  ['operation.AbnormalSituationReport', 'abnormalSituationReport', 'OperationAbnormalReportInfo-View'],
-]
-const entrustedInspection: MenuCell[] = [
-  ['operation.commissionsCommodityInspection', 'commissionsCommodityInspection', 'OperationEntrustedInspectionInfo-View'],
-  ['operation.inspectionCompanies', 'inspectionCompanies', 'OperationInspectionCompanyInfo-View'],
-]
-const goodsManagement: MenuCell[] = [
-  ['operation.metrologicalManagement', 'metrologicalManagementMenu', keysOf(metrologicalRecords)],
-  ['operation.qualityControl', 'qualityControlMenu', keysOf(qualityControl)],
-  ['operation.entrustedInspection', 'entrustedInspectionMenu', keysOf(entrustedInspection)],
-]
+})
+
+export const entrustedInspectionMenu = menu({
+  title: 'operation.entrustedInspection',
+  cells: [
+    {
+      title: 'operation.commissionsCommodityInspection',
+      opens: 'commissionsCommodityInspection',
+      key: 'OperationEntrustedInspectionInfo-View',
+    },
+    { title: 'operation.inspectionCompanies', opens: 'inspectionCompanies', key: 'OperationInspectionCompanyInfo-View' },
+  ],
+})
+
+export const goodsManagementMenu = menu({
+  title: 'operation.goodsManagement',
+  cells: [
+    { title: 'operation.metrologicalManagement', opens: 'metrologicalManagementMenu', key: metrologicalManagementMenu.keys },
+    { title: 'operation.qualityControl', opens: 'qualityControlMenu', key: qualityControlMenu.keys },
+    { title: 'operation.entrustedInspection', opens: 'entrustedInspectionMenu', key: entrustedInspectionMenu.keys },
+  ],
+})
 
 // International freight
 
-const shipInformation: MenuCell[] = [['operation.CargoDocuments', 'CargoDocuments', 'OperationGoodsDocumentsInfo-View']]
-const voyageSettlement: MenuCell[] = [
-  ['operation.LaytimeCalculation', 'laytimeCalculation', 'OperationLaytimeCalculationInfo-View'],
-  ['operation.MarineFreightList', 'MarineFreightList', 'OperationShippingBillInfo-View'],
-]
-const internationalFreight: MenuCell[] = [
-  ['route.shipInformationList', 'internationalMenu', keysOf(shipInformation)],
-  ['operation.voyageSettlement', 'voyageSettlementMenu', keysOf(voyageSettlement)],
-  ['operation.voyageInstruction', 'voyageInstruction', 'OperationVoyageInstructionInfo-View'],
-]
+export const internationalMenu = menu({
+  title: 'route.shipInformationList',
+  cells: [{ title: 'operation.CargoDocuments', opens: 'CargoDocuments', key: 'OperationGoodsDocumentsInfo-View' }],
+})
+
+export const voyageSettlementMenu = menu({
+  title: 'operation.voyageSettlement',
+  cells: [
+    { title: 'operation.LaytimeCalculation', opens: 'laytimeCalculation', key: 'OperationLaytimeCalculationInfo-View' },
+    { title: 'operation.MarineFreightList', opens: 'MarineFreightList', key: 'OperationShippingBillInfo-View' },
+  ],
+})
+
+export const internationalFreightMenu = menu({
+  title: 'operation.internationalFreight',
+  cells: [
+    { title: 'route.shipInformationList', opens: 'internationalMenu', key: internationalMenu.keys },
+    { title: 'operation.voyageSettlement', opens: 'voyageSettlementMenu', key: voyageSettlementMenu.keys },
+    { title: 'operation.voyageInstruction', opens: 'voyageInstruction', key: 'OperationVoyageInstructionInfo-View' },
+  ],
+})
 
 // Operations management
 
-const operationStatistics: MenuCell[] = [
-  ['operation.BusinessAnalysis02', 'MonthlyOperationStatistics', 'OperatingStatistics-View'],
-  ['operation.MonthlyOperationYoY', 'MonthlyOperationYoY', 'OperatingMonthlySouth-View'],
-]
-const businessAnalysis: MenuCell[] = [
-  ['operation.BusinessAnalysis02', 'MonthlyOperationIndexStatistics', 'OperationMonthlyIndexStatistics-View'],
-  [
-    'operation.BusinessAnalysis03',
-    'MonthlyBudgetCompletionStatistics',
-    'OperationMonthlyCompleteStatisticalInfo-View',
+export const OperationStatisticsMenu = menu({
+  title: 'operation.BusinessAnalysis01',
+  cells: [
+    { title: 'operation.BusinessAnalysis02', opens: 'MonthlyOperationStatistics', key: 'OperatingStatistics-View' },
+    { title: 'operation.MonthlyOperationYoY', opens: 'MonthlyOperationYoY', key: 'OperatingMonthlySouth-View' },
   ],
-  ['operation.BusinessAnalysis04', 'MonthlyRevenueStatistics', 'OperatingMonthIncomeInfo-View'],
-  ['operation.BusinessAnalysis05', 'MonthlyComprehensiveOperationRateStatistics', 'OperatingMonthInfo-View'],
-  ['operation.BusinessAnalysis06', 'MonthlyOperationRateStatistics', 'OperationMonthlyStatisticsInfo-View'],
-  ['operation.BusinessAnalysis07', 'MonthlyComprehensivePortChargesStatistics', 'OperationMonthlyPortStatistics-View'],
-  ['operation.BusinessAnalysis08', 'StatisticsOfThirdPartyTransportationBusiness', 'OperationThirdPartyStatistical-View'],
-]
-const portCommission: MenuCell[] = [
-  ['operation.PortChargesRecord', 'PortChargesRecord', 'OperationPortChargeRecord-View'],
-  ['operation.StatisticsOfPortCharges', 'StatisticsOfPortCharges', 'OperationPortChargeRecord-View'],
-]
-const rawData: MenuCell[] = [
-  ['operation.VoyageDataStatistics', 'VoyageDataStatistics', 'OperationVoyageDataStatistics-View'],
-  ['operation.AnalysisTable', 'AnalysisTable', 'OperationAnalysisTable-View'],
-]
-const serviceManagement: MenuCell[] = [
-  ['operation.OperationalRewards', 'reward', 'OperatingIncentives-View'],
-  ['operation.OperationStatisticsMenu', 'OperationStatisticsMenu', keysOf(operationStatistics)],
-  ['operation.BusinessAnalysis01', 'BusinessAnalysisMenu', keysOf(businessAnalysis)],
-  ['operation.PortCommission', 'portCommissionMenu', keysOf(portCommission)],
-  ['operation.rawData', 'rawDataMenu', keysOf(rawData)],
-  ['operation.monthlyStatistics', 'monthlyStatisticsList'],
-]
+})
+
+export const BusinessAnalysisMenu = menu({
+  title: 'operation.BusinessAnalysis01',
+  cells: [
+    {
+      title: 'operation.BusinessAnalysis02',
+      opens: 'MonthlyOperationIndexStatistics',
+      key: 'OperationMonthlyIndexStatistics-View',
+    },
+    {
+      title: 'operation.BusinessAnalysis03',
+      opens: 'MonthlyBudgetCompletionStatistics',
+      key: 'OperationMonthlyCompleteStatisticalInfo-View',
+    },
+    { title: 'operation.BusinessAnalysis04', opens: 'MonthlyRevenueStatistics', key: 'OperatingMonthIncomeInfo-View' },
+    {
+      title: 'operation.BusinessAnalysis05',
+      opens: 'MonthlyComprehensiveOperationRateStatistics',
+      key: 'OperatingMonthInfo-View',
+    },
+    {
+      title: 'operation.BusinessAnalysis06',
+      opens: 'MonthlyOperationRateStatistics',
+      key: 'OperationMonthlyStatisticsInfo-View',
+    },
+    {
+      title: 'operation.BusinessAnalysis07',
+      opens: 'MonthlyComprehensivePortChargesStatistics',
+      key: 'OperationMonthlyPortStatistics-View',
+    },
+    {
+      title: 'operation.BusinessAnalysis08',
+      opens: 'StatisticsOfThirdPartyTransportationBusiness',
+      key: 'OperationThirdPartyStatistical-View',
+    },
+  ],
+})
+
+export const portCommissionMenu = menu({
+  title: 'operation.PortCommission',
+  cells: [
+    { title: 'operation.PortChargesRecord', opens: 'PortChargesRecord', key: 'OperationPortChargeRecord-View' },
+    { title: 'operation.StatisticsOfPortCharges', opens: 'StatisticsOfPortCharges', key: 'OperationPortChargeRecord-View' },
+  ],
+})
+
+export const rawDataMenu = menu({
+  title: 'operation.rawData',
+  cells: [
+    { title: 'operation.VoyageDataStatistics', opens: 'VoyageDataStatistics', key: 'OperationVoyageDataStatistics-View' },
+    { title: 'operation.AnalysisTable', opens: 'AnalysisTable', key: 'OperationAnalysisTable-View' },
+  ],
+})
+
+export const serviceManagementMenu = menu({
+  title: 'operation.operationsManagement',
+  cells: [
+    { title: 'operation.OperationalRewards', opens: 'reward', key: 'OperatingIncentives-View' },
+    { title: 'operation.OperationStatisticsMenu', opens: 'OperationStatisticsMenu', key: OperationStatisticsMenu.keys },
+    { title: 'operation.BusinessAnalysis01', opens: 'BusinessAnalysisMenu', key: BusinessAnalysisMenu.keys },
+    { title: 'operation.PortCommission', opens: 'portCommissionMenu', key: portCommissionMenu.keys },
+    { title: 'operation.rawData', opens: 'rawDataMenu', key: rawDataMenu.keys },
+    { title: 'operation.monthlyStatistics', opens: 'monthlyStatisticsList' },
+  ],
+})
 
 // The root; the last three lead to areas of their own.
 
 export const operationMenu = menu({
   title: 'funs.operationManagement',
   cells: [
-    ['operation.budgetPlan', 'budgetPlanMenu', keysOf(budgetPlan), { icon: 'forms' }],
-    ['operation.shipDispatch', 'shipDispatchMenu', keysOf(shipDispatch), { icon: 'ship' }],
-    ['operation.goodsManagement', 'goodsManagementMenu', keysOf(goodsManagement), { icon: 'drop' }],
-    ['operation.operationsManagement', 'serviceManagementMenu', keysOf(serviceManagement), { icon: 'figures' }],
-    ['operation.internationalFreight', 'internationalFreightMenu', keysOf(internationalFreight), { icon: 'compass' }],
+    { title: 'operation.budgetPlan', opens: 'budgetPlanMenu', key: budgetPlanMenu.keys, icon: 'forms' },
+    { title: 'operation.shipDispatch', opens: 'shipDispatchMenu', key: shipDispatchMenu.keys, icon: 'ship' },
+    { title: 'operation.goodsManagement', opens: 'goodsManagementMenu', key: goodsManagementMenu.keys, icon: 'drop' },
+    {
+      title: 'operation.operationsManagement',
+      opens: 'serviceManagementMenu',
+      key: serviceManagementMenu.keys,
+      icon: 'figures',
+    },
+    {
+      title: 'operation.internationalFreight',
+      opens: 'internationalFreightMenu',
+      key: internationalFreightMenu.keys,
+      icon: 'compass',
+    },
     // Goes by the keys of international freight too.
-    ['operation.standardManagement', 'voyageFuelConsumptionMenu', keysOf(internationalFreight), { icon: 'energy' }],
-    [
-      'operation.settlementManagement',
-      'SettlementManagementHome',
-      [
-        'OperationDemurrageConfirmation-View',
-        'OperationInvoiceConfirmation-View',
-        'OperationAviationOilSettleSum-View',
-        'OperationFreightSettlementInfo-View',
-        'OperationAviationCoalRateInfo-View',
-      ],
-      { icon: 'coin' },
-    ],
-    [
-      'operation.trainingManagement',
-      'trainingManagementHome',
-      [
-        'OperationPerformanceAppraisalInfo-View',
-        'OperationResponsibilityInfo-View',
-        'OperationDepartmentPlanInfo-View',
-        'OperationWeekTaskInfo-View',
-        'OperationWeekTaskInfo-ViewOneSelf',
-      ],
-      { icon: 'crew' },
-    ],
-    [
-      'operation.customerInformation',
-      'customerInformationHome',
-      [
-        'OperationShipperInfo-View',
-        'OperationShipperDockDepotInfo-View',
-        'OperationRefineryTerminalInfo-View',
-        'OperationRefineryOfficeInfo-View',
-        'OperationAirportCoalOilInfo-View',
-        'OperationRefineryAbilityInfo-View',
-      ],
-      { icon: 'shop' },
-    ],
+    {
+      title: 'operation.standardManagement',
+      opens: 'voyageFuelConsumptionMenu',
+      key: internationalFreightMenu.keys,
+      icon: 'energy',
+    },
+    {
+      title: 'operation.settlementManagement',
+      opens: 'SettlementManagementHome',
+      key: SettlementManagementHome.keys,
+      icon: 'coin',
+    },
+    {
+      title: 'operation.trainingManagement',
+      opens: 'trainingManagementHome',
+      key: trainingManagementHome.keys,
+      icon: 'crew',
+    },
+    {
+      title: 'operation.customerInformation',
+      opens: 'customerInformationHome',
+      key: customerInformationHome.keys,
+      icon: 'shop',
+    },
   ],
 })
-
-export const budgetPlanMenu = menu({ title: 'operation.budgetPlan', cells: budgetPlan })
-export const yearlyBudgetMenu = menu({ title: 'operation.yearlyBudget', cells: yearlyBudget })
-
-export const shipDispatchMenu = menu({ title: 'operation.shipDispatch', cells: shipDispatch })
-export const voyageReportMenu = menu({ title: 'operation.voyageReport', cells: voyageReports })
-export const productionDynamicsMenu = menu({ title: 'operation.generateDynamic', cells: productionDynamics })
-export const agentManagementMenu = menu({ title: 'operation.agentManagement', cells: agents })
-
-export const goodsManagementMenu = menu({ title: 'operation.goodsManagement', cells: goodsManagement })
-export const metrologicalManagementMenu = menu({ title: 'operation.metrologicalManagement', cells: metrologicalRecords })
-export const qualityControlMenu = menu({ title: 'operation.qualityControl', cells: qualityControl })
-export const entrustedInspectionMenu = menu({ title: 'operation.entrustedInspection', cells: entrustedInspection })
-
-export const internationalFreightMenu = menu({ title: 'operation.internationalFreight', cells: internationalFreight })
-export const internationalMenu = menu({ title: 'route.shipInformationList', cells: shipInformation })
-export const voyageSettlementMenu = menu({ title: 'operation.voyageSettlement', cells: voyageSettlement })
-
-export const serviceManagementMenu = menu({ title: 'operation.operationsManagement', cells: serviceManagement })
-export const OperationStatisticsMenu = menu({ title: 'operation.BusinessAnalysis01', cells: operationStatistics })
-export const BusinessAnalysisMenu = menu({ title: 'operation.BusinessAnalysis01', cells: businessAnalysis })
-export const portCommissionMenu = menu({ title: 'operation.PortCommission', cells: portCommission })
-export const rawDataMenu = menu({ title: 'operation.rawData', cells: rawData })

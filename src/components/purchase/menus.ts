@@ -1,47 +1,56 @@
-import { menu, type MenuCell } from '@/shared/menus/menu'
+import { menu } from '@/shared/menus/menu'
 
-/** The cells of a chain's menu; whoever can open one of them can open the menu. */
-const keysOf = (cells: readonly MenuCell[]): string[] => cells.flatMap(([, , permission]) => permission ?? [])
+export const SparePurchaseMenu = menu({
+  title: 'cg.sparePurchase.sparePurchase',
+  cells: [
+    { title: 'route.applicationFormSummary', opens: 'SpareApplyList', key: 'PurSpApplInfo-View' },
+    { title: 'cg.oilPurchase.inquirySheet', opens: 'SpareInquiryList', key: 'PurSpEnquiryInfo-View' },
+    { title: 'cg.oilPurchase.quotation', opens: 'SpareQuotationList', key: 'PurSpQuotesInfo-View' },
+    { title: 'cg.oilPurchase.priceList', opens: 'spareParityList', key: 'PurSpParityInfo-View' },
+    { title: 'cg.oilPurchase.purchasingOrder', opens: 'sparePurchaseList', key: 'PurSpPurchasInfo-View' },
+  ],
+})
 
-const spareParts: MenuCell[] = [
-  ['route.applicationFormSummary', 'SpareApplyList', 'PurSpApplInfo-View'],
-  ['cg.oilPurchase.inquirySheet', 'SpareInquiryList', 'PurSpEnquiryInfo-View'],
-  ['cg.oilPurchase.quotation', 'SpareQuotationList', 'PurSpQuotesInfo-View'],
-  ['cg.oilPurchase.priceList', 'spareParityList', 'PurSpParityInfo-View'],
-  ['cg.oilPurchase.purchasingOrder', 'sparePurchaseList', 'PurSpPurchasInfo-View'],
-]
-const materials: MenuCell[] = [
-  ['route.applicationFormSummary', 'MaterialApplyList', 'PurMaApplInfo-View'],
-  ['cg.oilPurchase.inquirySheet', 'MaterialInquiryList', 'PurMaEnquiryInfo-View'],
-  ['cg.oilPurchase.quotation', 'MaterialQuotationList', 'PurMaQuotesInfo-View'],
-  ['cg.oilPurchase.priceList', 'MaterialParityList', 'PurMaParityInfo-View'],
-  ['cg.oilPurchase.purchasingOrder', 'materialPurchaseList', 'PurMaPurchasInfo-View'],
-]
-const navigationSupplies: MenuCell[] = [
-  ['route.applicationFormSummary', 'naviApplyList', 'PurMapApplInfo-View'],
-  ['cg.oilPurchase.inquirySheet', 'naviInquiryList', 'PurMapEnquiryInfo-View'],
-  ['cg.oilPurchase.quotation', 'naviQuotationList', 'PurMapQuotesInfo-View'],
-  ['cg.oilPurchase.priceList', 'naviParityList', 'PurMapParityInfo-View'],
-  ['cg.oilPurchase.purchasingOrder', 'naviPurchaseList', 'PurMapPurchasInfo-View'],
-]
+export const MaterialPurchaseMenu = menu({
+  title: 'cg.materialPurchase.materialPurchase',
+  cells: [
+    { title: 'route.applicationFormSummary', opens: 'MaterialApplyList', key: 'PurMaApplInfo-View' },
+    { title: 'cg.oilPurchase.inquirySheet', opens: 'MaterialInquiryList', key: 'PurMaEnquiryInfo-View' },
+    { title: 'cg.oilPurchase.quotation', opens: 'MaterialQuotationList', key: 'PurMaQuotesInfo-View' },
+    { title: 'cg.oilPurchase.priceList', opens: 'MaterialParityList', key: 'PurMaParityInfo-View' },
+    { title: 'cg.oilPurchase.purchasingOrder', opens: 'materialPurchaseList', key: 'PurMaPurchasInfo-View' },
+  ],
+})
+
+export const naviPurchaseHome = menu({
+  title: 'cg.navigationTitle',
+  cells: [
+    { title: 'route.applicationFormSummary', opens: 'naviApplyList', key: 'PurMapApplInfo-View' },
+    { title: 'cg.oilPurchase.inquirySheet', opens: 'naviInquiryList', key: 'PurMapEnquiryInfo-View' },
+    { title: 'cg.oilPurchase.quotation', opens: 'naviQuotationList', key: 'PurMapQuotesInfo-View' },
+    { title: 'cg.oilPurchase.priceList', opens: 'naviParityList', key: 'PurMapParityInfo-View' },
+    { title: 'cg.oilPurchase.purchasingOrder', opens: 'naviPurchaseList', key: 'PurMapPurchasInfo-View' },
+  ],
+})
 
 export const NavigationBar = menu({
   title: 'route.procurement',
   cells: [
-    ['cg.sparePurchase.sparePurchase', 'SparePurchaseMenu', keysOf(spareParts), { icon: 'gear' }],
-    ['cg.materialPurchase.materialPurchase', 'MaterialPurchaseMenu', keysOf(materials), { icon: 'box' }],
-    ['cg.navigationTitle', 'naviPurchaseHome', keysOf(navigationSupplies), { icon: 'chart' }],
+    { title: 'cg.sparePurchase.sparePurchase', opens: 'SparePurchaseMenu', key: SparePurchaseMenu.keys, icon: 'gear' },
+    {
+      title: 'cg.materialPurchase.materialPurchase',
+      opens: 'MaterialPurchaseMenu',
+      key: MaterialPurchaseMenu.keys,
+      icon: 'box',
+    },
+    { title: 'cg.navigationTitle', opens: 'naviPurchaseHome', key: naviPurchaseHome.keys, icon: 'chart' },
   ],
 })
-
-export const SparePurchaseMenu = menu({ title: 'cg.sparePurchase.sparePurchase', cells: spareParts })
-export const MaterialPurchaseMenu = menu({ title: 'cg.materialPurchase.materialPurchase', cells: materials })
-export const naviPurchaseHome = menu({ title: 'cg.navigationTitle', cells: navigationSupplies })
 
 export const purchasingStatisticsMenu = menu({
   title: 'cg.purchasingStatistics',
   cells: [
-    ['cg.yearPurchasingStatistics', 'purchasingStatisticsList', 'AnnPurCostStatistics-Review'],
-    ['cg.purchasingStatisticsDetail', 'purchStatisticsDetail', 'AnnPurCostStatistics-Review'],
+    { title: 'cg.yearPurchasingStatistics', opens: 'purchasingStatisticsList', key: 'AnnPurCostStatistics-Review' },
+    { title: 'cg.purchasingStatisticsDetail', opens: 'purchStatisticsDetail', key: 'AnnPurCostStatistics-Review' },
   ],
 })

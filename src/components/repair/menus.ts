@@ -8,96 +8,77 @@ import {
   repairYardParityInfoGetPageBy,
   repairYardSettlementInfoGetPageByCondition,
 } from '@/api/repair'
-import type { MessageKey } from '@/lang'
-import type { RouteName } from '@/router/table'
 import { menu, type MenuCell } from '@/shared/menus/menu'
 import { isHaveRule } from '@/utils/permissions'
 import type { PageResult } from '@/utils/request'
 import { userInfo } from '@/utils/session'
 
 /** A list with the number of its records that wait for the user; `queue` is its field for these. */
-const withCount = (
-  title: MessageKey,
-  opens: RouteName,
-  permission: string,
-  page: Call<PageResult>,
-  queue = 'statusFlagArr',
-): MenuCell => {
+function withCount(cell: MenuCell & { key: string }, page: Call<PageResult>, queue = 'statusFlagArr'): MenuCell {
   const waiting = () => page({ compId: userInfo().compId, [queue]: '1', currentPage: 1, pageSize: 10 })
-  const count = async () => (isHaveRule(permission) ? (await waiting()).data?.total : undefined)
-  return [title, opens, permission, { count }]
+  return { ...cell, count: async () => (isHaveRule(cell.key) ? (await waiting()).data?.total : undefined) }
 }
 
-/** A menu opens for whoever can open one of its cells. */
-const keysOf = (cells: readonly MenuCell[]): string[] => cells.flatMap(([, , permission]) => permission ?? [])
+export const selfStudyHome = menu({
+  title: 'rp.selfStudy.selfStudy',
+  cells: [
+    withCount(
+      { title: 'rp.selfStudy.singleProject', opens: 'singleProject', key: 'RepairSelfApplyInfo-View' },
+      repairSelfApplyInfoGetPageByCondition,
+      'searchType',
+    ),
+    withCount(
+      { title: 'rp.selfStudy.serviceApproval', opens: 'serviceApproval', key: 'RepairServApprove-Review' },
+      repairServChargeApproveInfoGetPageByCondition,
+    ),
+  ],
+})
 
-const selfRepair: MenuCell[] = [
-  withCount(
-    'rp.selfStudy.singleProject',
-    'singleProject',
-    'RepairSelfApplyInfo-View',
-    repairSelfApplyInfoGetPageByCondition,
-    'searchType',
-  ),
-  withCount(
-    'rp.selfStudy.serviceApproval',
-    'serviceApproval',
-    'RepairServApprove-Review',
-    repairServChargeApproveInfoGetPageByCondition,
-  ),
-]
-const voyageRepair: MenuCell[] = [
-  ['navigation.shipSupply.applicationForm', 'temporaryRepairApplyList', 'RepairVoyageAppl-View'],
-  ['button.quotation', 'temporaryQuotationList', 'RepairVoyageOfferInfo-View'],
-  ['rp.temporaryRepair.completionList', 'temporaryCompletionList', 'RepairVoyageComplete-View'],
-  ['route.statement', 'temporaryStatementList', 'RepairVoyageSettlement-View'],
-]
-const yardRepair: MenuCell[] = [
-  withCount(
-    'rp.selfStudy.singleProject',
-    'planRepairSingleProject',
-    'RepairYardApplyInfo-Review',
-    repairYardApplyInfoGetPageBy,
-  ),
-  withCount(
-    'button.quotation',
-    'planRepairQuotation',
-    'RepairYardOfferInfo-View',
-    repairYardOfferInfoGetPageByCondition,
-    'queryType',
-  ),
-  withCount(
-    'rp.planRepair.comparison',
-    'planRepairComparisonSelection',
-    'RepairYardParityInfo-View',
-    repairYardParityInfoGetPageBy,
-  ),
-  withCount(
-    'rp.temporaryRepair.completionList',
-    'planRepairCompletionList',
-    'RepairYardCompletionInfo-View',
-    repairYardCompletionInfoGetPageBy,
-  ),
-  withCount(
-    'route.statement',
-    'planRepairStatementList',
-    'RepairYardSettlement-View',
-    repairYardSettlementInfoGetPageByCondition,
-  ),
-]
+export const temporaryRepairMenu = menu({
+  title: 'rp.temporaryRepair.temporaryRepair',
+  cells: [
+    { title: 'navigation.shipSupply.applicationForm', opens: 'temporaryRepairApplyList', key: 'RepairVoyageAppl-View' },
+    { title: 'button.quotation', opens: 'temporaryQuotationList', key: 'RepairVoyageOfferInfo-View' },
+    { title: 'rp.temporaryRepair.completionList', opens: 'temporaryCompletionList', key: 'RepairVoyageComplete-View' },
+    { title: 'route.statement', opens: 'temporaryStatementList', key: 'RepairVoyageSettlement-View' },
+  ],
+})
+
+export const planRepairMenu = menu({
+  title: 'rp.planRepair.planRepair',
+  cells: [
+    withCount(
+      { title: 'rp.selfStudy.singleProject', opens: 'planRepairSingleProject', key: 'RepairYardApplyInfo-Review' },
+      repairYardApplyInfoGetPageBy,
+    ),
+    withCount(
+      { title: 'button.quotation', opens: 'planRepairQuotation', key: 'RepairYardOfferInfo-View' },
+      repairYardOfferInfoGetPageByCondition,
+      'queryType',
+    ),
+    withCount(
+      { title: 'rp.planRepair.comparison', opens: 'planRepairComparisonSelection', key: 'RepairYardParityInfo-View' },
+      repairYardParityInfoGetPageBy,
+    ),
+    withCount(
+      { title: 'rp.temporaryRepair.completionList', opens: 'planRepairCompletionList', key: 'RepairYardCompletionInfo-View' },
+      repairYardCompletionInfoGetPageBy,
+    ),
+    withCount(
+      { title: 'route.statement', opens: 'planRepairStatementList', key: 'RepairYardSettlement-View' },
+      repairYardSettlementInfoGetPageByCondition,
+    ),
+  ],
+})
 
 export const repairHome = menu({
   title: 'route.shipRepairManagement',
   cells: [
-    ['rp.selfStudy.selfStudy', 'selfStudyHome', keysOf(selfRepair), { icon: 'wrench' }],
-    ['rp.temporaryRepair.temporaryRepair', 'temporaryRepairMenu', keysOf(voyageRepair), { icon: 'ship' }],
-    ['rp.planRepair.planRepair', 'planRepairMenu', keysOf(yardRepair), { icon: 'dock' }],
-    ['rp.planRepair.engineeringDatabase', 'engineeringDatabase', 'RepairProjectData-Review', { icon: 'book' }],
-    ['rp.planRepair.repairSummary', 'repairSummary', 'RepairFeedback-Review', { icon: 'forms' }],
-    ['rp.planRepair.yearRepairPlan', 'yearRepairPlan', 'RepairAnnualPlan-Review', { icon: 'log' }],
+    { title: 'rp.selfStudy.selfStudy', opens: 'selfStudyHome', key: selfStudyHome.keys, icon: 'wrench' },
+    { title: 'rp.temporaryRepair.temporaryRepair', opens: 'temporaryRepairMenu', key: temporaryRepairMenu.keys, icon: 'ship' },
+    { title: 'rp.planRepair.planRepair', opens: 'planRepairMenu', key: planRepairMenu.keys, icon: 'dock' },
+    { title: 'rp.planRepair.engineeringDatabase', opens: 'engineeringDatabase', key: 'RepairProjectData-Review', icon: 'book' },
+    { title: 'rp.planRepair.repairSummary', opens: 'repairSummary', key: 'RepairFeedback-Review', icon: 'forms' },
+    { title: 'rp.planRepair.yearRepairPlan', opens: 'yearRepairPlan', key: 'RepairAnnualPlan-Review', icon: 'log' },
   ],
 })
-
-export const selfStudyHome = menu({ title: 'rp.selfStudy.selfStudy', cells: selfRepair })
-export const temporaryRepairMenu = menu({ title: 'rp.temporaryRepair.temporaryRepair', cells: voyageRepair })
-export const planRepairMenu = menu({ title: 'rp.planRepair.planRepair', cells: yardRepair })

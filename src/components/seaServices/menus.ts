@@ -1,43 +1,40 @@
-import type { IconName } from '@/shared/functions/icons'
 import { menu, type MenuCell } from '@/shared/menus/menu'
 
 const passagePlanning: MenuCell[] = [
-  ['energy.rangeTable', 'rangeTable', 'LegDistance-View'],
-  ['sea.sailPlan', 'sailPlan', 'SailingPlan-View'],
+  { title: 'energy.rangeTable', opens: 'rangeTable', key: 'LegDistance-View' },
+  { title: 'sea.sailPlan', opens: 'sailPlan', key: 'SailingPlan-View' },
 ]
 const ballastWater: MenuCell[] = [
-  ['sea.operationRecord', 'operationRecord', 'WorkRecord-View'],
-  ['sea.changeNotice', 'changeNotice', 'ChangeNotice-View'],
+  { title: 'sea.operationRecord', opens: 'operationRecord', key: 'WorkRecord-View' },
+  { title: 'sea.changeNotice', opens: 'changeNotice', key: 'ChangeNotice-View' },
 ]
-const withIcon = (cells: MenuCell[], icon: IconName): MenuCell[] =>
-  cells.map(([title, opens, permission]) => [title, opens, permission, { icon }])
 
 // What the function menu opens, and menus with the same cells that have an address of their own.
 
-export const navigationMenu = menu({ title: 'funs.funHXGL', cells: withIcon(passagePlanning, 'compass') })
+export const navigationMenu = menu({ title: 'funs.funHXGL', icon: 'compass', cells: passagePlanning })
 export const planCourseMenu = menu({ title: 'sea.sailPlan', cells: passagePlanning })
 
-export const jobMenu = menu({ title: 'funs.funZYGL', cells: withIcon(ballastWater, 'drop') })
+export const jobMenu = menu({ title: 'funs.funZYGL', icon: 'drop', cells: ballastWater })
 export const operationRecordMenu = menu({ title: 'sea.ballastWaterManagement', cells: ballastWater })
-
-export const costMenu = menu({
-  title: 'funs.funAQFY',
-  cells: [
-    [
-      'sea.securityManagement',
-      'securityManagementMenu',
-      ['SecurityFeeApply-View', 'SecurityDepartmentBudget-View', 'SecurityBudgetSummary-View'],
-      { icon: 'coin' },
-    ],
-    ['sea.securityCostStatistics', 'securityCostStatistics', 'ChartStatistics-View', { icon: 'figures' }],
-  ],
-})
 
 export const securityManagementMenu = menu({
   title: 'sea.securityManagement',
   cells: [
-    ['sea.costApplication', 'costApplication', 'SecurityFeeApply-View'],
-    ['sea.departmentalBudget', 'departmentalBudget', 'SecurityDepartmentBudget-View'],
-    ['sea.budgetSummary', 'budgetSummary', 'SecurityBudgetSummary-View'],
+    { title: 'sea.costApplication', opens: 'costApplication', key: 'SecurityFeeApply-View' },
+    { title: 'sea.departmentalBudget', opens: 'departmentalBudget', key: 'SecurityDepartmentBudget-View' },
+    { title: 'sea.budgetSummary', opens: 'budgetSummary', key: 'SecurityBudgetSummary-View' },
+  ],
+})
+
+export const costMenu = menu({
+  title: 'funs.funAQFY',
+  cells: [
+    {
+      title: 'sea.securityManagement',
+      opens: 'securityManagementMenu',
+      key: securityManagementMenu.keys,
+      icon: 'coin',
+    },
+    { title: 'sea.securityCostStatistics', opens: 'securityCostStatistics', key: 'ChartStatistics-View', icon: 'figures' },
   ],
 })

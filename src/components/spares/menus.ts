@@ -3,43 +3,63 @@ import { menu } from '@/shared/menus/menu'
 export const SparesMenu = menu({
   title: 'funs.funBJGL',
   cells: [
-    ['sparesSupplement.sparePartsApplication', 'SparesApply', 'SpaSparepartAppl-Review', { icon: 'forms' }],
-    ['sparesSupplement.sparePartsShip', 'SparesInStore', 'SupplySparepartInStoreInfo-Review', { icon: 'received' }],
-    ['sparesSupplement.spDelivery', 'SparesDelivery', 'SupplySparepartOutStoreInfo-Review', { icon: 'issued' }],
-    [
-      'sparesSupplement.sparePartsInventory',
-      'SpareInventory',
-      'SupplySparepartStoreInfoSet-SelectPage',
-      { icon: 'box' },
-    ],
-    [
-      'sparesSupplement.sparePartsInventoryVerification',
-      'SpareInventoryVerification',
-      'SupplySparepartCheckStoreInfo-Review',
-      { icon: 'counted' },
-    ],
-    [
-      'sparesSupplement.sparePartsspStatisticsAnalysis',
-      'SpareStatistics',
-      'SupplySparepartStoreStatistics-Review',
-      { icon: 'figures' },
-    ],
+    { title: 'sparesSupplement.sparePartsApplication', opens: 'SparesApply', key: 'SpaSparepartAppl-Review', icon: 'forms' },
+    {
+      title: 'sparesSupplement.sparePartsShip',
+      opens: 'SparesInStore',
+      key: 'SupplySparepartInStoreInfo-Review',
+      icon: 'received',
+    },
+    {
+      title: 'sparesSupplement.spDelivery',
+      opens: 'SparesDelivery',
+      key: 'SupplySparepartOutStoreInfo-Review',
+      icon: 'issued',
+    },
+    {
+      title: 'sparesSupplement.sparePartsInventory',
+      opens: 'SpareInventory',
+      key: 'SupplySparepartStoreInfoSet-SelectPage',
+      icon: 'box',
+    },
+    {
+      title: 'sparesSupplement.sparePartsInventoryVerification',
+      opens: 'SpareInventoryVerification',
+      key: 'SupplySparepartCheckStoreInfo-Review',
+      icon: 'counted',
+    },
+    {
+      title: 'sparesSupplement.sparePartsspStatisticsAnalysis',
+      opens: 'SpareStatistics',
+      key: 'SupplySparepartStoreStatistics-Review',
+      icon: 'figures',
+    },
   ],
 })
 
 export const MaterialMenu = menu({
   title: 'funs.funWLGL',
   cells: [
-    ['ma.materialAppl', 'MaterialApply', 'MaterielAppl-Review', { icon: 'forms' }],
-    ['ma.materialShip', 'MaterialInStore', 'SupplyMaterielInStoreInfo-Review', { icon: 'received' }],
-    [
-      'materialSupplement.materialDelivery',
-      'MaterialInDelivery',
-      'SupplyMaterielOutStoreInfo-Review',
-      { icon: 'issued' },
-    ],
-    ['ma.maInventory', 'MaterialInventory', 'SupplyMaterielStoreInfoSet-SelectPage', { icon: 'box' }],
-    ['ma.maInventoryVerification', 'MaterialInventoryVerification', 'MaterialCheckInfo-Review', { icon: 'counted' }],
-    ['ma.maInventoryStatistics', 'MaterialStatistics', 'SupplyMaterielStoreStatistics-Review', { icon: 'figures' }],
+    { title: 'ma.materialAppl', opens: 'MaterialApply', key: 'MaterielAppl-Review', icon: 'forms' },
+    { title: 'ma.materialShip', opens: 'MaterialInStore', key: 'SupplyMaterielInStoreInfo-Review', icon: 'received' },
+    {
+      title: 'materialSupplement.materialDelivery',
+      opens: 'MaterialInDelivery',
+      key: 'SupplyMaterielOutStoreInfo-Review',
+      icon: 'issued',
+    },
+    { title: 'ma.maInventory', opens: 'MaterialInventory', key: 'SupplyMaterielStoreInfoSet-SelectPage', icon: 'box' },
+    {
+      title: 'ma.maInventoryVerification',
+      opens: 'MaterialInventoryVerification',
+      key: 'MaterialCheckInfo-Review',
+      icon: 'counted',
+    },
+    {
+      title: 'ma.maInventoryStatistics',
+      opens: 'MaterialStatistics',
+      key: 'SupplyMaterielStoreStatistics-Review',
+      icon: 'figures',
+    },
   ],
 })

@@ -2,36 +2,29 @@ import {
   txFileOperationInfoGetFileOperationInfoWarnByPage,
   txFileOperationInfoSelectFileOperationChangeInfoByPage,
 } from '@/api/systemFile'
-import type { IconName } from '@/shared/functions/icons'
 import { menu, type MenuCell } from '@/shared/menus/menu'
 import { isHaveRule } from '@/utils/permissions'
 import { userInfo } from '@/utils/session'
 
 const documents = (requestsKey: string): MenuCell[] => [
-  ['systemModular.systenFile.file', 'systemList', 'IsmFileLook'],
-  ['systemModular.apply.apply', 'fileModifyApply', requestsKey],
-  ['systemModular.review.review', 'fileModifyReview', 'FileModificationAppraisal-View'],
-  ['systemModular.notice.notice', 'fileModifyNotice', 'FileModificationInfo-View'],
-  ['systemModular.receive.receive', 'fileModifyReceive', 'DocumentReceivingInfo-View'],
-  ['systemModular.handle.handle', 'fileRecycling', 'DocumentRecoveryInfo-View'],
-  ['systemModular.loanRegistration.loanRegistration', 'loanRegistration', 'LoanRegistrationInfo-View'],
+  { title: 'systemModular.systenFile.file', opens: 'systemList', key: 'IsmFileLook' },
+  { title: 'systemModular.apply.apply', opens: 'fileModifyApply', key: requestsKey },
+  { title: 'systemModular.review.review', opens: 'fileModifyReview', key: 'FileModificationAppraisal-View' },
+  { title: 'systemModular.notice.notice', opens: 'fileModifyNotice', key: 'FileModificationInfo-View' },
+  { title: 'systemModular.receive.receive', opens: 'fileModifyReceive', key: 'DocumentReceivingInfo-View' },
+  { title: 'systemModular.handle.handle', opens: 'fileRecycling', key: 'DocumentRecoveryInfo-View' },
+  { title: 'systemModular.loanRegistration.loanRegistration', opens: 'loanRegistration', key: 'LoanRegistrationInfo-View' },
 ]
 
-const myForms: MenuCell = ['systemModular.systemFunction.myForm', 'systemMyForm', 'IsmMyFileLook']
-const overdue: MenuCell = ['systemModular.systemFunction.warn', 'systemWran', 'IsmFileWarnLook']
-const circulation: MenuCell = ['systemModular.systemFunction.roamForm', 'systemCirculation', 'IsmFileFlowLook']
-const archive: MenuCell = ['systemModular.systemFunction.formFile', 'reportArchiving', 'IsmFileSavedLook']
+const myForms = { title: 'systemModular.systemFunction.myForm', opens: 'systemMyForm', key: 'IsmMyFileLook' } as const
+const overdue = { title: 'systemModular.systemFunction.warn', opens: 'systemWran', key: 'IsmFileWarnLook' } as const
+const circulation = { title: 'systemModular.systemFunction.roamForm', opens: 'systemCirculation', key: 'IsmFileFlowLook' } as const
+const archive = { title: 'systemModular.systemFunction.formFile', opens: 'reportArchiving', key: 'IsmFileSavedLook' } as const
 
-const withIcon =
-  (icon: IconName) =>
-  ([title, opens, key]: MenuCell): MenuCell => [title, opens, key, { icon }]
-
-const withCount = ([title, opens, key]: MenuCell, count: () => Promise<number | undefined>): MenuCell => [
-  title,
-  opens,
-  key,
-  { count: () => count().then((total) => (isHaveRule(String(key)) ? total : 0)) },
-]
+const withCount = (cell: MenuCell & { key: string }, count: () => Promise<number | undefined>): MenuCell => ({
+  ...cell,
+  count: () => count().then((total) => (isHaveRule(cell.key) ? total : 0)),
+})
 
 const unfiltered = { pageSize: '', searchKeyword: '', deptId: '', vesselId: '', createStartDate: '', createEndDate: '' }
 
@@ -46,17 +39,11 @@ async function countPending(): Promise<number | undefined> {
   return (await txFileOperationInfoSelectFileOperationChangeInfoByPage(query)).data?.total
 }
 
-export const systemHome = menu({
-  title: 'funs.funTXGL',
-  cells: documents('IsmFileChangeLook').map(withIcon('book')),
-})
+export const systemHome = menu({ title: 'funs.funTXGL', icon: 'book', cells: documents('IsmFileChangeLook') })
 
 export const systemFileHome = menu({ title: 'systemModular.systenFile.file', cells: documents('IsmFileUpadate') })
 
-export const systemOther = menu({
-  title: 'funs.funQTBB',
-  cells: [myForms, overdue, circulation, archive].map(withIcon('forms')),
-})
+export const systemOther = menu({ title: 'funs.funQTBB', icon: 'forms', cells: [myForms, overdue, circulation, archive] })
 
 export const systemFunctionHome = menu({
   title: 'systemModular.systemFunction.function',

@@ -1,21 +1,22 @@
 import { menu } from '@/shared/menus/menu'
 
-const weeklyTasks = ['OperationWeekTaskInfo-View', 'OperationWeekTaskInfo-ViewOneSelf']
-const weeklyPlans = 'OperationDepartmentPlanInfo-View'
-
 export const departmentManagement = menu({
   title: 'route.departmentManagement',
   cells: [
-    ['route.departmentPlan', 'departmentPlan', weeklyPlans],
-    ['route.departmentalTasks', 'departmentalTasks', weeklyTasks],
+    { title: 'route.departmentPlan', opens: 'departmentPlan', key: 'OperationDepartmentPlanInfo-View' },
+    {
+      title: 'route.departmentalTasks',
+      opens: 'departmentalTasks',
+      key: ['OperationWeekTaskInfo-View', 'OperationWeekTaskInfo-ViewOneSelf'],
+    },
   ],
 })
 
 export const trainingManagementHome = menu({
   title: 'route.trainingManagement',
   cells: [
-    ['route.performanceAppraisal', 'performanceAppraisal', 'OperationPerformanceAppraisalInfo-View'],
-    ['route.JobResponsibilities', 'JobResponsibilities', 'OperationResponsibilityInfo-View'],
-    ['route.departmentManagement', 'departmentManagement', [weeklyPlans, ...weeklyTasks]],
+    { title: 'route.performanceAppraisal', opens: 'performanceAppraisal', key: 'OperationPerformanceAppraisalInfo-View' },
+    { title: 'route.JobResponsibilities', opens: 'JobResponsibilities', key: 'OperationResponsibilityInfo-View' },
+    { title: 'route.departmentManagement', opens: 'departmentManagement', key: departmentManagement.keys },
   ],
 })

@@ -1,11 +1,14 @@
-import { beforeEach, expect, test, vi } from 'vitest'
-import type { Router } from 'vue-router'
+import { beforeEach, expect, test } from 'vitest'
 import { setLanguage } from '@/lang'
+import { router } from '@/router'
 import { writeRecord } from '@/utils/deviceStore'
 import { functionMenu, shortcuts } from './functions'
 import { openFunction } from './openFunction'
 
-beforeEach(() => setLanguage('zh'))
+beforeEach(async () => {
+  await setLanguage('zh')
+  writeRecord('userInfo', { userId: 'U1' })
+})
 
 const counted = (ruleName: string, zhName = ruleName) => ({
   ruleName,
@@ -26,23 +29,20 @@ test('the home screen finds counted functions again by the name of their group',
   expect(shortcuts(busy).map(({ ruleName }) => ruleName)).toEqual(['news', 'notice', 'cloudDisk', 'shipInspection'])
 })
 
-test('a function opens for whoever holds one of its keys', () => {
-  const push = vi.fn()
-  const open = (ruleName: string) => {
-    const entry = functionMenu().flatMap(({ entries }) => entries).find((one) => one.ruleName === ruleName)!
-    push.mockClear()
-    openFunction({ push } as unknown as Router, entry)
-    return push.mock.calls[0]?.[0]
+test.each<[keys: string[], opens: string[]]>([
+  [[], ['noticeHome', 'newsList']],
+  [['CertificateManagement-Review', 'repairyardapplyinfo-review'], ['CertList', 'CrewHome', 'noticeHome', 'newsList']],
+  [['HumanStatisticsChart-Review'], ['CrewHome', 'noticeHome', 'newsList']],
+  // A cell three menus further down, in another area.
+  [['OperationFreightSettlementInfo-View'], ['operationMenu', 'noticeHome', 'newsList']],
+])('with the keys %j, of these functions %j open', async (resourceIds, opens) => {
+  writeRecord('rules', { resourceIds })
+  const opened: unknown[] = []
+  const tried = ['certificateManagement', 'crewManagement', 'repairManagement', 'serviceManagement', 'notice', 'news']
+  for (const entry of functionMenu().flatMap(({ entries }) => entries).filter(({ ruleName }) => tried.includes(ruleName))) {
+    await router.push('/fun')
+    await openFunction(router, entry)
+    opened.push(router.currentRoute.value.name)
   }
-  localStorage.clear()
-  expect(open('news')).toMatchObject({ name: 'newsList' })
-  expect(open('crewManagement')).toBeUndefined()
-
-  writeRecord('rules', { resourceIds: ['CertificateManagement-Review', 'repairyardapplyinfo-review'] })
-  expect(open('crewManagement')).toMatchObject({
-    name: 'CrewHome',
-    state: { handedOver: { title: '船员管理', businessType: 'CREW' } },
-  })
-  expect(open('certificateManagement')).toBeDefined()
-  expect(open('repairManagement')).toBeUndefined()
+  expect(opened.filter((name) => name !== 'Fun')).toEqual(opens)
 })

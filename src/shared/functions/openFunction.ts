@@ -2,19 +2,18 @@ import type { Router } from 'vue-router'
 import { t } from '@/lang'
 import { openScreen } from '@/router/navigation'
 import { toast } from '@/utils/dialogs'
-import { groupIsHaveRule } from '@/utils/permissions'
+import { isHaveRule } from '@/utils/permissions'
 import type { FunctionEntry } from './functions'
-import { rulesList } from './permissionGroups'
 
-const openToAll = ['notice', 'news']
+/** The keys of functions that open a list at once, of which one is enough. A menu knows those of its cells. */
+const keysOfLists: Record<string, string[]> = {
+  certificateManagement: ['CertificateManage-Review', 'CertificateManagement-Review', 'CertificateManage-All'],
+  cloudDisk: ['DataManager-Review'],
+  serviceProvider: ['ServicerMerchant-View'],
+}
 
-/** Opens a function's first screen, for those who hold one of its keys. */
-export function openFunction(router: Router, { ruleName, routerName, zhName, businessType }: FunctionEntry): void {
-  if (openToAll.includes(ruleName)) {
-    void openScreen(router, { name: routerName })
-  } else if (groupIsHaveRule(ruleName, rulesList)) {
-    void openScreen(router, { name: routerName, handOver: { title: zhName, businessType: businessType || undefined } })
-  } else {
-    toast(t('common.commonPermitNo'), 1000)
-  }
+export async function openFunction(router: Router, { ruleName, routerName, zhName, businessType }: FunctionEntry): Promise<void> {
+  const isOpen = keysOfLists[ruleName]?.some(isHaveRule) ?? true
+  if (!isOpen) return toast(t('common.commonPermitNo'), 1000)
+  await openScreen(router, { name: routerName, handOver: { title: zhName, businessType: businessType || undefined } })
 }

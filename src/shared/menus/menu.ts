@@ -1,31 +1,43 @@
 import { defineComponent, h, type Component } from 'vue'
-import type { MessageKey } from '@/lang'
+import type { NavigationGuard } from 'vue-router'
+import { t, type MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
 import type { IconName } from '@/shared/functions/icons'
+import { toast } from '@/utils/dialogs'
+import { isHaveRule } from '@/utils/permissions'
 import MenuPage from './MenuPage.vue'
 
-/**
- * A cell with its title, the screen it opens, and the permission key that opens it (of several, one is
- * enough; without any, the cell is open to all).
- */
-export type MenuCell = readonly [
-  title: MessageKey,
-  opens: RouteName,
-  permission?: string | readonly string[],
-  more?: {
-    icon?: IconName
-    /** A number behind the title. */
-    count?: () => Promise<number | undefined>
-  },
-]
+export interface MenuCell {
+  title: MessageKey
+  opens: RouteName
+  /** The permission key that it takes; of several, one is enough. Without any, the cell is open to all. */
+  key?: string | readonly string[]
+  icon?: IconName
+  /** A number behind the title. */
+  count?: () => Promise<number | undefined>
+}
 
 export interface MenuDescription {
   title: MessageKey
   cells: readonly MenuCell[]
+  /** For cells without one of their own. */
+  icon?: IconName
   /** Cells that the user may not open are left out as soon as that is known, where they otherwise stay and say so. */
   hidesDenied?: boolean
+  /** Who comes here from the function menu besides those who can open a cell: the holders of a key, or 'all'. */
+  alsoFor?: string
 }
 
-/** A screen of cells that lead to other screens. */
-export const menu = (description: MenuDescription): Component =>
-  defineComponent({ render: () => h(MenuPage, { description }) })
+const fromFunctions: unknown[] = ['Home', 'Fun'] satisfies RouteName[]
+
+/** A screen of cells that lead to other screens. A cell that leads to it takes its `keys`: those of its own cells. */
+export function menu(description: MenuDescription): Component & { keys: string[] } {
+  const keys = description.cells.flatMap(({ key }) => key ?? [])
+  const isOpen = () => description.alsoFor === 'all' || [...keys, description.alsoFor ?? ''].some(isHaveRule)
+  const beforeRouteEnter: NavigationGuard = (_, { name }) => {
+    if (!fromFunctions.includes(name) || isOpen()) return true
+    toast(t('common.commonPermitNo'), 1000)
+    return false
+  }
+  return Object.assign(defineComponent({ render: () => h(MenuPage, { description }) }), { beforeRouteEnter, keys })
+}

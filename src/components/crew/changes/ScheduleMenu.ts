@@ -3,7 +3,7 @@ import { menu } from '@/shared/menus/menu'
 export const ScheduleMenu = menu({
   title: 'crewManage.title.allocationManage',
   cells: [
-    ['crewManage.allocate.plan', 'ScheduleList'],
-    ['crewManage.changeShifts.records', 'ChangeShifts'],
+    { title: 'crewManage.allocate.plan', opens: 'ScheduleList' },
+    { title: 'crewManage.changeShifts.records', opens: 'ChangeShifts' },
   ],
 })

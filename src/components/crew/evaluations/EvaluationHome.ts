@@ -3,7 +3,7 @@ import { menu } from '@/shared/menus/menu'
 export const EvaluationHome = menu({
   title: 'crewManage.title.evaluationManage',
   cells: [
-    ['crewManage.title.disembark', 'DisembarkList'],
-    ['crewManage.title.quarterlyExamination', 'ExaminationList'],
+    { title: 'crewManage.title.disembark', opens: 'DisembarkList' },
+    { title: 'crewManage.title.quarterlyExamination', opens: 'ExaminationList' },
   ],
 })

@@ -3,7 +3,7 @@ import { menu } from '@/shared/menus/menu'
 export const AssessMenu = menu({
   title: 'route.interviewManagement',
   cells: [
-    ['crewManage.assessInfo.crewResume', 'crewResume', 'InterviewResume-Review'],
-    ['crewManage.assessInfo.crewInterview', 'AssessList', 'InterviewManagement-Review'],
+    { title: 'crewManage.assessInfo.crewResume', opens: 'crewResume', key: 'InterviewResume-Review' },
+    { title: 'crewManage.assessInfo.crewInterview', opens: 'AssessList', key: 'InterviewManagement-Review' },
   ],
 })

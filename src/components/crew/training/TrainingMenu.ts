@@ -4,11 +4,11 @@ export const TrainingMenu = menu({
   title: 'crewManage.title.training',
   hidesDenied: true,
   cells: [
-    ['route.systemRecordsList', 'SystemRecordsList', 'CrewSystemFamiliarityRecord-View'],
-    ['route.beforeSailingList', 'BeforeSailingList', 'CrewBeforeSailingInstruction-View'],
-    ['route.trainingNeedsList', 'TrainingNeedsList', 'CrewTrainingNeeds-View'],
-    ['route.annualTrainingPlanList', 'AnnualTrainingPlanList', 'CrewAnnualTrainingProgram-View'],
-    ['route.trainingProgrammeList', 'TrainingProgrammeList', 'CrewTrainingPlan-View'],
-    ['route.trainingRecordList', 'TrainingRecordList', 'CrewTrainingRecord-View'],
+    { title: 'route.systemRecordsList', opens: 'SystemRecordsList', key: 'CrewSystemFamiliarityRecord-View' },
+    { title: 'route.beforeSailingList', opens: 'BeforeSailingList', key: 'CrewBeforeSailingInstruction-View' },
+    { title: 'route.trainingNeedsList', opens: 'TrainingNeedsList', key: 'CrewTrainingNeeds-View' },
+    { title: 'route.annualTrainingPlanList', opens: 'AnnualTrainingPlanList', key: 'CrewAnnualTrainingProgram-View' },
+    { title: 'route.trainingProgrammeList', opens: 'TrainingProgrammeList', key: 'CrewTrainingPlan-View' },
+    { title: 'route.trainingRecordList', opens: 'TrainingRecordList', key: 'CrewTrainingRecord-View' },
   ],
 })

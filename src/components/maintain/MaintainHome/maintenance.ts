@@ -3,10 +3,10 @@ import { menu } from '@/shared/menus/menu'
 export const maintenance = menu({
   title: 'route.maintenance',
   cells: [
-    ['route.maintenancePlanList', 'maintenancePlan', 'MaintainWorkOrderPlan-View', { icon: 'log' }],
-    ['route.maintenanceReportList', 'maintenanceReprot', 'MaintainWorkOrderReport-View', { icon: 'forms' }],
-    ['route.historicalReportList', 'maintenanceHistory', 'MaintainWorkOrderHistory-View', { icon: 'book' }],
-    ['route.inspectionReport', 'checkReport', 'CheckedReport-View', { icon: 'shield' }],
-    ['route.equipmentTimer', 'maintenanceTimer', 'DeviceTimerInfo-Review', { icon: 'gear' }],
+    { title: 'route.maintenancePlanList', opens: 'maintenancePlan', key: 'MaintainWorkOrderPlan-View', icon: 'log' },
+    { title: 'route.maintenanceReportList', opens: 'maintenanceReprot', key: 'MaintainWorkOrderReport-View', icon: 'forms' },
+    { title: 'route.historicalReportList', opens: 'maintenanceHistory', key: 'MaintainWorkOrderHistory-View', icon: 'book' },
+    { title: 'route.inspectionReport', opens: 'checkReport', key: 'CheckedReport-View', icon: 'shield' },
+    { title: 'route.equipmentTimer', opens: 'maintenanceTimer', key: 'DeviceTimerInfo-Review', icon: 'gear' },
   ],
 })
