@@ -1,47 +1,38 @@
-import { defineComponent, h } from 'vue'
-import { useRoute } from 'vue-router'
 import { financeDeptOptions, financePaymentApplyGetPaymentDetailByIdsForPage, servicerOptions } from '@/api/cost'
 import { valueOf } from '@/shared/cells/values'
 import { menu, search } from '@/shared/lists/filters'
-import type { ListDescription } from '@/shared/lists/recordList'
-import RecordList from '@/shared/lists/RecordList.vue'
+import { recordList } from '@/shared/lists/recordList'
 import { amount } from './amounts'
 
 /** The lines of payment requests behind an amount of the comparison: what has occurred ("1"), or was paid ("2"). */
-export const actualDetail = defineComponent({
-  setup() {
-    const { detailIds, searchType } = useRoute().query
-    const description: ListDescription = {
-      title:
-        searchType === '2'
-          ? 'cost.comparisonMonthly.actualExpenditureDetail'
-          : 'cost.comparisonMonthly.actualOccurrenceDetail',
-      page: financePaymentApplyGetPaymentDetailByIdsForPage,
-      query: { detailIds, searchType },
-      filters: [
-        search('cost.comparisonMonthly.placeHolder', { start: {} }),
-        menu('deptId', financeDeptOptions),
-        menu('supplierId', servicerOptions),
+export const actualDetail = recordList(({ detailIds, searchType }) => ({
+  title:
+    searchType === '2'
+      ? 'cost.comparisonMonthly.actualExpenditureDetail'
+      : 'cost.comparisonMonthly.actualOccurrenceDetail',
+  page: financePaymentApplyGetPaymentDetailByIdsForPage,
+  query: { detailIds, searchType },
+  filters: [
+    search('cost.comparisonMonthly.placeHolder', { start: {} }),
+    menu('deptId', financeDeptOptions),
+    menu('supplierId', servicerOptions),
+  ],
+  card: {
+    title: ['cost.comparisonMonthly.paymentRequestNo', 'billNo'],
+    colon: '：',
+    lines: [
+      ['cost.monthlyBudget.subjectName', 'subjectNames'],
+      ['cost.paymentRequest.Payee', 'supplierName'],
+      [
+        'cost.comparisonMonthly.applyDeptPeople',
+        (payment) => `${valueOf(payment, 'deptName')}/${valueOf(payment, 'applicantName')}`,
       ],
-      card: {
-        title: ['cost.comparisonMonthly.paymentRequestNo', 'billNo'],
-        colon: '：',
-        lines: [
-          ['cost.monthlyBudget.subjectName', 'subjectNames'],
-          ['cost.paymentRequest.Payee', 'supplierName'],
-          [
-            'cost.comparisonMonthly.applyDeptPeople',
-            (payment) => `${valueOf(payment, 'deptName')}/${valueOf(payment, 'applicantName')}`,
-          ],
-          [
-            ['common.vessel', 'vesselName'],
-            ['cost.paymentRequest.businessDate', 'workHappenDate'],
-          ],
-          ['cost.comparisonMonthly.costMoney', amount('currentCurrencyAmount')],
-          ['cost.paymentRequest.payExplain', 'paymentInstructions'],
-        ],
-      },
-    }
-    return () => h(RecordList, { description })
+      [
+        ['common.vessel', 'vesselName'],
+        ['cost.paymentRequest.businessDate', 'workHappenDate'],
+      ],
+      ['cost.comparisonMonthly.costMoney', amount('currentCurrencyAmount')],
+      ['cost.paymentRequest.payExplain', 'paymentInstructions'],
+    ],
   },
-})
+}))

@@ -1,4 +1,3 @@
-import { useRoute } from 'vue-router'
 import {
   applicableDeptOptions,
   applicableShipOptions,
@@ -12,10 +11,10 @@ import { inUse } from './ismFilters'
 import { viewFile } from './viewFile'
 
 /** The documents of one type. */
-export const systemFileList = recordList({
+export const systemFileList = recordList(({ id }) => ({
   title: 'systemModular.systenFile.file',
   page: txFileTemplateInfoGetFileTemplateInfoByPage,
-  query: () => ({ folderId: useRoute().query.id, orderColunm: '', order: '' }),
+  query: { folderId: id, orderColunm: '', order: '' },
   filters: [
     search('systemModular.systenFile.placeHolder'),
     menu('vesselId', applicableShipOptions),
@@ -36,7 +35,7 @@ export const systemFileList = recordList({
   },
   opens: ({ filePath, templateName }) => viewFile(filePath, templateName),
   followUps: ['FileShowPage'],
-})
+}))
 
 export const systemChangeHistory = entriesScreen('systemModular.systenFile.changeHistory', {
   title: ['systemModular.systenFile.fileName', 'templateName'],

@@ -21,6 +21,8 @@ export const accent = 'var(--van-primary-color)'
 /** Cells, or what tells them for a record where some are not always there. */
 export type Cells = readonly Cell[] | ((record: Data) => readonly Cell[])
 
+export const cellsFor = (cells: Cells, record: Data): readonly Cell[] => (typeof cells === 'function' ? cells(record) : cells)
+
 /** A component that gets the record. Vue's type for any component would let a misspelt label through. */
 type OwnCell = (new (...props: never[]) => unknown) | ((props: Data) => unknown)
 

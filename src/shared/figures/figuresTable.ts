@@ -1,5 +1,6 @@
-import { defineComponent, h, type Component } from 'vue'
+import type { Component } from 'vue'
 import type { Data } from '@/api/call'
+import { describedScreen, type Described } from '@/shared/frame/described'
 import type { Filter } from '@/shared/lists/filters'
 import type { ListDescription } from '@/shared/lists/recordList'
 import type { AwaitedFilter } from './awaitedFilters'
@@ -29,5 +30,4 @@ export interface FiguresDescription extends Omit<ListDescription, 'filters' | 'c
 }
 
 /** The screen of a table of figures. */
-export const figuresTable = (description: FiguresDescription): Component =>
-  defineComponent({ render: () => h(FiguresTable, { description }) })
+export const figuresTable = (described: Described<FiguresDescription>): Component => describedScreen(FiguresTable, described)

@@ -1,8 +1,9 @@
-import { defineComponent, h, type Component } from 'vue'
+import type { Component } from 'vue'
 import type { Data } from '@/api/call'
 import type { MessageKey } from '@/lang'
 import type { FollowUps } from '@/router/keptScreens'
 import type { Card } from '@/shared/cells/card'
+import { describedScreen, type Described } from '@/shared/frame/described'
 import type { Filter } from './filters'
 import RecordList from './RecordList.vue'
 import type { Opens } from './useOpening'
@@ -29,5 +30,4 @@ export interface ListDescription extends ListSource {
 }
 
 /** The screen of a list of records. */
-export const recordList = (description: ListDescription): Component =>
-  defineComponent({ render: () => h(RecordList, { description }) })
+export const recordList = (described: Described<ListDescription>): Component => describedScreen(RecordList, described)

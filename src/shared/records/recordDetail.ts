@@ -1,8 +1,9 @@
-import { defineComponent, h, type Component } from 'vue'
+import type { Component } from 'vue'
 import type { LocationQuery } from 'vue-router'
 import type { Data } from '@/api/call'
 import type { MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
+import { describedScreen, type Described } from '@/shared/frame/described'
 import type { ApiResponse } from '@/utils/request'
 import type { HistorySource } from './histories'
 import RecordDetail from './RecordDetail.vue'
@@ -44,8 +45,7 @@ export interface DetailDescription {
 }
 
 /** The screen of one record. */
-export const recordDetail = (description: DetailDescription): Component =>
-  defineComponent({ render: () => h(RecordDetail, { description }) })
+export const recordDetail = (described: Described<DetailDescription>): Component => describedScreen(RecordDetail, described)
 
 /** For answers that hold a record, its lines and the user's task side by side. */
 export const withLines = ({ info, details, taskId }: Data): Data => ({ ...info, details, taskId })

@@ -4,12 +4,13 @@ import type { MessageKey } from '@/lang'
 import type { Target } from '@/router/navigation'
 import type { Card } from '@/shared/cells/card'
 import type { Cell, Cells } from '@/shared/cells/lines'
+import type { Value } from '@/shared/cells/values'
+import FailurePage from '@/shared/frame/FailurePage.vue'
 import AttachmentsCell from './AttachmentsCell.vue'
 import CellGroup from './CellGroup.vue'
 import ChildCards from './ChildCards.vue'
 import DocumentItem from './DocumentItem.vue'
 import LineGroupCards from './LineGroupCards.vue'
-import type { Value } from '@/shared/cells/values'
 import LinkCell from './LinkCell.vue'
 import NoticeLine from './NoticeLine.vue'
 import PanelGroup from './PanelGroup.vue'
@@ -19,7 +20,6 @@ import StatusLine from './StatusLine.vue'
 import TextBlock from './TextBlock.vue'
 import TotalBar from './TotalBar.vue'
 import ValueGrid from './ValueGrid.vue'
-import FailurePage from '@/shared/frame/FailurePage.vue'
 
 /** A piece of a record's page: a component that gets the record, and what it needs beside it. */
 export interface Section {
@@ -87,7 +87,7 @@ export interface LineGroups {
 export const lineGroups = (props: LineGroups): Section => ({ component: LineGroupCards, props })
 
 /** The amounts of a bill in a row at the foot of its tab. */
-export const totals = (list: readonly Cell[]): Section => ({
+export const totals = (list: Cells): Section => ({
   component: ValueGrid,
   props: { cells: list, class: 'totals' },
 })
@@ -110,7 +110,7 @@ export const when = (shown: (record: Data) => unknown, sections: readonly Sectio
 export const noData: Section = { component: () => h(FailurePage, { type: '0' }) }
 
 /** Values side by side with their labels above them. */
-export const grid = (list: readonly Cell[], { heading = undefined as MessageKey | undefined, columns = 2 } = {}): Section => ({
+export const grid = (list: Cells, { heading = undefined as MessageKey | undefined, columns = 2 } = {}): Section => ({
   component: ValueGrid,
   props: { cells: list, heading, columns },
 })

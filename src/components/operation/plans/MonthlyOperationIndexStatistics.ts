@@ -1,4 +1,3 @@
-import { useRoute } from 'vue-router'
 import type { Call, Data } from '@/api/call'
 import {
   operationMonthlyIndexStatisticsDetails,
@@ -65,10 +64,10 @@ const inOrder = (items: Data[]): Data[] =>
     .map((item, place) => ({ ...item, place }))
 
 /** What stands behind the figures of that month, item by item. */
-export const MonthlyOperationIndexStatisticsInfo = figuresTable({
+export const MonthlyOperationIndexStatisticsInfo = figuresTable(({ reportDate }) => ({
   title: 'operation.BusinessAnalysis09',
   page: allAtOnce(details, inOrder),
-  query: () => ({ reportDate: useRoute().query.reportDate }),
+  query: { reportDate },
   filters: voyageFilters,
   above: ReportMonth,
   panels: [
@@ -94,4 +93,4 @@ export const MonthlyOperationIndexStatisticsInfo = figuresTable({
     },
   ],
   open: 1,
-})
+}))

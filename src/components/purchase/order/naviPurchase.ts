@@ -1,4 +1,3 @@
-import { h } from 'vue'
 import type { Data } from '@/api/call'
 import {
   purchaseStatusOptionsWithAll,
@@ -43,10 +42,7 @@ const purchaseAmount: Cell = [
 const inWords: Cell = ['cg.naviPurchase.purchaseTotalPrice', 'afterDiscountUpper']
 
 /** The amount is written out in words only in the home currency. */
-function Totals({ record }: { record: Data }) {
-  const { component, props } = totals(String(record.currencyId) === '1' ? [purchaseAmount, inWords] : [purchaseAmount])
-  return h(component, { ...props, record })
-}
+const amounts = (order: Data): Cell[] => (String(order.currencyId) === '1' ? [purchaseAmount, inWords] : [purchaseAmount])
 
 export const naviPurchaseDetail = recordDetail({
   title: 'cg.naviPurchase.naviPurchaseDetailTitle',
@@ -110,7 +106,7 @@ export const naviPurchaseDetail = recordDetail({
           },
         ),
       ],
-      foot: { component: Totals },
+      foot: totals(amounts),
     },
   ],
 })

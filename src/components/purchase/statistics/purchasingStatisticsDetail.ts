@@ -1,5 +1,3 @@
-import { defineComponent, h } from 'vue'
-import { useRoute } from 'vue-router'
 import type { Call, Data } from '@/api/call'
 import { purchaseStatisticsCostGetPageBy } from '@/api/purchase'
 import { t } from '@/lang'
@@ -28,32 +26,28 @@ const months = [
 ].map((field, index): Cell => [{ label: () => `${index + 1} ${t('cg.month')}` }, money(field)])
 
 /** The months of a year, for all purchases or for one kind. */
-export const purchasingStatisticsDetail = defineComponent({
-  setup() {
-    const asked = useRoute().query
-    const ofAll = asked.total === 'true'
-    const askedFor = (filter: Filter, field: string) =>
-      asked[field] ? { ...filter, start: { [field]: asked[field] } } : filter
-    // In another year, or on another ship, there may be no purchases of this kind, or in another place.
-    const costs: Call = async (query) => {
-      const { data } = await purchaseStatisticsCostGetPageBy(query)
-      const found = ofAll ? data?.total?.[0] : data?.list?.find(({ billType }: Data) => billType === asked.billType)
-      return { data: [found ?? {}] }
-    }
-    const screen = figuresTable({
-      title: 'cg.yearPurchasingStatistics',
-      page: allAtOnce(costs),
-      filters: [askedFor(year, 'billYear'), askedFor(ship, 'vesselId')],
-      panels: [
-        {
-          title: () => (ofAll ? t('cg.cgsmadetail.totalAmountLower') : asked.billType),
-          aside: ['cg.cgsmadetail.total', costInYuan],
-          sections: [grid(months)],
-        },
-      ],
-      open: 1,
-      above: HandsBack,
-    })
-    return () => h(screen)
-  },
+export const purchasingStatisticsDetail = figuresTable((asked) => {
+  const ofAll = asked.total === 'true'
+  const askedFor = (filter: Filter, field: string) =>
+    asked[field] ? { ...filter, start: { [field]: asked[field] } } : filter
+  // In another year, or on another ship, there may be no purchases of this kind, or in another place.
+  const costs: Call = async (query) => {
+    const { data } = await purchaseStatisticsCostGetPageBy(query)
+    const found = ofAll ? data?.total?.[0] : data?.list?.find(({ billType }: Data) => billType === asked.billType)
+    return { data: [found ?? {}] }
+  }
+  return {
+    title: 'cg.yearPurchasingStatistics',
+    page: allAtOnce(costs),
+    filters: [askedFor(year, 'billYear'), askedFor(ship, 'vesselId')],
+    panels: [
+      {
+        title: () => (ofAll ? t('cg.cgsmadetail.totalAmountLower') : asked.billType),
+        aside: ['cg.cgsmadetail.total', costInYuan],
+        sections: [grid(months)],
+      },
+    ],
+    open: 1,
+    above: HandsBack,
+  }
 })
