@@ -17,7 +17,7 @@ export function textIn(code: Language, key: string): string | undefined {
 }
 
 /** The files of texts that haven't arrived yet, by language and name: "./en/areas/cert.ts". */
-const awaited = import.meta.glob<Texts>(['./*/index.ts', './*/areas/**/*.ts'], { import: 'default' })
+const awaited = import.meta.glob<Texts>(['./*/index.ts', './*/areas/**/*.ts', '!./*/areas/none.ts'], { import: 'default' })
 
 /** The names of all files, the same in both languages. */
 export const textFiles = Object.keys(awaited).flatMap((path) => (path.startsWith('./zh/') ? path.slice('./zh/'.length) : []))

@@ -1,4 +1,4 @@
-/** Texts that no screen shows. They arrive last; whoever needs one moves it to its area or to the common ones. */
+/** Texts that no screen shows. They stay here and reach no phone; whoever needs one moves it to its area or to the common ones. */
 export default {
   message: {
     message3: '合同内容不允许为空!',
