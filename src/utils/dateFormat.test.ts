@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { setLanguage } from '@/lang'
-import { doHandleYear, formatDate, getQuarter, installDateFormat } from './dateFormat'
+import { doHandleYear, formatDate, getQuarter, inDays, installDateFormat, monthName } from './dateFormat'
 
 const date = new Date(2024, 2, 5, 9, 7, 3, 45)
 
@@ -25,4 +25,12 @@ test('the year and the quarter are those of today', async () => {
   expect(doHandleYear()).toBe('2024年')
   setLanguage('en')
   expect(doHandleYear()).toBe('2024')
+})
+
+test('days are counted and months named in the words of the language', () => {
+  const shown = () => [inDays(1), inDays(5), monthName(1), monthName(12)]
+  setLanguage('zh')
+  expect(shown()).toEqual(['1天', '5天', '1', '12'])
+  setLanguage('en')
+  expect(shown()).toEqual(['1 day', '5 days', 'January', 'December'])
 })

@@ -1,4 +1,4 @@
-import { t } from '@/lang'
+import { language, t } from '@/lang'
 
 declare global {
   interface Date {
@@ -45,3 +45,11 @@ export const getQuarter = (): string => formatDate(new Date(), 'q')
 
 /** The current year as headings show it, "2024年". */
 export const doHandleYear = (): string => `${formatDate(new Date(), 'yyyy')}${t('waste.common.year')}`
+
+/** "5 days", "5天". */
+export const inDays = (days: number): string =>
+  new Intl.NumberFormat(language(), { style: 'unit', unit: 'day', unitDisplay: 'long' }).format(days)
+
+/** "January"; Chinese counts the months, and each screen has its own text behind the number. */
+export const monthName = (month: number): string =>
+  language() === 'en' ? new Intl.DateTimeFormat('en', { month: 'long' }).format(new Date(2000, month - 1)) : String(month)

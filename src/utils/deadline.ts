@@ -1,4 +1,5 @@
 import { t } from '@/lang'
+import { inDays } from './dateFormat'
 
 const dayLength = 86_400_000
 
@@ -14,7 +15,7 @@ function daysUntil(deadline: Deadline): number {
 function daysText(days: number, shown: number): string {
   if (Number.isNaN(days)) return ''
   if (days < 0) return t('common.deadline')
-  return days ? `${shown}${t('common.day')}` : t('common.todayDeadline')
+  return days ? inDays(shown) : t('common.todayDeadline')
 }
 
 /** How long a quotation can still be made: the days left, today, or no longer. Nothing without a deadline. */

@@ -1,7 +1,7 @@
 import type { Data } from '@/api/call'
 import { oilNoonReportIosOilReportDetail, oilNoonReportYearOptions } from '@/api/energy'
 import { shipOptionsWithoutAll } from '@/api/shared'
-import { t } from '@/lang'
+import { language, t } from '@/lang'
 import { awaitedMenu } from '@/shared/figures/awaitedFilters'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import { cells, grid } from '@/shared/records/sections'
@@ -17,7 +17,8 @@ export const noonOilReport = figuresTable({
   ],
   panels: [
     {
-      title: ({ oilDay }: Data) => `${oilDay || '--'}${t('energy.NoDate')}`,
+      title: ({ oilDay }: Data) =>
+        language() === 'en' ? `${t('energy.NoDate')} ${oilDay || '--'}` : `${oilDay || '--'}${t('energy.NoDate')}`,
       aside: 'oilName',
       sections: [
         grid([

@@ -15,15 +15,15 @@ import { recordList } from '@/shared/lists/recordList'
 import { onlyRead } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { cells, childCards, noData, when } from '@/shared/records/sections'
+import { inDays } from '@/utils/dateFormat'
 import { userInfo } from '@/utils/session'
 import { oneShip } from '../MaintainPublic/filters'
 import { laterRows, laterTab } from '../MaintainPublic/laterRows'
 import { warning } from '../MaintainPublic/marks'
 import { isDue } from './warnings'
 
-const measured = (field: string, unit: MessageKey) => (record: Data) =>
-  Number(record[field]) ? `${record[field]}${t(unit)}` : undefined
-const hours = (field: string) => measured(field, 'wb.equipmentManagement.unitH')
+const hours = (field: string) => (record: Data) =>
+  Number(record[field]) ? `${record[field]}${t('wb.equipmentManagement.unitH')}` : undefined
 
 /** What counts the running hours of a ship's equipment. */
 export const maintenanceTimer = recordList({
@@ -54,7 +54,7 @@ export const maintenanceTimer = recordList({
       ],
       [
         ['wb.equipmentClock.dayHouses', hours('averageRunningTime')],
-        ['wb.equipmentClock.warnCycle', measured('warnTime', 'common.day')],
+        ['wb.equipmentClock.warnCycle', ({ warnTime }) => (Number(warnTime) ? inDays(warnTime) : undefined)],
       ],
     ],
   },

@@ -1,5 +1,6 @@
 import { t, type MessageKey } from '@/lang'
 import type { Cell } from '@/shared/cells/lines'
+import { monthName } from '@/utils/dateFormat'
 
 /** The fields with the figures of January to December. */
 export const months = [
@@ -19,4 +20,4 @@ export const months = [
 
 /** The figures of a year. The label stands behind the number of each month. */
 export const ofEachMonth = (label: MessageKey): Cell[] =>
-  months.map((field, index) => [{ label: () => `${index + 1}${t(label)}` }, field])
+  months.map((field, index) => [{ label: () => `${monthName(index + 1)}${t(label)}` }, field])

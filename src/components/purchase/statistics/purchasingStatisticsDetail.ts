@@ -7,6 +7,7 @@ import { allAtOnce } from '@/shared/figures/allAtOnce'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import type { Filter } from '@/shared/lists/filters'
 import { grid } from '@/shared/records/sections'
+import { monthName } from '@/utils/dateFormat'
 import { costInYuan } from './costs'
 import { HandsBack, ship, year } from './yearAndShip'
 
@@ -23,7 +24,7 @@ const months = [
   'tenMonth',
   'elevenMonth',
   'twelveMonth',
-].map((field, index): Cell => [{ label: () => `${index + 1} ${t('cg.month')}` }, money(field)])
+].map((field, index): Cell => [{ label: () => `${monthName(index + 1)} ${t('cg.month')}` }, money(field)])
 
 /** The months of a year, for all purchases or for one kind. */
 export const purchasingStatisticsDetail = figuresTable((asked) => {

@@ -28,7 +28,7 @@ export default {
     PreparationDate: 'Date prepared',
     BillingInformation: 'Billing',
     BankOfDeposit: 'Bank',
-    accountNumber: 'Account No.',
+    accountNumber: 'Account number',
     OfficeName: 'Office',
     Refinery: 'Refinery',
     OfficeAddress: 'Office address',

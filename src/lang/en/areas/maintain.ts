@@ -3,13 +3,13 @@ import type { EnglishOf } from '../../keys'
 
 export default {
   route: {
-    maintenancePlanList: 'Work Order Plan',
-    maintenanceReportList: 'Work Order Report',
-    historicalReportList: 'Work Order History',
-    historicalReportDetail: 'Work Order History Detail',
-    inspectionReport: 'Inspection Report',
-    equipmentTimer: 'Equipment Timer',
-    clockUpdateHistory: 'Timer Update History',
+    maintenancePlanList: 'Work order plan',
+    maintenanceReportList: 'Work order report',
+    historicalReportList: 'Work order history',
+    historicalReportDetail: 'Work order history detail',
+    inspectionReport: 'Inspection report',
+    equipmentTimer: 'Equipment timer',
+    clockUpdateHistory: 'Timer update history',
   },
   wb: {
     common: {

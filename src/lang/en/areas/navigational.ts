@@ -55,7 +55,7 @@ export default {
       shipName: 'Ship',
       supplyNo: 'Supply No.',
       applyPeople: 'Applicant',
-      supplyDate: 'Date of supply',
+      supplyDate: 'Date supplied',
       acceptor: 'Received by',
       toStorage: 'To be put into storage',
       partToStorage: 'Partial warehousing',

@@ -4,7 +4,7 @@ import type { EnglishOf } from '../../keys'
 export default {
   app: {
     newsListTitle: 'Company news',
-    newsListSearchAll: 'All kinds',
+    newsListSearchAll: 'All types',
     newsListSearchCDate: 'Date published',
   },
   news: {

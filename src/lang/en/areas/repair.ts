@@ -66,7 +66,7 @@ export default {
       averagePrice: 'Average quotation',
       certTerm: 'Certificate valid until',
       checkType: 'Type of survey',
-      comparison: 'Comparisons',
+      comparison: 'Price comparisons',
       cycle: 'Repair period',
       discount: 'Payable after discount',
       echnicalCapability: 'Technical skill',

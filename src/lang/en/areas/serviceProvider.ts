@@ -27,7 +27,7 @@ export default {
     SWIFT: 'SWIFT',
     receiverAddress: "Payee's address",
     bankName: 'Bank',
-    bankNo: 'Account No.',
+    bankNo: 'Account number',
     businessCategory: 'Line of business',
   },
   zs: {

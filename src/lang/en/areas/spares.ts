@@ -67,7 +67,7 @@ export default {
       returnedCompany: 'Yes',
       supplyDate: 'Date supplied',
       supplyDate2: 'Date supplied',
-      supplyPlace: 'Supplied at',
+      supplyPlace: 'Place of supply',
       vendorName: 'Supplier',
     },
     statistics: {

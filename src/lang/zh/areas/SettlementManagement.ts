@@ -13,7 +13,7 @@ export default {
   },
   zs: {
     common: {
-      settlementManagementSearch01: '请输入船舶名称、航次',
+      settlementManagementSearch01: '请输入船名、航次',
       settlementManagementSearch02: '请输入货主、船舶名称、航次',
     },
   },

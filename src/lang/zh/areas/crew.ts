@@ -5,7 +5,7 @@ export default {
       nativePlace: '籍贯',
       workingYears: '工作年限',
       siLing: '司龄',
-      mobileNum: '手机号码',
+      mobileNum: '手机号',
       age: '年龄',
       idNumber: '身份证号',
     },

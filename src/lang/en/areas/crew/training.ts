@@ -8,7 +8,7 @@ export default {
       crewName: 'Name',
       ship: 'Proposed ship',
       certDuty: 'Proposed position',
-      makePeople: 'Author',
+      makePeople: 'Prepared by',
       makeDate: 'Date prepared',
       trainingType: 'Type of training',
       trainingPeople: 'Trainer',

@@ -12,7 +12,7 @@ export default {
     yearPurchasingStatistics: 'Purchases by year',
     purchasingStatisticsDetail: 'Purchased items',
     viewDetails: 'View details',
-    month: 'month',
+    month: '',
     spType: 'Spare parts',
     maType: 'Materials',
     naviType: 'Charts and publications',

@@ -50,8 +50,8 @@ export default {
       purchaseType: 'Type of purchase',
       inquiryStartEnd: 'Inquiry open',
       contactWay: 'Telephone',
-      totalPrice: 'Quoted total',
-      totalQuotation: 'Quoted total',
+      totalPrice: 'Total quoted',
+      totalQuotation: 'Total quoted',
       discount: 'Discount (%)',
       discountTotal: 'After discount',
       remark: 'Remarks',
@@ -145,7 +145,7 @@ export default {
       discountTotalAmount: 'After discount',
     },
     cgsparedetail: {
-      quoteAmountLower: 'Quoted amount',
+      quoteAmountLower: 'Amount quoted',
     },
     cgchartdetail: {
       orCurrTotal: 'After discount',

@@ -73,7 +73,7 @@ export default {
       foreignCompany: '外派公司',
       contact: '联系方式',
       qqWeChat: 'QQ/微信',
-      email: '电子邮箱',
+      email: '邮箱',
       postalCode: '邮政编码',
       homeAddress: '家庭所在地',
       educationSituation: '教育情况',

@@ -23,8 +23,8 @@ export default {
     BusinessAnalysis26: 'Year',
     BusinessAnalysis27: 'Annual target',
     // Follows the number of the month without a blank.
-    BusinessAnalysis28: ' (month)',
-    BusinessAnalysis29: ' (month)',
+    BusinessAnalysis28: '',
+    BusinessAnalysis29: '',
     BusinessAnalysis30: 'Distance sailed',
     BusinessAnalysis31: 'Distance in ballast',
     BusinessAnalysis32: 'Distance laden',

@@ -15,7 +15,7 @@ export default {
     voyageScheduleDetail: 'Voyage order',
     voyageMissionBookTask: 'Order No.',
     ownerCargo: 'Cargo owner',
-    businessType: 'Kind of business',
+    businessType: 'Type of business',
     needWashHold: 'Tank cleaning',
     doYouNeedWash: 'Tank cleaning required',
     loadingPortDock: 'Loading port and berth',

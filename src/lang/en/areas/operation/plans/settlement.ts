@@ -10,7 +10,7 @@ export default {
     monthly05: 'Loading port',
     monthly06: 'Discharge port',
     monthly08: 'Date of loading',
-    monthly10: 'Kind of business',
+    monthly10: 'Type of business',
     monthly11: 'Cargo',
     monthly12: 'Quantity shipped',
     monthly13: "Ship's figure after loading",

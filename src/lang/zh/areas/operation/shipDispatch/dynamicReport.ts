@@ -14,7 +14,7 @@ export default {
     aftDraft: '艉吃水（米）',
     positionLatitude: '船位纬度',
     positionLongitude: '船位经度',
-    heading: '航向（度）',
+    heading: '航向（°）',
     speed: '航速（节）',
     destinationPort: '目的港',
     estimatedArrivalDestination: '预计抵达目的港时间',
