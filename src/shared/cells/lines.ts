@@ -41,10 +41,20 @@ export const cellsOf = (line: Line): readonly (Cell | OwnCell)[] =>
 export const labelled = (record: Data, [label, value]: Cell, colon = '：'): string =>
   `${labelText(label, record)}${colon}${valueOf(record, value)}`
 
-/** The same as it is shown: the eye finds the value, unless there is none. */
+/** "1,234,567.89USD" */
+const amountWithCurrency = /^(-?[\d,]+\.\d\d)([a-z].*)$/i
+
+/** A value as it is shown: where an amount is too long for its line, the currency goes to the next one as a whole. */
+export function ValueText({ record, value }: { record: Data; value: Value }) {
+  const text = valueOf(record, value)
+  const [, amount, currency] = amountWithCurrency.exec(text) ?? []
+  return currency ? [amount, h('span', { class: 'currency' }, currency)] : text
+}
+
+/** A cell as it is shown: the eye finds the value, unless there is none. */
 export function LabelledValue({ record, cell, colon = '：' }: { record: Data; cell: Cell; colon?: string }) {
   const [label, value, color] = cell
   if (color) return h('span', { style: { color } }, labelled(record, cell, colon))
-  const text = valueOf(record, value)
+  const text = ValueText({ record, value })
   return h('span', [labelText(label, record) + colon, text === emptyTxt ? text : h('span', { class: 'value' }, text)])
 }
