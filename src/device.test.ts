@@ -1,18 +1,27 @@
 import { flushPromises } from '@vue/test-utils'
 import { createPinia, setActivePinia } from 'pinia'
-import { expect, onTestFinished, test, vi } from 'vitest'
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { writeRecord } from '@/utils/deviceStore'
 import { toast } from '@/utils/dialogs'
 import { onlineStatus } from '@/utils/session'
 import { startWork } from '@/utils/unfinished'
 import { watchDevice } from './device'
 
+beforeEach(() => {
+  setActivePinia(createPinia())
+  vi.spyOn(window, 'addEventListener')
+})
+// The page of one test hears nothing of the next.
+afterEach(() => {
+  for (const [type, listener] of vi.mocked(window.addEventListener).mock.calls) window.removeEventListener(type, listener)
+  vi.unstubAllGlobals()
+})
+
 test('the page knows that it opens with a connection, and starts afresh with a new one, but neither over typed text nor without it', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] })
   onTestFinished(() => void vi.useRealTimers())
   const reload = vi.fn()
   vi.stubGlobal('location', { reload })
-  setActivePinia(createPinia())
   // It was closed without one.
   writeRecord('isOnline', false)
   watchDevice()
@@ -41,7 +50,6 @@ test('the page knows that it opens with a connection, and starts afresh with a n
 })
 
 test('the browser asks before a page is loaded afresh that holds something unsaved', () => {
-  setActivePinia(createPinia())
   watchDevice()
   const goesAtOnce = () => window.dispatchEvent(new Event('beforeunload', { cancelable: true }))
   const save = startWork()
@@ -57,11 +65,9 @@ test('the page starts afresh also when the last note is a month old', async () =
   vi.stubGlobal('setTimeout', (act: () => void, time: number) => wait(act, time | 0))
   const reload = vi.fn()
   vi.stubGlobal('location', { reload })
-  setActivePinia(createPinia())
   watchDevice()
   const save = startWork()
   window.dispatchEvent(new Event('online'))
   save()
   await vi.waitFor(() => expect(reload).toHaveBeenCalled())
-  vi.unstubAllGlobals()
 })

@@ -63,15 +63,19 @@ test.each([
 
 test('what was still to be read or transferred leaves the line to the next user, what was decided is sent', async () => {
   const signals: (AxiosRequestConfig['signal'] | undefined)[] = []
-  server = (config) => {
+  let answer = () => {}
+  const answered = new Promise<void>((resolve) => (answer = resolve))
+  server = async (config) => {
     signals.push(config.signal)
-    return new Promise(() => {})
+    await answered
+    return lost(config)
   }
-  void apiClient.send({ method: 'get', path: '/any' })
-  void apiClient.send({ method: 'post', path: '/any', transfer: true })
-  void apiClient.send({ method: 'post', path: '/any' })
+  const requests = [{ method: 'get' }, { method: 'post', transfer: true }, { method: 'post' }] as const
+  for (const request of requests) void apiClient.send({ path: '/any', ...request })
   endSession()
   expect(signals.map((signal) => signal?.aborted)).toEqual([true, true, undefined])
+  answer()
+  await flushPromises()
 })
 
 test('the log of a failure holds neither the token nor what was sent', async () => {

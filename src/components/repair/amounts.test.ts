@@ -1,10 +1,12 @@
 import { flushPromises, mount } from '@vue/test-utils'
 import { createMemoryHistory, createRouter } from 'vue-router'
-import { expect, test } from 'vitest'
+import { beforeEach, expect, test } from 'vitest'
 import { fakeServer } from '@/api/fakeServer'
 import { writeRecord } from '@/utils/deviceStore'
 import { amount, totalOf } from './amounts'
 import { singleProjectDetail } from './selfRepair/singleProject'
+
+beforeEach(() => localStorage.clear())
 
 test('nothing charged is no amount', () => {
   const shown = [1234567.5, '250.5', 0, '0.00', '', undefined].map((cost) => amount('cost', '元')({ cost }))
