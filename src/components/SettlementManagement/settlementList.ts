@@ -3,7 +3,8 @@ import { optionList } from '@/api/optionList'
 import { businessTypeOptions } from '@/api/settlement'
 import { purchaseShipOptions } from '@/api/shared'
 import type { MessageKey } from '@/lang'
-import { chips, dateRange, menu, search, workQueue } from '@/shared/lists/filters'
+import { chips, dateRange, menu, search } from '@/shared/lists/filters'
+import { workQueue } from '@/shared/lists/queues'
 import { recordList, type ListDescription } from '@/shared/lists/recordList'
 
 interface SettlementList extends Pick<ListDescription, 'title' | 'page' | 'card' | 'opens' | 'totals' | 'below'> {

@@ -1,7 +1,7 @@
 import { costsAndDeliveries } from '@/shared/approval/ways'
 import { approvalState } from '@/shared/cells/approvalState'
 import { onlyTwin } from '@/shared/cells/values'
-import { reviewQueue } from '@/shared/lists/filters'
+import { reviewQueue } from '@/shared/lists/queues'
 import { onApprovalScreens } from '@/shared/records/decisions'
 
 // What monthly budgets and payment requests have in common.

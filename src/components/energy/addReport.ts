@@ -1,5 +1,6 @@
 import { oilBunkeringReportOne, oilBunkeringReportPage, oilBunkeringReportStatusOptions } from '@/api/energy'
-import { chips, dateRange, search, ships, workQueue } from '@/shared/lists/filters'
+import { chips, dateRange, search, ships } from '@/shared/lists/filters'
+import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, lineGroups, statusLine } from '@/shared/records/sections'

@@ -1,6 +1,7 @@
 import type { Data } from '@/api/call'
 import { oilSelfAssessmentReportOne, oilSelfAssessmentReportPage, oilSelfAssessmentReportStatusOptions } from '@/api/energy'
-import { chips, dateRange, search, ships, workQueue } from '@/shared/lists/filters'
+import { chips, dateRange, search, ships } from '@/shared/lists/filters'
+import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, documentTab, noData, statusLine, when } from '@/shared/records/sections'

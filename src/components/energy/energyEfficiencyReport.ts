@@ -1,5 +1,6 @@
 import { oilEfficiencyReportOne, oilEfficiencyReportPage, oilEfficiencyReportStatusOptions } from '@/api/energy'
-import { chips, dateRange, search, ships, workQueue } from '@/shared/lists/filters'
+import { chips, dateRange, search, ships } from '@/shared/lists/filters'
+import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics } from '@/shared/records/sections'

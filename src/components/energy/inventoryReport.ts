@@ -5,7 +5,8 @@ import {
   oilFuelInventoryReportYearOptions,
 } from '@/api/energy'
 import { childPanels } from '@/shared/figures/panels'
-import { chips, dateRange, search, ships, workQueue } from '@/shared/lists/filters'
+import { chips, dateRange, search, ships } from '@/shared/lists/filters'
+import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, childCards, grid, statusLine, when } from '@/shared/records/sections'

@@ -3,7 +3,8 @@ import {
   oilEnergyEfficiencyManagementPage,
   oilEnergyEfficiencyManagementStatusOptions,
 } from '@/api/energy'
-import { chips, dateRange, search, ships, workQueue } from '@/shared/lists/filters'
+import { chips, dateRange, search, ships } from '@/shared/lists/filters'
+import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, lineGroups, textBlock, when } from '@/shared/records/sections'

@@ -7,7 +7,8 @@ import { approvalState } from '@/shared/cells/approvalState'
 import type { Line } from '@/shared/cells/lines'
 import { twin } from '@/shared/cells/values'
 import type { Value } from '@/shared/cells/values'
-import { chips, dates, menu, reportQueue, search, type Fields, type Filter } from '@/shared/lists/filters'
+import { chips, dates, menu, search, type Fields, type Filter } from '@/shared/lists/filters'
+import { reportQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 
 const queue = reportQueue('queryType', ['ALL', 'PENDING', 'TO_BE_TRACKED'])

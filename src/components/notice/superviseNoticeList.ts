@@ -1,6 +1,7 @@
 import { superviseNoticeGetPage } from '@/api/notice'
 import { asSent } from '@/shared/cells/values'
-import { plainDates, plainQueue, search } from '@/shared/lists/filters'
+import { plainDates, search } from '@/shared/lists/filters'
+import { plainQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { learningMark } from './learningMark'
 import { ownDepartment } from './ownDepartment'

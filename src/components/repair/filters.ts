@@ -1,5 +1,6 @@
 import { purchaseShipOptions } from '@/api/shared'
-import { dateRange, firstShip, menu, workQueue } from '@/shared/lists/filters'
+import { dateRange, firstShip, menu } from '@/shared/lists/filters'
+import { workQueue } from '@/shared/lists/queues'
 
 /** What waits for the user, under the name that most lists of repairs have for it. */
 export const queue = workQueue('statusFlagArr')

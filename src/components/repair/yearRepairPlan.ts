@@ -1,6 +1,7 @@
 import { repairAnnualPlanInfoGetOneById, repairAnnualPlanInfoGetPageBy, repairAnnualPlanStatusOptions } from '@/api/repair'
 import { approvalState } from '@/shared/cells/approvalState'
-import { chips, dateRange, search, workQueue } from '@/shared/lists/filters'
+import { chips, dateRange, search } from '@/shared/lists/filters'
+import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
 import { attachments, basics, childCards, remark, statusLine } from '@/shared/records/sections'

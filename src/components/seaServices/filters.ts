@@ -1,5 +1,6 @@
 import type { MessageKey } from '@/lang'
-import { chips, dateRange, pendingQueue, search, ships, workQueue, type Filter } from '@/shared/lists/filters'
+import { chips, dateRange, search, ships, type Filter } from '@/shared/lists/filters'
+import { pendingQueue, workQueue } from '@/shared/lists/queues'
 import type { Options } from '@/shared/lists/useOptions'
 
 /** What narrows most lists of this area: `whose` chooses among ships or departments. */

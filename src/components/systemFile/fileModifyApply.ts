@@ -8,7 +8,8 @@ import {
   txFileTypeInfoFindTreeList,
 } from '@/api/systemFile'
 import { named } from '@/shared/cells/values'
-import { menu, workQueue } from '@/shared/lists/filters'
+import { menu } from '@/shared/lists/filters'
+import { workQueue } from '@/shared/lists/queues'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, remark, statusLine, textBlock } from '@/shared/records/sections'
 import { userInfo } from '@/utils/session'

@@ -3,7 +3,7 @@ import {
   ismDocumentModificationInfoGetInfo,
   ismDocumentModificationInfoGetPageByCondition,
 } from '@/api/systemFile'
-import { pendingQueue } from '@/shared/lists/filters'
+import { pendingQueue } from '@/shared/lists/queues'
 import { documentRecordList, maker, noticeDetail } from './documentRecord'
 
 export const fileModifyNotice = documentRecordList({

@@ -4,7 +4,8 @@ import {
   ismDocumentReceivingInfoGetPageByCondition,
   receivingShipOptions,
 } from '@/api/systemFile'
-import { menu, pendingQueue } from '@/shared/lists/filters'
+import { menu } from '@/shared/lists/filters'
+import { pendingQueue } from '@/shared/lists/queues'
 import { documentRecordList, noticeDetail } from './documentRecord'
 
 export const fileModifyReceive = documentRecordList({

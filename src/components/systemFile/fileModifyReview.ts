@@ -5,7 +5,7 @@ import {
 } from '@/api/systemFile'
 import { fileLink } from '@/shared/cells/fileLink'
 import { named } from '@/shared/cells/values'
-import { workQueue } from '@/shared/lists/filters'
+import { workQueue } from '@/shared/lists/queues'
 import { approvedTotal } from '@/shared/records/approvedTotal'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, childCards, remark, statusLine } from '@/shared/records/sections'

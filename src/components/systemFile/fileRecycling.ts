@@ -4,11 +4,12 @@ import {
   ismDocumentRecoveryInfoGetInfo,
   ismDocumentRecoveryInfoGetPageByCondition,
 } from '@/api/systemFile'
-import { menu, pendingQueue } from '@/shared/lists/filters'
+import { menu } from '@/shared/lists/filters'
+import { pendingQueue } from '@/shared/lists/queues'
 import { approvedTotal } from '@/shared/records/approvedTotal'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { documentRecordList, readHere } from './documentRecord'
 import { basics, cells, remark, statusLine } from '@/shared/records/sections'
+import { documentRecordList, readHere } from './documentRecord'
 
 /** Superseded copies that were taken out of use. */
 export const fileRecycling = documentRecordList({

@@ -4,7 +4,8 @@ import { h, KeepAlive, nextTick, reactive, ref } from 'vue'
 import { expect, test, vi } from 'vitest'
 import { optionList } from '@/api/optionList'
 import { setLanguage, t } from '@/lang'
-import { menu, optionsOf, workQueue, type MenuOptions, type Query } from './filters'
+import { menu, optionsOf, type MenuOptions, type Query } from './filters'
+import { workQueue } from './queues'
 import type { Options } from './useOptions'
 
 const about = 'navigation.shipSupply.shipName' as const

@@ -7,7 +7,8 @@ import {
   trainingTypeOptions,
 } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
-import { chips, dates, menu, reportQueue, search } from '@/shared/lists/filters'
+import { chips, dates, menu, search } from '@/shared/lists/filters'
+import { reportQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyRead } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'

@@ -7,7 +7,8 @@ import {
 } from '@/api/crew'
 import { t, type MessageKey } from '@/lang'
 import { figure } from '@/shared/cells/values'
-import { menu, reportQueue } from '@/shared/lists/filters'
+import { menu } from '@/shared/lists/filters'
+import { reportQueue } from '@/shared/lists/queues'
 import { line, signed, textBlock, type ContentBlock } from './contents'
 import { maker, searchFor, trainingRecord } from './trainingRecord'
 

@@ -4,7 +4,8 @@ import {
   operationMonthPlanInfoMonthOptions,
   operationMonthPlanInfoStatusOptions,
 } from '@/api/operation/plans'
-import { chips, dateRange, menu, search, workQueue } from '@/shared/lists/filters'
+import { chips, dateRange, menu, search } from '@/shared/lists/filters'
+import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, documentTab, statusLine } from '@/shared/records/sections'

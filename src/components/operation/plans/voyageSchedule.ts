@@ -4,7 +4,8 @@ import {
   operationVoyageTaskInfoStatusOptions,
 } from '@/api/operation/plans'
 import { valueOf } from '@/shared/cells/values'
-import { chips, dateRange, search, ships, workQueue } from '@/shared/lists/filters'
+import { chips, dateRange, search, ships } from '@/shared/lists/filters'
+import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, cells, textBlock } from '@/shared/records/sections'

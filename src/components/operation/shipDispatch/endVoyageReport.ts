@@ -5,7 +5,8 @@ import {
   operationVoyageEndInfoStatusOptions,
 } from '@/api/operation/dispatch'
 import type { Cell } from '@/shared/cells/lines'
-import { chips, dateRange, search, ships, workQueue } from '@/shared/lists/filters'
+import { chips, dateRange, search, ships } from '@/shared/lists/filters'
+import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, grid, panels, textBlock, within } from '@/shared/records/sections'

@@ -3,7 +3,7 @@ import { purchaseStatusOptionsWithAll, purMaPurchasInfoSelectDetail, purMaPurcha
 import { materialOrder } from '@/shared/approval/ways'
 import { fileLink } from '@/shared/cells/fileLink'
 import { coded, withUnit } from '@/shared/cells/values'
-import { workQueue } from '@/shared/lists/filters'
+import { workQueue } from '@/shared/lists/queues'
 import { onApprovalScreens } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, remark, totals } from '@/shared/records/sections'

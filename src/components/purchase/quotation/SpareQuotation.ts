@@ -1,7 +1,7 @@
 import { purchaseStatusOptionsByCode, purSpQuotesInfoSelectDetail, purSpQuotesInfoSelectPage } from '@/api/purchase'
 import { fileLink } from '@/shared/cells/fileLink'
 import { withUnit } from '@/shared/cells/values'
-import { pendingQueue } from '@/shared/lists/filters'
+import { pendingQueue } from '@/shared/lists/queues'
 import { emptyTxt, roundTo, sum } from '@/utils/numbers'
 import { amount, price, taxRate } from '../amounts'
 import { spareBills } from '../billScreens'
