@@ -5,8 +5,8 @@ import { fileURLToPath } from 'node:url'
 const source = fileURLToPath(new URL('../src', import.meta.url))
 const areas = join(source, 'components')
 
-/** A folder may use what stands on its own floor or below. */
-const floors = { platform: 0, utils: 1, api: 2, shared: 3, router: 3, store: 3, components: 4 }
+/** A folder may use what stands on its own floor or below. Nothing uses `agreed` yet. */
+const floors = { platform: 0, utils: 1, api: 2, shared: 3, router: 3, store: 3, components: 4, agreed: 5 }
 
 /** The rooms of `shared`, each of which may use those before it. */
 const rooms = 'frame cells sending forms functions files approval records lists figures charts menus account workItems'.split(' ')

@@ -329,16 +329,12 @@ const pathOf = (write: string) => write.split(',')[0]!
 /** Nobody waits for these, or they are tried elsewhere. */
 const others = [
   // Counts and marks, which may get lost without a word.
-  'accountResultId/api/setReg',
   'funcClickInfo/api/saveFuncClickInfo',
   'message/api/markViewed',
   // The last step of a transfer, which its own list shows.
   'dataManagerFile/api/saveFile',
   'auth/api/loginEnhanced',
   'auth/api/logout',
-  // No screen sends them.
-  'dataManagerFolder/api/changeInfo',
-  'veriCode/api/sendRegisterCode',
 ]
 
 test('every write of the application is tried', () => {

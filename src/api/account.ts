@@ -1,6 +1,5 @@
 import { writes } from './call'
 
 export const visitorRegisterCreate = writes('/visitorRegister/api/create')
-export const veriCodeSendRegisterCode = writes('/veriCode/api/sendRegisterCode')
 export const veriCodeSend = writes('/veriCode/api/send')
 export const authRetrievePassword = writes('/auth/api/retrievePassword')

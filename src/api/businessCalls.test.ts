@@ -3,10 +3,6 @@ import { fakeServer } from './fakeServer'
 import type { Call } from './call'
 import { dataManagerFolderMoveFolder } from './cloudDisk'
 import { crewTrainingNeedsFindInfoById } from './crew'
-import {
-  txIncompatibleStatisticsGetInfo,
-  txIncompatibleStatisticsSelectIncompatibleChratInformation,
-} from './inspection'
 import { newsExchangeRateGetExchangeRate, purMapParityInfoSelectDetail, purSpBillInfoApproveWorkFlow } from './purchase'
 import { repairSelfApplyInfoGetInfoById } from './repair'
 import { formBody, txFileOperationInfoReviewPass, txFileOperationInfoSendShip } from './systemFile'
@@ -30,13 +26,6 @@ test.each<[string, Call, object | string | undefined, string]>([
   ],
   ['the same', repairSelfApplyInfoGetInfoById, { id: '5' }, 'GET repairSelfApplyInfo/query/getInfoById?id=5'],
   ['a record without "query"', crewTrainingNeedsFindInfoById, { id: '5' }, 'GET crewTrainingNeeds/findInfoById?id=5'],
-  ['a read below "api"', txIncompatibleStatisticsGetInfo, undefined, 'GET txIncompatibleStatistics/api/getInfo'],
-  [
-    'a doubled slash',
-    txIncompatibleStatisticsSelectIncompatibleChratInformation,
-    { statusFlagArr: '1' },
-    'GET txIncompatibleStatistics//query/selectIncompatibleChratInformation?statusFlagArr=1',
-  ],
   [
     'a decision on a bill',
     purSpBillInfoApproveWorkFlow,

@@ -10,7 +10,7 @@ import {
   enabledDutyOptions,
   resumeResultOptions,
 } from './crew'
-import { defectCategoryOptions, selfInspectionStatusOptions } from './inspection'
+import { selfInspectionStatusOptions } from './inspection'
 import { maintainDeviceTypeOptions, workWayOptions } from './maintain'
 import { navigationApplyStatusOptions } from './navigational'
 import type { PickerOption } from './optionList'
@@ -151,13 +151,6 @@ describe.each<Case>([
     data: [{ type: 'PENDING', msg: '待审核' }],
     zh: '待审核=PENDING',
     en: '待审核=PENDING',
-  },
-  {
-    options: defectCategoryOptions,
-    asks: 'txParameterCompany/query/getParameterCompanyDefectCategory?constCode=DEFECT_CATEGORY',
-    data: [{ id: '1', parameterValue: ' 消防 ', parameterValueEn: 'Fire safety ' }, { id: '2' }],
-    zh: '消防=1,--=2',
-    en: 'Fire safety=1,--=2',
   },
   {
     options: serviceTypeOptions,

@@ -5,6 +5,5 @@ export const dataManagerFileFindFileUnderFolder = reads('/dataManagerFile/query/
 export const dataManagerFolderSaveInfo = writes('/dataManagerFolder/api/saveInfo')
 export const dataManagerFolderMoveFolder = writes('/dataManagerFolder/api/moveFolder')
 export const dataManagerFolderRemoveFolderFile = writes('/dataManagerFolder/api/removeFolderFile')
-export const dataManagerFolderChangeInfo = writes('/dataManagerFolder/api/changeInfo')
 export const dataManagerFileFileRename = writes('/dataManagerFile/api/fileRename')
 export const dataManagerFileSaveFile = writesInTransfer('/dataManagerFile/api/saveFile')

@@ -24,7 +24,6 @@ export const crewSeafarerBlacklistInfoGetPageBlacklistsBySeafarerBlacklist = rea
 export const crewSeafarerAppendixInfoGetPageByAppendixInfo = reads(
   '/crewSeafarerAppendixInfo/query/getPageByAppendixInfo',
 )
-export const crewTrainingInfoGetPageByTrainingDetail = reads('/crewTrainingInfo/query/getPageByTrainingDetail')
 export const crewLabourContractInfoGetPageByCondition = reads('crewLabourContractInfo/query/getPageByCondition')
 export const crewSeafarerCertificateInfoGetPageBySefarerCertificate = reads(
   '/crewSeafarerCertificateInfo/query/getPageBySefarerCertificate',
@@ -83,7 +82,6 @@ export const dutyParameterGetQueryList = reads('/dutyParameter/query/getQueryLis
 export const crewParameterGetListByCrewParmaeter = reads('/crewParameter/query/getListByCrewParmaeter')
 export const certificateParameterGetQueryList = reads('/certificateParameter/query/getQueryList')
 export const outsourcingCompanyInfoGetQueryList = reads('outsourcingCompanyInfo/query/getQueryList')
-export const crewMainNavigationAreaGetList = reads('/crewMainNavigationArea/query/getList')
 
 // Statuses
 

@@ -1,7 +1,5 @@
-import { language } from '@/lang'
-import { emptyTxt } from '@/utils/numbers'
-import { reads, type Data } from './call'
-import { optionList } from './optionList'
+import { optionList } from '@/api/optionList'
+import { reads } from './call'
 
 export const securityCheckNoticeFindPage = reads('/ship/internal/securityCheckNotice/findPage')
 export const securityCheckNoticeFindInspectionType = reads('/ship/internal/securityCheckNotice/findInspectionType')
@@ -36,30 +34,11 @@ export const statisticalAnalysisInfoSelectStatisticalAnalysisInfo = reads(
 export const statisticalAnalysisInfoQueryStatisticalAnalysisInfo = reads(
   '/ship/statisticalAnalysisInfo/query/queryStatisticalAnalysisInfo',
 )
-export const statisticalAnalysisInfoAccountedInfo = reads('/ship/statisticalAnalysisInfo/query/accountedInfo')
 export const statisticalAnalysisInfoYearAccountedInfo = reads('/ship/statisticalAnalysisInfo/query/yearAccountedInfo')
 export const statisticalAnalysisInfoSelectNoConformInfo = reads(
   '/ship/statisticalAnalysisInfo/query/selectNoConformInfo',
 )
 export const statisticalAnalysisInfoQueryNoConformInfo = reads('/ship/statisticalAnalysisInfo/query/queryNoConformInfo')
-export const txIncompatibleStatisticsGetInfo = reads('/txIncompatibleStatistics/api/getInfo')
-export const txIncompatibleStatisticsGetPageByCondition = reads('/txIncompatibleStatistics/query/getPageByCondition')
-export const txIncompatibleStatisticsSelectIncompatibleChratInformation = reads(
-  '/txIncompatibleStatistics//query/selectIncompatibleChratInformation',
-)
-export const txParameterCompanyGetParameterCompanyDefectCategory = reads(
-  '/txParameterCompany/query/getParameterCompanyDefectCategory',
-)
-export const txShipInspectionInfoGetSelfStatusList = reads('/txShipInspectionInfo/query/getSelfStatusList')
-export const txShipInspectionInfoGetSelfHisListBy = reads('/txShipInspectionInfo/query/getSelfHisListBy')
-export const visitVesselInfoGetStatusListBy = reads('/visitVesselInfo/query/getStatusListBy')
-export const visitVesselInfoGetHisListBy = reads('/visitVesselInfo/query/getHisListBy')
-export const txFileOperationHisGetOperationHis = reads('/txFileOperationHis/query/getOperationHis')
-export const txIncompatibleReportInfoGetCheckType = reads('/txIncompatibleReportInfo/query/getCheckType')
-export const txIncompatibleReportInfoGetIncompatibleReportStatus = reads(
-  '/txIncompatibleReportInfo/query/getIncompatibleReportStatus',
-)
-export const txIncompatibleReportInfoGetHisListBy = reads('/txIncompatibleReportInfo/query/getHisListBy')
 
 /** Statuses and types of inspections have one text for both languages. */
 const message = { text: 'msg', value: 'type', sends: () => ({}) }
@@ -73,10 +52,3 @@ export const defectReportStatusOptions = optionList(defectReportFindApproveStatu
 export const equipmentDefectReportStatusOptions = optionList(equipmentDefectReportFindApproveStatus, message)
 export const nonConformityReportStatusOptions = optionList(nonConformityReportFindApproveStatus, message)
 export const problemChecklistStatusOptions = optionList(problemChecklistFindApproveStatus, message)
-
-export const defectCategoryOptions = optionList(txParameterCompanyGetParameterCompanyDefectCategory, {
-  text: (row: Data) =>
-    String((language() === 'en' && row.parameterValueEn) || row.parameterValue || emptyTxt).trim(),
-  value: 'id',
-  sends: () => ({ constCode: 'DEFECT_CATEGORY' }),
-})

@@ -3,7 +3,6 @@ import { bilingual, optionList } from './optionList'
 import { parameterCompanyQuerySystemParameter } from './shared'
 
 export const announcementIssuePage = reads('/announcementIssue/query/page')
-export const announcementIssueQueryHomePage = reads('/announcementIssue/query/queryHomePage')
 export const announcementIssueAnnoInfo = reads('/announcementIssue/query/annoInfo')
 
 export const newsTypeOptions = optionList(parameterCompanyQuerySystemParameter, {

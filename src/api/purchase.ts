@@ -64,7 +64,6 @@ export const purMapBillInfoApproveWorkFlow = writes('/purMapBillInfo/api/approve
 export const billOperateHisGetBillOperateHis = reads('/billOperateHis/query/getBillOperateHis')
 export const purSupplyMatCommonSelectBillHistory = reads('/purSupplyMatCommon/query/selectBillHistory')
 export const purchaseParameterStatusSelectList = reads('/purchaseParameterStatus/query/selectList')
-export const purContractTemplateInfoSelectPage = reads('/purContractTemplateInfo/query/selectPage')
 export const newsExchangeRateGetExchangeRate = reads('newsExchangeRate/query/getExchangeRate')
 export const purchaseStatisticsCostGetPageBy = reads('/purchaseStatisticsCost/query/getPageBy')
 export const purchaseStatisticsCostGetSummaryStatistics = reads('/purchaseStatisticsCost/query/getSummaryStatistics')

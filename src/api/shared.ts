@@ -18,7 +18,6 @@ export const newsRegulatoryInforProcessingSelfHandleWorkFlow = writes(
 export const staffDeptListByCompId = reads('/staff/query/deptListByCompId')
 export const commonDeptRoleGetVesselDeptByCompId = reads('/commonDeptRole/query/getVesselDeptByCompId')
 export const commonDeptRoleGetVessleRoleByCompId = reads('/commonDeptRole/query/getVessleRoleByCompId')
-export const commonDeptRoleGetRoleListByDeptId = reads('/commonDeptRole/query/getRoleListByDeptId')
 export const visitVesselInfoGetRoles = reads('/visitVesselInfo/query/getRoles')
 export const staffVesselListByCompId = reads('/staff/query/vesselListByCompId')
 

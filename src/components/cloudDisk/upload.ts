@@ -1,6 +1,6 @@
 import { t } from '@/lang'
 import { addUploadTask, startUploadTask } from '@/shared/files/cloudDiskTask'
-import { getModelId } from '@/shared/files/storagePaths'
+import { getModelId } from '@/shared/files/modelId'
 import { alert, toastSuccess } from '@/utils/dialogs'
 
 const most = 9

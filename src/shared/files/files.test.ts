@@ -1,9 +1,6 @@
-import { afterEach, expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { fileIconPath, isImageFile } from './fileKinds'
 import { sizeTextToBytes } from './fileSize'
-import { getModelId, getUploadPath } from './storagePaths'
-
-afterEach(() => vi.useRealTimers())
 
 test('a file shows the icon of its kind', () => {
   const kinds = {
@@ -33,26 +30,4 @@ test('a file shows the icon of its kind', () => {
 test('a size text gives its bytes', () => {
   const texts = ['512B', '2KB', '1.5MB', '1GB', '1TB', 'B', '', 'muchMB', null, 2048]
   expect(texts.map(sizeTextToBytes)).toEqual([512, 2048, 1_572_864, 1024 ** 3, 1024 ** 4, 0, 0, NaN, NaN, NaN])
-})
-
-test('an upload is filed under its company, its business and the day', () => {
-  vi.useFakeTimers({ now: new Date(2025, 9, 5) })
-  const warn = vi.spyOn(console, 'warn').mockReturnValue()
-  expect(getUploadPath('certificate', 'C1')).toBe('saas/C1/crew/certificate/20251005/appendix/')
-  expect(getUploadPath('test', 'C1')).toBe('saas/C1/home/map/flag/20251005/')
-  expect(getUploadPath('cloudDisk', 'C1')).toBe('saas/C1/common/appendix/')
-  expect(getUploadPath('procurement.procurementSpare.applDetail', 'C1')).toBe(
-    'saas/C1/procurement/procurementSpare/applDetail/20251005/appendix/',
-  )
-  expect(getModelId('cloudDisk')).toBe('common')
-  expect(warn).not.toHaveBeenCalled()
-
-  expect(getUploadPath('constructor', 'C1')).toBeUndefined()
-  expect(getUploadPath('certificate')).toBeUndefined()
-  expect(getModelId('toString')).toBeUndefined()
-  expect(warn.mock.calls).toEqual([
-    ['OSS-Key不存在!', 'constructor'],
-    ['OSS-Key需要传入compId', 'certificate'],
-    ['model不存在!', 'toString'],
-  ])
 })

@@ -5,7 +5,7 @@ import { attachmentUrl } from '@/utils/fileAddress'
 import { idsIn } from '@/utils/idsIn'
 import { latestOnly } from '@/utils/latest'
 import { isImageFile } from './fileKinds'
-import { getModelId } from './storagePaths'
+import { getModelId } from './modelId'
 
 /** A file in a form: one of the record's attachments, or one that the user has just picked. */
 export interface AttachedFile {

@@ -1,13 +1,5 @@
-import { readRecord } from '@/utils/deviceStore'
 import { formatDate } from '@/utils/dateFormat'
-
-/** The storage model that an upload names, by the business it belongs to. */
-const MODELID_KEY_REGISTER: Readonly<Record<string, string>> = {
-  electronicsignature: 'electronicsignature',
-  certificate: 'certificate',
-  notice: 'notice',
-  cloudDisk: 'common',
-}
+import { readRecord } from '@/utils/deviceStore'
 
 const inArea = (path: string) => `saas/\${compId}/${path}/\${date}/appendix/`
 
@@ -61,18 +53,8 @@ const UPLOAD_OSS_KEY_REGISTER: Readonly<Record<string, string>> = {
   'supply.shipDetail': inArea('supply/shipDetail'),
 }
 
-/** A look-up that never finds what every object inherits. */
-const lookUp = (register: Readonly<Record<string, string>>, key: string) =>
-  Object.hasOwn(register, key) ? register[key] : undefined
-
-export function getModelId(key: string): string | undefined {
-  const id = lookUp(MODELID_KEY_REGISTER, key)
-  if (!id) console.warn('model不存在!', key)
-  return id
-}
-
 export function getUploadPath(key: string, compId?: string): string | undefined {
-  const template = lookUp(UPLOAD_OSS_KEY_REGISTER, key)
+  const template = Object.hasOwn(UPLOAD_OSS_KEY_REGISTER, key) ? UPLOAD_OSS_KEY_REGISTER[key] : undefined
   if (!template) {
     console.warn('OSS-Key不存在!', key)
     return undefined

@@ -1,0 +1,23 @@
+import { afterEach, expect, test, vi } from 'vitest'
+import { getUploadPath } from './storagePaths'
+
+afterEach(() => vi.useRealTimers())
+
+test('an upload is filed under its company, its business and the day', () => {
+  vi.useFakeTimers({ now: new Date(2025, 9, 5) })
+  const warn = vi.spyOn(console, 'warn').mockReturnValue()
+  expect(getUploadPath('certificate', 'C1')).toBe('saas/C1/crew/certificate/20251005/appendix/')
+  expect(getUploadPath('test', 'C1')).toBe('saas/C1/home/map/flag/20251005/')
+  expect(getUploadPath('cloudDisk', 'C1')).toBe('saas/C1/common/appendix/')
+  expect(getUploadPath('procurement.procurementSpare.applDetail', 'C1')).toBe(
+    'saas/C1/procurement/procurementSpare/applDetail/20251005/appendix/',
+  )
+  expect(warn).not.toHaveBeenCalled()
+
+  expect(getUploadPath('constructor', 'C1')).toBeUndefined()
+  expect(getUploadPath('certificate')).toBeUndefined()
+  expect(warn.mock.calls).toEqual([
+    ['OSS-Key不存在!', 'constructor'],
+    ['OSS-Key需要传入compId', 'certificate'],
+  ])
+})
