@@ -178,10 +178,14 @@ export default function ({ resource, read, taskOf }: Kit) {
     const head = { billNo, supplierName, supplierId, deptId, deptName, applicantName, workHappenDate }
     return lines.map((_, index) => ({ ...(request.applyDetailInfos as Row[])[index], ...head }))
   })
+  const paidLines = new Set<unknown>(payments.filter(({ paid }) => paid).flatMap(({ lines }) => lines.map(({ id }) => id)))
   read('/financePaymentApply/query/getPaymentDetailByIdsForPage', (asked) => {
-    const { detailIds, searchType: _, ...query } = asked.query
+    const { detailIds, searchType, ...query } = asked.query
     const ids = detailIds?.split(',')
-    return pageOf(paymentLines.filter(({ id }) => !ids || ids.includes(String(id))), query)
+    const lines = paymentLines.filter(({ id }) => !ids || ids.includes(String(id)))
+    // What has not been paid is no expenditure.
+    if (searchType === '2' && lines.some(({ id }) => !paidLines.has(id))) return undefined
+    return pageOf(lines, query)
   })
 
   read('/financeBillOperateHis/query/getBillOperateHis', ({ query }) => taskOf(String(query.id))?.operations ?? [])

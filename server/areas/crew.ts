@@ -170,6 +170,7 @@ const family = (one: Seafarer, index: number): Row[] =>
 const contracts = (one: Seafarer, index: number): Row[] =>
   many(1 + (index % 2), (earlier) => ({
     seafarerId: one.id,
+    seafarerName: one.name,
     contractNo: `HT-${sinceJoining(one, -earlier * 400).replaceAll('-', '')}-${index + 1}`,
     signDate: sinceJoining(one, -earlier * 400 - 5),
     contractStatusKey: one.isOnBoard && !earlier ? 'PERFORM' : index % 7 ? 'NORMALEND' : 'ACCIDENTALEND',

@@ -85,8 +85,9 @@ const updates = (timer: Row): Row[] =>
     const read = new Date(`${timer.clockRecordDate}T12:00:00`)
     read.setDate(read.getDate() - index * 7)
     const clockRecordDate = read.toISOString().slice(0, 10)
-    const { deviceName, principalName, averageRunningTime } = timer
+    const { vesselId, deviceName, principalName, averageRunningTime } = timer
     return {
+      vesselId,
       deviceName,
       principalName,
       averageRunningTime,

@@ -184,11 +184,11 @@ export default function (kit: Kit) {
       ...(has('statement', repair) ? [related('结算单', idOf('statement', repair), numberOf('statement', repair))] : []),
     ]
   }
-  for (const path of [
-    '/repairVoyageRepairQuotesInfo/query/getRelevanceBill',
-    '/repairVoyageRepairCompleteInfo/query/getRelevanceBill',
-    '/repairVoyageSettlementInfo/query/getSettlementRelevanceBill',
-  ]) {
-    kit.read(path, ({ query }) => (repairs.includes(indexOf(query)) ? relatedTo(indexOf(query)) : []))
+  for (const [bill, path] of [
+    ['quotation', '/repairVoyageRepairQuotesInfo/query/getRelevanceBill'],
+    ['completion', '/repairVoyageRepairCompleteInfo/query/getRelevanceBill'],
+    ['statement', '/repairVoyageSettlementInfo/query/getSettlementRelevanceBill'],
+  ] as const) {
+    kit.read(path, ({ query }) => (kept[bill].some(({ id }) => id === query.id) ? relatedTo(indexOf(query)) : undefined))
   }
 }
