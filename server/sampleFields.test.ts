@@ -25,7 +25,7 @@ test.each(areas)('%s has all its screens, and the sample records what they show'
   const faults: Record<string, string[]> = {}
   for (const name of namesIn(area)) {
     const missing = new Set<string>()
-    serve((question) => watched(fullAnswerTo(question), missing))
+    serve((question) => watched(fullAnswerTo(question), missing), { text: false })
     const screen = await draw({ name, query: anyRecord })
     await openAll(screen)
     screen.unmount()

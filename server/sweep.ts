@@ -79,10 +79,15 @@ export interface Write {
 }
 
 let answer: (question: Question) => unknown
+let asText: boolean
 let writes: Write[]
-/** Says what is answered from now on. What is written changes nothing, and is noted in the list. */
-export function serve(answers: typeof answer): Write[] {
+/**
+ * Says what is answered from now on, as text unless the records themselves are to arrive. What is written changes
+ * nothing, and is noted in the list.
+ */
+export function serve(answers: typeof answer, { text = true } = {}): Write[] {
   answer = answers
+  asText = text
   return (writes = [])
 }
 
@@ -95,7 +100,7 @@ axios.defaults.adapter = async (config) => {
   const isWrite = config.method === 'post'
   if (isWrite) writes.push({ path, body: fieldsOf(config.data) })
   const data = { code: '200', data: isWrite ? undefined : answer({ path, query }) }
-  return { data, status: 200, statusText: '', headers: {}, config }
+  return { data: asText ? JSON.stringify(data) : data, status: 200, statusText: '', headers: {}, config }
 }
 
 const screens: Record<string, Component> = Object.assign({}, ...(await Promise.all(areas.map(screensOf))))

@@ -4,6 +4,9 @@ import { apiClient, get, type ApiRequest, type ApiResponse } from '@/utils/reque
 // eslint-disable-next-line @typescript-eslint/no-explicit-any -- its fields are the server's to choose
 export type Data = any
 
+/** A list that the server sent; what arrives as none counts as absent. */
+export const listOf = (value: unknown): Data[] => (Array.isArray(value) ? value : [])
+
 export type Call<Answer = Data> = (argument?: object | string) => Promise<ApiResponse<Answer>>
 
 /** A call that reads: its argument goes into the address. A text alone is the company's id. */

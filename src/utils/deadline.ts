@@ -7,7 +7,7 @@ type Deadline = string | null | undefined
 
 /** A day without a time lasts until its end, where the user is. */
 function daysUntil(deadline: Deadline): number {
-  const text = (deadline ?? '').trim().replace(' ', 'T')
+  const text = String(deadline ?? '').trim().replace(' ', 'T')
   const end = new Date(text.length === 10 ? `${text}T23:59:59` : text)
   return Math.floor((end.getTime() - Date.now()) / dayLength)
 }

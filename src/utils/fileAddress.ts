@@ -3,12 +3,16 @@ import { deviceStore } from './deviceStore'
 const systemFileUrl = (): string => deviceStore.get('systemFileUrl') ?? ''
 
 /** Where an attachment is fetched: the file server's address, directly followed by the stored path unless that begins with it. */
-export const attachmentUrl = (appendixPath: string | null): string =>
-  appendixPath?.startsWith(systemFileUrl()) ? appendixPath : systemFileUrl() + (appendixPath ?? '')
+export function attachmentUrl(appendixPath: unknown): string {
+  const path = String(appendixPath ?? '')
+  return path.startsWith(systemFileUrl()) ? path : systemFileUrl() + path
+}
 
 /** The address of a stored path; a full address stays as it is. */
-export const fullFileUrl = (path: string | null): string =>
-  path?.includes('http') ? path : `${systemFileUrl()}/${path ?? ''}`
+export function fullFileUrl(storedPath: unknown): string {
+  const path = String(storedPath ?? '')
+  return path.includes('http') ? path : `${systemFileUrl()}/${path}`
+}
 
 /** The name that a file has on its server, as people write it, without what follows a question mark. */
 export function lastPartOf(address = ''): string {

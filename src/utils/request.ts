@@ -66,9 +66,17 @@ export function connectRequests(leadToLogin: () => unknown): void {
   toLogin = leadToLogin
 }
 
-/** The server sends null for a row of its database that holds nothing: it is no record. A list of plain values stays. */
-const withoutNullRows = (_: string, value: unknown) =>
-  Array.isArray(value) && value.every((row) => typeof row === 'object') ? value.filter(Boolean) : value
+/** So the server names most lists that its records hold. */
+const listNames = /(list[ab]?|details?|infos|chi(ld|rld)ren)$/i
+
+/**
+ * Leaves out what means nothing: the null that stands for an empty row of the server's database, and a number in place
+ * of a list. A list of plain values stays.
+ */
+function meaningful(name: string, value: unknown): unknown {
+  if (typeof value === 'number' && listNames.test(name)) return undefined
+  return Array.isArray(value) && value.every((row) => typeof row === 'object') ? value.filter(Boolean) : value
+}
 
 const client = axios.create({
   baseURL: settings.serverBaseUrl,
@@ -110,8 +118,8 @@ export const apiClient = {
       headers: { ...form, ...request.headers },
       responseType: request.answer ?? 'json',
       parseReviver: request.placesCount
-        ? (key, value) => (key === 'data' ? value : withoutNullRows(key, value))
-        : withoutNullRows,
+        ? (key, value) => (key === 'data' ? value : meaningful(key, value))
+        : meaningful,
       silent: request.changes || request.transfer,
       session,
       // What was to be read or transferred leaves the line to the next user; what was decided stays decided.

@@ -1,6 +1,6 @@
 import { defineComponent, h } from 'vue'
 import { useRoute, useRouter } from 'vue-router'
-import type { Data } from '@/api/call'
+import { listOf, type Data } from '@/api/call'
 import { certificateDelete, certificateGetDetail, certificateGetPage, issuingAgencyOptions } from '@/api/certificate'
 import { allEntry } from '@/api/optionList'
 import { userShips } from '@/api/shared'
@@ -51,7 +51,7 @@ function warningOf({ crtWarning, surveyWarning }: Data): Mark | undefined {
 
 /** A certificate knows the Chinese name alone. */
 const shipName = ({ vesselId, vesselName }: Data) =>
-  twin('vesselName')(user().vessels?.find((ship) => ship.vesselId === vesselId) ?? { vesselName })
+  twin('vesselName')(listOf(user().vessels).find((ship) => ship.vesselId === vesselId) ?? { vesselName })
 
 async function toSurvey({ id, crtId, version, surveyDate }: Data): Promise<Target | undefined> {
   if (!surveyDate) return { name: 'CertCheckAdd', query: { id, crtId, version, isCertList: 1 } }

@@ -7,7 +7,7 @@ export const neverExpires = ({ usefulLife }: Data): boolean => Number(usefulLife
 export const emptyForZero = (value: unknown): unknown => (Number(value) === 0 ? '' : value)
 
 /** A name that fills several lines on the phone is still one line. */
-export const inOneLine = (name: string): string => name && name.split(/\s*\n\s*/).filter(Boolean).join(' ')
+export const inOneLine = (name: string): string => name && String(name).split(/\s*\n\s*/).filter(Boolean).join(' ')
 
 const ifItExpires = ([fails, ...message]: Check): Check => [(record) => !neverExpires(record) && fails(record), ...message]
 

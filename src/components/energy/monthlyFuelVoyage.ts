@@ -1,4 +1,4 @@
-import type { Data } from '@/api/call'
+import { listOf, type Data } from '@/api/call'
 import {
   oilVoyageConsumptionInfoGetInfo,
   oilVoyageConsumptionInfoGetPageByCondition,
@@ -72,7 +72,7 @@ const balance = (takenOn: Line): Card => ({
 /** The bunkerings behind a fuel's balance are found by the ship too. */
 const withShip = (data: Data): Data => ({
   ...data,
-  fuelBalanceSummaries: data.fuelBalanceSummaries?.map((fuel: Data) => ({ ...fuel, vesselId: data.info?.vesselId })),
+  fuelBalanceSummaries: listOf(data.fuelBalanceSummaries).map((fuel: Data) => ({ ...fuel, vesselId: data.info?.vesselId })),
 })
 
 export const monthlyFuelVoyageDetail = recordDetail({

@@ -1,7 +1,7 @@
 /** A stored file may lack its name. */
 type FileName = string | null
 
-const extensionOf = (fileName: FileName) => fileName?.slice(fileName.lastIndexOf('.') + 1).toLowerCase() ?? ''
+const extensionOf = (fileName: FileName) => String(fileName ?? '').split('.').pop()!.toLowerCase()
 
 const byExtension =
   (...extensions: string[]) =>
@@ -11,7 +11,7 @@ const byExtension =
 const byName =
   (...parts: string[]) =>
   (fileName: FileName) =>
-    parts.some((part) => fileName?.includes(part))
+    parts.some((part) => String(fileName ?? '').includes(part))
 
 /** Whether a file is a picture that can be shown as its own thumbnail. */
 export const isImageFile = byExtension('png', 'jpg', 'jpeg', 'bmp', 'gif')
