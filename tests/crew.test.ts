@@ -6,7 +6,7 @@ import { openItem, reaches, startAs, usePhones } from './phone'
 usePhones()
 
 const statistics = '/crew/statisticalAnalysis/'
-const chart = (page: Page) => page.locator('.chart-card .picture')
+const chart = (page: Page) => page.locator('.chart-picture')
 const open = (page: Page, address: string) => page.evaluate((to) => void (location.hash = to), address)
 
 async function choose(page: Page, dimension: string): Promise<void> {

@@ -33,6 +33,6 @@ const efficiency: MenuCell[] = [
   { title: 'energy.marineEnergyEfficiency', opens: 'marineEnergyEfficiencyReport', key: 'OilMaritimeEnergyEfficiency-View' },
 ]
 
-export const energyConsumptionManagementMenu = menu({ title: 'funs.funNXGL', icon: 'energy', cells: efficiency })
+export const energyConsumptionManagementMenu = menu({ title: 'funs.funNXGL', cells: efficiency })
 
 export const energyEfficiencyMenu = menu({ title: 'energy.efficiencyManagement', cells: efficiency })

@@ -27,15 +27,9 @@ const defects: MenuCell[] = [
 
 export const defectHome = menu({
   title: 'funs.funQXCL',
-  icon: 'warning',
   cells: [
     ...defects,
-    {
-      title: 'crewManage.title.crewStatistics',
-      opens: 'defectSumStatisticsMenu',
-      key: 'StatisticalAnalysis-View',
-      icon: 'figures',
-    },
+    { title: 'crewManage.title.crewStatistics', opens: 'defectSumStatisticsMenu', key: 'StatisticalAnalysis-View' },
   ],
 })
 

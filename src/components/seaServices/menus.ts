@@ -11,10 +11,10 @@ const ballastWater: MenuCell[] = [
 
 // What the function menu opens, and menus with the same cells that have an address of their own.
 
-export const navigationMenu = menu({ title: 'funs.funHXGL', icon: 'compass', cells: passagePlanning })
+export const navigationMenu = menu({ title: 'funs.funHXGL', cells: passagePlanning })
 export const planCourseMenu = menu({ title: 'sea.sailPlan', cells: passagePlanning })
 
-export const jobMenu = menu({ title: 'funs.funZYGL', icon: 'drop', cells: ballastWater })
+export const jobMenu = menu({ title: 'funs.funZYGL', cells: ballastWater })
 export const operationRecordMenu = menu({ title: 'sea.ballastWaterManagement', cells: ballastWater })
 
 export const securityManagementMenu = menu({

@@ -39,11 +39,11 @@ async function countPending(): Promise<number | undefined> {
   return (await txFileOperationInfoSelectFileOperationChangeInfoByPage(query)).data?.total
 }
 
-export const systemHome = menu({ title: 'funs.funTXGL', icon: 'book', cells: documents('IsmFileChangeLook') })
+export const systemHome = menu({ title: 'funs.funTXGL', cells: documents('IsmFileChangeLook') })
 
 export const systemFileHome = menu({ title: 'systemModular.systenFile.file', cells: documents('IsmFileUpadate') })
 
-export const systemOther = menu({ title: 'funs.funQTBB', icon: 'forms', cells: [myForms, overdue, circulation, archive] })
+export const systemOther = menu({ title: 'funs.funQTBB', cells: [myForms, overdue, circulation, archive] })
 
 export const systemFunctionHome = menu({
   title: 'systemModular.systemFunction.function',

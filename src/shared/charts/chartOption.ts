@@ -58,10 +58,9 @@ function alongAxis(kind: 'bar' | 'line', { names, series }: TidyData, written: W
         interval: 0,
         rotate: 45,
         margin: 10,
-        width: Math.min(lineWidth, Math.max(...names.map(roughWidth))),
+        width: lineWidth(names),
         overflow: 'break',
-        lineHeight: 12,
-        formatter: inThreeLines,
+        lineHeight,
       },
     },
     yAxis: { type: 'value', minInterval: 1, axisLabel: text },
@@ -79,12 +78,16 @@ function alongAxis(kind: 'bar' | 'line', { names, series }: TidyData, written: W
 /** Chinese characters are wider than others. */
 const roughWidth = (name: string) => [...name].reduce((width, character) => width + (character > 'ÿ' ? 12 : 8), 0)
 
-/** Turned names have room for three lines side by side; the table has the whole name. */
-const lineWidth = 116
-function inThreeLines(name: string): string {
-  let shown = name
-  while (roughWidth(shown) > 3 * lineWidth) shown = shown.slice(0, -1)
-  return shown === name ? name : `${shown}…`
+const lineHeight = 12
+const widest = (names: readonly string[]) => Math.max(0, ...names.map(roughWidth))
+
+/** Turned names have room for three lines side by side. A hair more than its text keeps a name in one line. */
+const lineWidth = (names: readonly string[]) => Math.min(widest(names) + 1, Math.max(116, widest(names) * 0.4))
+
+/** How high the turned names stand below the axis. */
+export function heightOfNames(names: readonly string[]): number {
+  const width = lineWidth(names)
+  return Math.round((width + Math.ceil(widest(names) / width) * lineHeight) * Math.SQRT1_2)
 }
 
 /** Beside the touched point, within the part of the chart that the user has slid to. */

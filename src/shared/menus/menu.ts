@@ -20,8 +20,6 @@ export interface MenuCell {
 export interface MenuDescription {
   title: MessageKey
   cells: readonly MenuCell[]
-  /** For cells without one of their own. */
-  icon?: IconName
   /** Cells that the user may not open are left out as soon as that is known, where they otherwise stay and say so. */
   hidesDenied?: boolean
   /** Who comes here from the function menu besides those who can open a cell: the holders of a key, or 'all'. */
