@@ -85,3 +85,18 @@ test('a list in a tab asks for its rows when the tab is opened', async () => {
   await cards(page).first().waitFor()
   expect(asked.length).toBe(before + 1)
 })
+
+test('a ship whose name is longer than the phone is wide leaves the page as wide as the phone', async () => {
+  const page = await startAs('manager')
+  const stock = '#/spares/inventory'
+  await page.evaluate((address) => {
+    const user = JSON.parse(localStorage.user)
+    user.vessels[0].vesselName = 'Bartholomew'.repeat(9)
+    localStorage.user = JSON.stringify(user)
+    location.hash = address
+    location.reload()
+  }, stock)
+  await page.locator('.van-dropdown-menu__item', { hasText: 'Bartholomew' }).click()
+  await page.locator('.van-dropdown-item__option', { hasText: 'Bartholomew' }).waitFor()
+  expect(await page.evaluate(() => [document.scrollingElement!.scrollWidth, innerWidth])).toEqual([390, 390])
+})

@@ -62,6 +62,21 @@ test('a ship is found on the map, with its track across the 180° meridian and i
   await page.getByText('BOCQ').waitFor()
 })
 
+test('the name of the chosen ship lies above those of its neighbours', async () => {
+  const page = await startAs('manager')
+  await openMap(page)
+  for (const name of ['海丰16', '北极光', '海丰16']) {
+    await choose(page, name)
+    const label = page.locator('.brantel-ship-label', { hasText: name })
+    const isOnTop = () =>
+      label.evaluate((label) => {
+        const { x, y, width, height } = label.getBoundingClientRect()
+        return document.elementFromPoint(x + width / 2, y + height / 2) === label
+      })
+    await expect.poll(isOnTop).toBe(true)
+  }
+})
+
 test('a tap on its name chooses a ship, which stays chosen behind its details', async () => {
   const page = await startAs('manager')
   await openMap(page)
