@@ -46,7 +46,7 @@ const askers: Record<string, (subject: Ref<string>, find: Find) => () => unknown
   'the files of a record'(subject, find) {
     findFiles(find)
     const list = useFileList(() => subject.value)
-    return () => list.files.map(({ appendixName }) => appendixName)
+    return () => list.answer?.map(({ appendixName }) => appendixName)
   },
   'the attachments in a form'(subject, find) {
     findFiles(find)

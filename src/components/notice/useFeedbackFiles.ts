@@ -17,7 +17,7 @@ export function useFeedbackFiles(notice: Ref<Data>) {
   const list = useFileList(() => notice.value && (notice.value.receiveAttachmentPath ?? ''))
   const removed = reactive(new Set<string>())
   const ids = computed(() => idsIn(notice.value?.receiveAttachmentPath).filter((id) => !removed.has(id)))
-  const shown = computed(() => ({ ...list, files: list.files.filter(({ appendixId }) => !removed.has(appendixId)) }))
+  const shown = computed(() => ({ ...list, answer: list.answer?.filter(({ appendixId }) => !removed.has(appendixId)) }))
 
   const bind = (files: string[]) =>
     noted(

@@ -13,11 +13,11 @@ export const awaitedMenu =
     return list.length ? menu(field, () => list, { start: () => list[0]!.value }) : undefined
   }
 
-/** The filters once all of them are there; nothing if one of them offers no choice. */
+/** The filters once all of them are there; null if one of them offers no choice. */
 export function useAwaitedFilters(described: readonly (Filter | AwaitedFilter)[]) {
   const arriving = useAnswer(async () => {
     const filters = await Promise.all(described.map((filter) => (typeof filter === 'function' ? filter() : filter)))
-    return filters.every((filter) => !!filter) ? filters : undefined
+    return filters.every((filter) => !!filter) ? filters : null
   })
   const present = described.filter((filter) => typeof filter !== 'function')
   // Nothing to wait for: the screen asks for its figures at once.

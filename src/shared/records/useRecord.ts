@@ -31,7 +31,6 @@ export function useRecord({
     }
   })
   const record = toRef(() => found.answer)
-  const failed = computed(() => found.failed && !found.waiting && !record.value)
   /** The id in the record itself. Those that are asked for by another name may have an "id" that is not their own. */
   const ownId = computed(() => String((question.value && 'id' in question.value && record.value?.id) || recordId.value))
 
@@ -45,11 +44,11 @@ export function useRecord({
     () => route.name === ownName && route.query,
     (query) => {
       const asked = query && asks(query)
-      const isThere = JSON.stringify(asked) === JSON.stringify(question.value) && !failed.value
+      const isThere = JSON.stringify(asked) === JSON.stringify(question.value) && !(found.failed && !record.value)
       if (asked && !isThere) show(asked)
     },
     { immediate: true },
   )
 
-  return { record, recordId, ownId, failed, reload: found.ask }
+  return { found, record, recordId, ownId }
 }
