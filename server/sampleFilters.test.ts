@@ -1,49 +1,27 @@
 // @vitest-environment jsdom
-import { createPinia } from 'pinia'
-import { flushPromises, mount, type VueWrapper } from '@vue/test-utils'
-import axios from 'axios'
+import { config, flushPromises, type VueWrapper } from '@vue/test-utils'
 import { DatePicker, DropdownItem } from 'vant'
-import type { Component } from 'vue'
-import { createMemoryHistory, createRouter } from 'vue-router'
 import { expect, test } from 'vitest'
-import { routeTable, type Area } from '@/router/table'
 import type { Query } from '@/shared/lists/filters'
-import { writeRecord } from '@/utils/deviceStore'
-import { accounts } from './accounts'
 import { monthText } from './fleet'
-import { createKit, normal, type Kit, type Row } from './kit'
-
-const sampleAreas = import.meta.glob<(kit: Kit) => void>('./areas/*.ts', { import: 'default', eager: true })
-const areaScreens = import.meta.glob<Record<string, Component>>('../src/components/**/screens.ts')
-const kit = createKit()
-for (const stock of Object.values(sampleAreas)) stock(kit)
+import type { Row } from './kit'
+import { answerTo, draw, namesIn, serve, withRecords, type Question } from './sweep'
 
 /** How many rows the server found last, and what it refused since the screen was opened. */
 let found: unknown
 let refused: string[] = []
 
-function answer(method: 'reads' | 'writes', path: string, query: Record<string, string>, body?: object): unknown {
+function answer(question: Question): unknown {
   try {
-    const data = kit[method].get(path)!({ query, body, account: accounts[0]!, filesUrl: '' })
+    const data = answerTo(question)
     if (data && typeof data === 'object' && 'total' in data) found = data.total
     return data
   } catch (failure) {
-    refused.push(`${path}: ${(failure as Error).message}`)
+    refused.push(`${question.path}: ${(failure as Error).message}`)
   }
 }
 
-// Taken over by the client, which is made when the first screen is loaded.
-axios.defaults.adapter = async (config) => {
-  const path = normal(config.url!.replace(/\?.*/, ''))
-  const query = Object.fromEntries(new URLSearchParams(axios.getUri(config).split('?')[1]))
-  const data = answer(config.method === 'get' ? 'reads' : 'writes', path, query, {})
-  return { data: { code: '200', data }, status: 200, statusText: '', headers: {}, config }
-}
-writeRecord('userInfo', answer('writes', 'auth/api/loginEnhanced', {}, accounts[0]))
-writeRecord('user', answer('reads', 'staff/query/getCurrentUserInfo', {}))
-writeRecord('rules', answer('reads', 'auth/query/loginInfo', {}))
-writeRecord('isOnline', true)
-
+// Not before the client of the sweep has been made.
 const { default: ChartCard } = await import('@/shared/charts/ChartCard.vue')
 const { default: DateField } = await import('@/shared/forms/DateField.vue')
 const { default: ListFilters } = await import('@/shared/lists/ListFilters.vue')
@@ -166,20 +144,13 @@ async function faultsOf(screen: VueWrapper): Promise<string[]> {
   return faults
 }
 
-const routes = Object.values(routeTable).flat().map(([name, path]) => ({ name, path, component: { render: () => null } }))
-
-/** Maps need a library of their own. */
-const areas = (Object.keys(routeTable) as Area[]).filter((area) => area !== 'map')
-
-test.each(areas)('each filter of %s narrows its list', { timeout: 120_000 }, async (area) => {
-  const screens = await areaScreens[`../src/components/${area}/screens.ts`]!()
+test.each(withRecords)('each filter of %s narrows its list', { timeout: 120_000 }, async (area) => {
+  config.global.stubs = { RecordCard: true }
+  serve(answer)
   const faults: Record<string, string[]> = {}
-  for (const [name] of routeTable[area]) {
+  for (const name of namesIn(area)) {
     refused = []
-    const router = createRouter({ history: createMemoryHistory(), routes })
-    await router.push({ name, query: addresses[name] })
-    const screen = mount(screens[name]!, { attachTo: document.body, global: { plugins: [createPinia(), router], stubs: { RecordCard: true } } })
-    await flushPromises()
+    const screen = await draw({ name, query: addresses[name] })
     const own = [...new Set([...(await faultsOf(screen)), ...refused])]
     if (own.length) faults[name] = own
     screen.unmount()

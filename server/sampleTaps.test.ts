@@ -47,11 +47,15 @@ async function arrive({ from, to, handedOver, item }: Opened) {
   const fail = (fault: string) => void (from && (faults[`${from} opens ${to}`] ??= fault))
   const asked = new Set<unknown>()
   serve(({ path, query }) => {
-    // The rest of a list opens as its first rows do.
-    const answer = answerTo({ path, query: query.pageSize ? { ...query, pageSize: '3' } : query })
     Object.values(query).forEach((value) => asked.add(value))
-    if (answer === undefined) fail(`${path} doesn't know that record`)
-    return byOwnName(answer)
+    try {
+      // The rest of a list opens as its first rows do.
+      const answer = answerTo({ path, query: query.pageSize ? { ...query, pageSize: '3' } : query })
+      if (answer === undefined || answer === null) fail(`${path} doesn't know that record`)
+      return byOwnName(answer)
+    } catch (refusal) {
+      return fail(`${path}: ${(refusal as Error).message}`)
+    }
   })
   const screen = await draw(to, handedOver)
   const ids = Object.values(router.resolve(to).query)

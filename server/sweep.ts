@@ -7,6 +7,7 @@ import type { Component } from 'vue'
 import { createRouter, createWebHashHistory, type RouteLocationRaw } from 'vue-router'
 import { afterEach } from 'vitest'
 import { setLanguage } from '@/lang'
+import { locationOf } from '@/router/navigation'
 import { routeTable, type Area, type RouteName } from '@/router/table'
 import { writeRecord } from '@/utils/deviceStore'
 import { accounts } from './accounts'
@@ -25,19 +26,16 @@ const kit = createKit()
 const sampleAreas = import.meta.glob<(kit: Kit) => void>('./areas/*.ts', { import: 'default', eager: true })
 for (const stock of Object.values(sampleAreas)) stock(kit)
 
-interface Question {
+export interface Question {
   path: string
   query: Record<string, string>
 }
 
-/** What the stand-in server answers; nothing for a record that it doesn't know. */
-export function answerTo({ path, query }: Question): unknown {
-  try {
-    return kit.reads.get(path)?.({ query, body: {}, account: accounts[0]!, filesUrl: '' }) ?? undefined
-  } catch {
-    return undefined
-  }
-}
+const account = accounts[0]!
+/** What the stand-in server answers. It refuses what it doesn't understand. */
+export const answerTo = ({ path, query }: Question): unknown => kit.reads.get(path)!({ query, body: {}, account, filesUrl: '' })
+
+const userInfo = kit.writes.get('auth/api/loginEnhanced')!({ query: {}, body: account, account, filesUrl: '' })
 
 /** Stands for the id of any record. */
 const anyId = 'any'
@@ -53,7 +51,15 @@ export function fullAnswerTo({ path, query }: Question): unknown {
     Object.fromEntries(Object.entries(query).map(([name, value]) => [name, value === anyId ? idIn(record, name) : value]))
   const queries = Object.values(query).includes(anyId) ? recordsFor(path).map(queryFor) : [{ ...query, pageSize: '1000' }]
   // A list is narrowed by what belongs together: asked without that, it shows what the others hold.
-  return merged([...queries, { pageSize: '1000' }].map((query) => answerTo({ path, query })))
+  return merged([...queries, { pageSize: '1000' }].map((query) => answerIfAny({ path, query })))
+}
+
+function answerIfAny(question: Question): unknown {
+  try {
+    return answerTo(question)
+  } catch {
+    return undefined
+  }
 }
 
 /** The records that a call may be asked for. */
@@ -61,7 +67,7 @@ function recordsFor(path: string): Row[] {
   const parts = path.split('/')
   const rows = parts.map((_, length) => kit.rowsOf(parts.slice(0, length).join('/'))).find(Boolean)
   const list = [...kit.reads.keys()].find((call) => call.startsWith(`${parts[0]}/`) && /page$/i.test(call)) ?? ''
-  return rows ?? (answerTo({ path: list, query: { pageSize: '1000' } }) as { records: Row[] } | undefined)?.records ?? []
+  return rows ?? (answerIfAny({ path: list, query: { pageSize: '1000' } }) as { records: Row[] } | undefined)?.records ?? []
 }
 
 /** One record with every field that any of them has. */
@@ -115,9 +121,9 @@ enableAutoUnmount(afterEach)
 
 /** The screen at an address, as the manager sees it in Chinese. */
 export async function draw(to: RouteLocationRaw, handedOver?: object): Promise<VueWrapper> {
-  const { keys, ...login } = accounts[0]! as unknown as Row
-  writeRecord('userInfo', login)
-  writeRecord('rules', { resourceIds: keys })
+  writeRecord('userInfo', userInfo)
+  writeRecord('user', answerTo({ path: 'staff/query/getCurrentUserInfo', query: {} }))
+  writeRecord('rules', answerTo({ path: 'auth/query/loginInfo', query: {} }))
   writeRecord('isOnline', true)
   setLanguage('zh')
   await goTo(to, handedOver)
@@ -131,8 +137,8 @@ export async function draw(to: RouteLocationRaw, handedOver?: object): Promise<V
 
 /** Changes the address, and nothing that is drawn. */
 export async function goTo(to: RouteLocationRaw, handedOver?: object): Promise<void> {
-  const { path, query } = router.resolve(to)
-  await router.push({ path, query, state: { handedOver: handedOver as undefined } })
+  const { name, query } = router.resolve(to)
+  await router.push(locationOf({ name: name as RouteName, query, handOver: handedOver }))
 }
 
 /** Opens the tabs and panels of a screen, and what they hold. */
