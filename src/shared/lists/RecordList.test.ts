@@ -1,4 +1,5 @@
 import { enableAutoUnmount, flushPromises, mount } from '@vue/test-utils'
+import { List as VanList } from 'vant'
 import { h, type Component } from 'vue'
 import { createRouter, createWebHashHistory } from 'vue-router'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
@@ -53,6 +54,22 @@ test('a list that comes back unchanged asks again only if its rows are said to h
   await go('FilePage')
   await go('otherReport')
   expect(page).toHaveBeenCalledTimes(2)
+})
+
+test('what a card offers waits until the card is known to be true again', async () => {
+  const send = { text: () => 'Send', tap: () => {} }
+  const { app, page, go } = openList([{ name: 'Pearl' }], { card: { ...card, buttons: [send] } })
+  await go('otherReport')
+  const isOffered = () => !app.get<HTMLButtonElement>('footer button').element.disabled
+  expect(isOffered()).toBe(true)
+  // The rows get lost at first.
+  page.mockRejectedValueOnce(new Error('502'))
+  markOutdated('otherReport')
+  await flushPromises()
+  expect(isOffered()).toBe(false)
+  await app.findComponent(VanList).vm.$emit('load')
+  await flushPromises()
+  expect(isOffered()).toBe(true)
 })
 
 test('a list keeps its filters wherever it leads, also to the attachments of a card, and forgets them when it is left', async () => {
