@@ -106,6 +106,38 @@ test('a decision on a slow line is the only one, also for who steps back and wan
   expect(decisions).toEqual([true])
 })
 
+test('a late outcome says which record it is about, and uncovers nothing that is still under way', async () => {
+  const page = await startAs('manager')
+  const arrivals: (() => void)[] = []
+  await page.route(/workflow\/api\/handle/, async (route) => {
+    await new Promise<void>((resolve) => arrivals.push(resolve))
+    await route.continue()
+  })
+  const list = '#/operation/shipDispatch/dynamicReport'
+  await page.evaluate((address) => void (location.hash = address), list)
+  const cards = page.locator('.record-card')
+  const approve = async (place: number) => {
+    await cards.nth(place).click()
+    await page.getByRole('button', { name: '通过' }).click()
+    await page.getByRole('button', { name: '完成' }).click()
+    await expect.poll(() => arrivals.length).toBe(place + 1)
+  }
+  await approve(0)
+  const ship = await page.evaluate(() => history.state.handedOver.about)
+  await page.goBack()
+  await page.goBack()
+  await reaches(page, list)
+  await approve(1)
+
+  const isCovered = () => page.evaluate(() => document.body.matches('.van-toast--unclickable'))
+  arrivals[0]!()
+  await page.getByText(`${ship}: 操作成功`).waitFor()
+  expect([screenOf(page), await isCovered()]).toEqual(['#/public/audit', true])
+  arrivals[1]!()
+  await reaches(page, list)
+  expect(await isCovered()).toBe(false)
+})
+
 test('a record opened by its address is approved without leaving the application', async () => {
   const page = await startAs('manager')
   await page.evaluate(() => void (location.hash = '#/operation/shipDispatch/dynamicReport'))

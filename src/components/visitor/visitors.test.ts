@@ -1,4 +1,5 @@
 import { flushPromises, mount, type VueWrapper } from '@vue/test-utils'
+import { AxiosError } from 'axios'
 import { afterEach, beforeEach, expect, test, vi, type MockInstance } from 'vitest'
 import { createMemoryHistory, createRouter, type Router } from 'vue-router'
 import { t, type MessageKey } from '@/lang'
@@ -59,7 +60,7 @@ test.each<[typeof register | typeof complete, string[], MessageKey]>([
 
 test('a registration is confirmed, or refused with its reason', async () => {
   await open('Register', '13800000000', 'secret', 'secret')
-  for (const failure of [{ code: 'AUTH_003' }, { code: 'NEW_001' }, new Error('no answer')]) {
+  for (const failure of [{ code: 'AUTH_003' }, { code: 'NEW_001' }, new AxiosError('no answer')]) {
     send.mockRejectedValueOnce(failure)
     await press(register)
   }
