@@ -20,6 +20,12 @@ export function linkOf({ businessType, businessCode, businessId }: TaskMessage, 
 export const targetOf = ({ opens, query }: Link, { businessId }: TaskMessage): Target | undefined =>
   opens && { name: opens, query: query(businessId) }
 
+/** Whether there is a record to show. */
+export function leadsOn(item: TaskMessage, list: ItemList): boolean {
+  const link = linkOf(item, list)
+  return !!link && !!targetOf(link, item)
+}
+
 /** Shows the record that an item is about; an item that leads nowhere does nothing. */
 export function openWorkItem(router: Router, item: TaskMessage, list: ItemList): void {
   const firm = readRecord<{ companyName?: string }>('loginInfo')?.companyName
