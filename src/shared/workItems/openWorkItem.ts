@@ -12,7 +12,7 @@ const firmWithoutPassagePlanning = 'plvd'
 /** The link that an item follows from one of the lists. */
 export function linkOf({ businessType, businessCode, businessId }: TaskMessage, list: ItemList): Link | undefined {
   const first = areasWithoutProviders.includes(businessType) ? [] : [newProvider]
-  const covering = [...first, ...(links[businessType] ?? [])].filter(({ covers }) => covers(businessCode ?? '', list, businessId))
+  const covering = [...first, ...(links[businessType] ?? [])].filter(({ covers }) => covers(String(businessCode ?? ''), list, businessId))
   if (list === 'messages') return covering.find(({ inMessages }) => inMessages)
   return covering.find(({ of }) => !of || of === list) ?? covering[0]
 }
