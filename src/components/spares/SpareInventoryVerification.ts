@@ -151,7 +151,7 @@ export const SpareInventoryVerificationDetail = recordDetail({
     tabs: 'operationsAtOnce',
   },
   decided: decidedFrom('SpareInventoryVerification'),
-  tabs: [particulars('bj.inventory.checkNo'), linesTab('ma.inventoryDetails', device, () => sparePart)],
+  tabs: [particulars('bj.inventory.checkNo'), linesTab('ma.inventoryDetails', device, sparePart)],
 })
 
 export const MaterialInventoryVerificationDetail = recordDetail({
@@ -166,6 +166,6 @@ export const MaterialInventoryVerificationDetail = recordDetail({
   decided: decidedFrom('MaterialInventoryVerification'),
   tabs: [
     particulars('ma.inventoryNo', [['bj.deviceSort.materielType', 'materielTypeNameConst']]),
-    linesTab('ma.inventoryDetails', materialType, () => material),
+    linesTab('ma.inventoryDetails', materialType, material),
   ],
 })

@@ -154,7 +154,7 @@ const sparePart: Card = {
   ],
 }
 
-const materialType: Card = { title: ['bj.deviceSort.contractContent', 'materielType'], lines: [] }
+const materialType: Card = { title: ['bj.deviceSort.contractContent', 'materielType'] }
 
 const material: Card = {
   title: ['cg.materialPurchase.materialName', 'materielName'],

@@ -193,7 +193,7 @@ export const SparesApplyDetail = recordDetail({
     cells: { audit, operations },
   },
   decided,
-  tabs: [particulars('cg.applydetails.basicInfo'), linesTab('ma.applicationDetails', device, () => sparePart)],
+  tabs: [particulars('cg.applydetails.basicInfo'), linesTab('ma.applicationDetails', device, sparePart)],
 })
 
 export const MaterialApplyDetail = recordDetail({

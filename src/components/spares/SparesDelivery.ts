@@ -176,5 +176,5 @@ export const MaterialInDeliveryDetail = recordDetail({
   unpack: withLines,
   histories: operationsByWorkflow(materialDeliveryGetOperateHis),
   decided,
-  tabs: [particulars(), linesTab('bj.apply.theLibraryDetail', materialType, () => material)],
+  tabs: [particulars(), linesTab('bj.apply.theLibraryDetail', materialType, material)],
 })

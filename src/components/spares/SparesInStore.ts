@@ -149,7 +149,7 @@ export const SparesInStoreDetail = recordDetail({
   title: 'sparesSupplement.sparePartsShipDetail',
   record: spareInStoreGetDetail,
   histories: { ...operationsByWorkflow(spareInStoreGetOperateHis), tabs: 'operationsAtOnce' },
-  tabs: [particulars('bj.ship.supplyDate2'), linesTab('ma.shipSupplyDetails', device, () => sparePart)],
+  tabs: [particulars('bj.ship.supplyDate2'), linesTab('ma.shipSupplyDetails', device, sparePart)],
 })
 
 export const MaterialInStoreDetail = recordDetail({

@@ -1,11 +1,9 @@
-import { h } from 'vue'
 import type { Data } from '@/api/call'
 import type { MessageKey } from '@/lang'
 import type { Card } from '@/shared/cells/card'
 import { fileLink } from '@/shared/cells/fileLink'
 import type { Line } from '@/shared/cells/lines'
-import LineGroupCards from '@/shared/records/LineGroupCards.vue'
-import type { RecordTab } from '@/shared/records/sections'
+import { lineGroups, type LineGroups, type RecordTab } from '@/shared/records/sections'
 
 // The lines of a bill: spare parts stand under their device, materials under their type
 
@@ -18,7 +16,7 @@ export const device: Card = {
   ],
 }
 
-export const materialType: Card = { title: ['bj.deviceSort.contractContent', 'maTypeName'], lines: [] }
+export const materialType: Card = { title: ['bj.deviceSort.contractContent', 'maTypeName'] }
 
 /** How a spare part is told from others, and what a bill says of it. */
 export const sparePartWith = (lines: Line[]): Card => ({
@@ -33,15 +31,10 @@ export const sparePartWith = (lines: Line[]): Card => ({
   ],
 })
 
-/** The tab with a bill's lines; what is shown of each may depend on the bill. */
-export const linesTab = (title: MessageKey, heading: Card, lineOf: (bill: Data) => Card): RecordTab => ({
+/** The tab with a bill's lines. */
+export const linesTab = (title: MessageKey, heading: Card, card: LineGroups['card']): RecordTab => ({
   title,
-  sections: [
-    {
-      component: ({ record }: { record: Data }) =>
-        h(LineGroupCards, { record, groups: 'details', heading, lines: 'details', card: lineOf(record) }),
-    },
-  ],
+  sections: [lineGroups({ groups: 'details', heading, lines: 'details', card })],
 })
 
 /** A quantity that is absent counts as none. */

@@ -80,7 +80,8 @@ export interface LineGroups {
   heading: Card
   /** The list in each group that holds its lines. */
   lines: string
-  card: Card
+  /** What is shown of each line; it may depend on the bill. */
+  card: Card | ((record: Data) => Card)
 }
 
 /** The lines of a bill, a card for each, under the heading to which they belong. */
