@@ -4,7 +4,7 @@ import { amount } from './amounts'
 /** What was budgeted for each ship, order by order. */
 export const budgetLines: LineGroups = {
   groups: 'ships',
-  heading: { title: ['common.vessel', 'vesselName'], lines: [] },
+  heading: { title: ['common.vessel', 'vesselName'] },
   lines: 'childList',
   card: {
     title: ['cost.monthlyBudget.budgeNumbers', 'orderNo'],

@@ -56,7 +56,7 @@ export const addReportDetail = recordDetail({
       sections: [
         lineGroups({
           groups: 'oilDetails',
-          heading: { title: ['energy.oilName', 'oilName'], lines: [] },
+          heading: { title: ['energy.oilName', 'oilName'] },
           lines: 'oilIosList',
           card: {
             title: ['energy.nameOilTank', 'tankName'],

@@ -57,7 +57,7 @@ export const scheduleExecutionDetail = recordDetail({
         ...when(({ oilIosDetail }) => oilIosDetail?.length, [
           lineGroups({
             groups: 'oilIosDetail',
-            heading: { title: ['energy.energyEfficiencyMeasures', 'surveyPort'], lines: [] },
+            heading: { title: ['energy.energyEfficiencyMeasures', 'surveyPort'] },
             lines: 'oilDetail',
             card: {
               title: ['energy.energyEfficiencyMeasures', 'surveyPort'],

@@ -95,7 +95,7 @@ export const navigationalApplyDetail = recordDetail({
       sections: [
         lineGroups({
           groups: 'applyDetailInfos',
-          heading: { title: ['cg.materialPurchase.maTypeName', 'typeName'], lines: [] },
+          heading: { title: ['cg.materialPurchase.maTypeName', 'typeName'] },
           lines: 'details',
           card: {
             title: 'mcName',

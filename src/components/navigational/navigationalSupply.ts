@@ -75,7 +75,7 @@ export const navigationalSupplyDetail = recordDetail({
       sections: [
         lineGroups({
           groups: 'applyDetailInfos',
-          heading: { title: ['cg.materialPurchase.maTypeName', 'typeName'], lines: [] },
+          heading: { title: ['cg.materialPurchase.maTypeName', 'typeName'] },
           lines: 'shipSupplyDetails',
           card: {
             title: 'chartName',

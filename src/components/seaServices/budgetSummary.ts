@@ -61,8 +61,8 @@ export const budgetSummaryDetail = recordDetail({
       sections: [
         subjectCards(
           'details',
-          { title: ['cost.monthlyBudget.subjectName', 'subjectDetailName'], lines: [], more: SubjectShares },
-          { title: 'subjectDetailName', lines: [], more: SubjectShares },
+          { title: ['cost.monthlyBudget.subjectName', 'subjectDetailName'], more: SubjectShares },
+          { title: 'subjectDetailName', more: SubjectShares },
         ),
       ],
       foot: approvedTotal,

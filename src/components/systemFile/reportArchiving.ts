@@ -19,7 +19,7 @@ export const reportArchiving = recordList({
   title: 'systemModular.systemFunction.reportArchiving',
   page: folders,
   filters: [],
-  card: { mark: folderMark, title: 'fileName', lines: [] },
+  card: { mark: folderMark, title: 'fileName' },
   opens: ({ id, compId, fileName }) => ({
     name: 'reportArchivingFile',
     query: { id, compId, newTitle: fileName, fileTitle: fileName },

@@ -26,7 +26,7 @@ export interface Card {
   mark?: (record: Data) => Mark | readonly Mark[] | undefined
   /** A value, or a label with its value. */
   title: Value | Cell
-  lines: readonly Line[]
+  lines?: readonly Line[]
   /** The last line, under a rule; its label is "status" unless it brings its own. An empty text leaves it out. */
   status?: Value | Cell
   /** Stands between the labels and the values of the lines. */

@@ -83,7 +83,7 @@ export const checkReportDetail = recordDetail({
       sections: [
         lineGroups({
           groups: 'detailInfoList',
-          heading: { title: ['wb.inspection.classification', 'checkTypeName'], lines: [] },
+          heading: { title: ['wb.inspection.classification', 'checkTypeName'] },
           lines: 'detailList',
           card: {
             title: ['wb.inspection.inspectRequire', asSent('checkContent')],

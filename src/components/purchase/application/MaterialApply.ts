@@ -20,7 +20,7 @@ export const MaterialCgApplyDetail = application({
     ['cg.applydetails.supplyDate', 'demandDate'],
     ['cg.applydetails.supplyPlace1', 'demandPlace'],
   ],
-  heading: { title: ['bj.deviceSort.contractContent', 'maTypeName'], lines: [] },
+  heading: { title: ['bj.deviceSort.contractContent', 'maTypeName'] },
   line: {
     title: ['cg.cgsmadetail.materialName', 'materialName'],
     lines: [

@@ -19,7 +19,7 @@ export const naviApplyDetail = application({
     ['cg.applydetails.supplyPlace1', 'demandPlace'],
     ['cg.sparePurchase.title', 'title'],
   ],
-  heading: { title: ['bj.deviceSort.contractContent', 'mcTypeName'], lines: [] },
+  heading: { title: ['bj.deviceSort.contractContent', 'mcTypeName'] },
   line: {
     title: ['cg.cgchartdetail.mcName', 'mcName'],
     lines: [

@@ -32,7 +32,7 @@ export const MaterialInquiryDetail = inquiry({
     ['cg.sparePurchase.demandPlace', 'demandPlace'],
     ['cg.leadTime', 'deliveryTerm'],
   ],
-  heading: { title: ['cg.materialPurchase.maTypeName', 'maTypeName'], lines: [] },
+  heading: { title: ['cg.materialPurchase.maTypeName', 'maTypeName'] },
   line: {
     title: ['cg.cgsmadetail.materialName', 'materialName'],
     colon: ': ',

@@ -36,7 +36,7 @@ export const naviInquiryDetail = inquiry({
     ['cg.sparePurchase.demandPlace', 'demandPlace'],
     ['cg.sparePurchase.demandDate', 'demandDate'],
   ],
-  heading: { title: ['cg.materialPurchase.maTypeName', 'mcTypeName'], lines: [] },
+  heading: { title: ['cg.materialPurchase.maTypeName', 'mcTypeName'] },
   line: {
     title: ['cg.cgchartdetail.mcName', 'mcName'],
     colon: ': ',

@@ -66,7 +66,7 @@ export const materialPurchaseDetail = recordDetail({
       sections: [
         goods(
           withTotal(
-            { title: ['cg.materialPurchase.systematicName', 'maTypeName'], lines: [] },
+            { title: ['cg.materialPurchase.systematicName', 'maTypeName'] },
             'cg.materialPurchase.total',
           ),
           {

@@ -74,7 +74,7 @@ export const naviPurchaseDetail = recordDetail({
       sections: [
         goods(
           withTotal(
-            { title: ['cg.materialPurchase.systematicName', 'mcTypeName'], lines: [] },
+            { title: ['cg.materialPurchase.systematicName', 'mcTypeName'] },
             'cg.materialPurchase.total',
           ),
           {

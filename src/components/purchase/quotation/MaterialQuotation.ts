@@ -23,7 +23,7 @@ export const MaterialQuotationDetail = quotation({
   tabs: [
     ...inquiryAndTerms(withUnit('taxRate', '(%)')),
     quotedGoods(
-      { title: ['cg.materialPurchase.maTypeName', 'maTypeName'], lines: [] },
+      { title: ['cg.materialPurchase.maTypeName', 'maTypeName'] },
       {
         title: 'materialName',
         colon: ': ',

@@ -46,7 +46,7 @@ export const naviQuotationDetail = quotation({
       { title: 'common.basicInfo', after: [remark('remark'), attachments('appendixId', 'cg.oilPurchase.appendix')] },
     ),
     quotedGoods(
-      { title: ['cg.materialPurchase.maTypeName', 'mcTypeName'], lines: [] },
+      { title: ['cg.materialPurchase.maTypeName', 'mcTypeName'] },
       {
         title: ['cg.cgchartdetail.mcName', 'mcName'],
         colon: ': ',

@@ -21,7 +21,6 @@ export const materialStatementDetail = statement({
   amounts: amountsWithFreight,
   heading: {
     title: ['cg.materialPurchase.systematicName', 'maTypeName'],
-    lines: [],
     status: ['cg.sparePurchase.total', groupTotal],
   },
   line: {

@@ -22,7 +22,6 @@ export const naviStatementDetail = statement({
   shipLabel: 'cg.navStatementPurchase.ship',
   heading: {
     title: ['cg.materialPurchase.systematicName', 'mcTypeName'],
-    lines: [],
     status: ['cg.sparePurchase.total', (group) => amount(group.total, currency(group))],
   },
   line: {

@@ -64,7 +64,7 @@ export const serviceApprovalDetail = recordDetail({
       sections: [
         lineGroups({
           groups: 'details',
-          heading: { title: ['rp.itemNumber', 'applyNo'], lines: [] },
+          heading: { title: ['rp.itemNumber', 'applyNo'] },
           lines: 'details',
           card: workDone(['rp.serviceFee', amount('spCost')]),
         }),

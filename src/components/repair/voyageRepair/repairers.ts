@@ -7,5 +7,5 @@ const shop = (): Mark => ({ icon: 'shop-o', color: 'var(--van-primary-color)', m
 /** The names of those who carry out a repair. */
 export const repairers = (field: string) => [
   heading('rp.repairUnit'),
-  ...when((record) => record[field]?.length, [childCards(field, { mark: shop, title: 'repairer', lines: [] })]),
+  ...when((record) => record[field]?.length, [childCards(field, { mark: shop, title: 'repairer' })]),
 ]

@@ -119,7 +119,7 @@ export const planRepairSingleProjectDetail = recordDetail({
     {
       title: 'rp.planRepair.factoryRepairProject',
       sections: [
-        yardWork({ title: ['shipRepairManagement.engineeringCategory', 'projectType'], lines: [] }, [
+        yardWork({ title: ['shipRepairManagement.engineeringCategory', 'projectType'] }, [
           instructions,
           [unit, quantity],
           files,
