@@ -34,5 +34,12 @@ export const companyCurrencyOf = ({ compId }: Data): string | undefined =>
 
 export const taxRate: OwnLabel = { label: () => `${t('cg.sparePurchase.taxRate')} (%)` }
 
+/** A bill that names no rate has one of 0. */
+export const taxOrNone = ({ taxRate }: Data): string | number => (taxRate ? `${taxRate}%` : 0)
+
 /** Whether the discount counts for the freight too. */
 export const freightNote = ({ discountFlag }: Data): string => t(discountFlag ? 'cg.addDiscount' : 'cg.notDiscount')
+
+/** What the transport costs; nothing where it is free. */
+export const freight = (bill: Data): string | undefined =>
+  Number(bill.transFee) ? `${bill.transFee}${freightNote(bill)}` : undefined

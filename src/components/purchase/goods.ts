@@ -1,4 +1,5 @@
 import type { Card } from '@/shared/cells/card'
+import { fileLink } from '@/shared/cells/fileLink'
 import { lineGroups, type Section } from '@/shared/records/sections'
 
 /** The lines of a bill, by what they are for: a device, or a type of material or chart. */
@@ -7,12 +8,5 @@ export const goods = (heading: Card, card: Card): Section =>
 
 export const hasGoods = ({ deviceList }: { deviceList?: unknown[] }): boolean => !!deviceList?.length
 
-/** The machine for which spare parts are bought. */
-export const device: Card = {
-  title: ['cg.sparePurchase.deviceName', 'deviceName'],
-  lines: [
-    ['cg.sparePurchase.leaveFacCode', 'leaveFacCode'],
-    ['cg.sparePurchase.deviceModel', 'deviceModel'],
-    ['cg.sparePurchase.manufacturer', 'manufacturer'],
-  ],
-}
+/** The files that belong to a line. */
+export const files = fileLink('cg.oilPurchase.appendix', 'appendixId')

@@ -1,6 +1,7 @@
 import type { Component } from 'vue'
 import { purchaseShipOptions } from '@/api/shared'
 import type { MessageKey } from '@/lang'
+import type { Card } from '@/shared/cells/card'
 import { chips, dateRange, menu, search, type Query } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList, type ListDescription } from '@/shared/lists/recordList'
@@ -11,12 +12,14 @@ interface PurchaseList extends Omit<ListDescription, 'query'> {
   /** What the search box asks for. */
   search: MessageKey
   query?: Query
+  card: Card
 }
 
 /** The bills of one kind in one chain, the latest first. */
-export const purchaseList = ({ search: placeholder, filters, query, ...description }: PurchaseList): Component =>
+export const purchaseList = ({ search: placeholder, filters, query, card, ...description }: PurchaseList): Component =>
   recordList({
     ...description,
+    card: { colon: '：', ...card },
     query: () => ({ deptId: deptId(), ...query, orderColunm: 'makeDate', order: 'desc' }),
     filters: [
       search(placeholder, { field: 'title' }),

@@ -1,16 +1,15 @@
 import { purMaApplInfoSelectDetail, purMaApplInfoSelectPage } from '@/api/purchase'
-import { fileLink } from '@/shared/cells/fileLink'
+import { materials } from '../chains'
+import { files } from '../goods'
 import { application, applicationList, applicationType } from './application'
 
-export const MaterialApplyList = applicationList({
+export const MaterialApplyList = applicationList(materials, {
   title: 'cg.maApply.spApplySum',
-  search: 'cg.maApply.placeHolder',
   page: purMaApplInfoSelectPage,
   type: 'purMaApplInfo',
-  detail: 'MaterialCgApplyDetail',
 })
 
-export const MaterialCgApplyDetail = application({
+export const MaterialCgApplyDetail = application(materials, {
   title: 'cg.maApply.spApplySumDetail',
   record: purMaApplInfoSelectDetail,
   terms: [
@@ -20,7 +19,6 @@ export const MaterialCgApplyDetail = application({
     ['cg.applydetails.supplyDate', 'demandDate'],
     ['cg.applydetails.supplyPlace1', 'demandPlace'],
   ],
-  heading: { title: ['bj.deviceSort.contractContent', 'maTypeName'] },
   line: {
     title: ['cg.cgsmadetail.materialName', 'materialName'],
     lines: [
@@ -35,7 +33,7 @@ export const MaterialCgApplyDetail = application({
         ['bj.addApplyDetailTable.applQuantity', ({ applQuantity }) => applQuantity || 0],
         ['cg.sparePurchase.verifyQuantity', ({ verifyQuantity }) => verifyQuantity || 0],
       ],
-      fileLink('cg.oilPurchase.appendix', 'appendixId'),
+      files,
       ['cg.oilPurchase.remark', 'remark'],
     ],
   },

@@ -1,17 +1,15 @@
 import { purSpApplInfoSelectDetail, purSpApplInfoSelectPage } from '@/api/purchase'
-import { fileLink } from '@/shared/cells/fileLink'
-import { device } from '../goods'
+import { spareParts } from '../chains'
+import { files } from '../goods'
 import { application, applicationList, applicationType } from './application'
 
-export const SpareApplyList = applicationList({
+export const SpareApplyList = applicationList(spareParts, {
   title: 'cg.spApply.spApplySum',
-  search: 'cg.spApply.placeHolder',
   page: purSpApplInfoSelectPage,
   type: 'purSpApplInfo',
-  detail: 'SpareApplyDetail',
 })
 
-export const SpareApplyDetail = application({
+export const SpareApplyDetail = application(spareParts, {
   title: 'cg.spApply.spApplySumDetail',
   record: purSpApplInfoSelectDetail,
   terms: [
@@ -20,7 +18,6 @@ export const SpareApplyDetail = application({
     ['cg.applydetails.supplyDate', 'demandDate'],
     ['cg.applydetails.supplyPlace1', 'demandPlace'],
   ],
-  heading: device,
   line: {
     title: ['bj.deviceManual.spName', 'spName'],
     lines: [
@@ -37,7 +34,7 @@ export const SpareApplyDetail = application({
         ['bj.addApplyDetailTable.brandId', 'brandName'],
         ['bj.addApplyDetailTable.applQuantity', 'applQuantity'],
       ],
-      [['cg.sparePurchase.verifyQuantity', 'verifyQuantity'], fileLink('cg.oilPurchase.appendix', 'appendixId')],
+      [['cg.sparePurchase.verifyQuantity', 'verifyQuantity'], files],
       ['cg.oilPurchase.remark', 'remark'],
     ],
   },

@@ -1,7 +1,6 @@
 import type { Component } from 'vue'
 import type { Call, Data } from '@/api/call'
 import type { MessageKey } from '@/lang'
-import type { RouteName } from '@/router/table'
 import type { Card } from '@/shared/cells/card'
 import type { Cell } from '@/shared/cells/lines'
 import { departmentMenu } from '@/shared/lists/filters'
@@ -10,28 +9,27 @@ import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, remark } from '@/shared/records/sections'
 import type { PageResult } from '@/utils/request'
 import { ownCode } from '../amounts'
+import { toBill, type Chain } from '../chains'
 import { goods, hasGoods } from '../goods'
 import { applicationHistory } from '../histories'
 import { purchaseList, ship } from '../purchaseList'
 
 interface ApplicationList {
   title: MessageKey
-  search: MessageKey
   page: Call<PageResult>
   /** What the server calls the applications of the chain. */
   type: string
-  detail: RouteName
 }
 
 /** What ships and departments have asked for. */
-export const applicationList = ({ type, detail, ...list }: ApplicationList): Component =>
+export const applicationList = (chain: Chain, { type, ...list }: ApplicationList): Component =>
   purchaseList({
     ...list,
+    search: 'cg.spApply.placeHolder',
     filters: [ship, departmentMenu()],
     query: { status: '', queryType: '1', isLandBased: '1', searchSource: 'SQ', type },
     card: {
       title: 'title',
-      colon: '：',
       lines: [
         ['cg.oilPurchase.vesselName', 'vesselName'],
         ['bj.apply.sparepartNo', 'applNo'],
@@ -43,7 +41,7 @@ export const applicationList = ({ type, detail, ...list }: ApplicationList): Com
       ],
       status: ['cg.oilPurchase.status', 'statusName'],
     },
-    opens: ({ applId }) => ({ name: detail, query: { id: applId } }),
+    opens: toBill(chain, '0', 'applId'),
   })
 
 interface Application {
@@ -51,14 +49,13 @@ interface Application {
   record: Call<Data>
   /** What follows the name and the date of whoever applies. */
   terms: Cell[]
-  heading: Card
   line: Card
 }
 
 export const applicationType = ownCode('APPL_TYPE', 'applTypeId')
 
 /** The first bill of a chain, on which nobody decides here. */
-export const application = ({ title, record, terms, heading, line }: Application): Component =>
+export const application = ({ heading }: Chain, { title, record, terms, line }: Application): Component =>
   recordDetail({
     title,
     record,

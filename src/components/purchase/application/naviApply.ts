@@ -1,16 +1,15 @@
 import { purMapApplInfoSelectDetail, purMapApplInfoSelectPage } from '@/api/purchase'
-import { fileLink } from '@/shared/cells/fileLink'
+import { charts } from '../chains'
+import { files } from '../goods'
 import { application, applicationList, applicationType } from './application'
 
-export const naviApplyList = applicationList({
+export const naviApplyList = applicationList(charts, {
   title: 'cg.naviApply.spApplySum',
-  search: 'cg.naviApply.placeHolder',
   page: purMapApplInfoSelectPage,
   type: 'purMapApplInfo',
-  detail: 'naviApplyDetail',
 })
 
-export const naviApplyDetail = application({
+export const naviApplyDetail = application(charts, {
   title: 'cg.naviApply.spApplySumDetail',
   record: purMapApplInfoSelectDetail,
   terms: [
@@ -19,7 +18,6 @@ export const naviApplyDetail = application({
     ['cg.applydetails.supplyPlace1', 'demandPlace'],
     ['cg.sparePurchase.title', 'title'],
   ],
-  heading: { title: ['bj.deviceSort.contractContent', 'mcTypeName'] },
   line: {
     title: ['cg.cgchartdetail.mcName', 'mcName'],
     lines: [
@@ -37,7 +35,7 @@ export const naviApplyDetail = application({
         ['bj.addApplyDetailTable.applQuantity', 'applQuantity'],
         ['cg.sparePurchase.verifyQuantity', 'verifyQuantity'],
       ],
-      fileLink('cg.oilPurchase.appendix', 'appendixId'),
+      files,
       ['cg.oilPurchase.remark', 'remark'],
     ],
   },

@@ -1,34 +1,22 @@
-import { purchaseStatusOptions, purMaParityInfoSelectDetail, purMaParityInfoSelectPage } from '@/api/purchase'
+import { purMaParityInfoSelectDetail, purMaParityInfoSelectPage } from '@/api/purchase'
 import { t } from '@/lang'
-import { optionsOf } from '@/shared/lists/filters'
 import { toast } from '@/utils/dialogs'
-import { materialBills } from '../billScreens'
-import { materialBillHistory } from '../histories'
-import { statusChips } from '../purchaseList'
-import { comparison, comparisonList, materialLabels } from './comparison'
+import { materials, toBill } from '../chains'
+import { comparison, comparisonList } from './comparison'
 
-export const MaterialParityList = comparisonList({
+export const MaterialParityList = comparisonList(materials, {
   title: 'cg.materialParity.materialParityList',
   page: purMaParityInfoSelectPage,
-  statuses: statusChips(optionsOf('queryType', (queue) => purchaseStatusOptions(queue, 'parity'))),
   query: { appType: 'app' },
-  labels: materialLabels,
-  opens({ enquiryId, openFlag }) {
-    if (openFlag === 'OK') return { name: 'MaterialParityDetail', query: { enquiryId } }
+  opens(row) {
+    if (row.openFlag === 'OK') return toBill(materials, '3', 'enquiryId')(row)
     toast(t('cg.tip'))
   },
 })
 
-export const MaterialParityDetail = comparison({
+export const MaterialParityDetail = comparison(materials, {
   title: 'cg.materialParity.materialParityDetail',
   record: purMaParityInfoSelectDetail,
-  histories: materialBillHistory('parity'),
-  bills: materialBills,
   number: 'applNo',
-  labels: {
-    tab: 'cg.materialParity.ParityInfo',
-    currency: 'cg.materialParity.organizeCurrency',
-    quotations: 'cg.materialParity.quotationInformation',
-  },
   amountLeftOut: '0.00',
 })

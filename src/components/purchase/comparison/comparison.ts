@@ -1,61 +1,55 @@
 import { h, type Component } from 'vue'
 import type { Call, Data } from '@/api/call'
+import { purchaseStatusOptions } from '@/api/purchase'
 import { t, type MessageKey } from '@/lang'
-import type { RouteName } from '@/router/table'
 import type { Card } from '@/shared/cells/card'
 import { LabelledValue } from '@/shared/cells/lines'
 import { withUnit } from '@/shared/cells/values'
-import type { Filter, Query } from '@/shared/lists/filters'
+import { optionsOf, type Query } from '@/shared/lists/filters'
 import type { Opens } from '@/shared/lists/useOpening'
-import type { HistorySource } from '@/shared/records/histories'
 import { recordDetail, type DetailDescription } from '@/shared/records/recordDetail'
-import type { RelatedBills } from '@/shared/records/relatedBills'
 import { attachments, basics, childCards, heading, remark } from '@/shared/records/sections'
 import type { PageResult } from '@/utils/request'
 import { amount, companyCurrencyOf, freightNote, taxRate } from '../amounts'
-import { purchaseList, queue, ship } from '../purchaseList'
+import { toBill, type Chain } from '../chains'
+import { purchaseList, queue, ship, statusChips } from '../purchaseList'
 import { withMarks, type Mark } from './comparisonMarks'
 import QuotedPrices from './QuotedPrices.vue'
 
 interface ComparisonList {
   title: MessageKey
   page: Call<PageResult>
-  /** The statuses follow the queue. */
-  statuses: Filter
+  /** The code by which the statuses of all queues go. */
+  ofAll?: string
   query: Query
-  labels: Record<'number' | 'opening' | 'maker' | 'date', MessageKey>
-  opens: Opens
+  opens?: Opens
 }
 
 /** The inquiries whose quotations are compared. */
-export const comparisonList = ({ statuses, labels, ...list }: ComparisonList): Component =>
+export const comparisonList = (chain: Chain, { ofAll = '3', ...list }: ComparisonList): Component =>
   purchaseList({
+    opens: toBill(chain, '3', 'enquiryId'),
     ...list,
     search: 'cg.querytitle5',
-    filters: [queue, ship, statuses],
+    filters: [
+      queue,
+      ship,
+      statusChips(optionsOf('queryType', (queue) => purchaseStatusOptions(queue === '3' ? ofAll : queue, 'parity'))),
+    ],
     card: {
       title: 'vesselName',
-      colon: '：',
       lines: [
-        [labels.number, 'enquiryNo'],
+        ['cg.spareParity.parityNo', 'enquiryNo'],
         ['cg.spareParity.purchaseContent', 'deviceName'],
-        [labels.opening, 'openParityWay'],
+        ['cg.spareParity.openComparison', 'openParityWay'],
         [
-          [labels.maker, 'makeUserName'],
-          [labels.date, 'makeDate'],
+          ['cg.spareParity.makeUserName', 'makeUserName'],
+          ['cg.spareParity.makeDate', 'makeDate'],
         ],
       ],
       status: 'statusName',
     },
   })
-
-/** The words of materials, which navigation supplies use too. */
-export const materialLabels: ComparisonList['labels'] = {
-  number: 'cg.materialParity.parityNo',
-  opening: 'cg.materialParity.openComparison',
-  maker: 'cg.materialParity.makeUserName',
-  date: 'cg.materialParity.makeDate',
-}
 
 const marks: Record<Exclude<Mark, 'open'>, { text: MessageKey; color: string }> = {
   proposed: { text: 'cg.spareParity.proposed', color: '#1766c2' },
@@ -64,14 +58,14 @@ const marks: Record<Exclude<Mark, 'open'>, { text: MessageKey; color: string }> 
   leftOut: { text: 'cg.spareParity.leftOut', color: '#a4620b' },
 }
 
-const quotation = (detail: RouteName): Card => ({
+const quotation = (chain: Chain): Card => ({
   title: 'vendorName',
   badge({ mark }) {
     const { text, color } = marks[mark as keyof typeof marks] ?? {}
     return text && { text: t(text), color }
   },
   lines: [
-    ({ record }: Data) => h(QuotedPrices, { quotation: record, detail }),
+    ({ record }: Data) => h(QuotedPrices, { quotation: record, open: toBill(chain, '2', 'quotesId') }),
     [
       'cg.naviParity.tranfeeAndOther',
       (quotation) =>
@@ -114,36 +108,34 @@ const quotation = (detail: RouteName): Card => ({
 interface Comparison extends Pick<DetailDescription, 'asks' | 'decided'> {
   title: MessageKey
   record: Call<Data>
-  histories: HistorySource
-  bills: RelatedBills['screens']
   /** The field with the comparison's number. */
   number: string
-  labels: Record<'tab' | 'currency' | 'quotations', MessageKey>
   /** What stands for the amount of a quotation that was left out; by default "--". */
   amountLeftOut?: string
 }
 
 /** The quotations for an inquiry side by side, with the buyer's choice among them. */
-export const comparison = ({ bills, number, labels, amountLeftOut, ...record }: Comparison): Component =>
+export const comparison = (chain: Chain, { number, amountLeftOut, ...record }: Comparison): Component =>
   recordDetail({
     asks: ({ enquiryId }) => ({ enquiryId }),
     ...record,
     unpack: withMarks(amountLeftOut),
-    related: { screens: bills },
+    histories: chain.history('parity'),
+    related: { screens: chain.bills },
     tabs: [
       basics(
         [
           ['cg.spareParity.parityNo', number],
           ['wb.plan.vesselName', 'vesselName'],
-          [labels.currency, companyCurrencyOf],
+          ['cg.spareParity.organizeCurrency', companyCurrencyOf],
         ],
         {
-          title: labels.tab,
+          title: 'cg.spareParity.ParityInfo',
           after: [
             remark('remark', 'cg.spareParity.comparisonResults'),
             attachments('appendixId'),
-            heading(labels.quotations),
-            childCards('quotesList', quotation(bills['2']![0])),
+            heading('cg.materialParity.quotationInformation'),
+            childCards('quotesList', quotation(chain)),
           ],
         },
       ),

@@ -2,55 +2,44 @@ import type { Component } from 'vue'
 import type { Call, Data } from '@/api/call'
 import { codeRow } from '@/api/codes'
 import { inLanguage, type MessageKey } from '@/lang'
-import type { RouteName } from '@/router/table'
 import type { Card } from '@/shared/cells/card'
 import type { Cell } from '@/shared/cells/lines'
-import { asSent, money, type Value } from '@/shared/cells/values'
+import { asSent, money } from '@/shared/cells/values'
 import type { Filter, Query } from '@/shared/lists/filters'
 import { onlyRead } from '@/shared/records/decisions'
-import type { HistorySource } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
-import type { RelatedBills } from '@/shared/records/relatedBills'
 import { attachments, basics, childCards, remark } from '@/shared/records/sections'
 import type { PageResult } from '@/utils/request'
+import { toBill, type Chain } from '../chains'
 import { goods, hasGoods } from '../goods'
 import { purchaseList } from '../purchaseList'
 
 interface InquiryList {
   title: MessageKey
-  search: MessageKey
   page: Call<PageResult>
   filters: Filter[]
   query?: Query
-  content?: Value
-  statusLabel?: MessageKey
-  detail: RouteName
 }
 
 /** What suppliers are asked to quote for. */
-export const inquiryList = ({
-  content = asSent('deviceName'),
-  statusLabel = 'cg.sparePurchase.status',
-  detail,
-  ...list
-}: InquiryList): Component =>
+export const inquiryList = (chain: Chain, list: InquiryList): Component =>
   purchaseList({
     ...list,
+    search: 'cg.querytitle3',
     card: {
       title: asSent('title'),
-      colon: '：',
       lines: [
         ['cg.oilPurchase.vesselName', asSent('vesselName')],
         ['cg.oilPurchase.enquiryNo', asSent('enquiryNo')],
-        ['cg.sparePurchase.enquiryDetail', content],
+        ['cg.sparePurchase.enquiryDetail', asSent('deviceName')],
         [
           ['cg.oilPurchase.makeUserName', asSent('makeUserName')],
           ['cg.oilPurchase.makeDate', asSent('makeDate')],
         ],
       ],
-      status: [statusLabel, asSent('statusName')],
+      status: ['cg.sparePurchase.status', asSent('statusName')],
     },
-    opens: ({ enquiryId }) => ({ name: detail, query: { id: enquiryId } }),
+    opens: toBill(chain, '1', 'enquiryId'),
   })
 
 /** From when to when quotations are taken. */
@@ -60,6 +49,21 @@ export const openPeriod = ({ inquiryEffectiveStart: start, inquiryEffectiveEnd: 
 /** How the quotations are opened for comparison. */
 export const openingWay = ({ openParityWay }: Data) =>
   inLanguage(codeRow('OPEN_PARITY_WAY', openParityWay), 'parameterValue') || undefined
+
+/** What suppliers are told of an inquiry for spare parts or materials. */
+const terms: Cell[] = [
+  ['cg.pSparepart.sparepartList.enquiryNo', 'enquiryNo'],
+  ['wb.plan.vesselName', 'vesselName'],
+  ['zs.common.responsibleDepartment', 'responsibilityDeptName'],
+  ['cg.oilPurchase.makeUserName', 'makeUserName'],
+  ['cg.oilPurchase.makeDate', 'makeDate'],
+  ['cg.sparePurchase.title', 'title'],
+  ['cg.oilPurchase.purchaseType', 'purchaseTypeName'],
+  ['cg.sparePurchase.openWay', openingWay],
+  ['cg.naviInquiry.inquiryDate', openPeriod],
+  ['cg.sparePurchase.demandPlace', 'demandPlace'],
+  ['cg.leadTime', 'deliveryTerm'],
+]
 
 const supplier: Card = {
   title: ['cg.supplier.supplier', 'vendorName'],
@@ -75,40 +79,32 @@ const supplier: Card = {
 interface Inquiry {
   title: MessageKey
   record: Call<Data>
-  histories: HistorySource
-  bills: RelatedBills['screens']
-  cells: Cell[]
+  cells?: Cell[]
   attachmentsLabel?: MessageKey
-  suppliers?: MessageKey
-  heading: Card
   line: Card
 }
 
 /** What was asked of whom, and what they want for it. */
-export const inquiry = ({
-  bills,
-  cells,
-  attachmentsLabel = 'cg.oilPurchase.appendix',
-  suppliers = 'cg.materialPurchase.supplier',
-  heading,
-  line,
-  ...record
-}: Inquiry): Component =>
+export const inquiry = (
+  chain: Chain,
+  { cells = terms, attachmentsLabel = 'cg.oilPurchase.appendix', line, ...record }: Inquiry,
+): Component =>
   recordDetail({
     ...record,
     asks: ({ id }) => ({ enquiryId: id }),
+    histories: chain.history('enquiry'),
     decided: onlyRead,
-    related: { screens: bills },
+    related: { screens: chain.bills },
     tabs: [
       basics(cells, {
         title: 'common.basicInfo',
         after: [remark('remark'), attachments('appendixId', attachmentsLabel)],
       }),
       {
-        title: suppliers,
+        title: 'cg.supplier.supplier',
         shown: ({ vendorList }) => !!vendorList?.length,
         sections: [childCards('vendorList', supplier)],
       },
-      { title: 'cg.sparePurchase.enquiryDetail', shown: hasGoods, sections: [goods(heading, line)] },
+      { title: 'cg.sparePurchase.enquiryDetail', shown: hasGoods, sections: [goods(chain.heading, line)] },
     ],
   })

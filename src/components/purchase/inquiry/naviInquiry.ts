@@ -1,29 +1,24 @@
 import { purchaseParameterOptions, purMapEnquiryInfoSelectDetail, purMapEnquiryInfoSelectPage } from '@/api/purchase'
-import { fileLink } from '@/shared/cells/fileLink'
 import { asSent } from '@/shared/cells/values'
 import { menu } from '@/shared/lists/filters'
-import { naviBills } from '../billScreens'
-import { naviPurchaseHistory } from '../histories'
+import { charts } from '../chains'
+import { files } from '../goods'
 import { fromOffice, ship } from '../purchaseList'
 import { inquiry, inquiryList, openingWay, openPeriod } from './inquiry'
 
-export const naviInquiryList = inquiryList({
+export const naviInquiryList = inquiryList(charts, {
   title: 'cg.naviInquiry.inquiryTitle',
-  search: 'cg.naviInquiry.placeHolder',
   page: purMapEnquiryInfoSelectPage,
   filters: [
     ship,
     menu('status', () => purchaseParameterOptions({ queryType: '', queryMode: 'enquiry', queryFrom: '2' })),
   ],
   query: { ...fromOffice, queryType: '' },
-  detail: 'naviInquiryDetail',
 })
 
-export const naviInquiryDetail = inquiry({
+export const naviInquiryDetail = inquiry(charts, {
   title: 'cg.naviInquiry.inquiryDetailTitle',
   record: purMapEnquiryInfoSelectDetail,
-  histories: naviPurchaseHistory('enquiry'),
-  bills: naviBills,
   cells: [
     ['cg.pSparepart.sparepartList.enquiryNo', asSent('applNo')],
     ['wb.plan.vesselName', 'vesselName'],
@@ -36,7 +31,6 @@ export const naviInquiryDetail = inquiry({
     ['cg.sparePurchase.demandPlace', 'demandPlace'],
     ['cg.sparePurchase.demandDate', 'demandDate'],
   ],
-  heading: { title: ['cg.materialPurchase.maTypeName', 'mcTypeName'] },
   line: {
     title: ['cg.cgchartdetail.mcName', 'mcName'],
     colon: ': ',
@@ -55,7 +49,7 @@ export const naviInquiryDetail = inquiry({
         ['cg.naviInquiry.approvedQantity', 'verifyQuantity'],
         ['cg.naviInquiry.inquiryNum', 'applQuantity'],
       ],
-      fileLink('cg.naviInquiry.file', 'appendixId'),
+      files,
       ['cg.naviInquiry.remarks', 'remark'],
     ],
   },

@@ -2,38 +2,37 @@ import type { Component } from 'vue'
 import type { Call, Data } from '@/api/call'
 import type { MessageKey } from '@/lang'
 import type { Card } from '@/shared/cells/card'
-import type { Value } from '@/shared/cells/values'
+import type { Cell, Cells, Label } from '@/shared/cells/lines'
+import { coded, joined, type Value } from '@/shared/cells/values'
 import type { Filter, Query } from '@/shared/lists/filters'
-import type { Opens } from '@/shared/lists/useOpening'
-import { emptyTxt } from '@/utils/numbers'
+import { recordDetail, type DetailDescription } from '@/shared/records/recordDetail'
+import { attachments, basics, remark, totals } from '@/shared/records/sections'
 import type { PageResult } from '@/utils/request'
-import { amount, currencyOf } from '../amounts'
+import { amount, currencyOf, taxOrNone, taxRate } from '../amounts'
+import { toBill, type Chain } from '../chains'
+import { goods } from '../goods'
 import { purchaseList } from '../purchaseList'
+import { exchangeRateOf } from './orderAmounts'
 
 interface OrderList {
   title: MessageKey
   page: Call<PageResult>
   filters: Filter[]
   query: Query
-  contact?: Value
-  opens: Opens
 }
 
-const contactOrNone = ({ linkMan, telNumber }: Data) => `${linkMan || emptyTxt} ${telNumber ?? ''}`.trim()
-
 /** What was ordered from whom. */
-export const orderList = ({ contact = contactOrNone, ...list }: OrderList): Component =>
+export const orderList = (chain: Chain, list: OrderList): Component =>
   purchaseList({
     ...list,
     search: 'cg.querytitle6',
     card: {
       title: 'vesselName',
-      colon: '：',
       lines: [
         ['cg.materialPurchase.purchasingOrderNo', 'purchaseNo'],
         ['cg.materialPurchase.purchasingContent', 'deviceName'],
         ['cg.materialPurchase.supplier', 'vendorName'],
-        ['cg.sparePurchase.linkman', contact],
+        ['cg.sparePurchase.linkman', joined(' ', 'linkMan', 'telNumber')],
         [
           ['cg.materialPurchase.makeUserName', 'makeUserName'],
           ['cg.materialPurchase.makeDate', 'makeDate'],
@@ -41,12 +40,66 @@ export const orderList = ({ contact = contactOrNone, ...list }: OrderList): Comp
       ],
       status: 'statusName',
     },
+    opens: toBill(chain, '4', 'purchaseId'),
   })
 
-/** A heading with the sum of the lines below it. */
-export const withTotal = (heading: Omit<Card, 'status'>, label: MessageKey): Card => ({
-  ...heading,
-  status: [label, (group) => amount(group.total, currencyOf(group))],
-})
+interface Terms {
+  freight: Value
+  invoiceType: Value
+  exchangeRate: Label
+}
+
+/** On which terms spare parts or materials were ordered. */
+export const termsWith = ({ freight, invoiceType, exchangeRate }: Terms): Cell[] => [
+  ['cg.materialPurchase.purchasingOrderNo', 'purchaseNo'],
+  ['cg.parity.vesselName', 'vesselName'],
+  ['cg.materialPurchase.supplier', 'vendorName'],
+  ['cg.applydetails.applExpectedDeliveryLocation', 'quotesDeliveryPlace'],
+  ['cg.materialPurchase.validPeriod', 'quotesValid'],
+  ['cg.sparePurchase.freight', freight],
+  ['cg.oilPurchase.purchaseType', 'purchaseTypeName'],
+  ['cg.materialPurchase.originalCurrency', coded('CURRENCY', 'currencyId')],
+  ['cg.leadTime', 'deliveryTerm'],
+  ['cg.applydetails.payTypeFlag', coded('SETTLEMENT_FLAG', 'settlementFlag')],
+  ['cg.materialPurchase.deliveryType', 'deliveryType'],
+  ['cg.materialPurchase.InvoiceType', invoiceType],
+  [taxRate, taxOrNone],
+  [exchangeRate, exchangeRateOf],
+]
+
+interface Order extends Pick<DetailDescription, 'title' | 'record' | 'unpack' | 'decided' | 'refreshedAfter'> {
+  tabTitles?: [terms: MessageKey, goods: MessageKey]
+  terms: Cell[]
+  line: Card
+  amounts: Cells
+}
+
+/** What was ordered from a supplier, on which terms, and what it costs. */
+export const order = (
+  { bills, statement, history, heading }: Chain,
+  {
+    tabTitles: [ofTerms, ofGoods] = ['common.basicInfo', 'cg.materialPurchase.purchaseDetails'],
+    terms,
+    line,
+    amounts,
+    ...record
+  }: Order,
+): Component =>
+  recordDetail({
+    ...record,
+    asks: ({ purchaseId, id }) => ({ purchaseId: purchaseId ?? id }),
+    histories: history('purchas'),
+    related: { screens: { ...bills, '4': [statement, 'billId'] } },
+    tabs: [
+      basics(terms, { title: ofTerms, after: [remark('remark'), attachments('appendixId', 'cg.sparePurchase.appendix')] }),
+      {
+        title: ofGoods,
+        sections: [
+          goods({ ...heading, status: ['cg.sparePurchase.total', (group) => amount(group.total, currencyOf(group))] }, line),
+        ],
+        foot: totals(amounts),
+      },
+    ],
+  })
 
 export const subtotal = (line: Data) => (line.subtotal ? amount(line.subtotal) : undefined)

@@ -1,53 +1,44 @@
 import { purchaseStatusOptionsByCode, purMaQuotesInfoSelectDetail, purMaQuotesInfoSelectPage } from '@/api/purchase'
-import { fileLink } from '@/shared/cells/fileLink'
 import { withUnit } from '@/shared/cells/values'
 import { pendingQueue } from '@/shared/lists/queues'
-import { amount, price, taxRate } from '../amounts'
-import { materialBills } from '../billScreens'
+import { amount, price, taxOrNone, taxRate } from '../amounts'
+import { materials } from '../chains'
+import { files } from '../goods'
 import { ship, statusChips } from '../purchaseList'
-import { inquiryAndTerms, quotation, quotationList, quotedGoods } from './quotation'
-import { quoted } from './quotationAmounts'
+import { inquiryAndTerms, quotation, quotationList } from './quotation'
 
-export const MaterialQuotationList = quotationList({
+export const MaterialQuotationList = quotationList(materials, {
   title: 'cg.materialPurchase.materialQuotation',
   page: purMaQuotesInfoSelectPage,
   filters: [pendingQueue('queryType', '3'), ship, statusChips(() => purchaseStatusOptionsByCode(12))],
-  detail: 'MaterialQuotationDetail',
 })
 
-export const MaterialQuotationDetail = quotation({
+export const MaterialQuotationDetail = quotation(materials, {
   title: 'cg.materialPurchase.materialQuotationDetail',
   record: purMaQuotesInfoSelectDetail,
-  unpack: quoted(),
-  related: { screens: materialBills },
-  tabs: [
-    ...inquiryAndTerms(withUnit('taxRate', '(%)')),
-    quotedGoods(
-      { title: ['cg.materialPurchase.maTypeName', 'maTypeName'] },
-      {
-        title: 'materialName',
-        colon: ': ',
-        lines: [
-          ['cg.materialPurchase.materialCode', 'materialCode'],
-          ['bj.deviceManual.specification1', 'specification'],
-          ['cg.materialPurchase.maDescription', 'maDescription'],
-          [
-            ['cg.sparePurchase.measurementUnit', 'measurementUnit'],
-            ['cg.cgsparedetail.sparepartBrand', 'brandName'],
-          ],
-          ['cg.sparePurchase.quotationBrandName', 'enquiryBrandName'],
-          [
-            ['cg.materialPurchase.applQuantity', 'applQuantity'],
-            ['cg.materialPurchase.unitPrice', price('unitPrice')],
-          ],
-          [
-            [taxRate, ({ taxRate }) => (taxRate ? `${taxRate}%` : 0)],
-            ['cg.sparePurchase.subtotalAfterTax', ({ subtotal }) => amount(subtotal)],
-          ],
-          fileLink('cg.oilPurchase.appendix', 'appendixId'),
-          ['cg.sparePurchase.remark', 'remark'],
-        ],
-      },
-    ),
-  ],
+  terms: inquiryAndTerms(withUnit('taxRate', '(%)')),
+  line: {
+    title: 'materialName',
+    colon: ': ',
+    lines: [
+      ['cg.materialPurchase.materialCode', 'materialCode'],
+      ['bj.deviceManual.specification1', 'specification'],
+      ['cg.materialPurchase.maDescription', 'maDescription'],
+      [
+        ['cg.sparePurchase.measurementUnit', 'measurementUnit'],
+        ['cg.cgsparedetail.sparepartBrand', 'brandName'],
+      ],
+      ['cg.sparePurchase.quotationBrandName', 'enquiryBrandName'],
+      [
+        ['cg.materialPurchase.applQuantity', 'applQuantity'],
+        ['cg.materialPurchase.unitPrice', price('unitPrice')],
+      ],
+      [
+        [taxRate, taxOrNone],
+        ['cg.sparePurchase.subtotalAfterTax', ({ subtotal }) => amount(subtotal)],
+      ],
+      files,
+      ['cg.sparePurchase.remark', 'remark'],
+    ],
+  },
 })

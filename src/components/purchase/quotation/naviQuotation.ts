@@ -1,15 +1,15 @@
 import { purchaseParameterOptions, purMapQuotesInfoSelectDetail, purMapQuotesInfoSelectPage } from '@/api/purchase'
-import { fileLink } from '@/shared/cells/fileLink'
 import { menu } from '@/shared/lists/filters'
 import { attachments, basics, remark } from '@/shared/records/sections'
-import { amount, price } from '../amounts'
-import { naviBills } from '../billScreens'
+import { amount, freight, price } from '../amounts'
+import { charts } from '../chains'
+import { files } from '../goods'
 import { openPeriod } from '../inquiry/inquiry'
 import { fromOffice, ship } from '../purchaseList'
-import { currencyName, freight, invoiceType, paymentTerms, quotation, quotationList, quotedGoods } from './quotation'
+import { currencyName, invoiceType, paymentTerms, quotation, quotationList } from './quotation'
 import { quoted } from './quotationAmounts'
 
-export const naviQuotationList = quotationList({
+export const naviQuotationList = quotationList(charts, {
   title: 'cg.naviQuotation.quotationTitle',
   page: purMapQuotesInfoSelectPage,
   filters: [
@@ -17,16 +17,14 @@ export const naviQuotationList = quotationList({
     menu('status', () => purchaseParameterOptions({ queryType: '', queryMode: 'quotes', queryFrom: '2' })),
   ],
   query: { ...fromOffice, queryType: '' },
-  detail: 'naviQuotationDetail',
 })
 
-export const naviQuotationDetail = quotation({
+export const naviQuotationDetail = quotation(charts, {
   title: 'cg.naviQuotation.quotationDetailTitle',
   record: purMapQuotesInfoSelectDetail,
   // The subtotals of charts stand before the discount, as their prices do.
   unpack: quoted(() => 100),
-  related: { screens: naviBills },
-  tabs: [
+  terms: [
     basics(
       [
         ['cg.naviQuotation.quotationNo', 'quotesNo'],
@@ -45,31 +43,28 @@ export const naviQuotationDetail = quotation({
       ],
       { title: 'common.basicInfo', after: [remark('remark'), attachments('appendixId', 'cg.oilPurchase.appendix')] },
     ),
-    quotedGoods(
-      { title: ['cg.materialPurchase.maTypeName', 'mcTypeName'] },
-      {
-        title: ['cg.cgchartdetail.mcName', 'mcName'],
-        colon: ': ',
-        lines: [
-          [
-            ['cg.naviInquiry.imgNum', 'mcNumber'],
-            ['cg.naviInquiry.unit', 'measurementUnit'],
-          ],
-          ['cg.naviInquiry.explain', 'mapDescription'],
-          [
-            ['cg.naviInquiry.shipVersion', 'publishVersion'],
-            ['cg.naviInquiry.applyVersion', 'applVersion'],
-          ],
-          ['cg.naviInquiry.subscriptionReasons', 'reason'],
-          [
-            ['cg.naviInquiry.inquiryNum', 'applQuantity'],
-            ['cg.naviQuotation.quotation', price('unitPrice')],
-          ],
-          ['cg.naviQuotation.subtotal', ({ subtotal }) => amount(subtotal)],
-          fileLink('cg.naviInquiry.file', 'appendixId'),
-          ['cg.naviInquiry.remarks', 'remark'],
-        ],
-      },
-    ),
   ],
+  line: {
+    title: ['cg.cgchartdetail.mcName', 'mcName'],
+    colon: ': ',
+    lines: [
+      [
+        ['cg.naviInquiry.imgNum', 'mcNumber'],
+        ['cg.naviInquiry.unit', 'measurementUnit'],
+      ],
+      ['cg.naviInquiry.explain', 'mapDescription'],
+      [
+        ['cg.naviInquiry.shipVersion', 'publishVersion'],
+        ['cg.naviInquiry.applyVersion', 'applVersion'],
+      ],
+      ['cg.naviInquiry.subscriptionReasons', 'reason'],
+      [
+        ['cg.naviInquiry.inquiryNum', 'applQuantity'],
+        ['cg.naviQuotation.quotation', price('unitPrice')],
+      ],
+      ['cg.naviQuotation.subtotal', ({ subtotal }) => amount(subtotal)],
+      files,
+      ['cg.naviInquiry.remarks', 'remark'],
+    ],
+  },
 })

@@ -1,39 +1,37 @@
 import type { Component } from 'vue'
 import type { Call, Data } from '@/api/call'
 import type { MessageKey } from '@/lang'
-import type { RouteName } from '@/router/table'
 import type { Card } from '@/shared/cells/card'
 import { cardEntries } from '@/shared/cells/cardEntries'
 import type { Cell } from '@/shared/cells/lines'
 import { asSent, type Value } from '@/shared/cells/values'
 import type { Filter, Query } from '@/shared/lists/filters'
 import { onlyRead } from '@/shared/records/decisions'
-import { recordDetail, type DetailDescription } from '@/shared/records/recordDetail'
+import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, cells, remark, totals, type RecordTab } from '@/shared/records/sections'
 import { remainingDaysText } from '@/utils/deadline'
 import type { PageResult } from '@/utils/request'
-import { amount, freightNote, ownCode, taxRate } from '../amounts'
+import { amount, freight, ownCode, taxRate } from '../amounts'
+import { toBill, type Chain } from '../chains'
 import { goods } from '../goods'
 import { openPeriod } from '../inquiry/inquiry'
 import { purchaseList } from '../purchaseList'
-import { discounted } from './quotationAmounts'
+import { discounted, quoted } from './quotationAmounts'
 
 interface QuotationList {
   title: MessageKey
   page: Call<PageResult>
   filters: Filter[]
   query?: Query
-  detail: RouteName
 }
 
 /** The inquiries with the quotations that have come in. */
-export const quotationList = ({ detail, ...list }: QuotationList): Component =>
+export const quotationList = (chain: Chain, list: QuotationList): Component =>
   purchaseList({
     ...list,
     search: 'cg.querytitle4',
     card: {
       title: asSent('vesselName'),
-      colon: '：',
       lines: [
         ['cg.oilPurchase.enquiryNo', asSent('enquiryNo')],
         ['cg.sparePurchase.title', asSent('title')],
@@ -48,7 +46,7 @@ export const quotationList = ({ detail, ...list }: QuotationList): Component =>
           ['cg.oilPurchase.quotationNo', asSent('quotesNo')],
           ['cg.sparePurchase.status', asSent('statusName')],
         ],
-        opens: ({ quotesId }) => ({ name: detail, query: { id: quotesId } }),
+        opens: toBill(chain, '2', 'quotesId'),
       }),
     },
   })
@@ -58,12 +56,6 @@ export const currencyName = (quotation: Data): string | undefined =>
 export const paymentTerms = (quotation: Data) =>
   ownCode('SETTLEMENT_FLAG', 'settlementFlag')(quotation) ?? quotation.settlementFlagName
 export const invoiceType = (quotation: Data) => ownCode('INVOICE_FLAG', 'invoiceFlag')(quotation) ?? quotation.invoice
-export const freight = (quotation: Data) =>
-  Number(quotation.transFee) ? `${quotation.transFee}${freightNote(quotation)}` : undefined
-
-/** What a supplier answered; the choice among the quotations is made in their comparison. */
-export const quotation = (description: Omit<DetailDescription, 'asks' | 'histories' | 'decided'>): Component =>
-  recordDetail({ ...description, asks: ({ id }) => ({ quotesId: id }), histories: {}, decided: onlyRead })
 
 /** The tabs of spare parts and materials before that with the lines: the inquiry, and the supplier's terms. */
 export const inquiryAndTerms = (taxRateOf: Value): RecordTab[] => [
@@ -106,9 +98,27 @@ const goodsTotals: Cell[] = [
   ['cg.oilPurchase.discountTotal', (quotation) => amount(discounted(quotation), currencyName(quotation))],
 ]
 
-/** What was quoted for, with its totals at the foot. */
-export const quotedGoods = (heading: Card, line: Card, amounts = goodsTotals): RecordTab => ({
-  title: 'cg.applydetails.applInfo',
-  sections: [goods(heading, line)],
-  foot: totals(amounts),
-})
+interface Quotation {
+  title: MessageKey
+  record: Call<Data>
+  /** Works out what the lines cost. */
+  unpack?: (quotation: Data) => Data
+  terms: RecordTab[]
+  line: Card
+  amounts?: Cell[]
+}
+
+/** What a supplier answered; the choice among the quotations is made in their comparison. */
+export const quotation = (
+  { bills, heading }: Chain,
+  { unpack = quoted(), terms, line, amounts = goodsTotals, ...record }: Quotation,
+): Component =>
+  recordDetail({
+    ...record,
+    asks: ({ id }) => ({ quotesId: id }),
+    unpack,
+    histories: {},
+    decided: onlyRead,
+    related: { screens: bills },
+    tabs: [...terms, { title: 'cg.applydetails.applInfo', sections: [goods(heading, line)], foot: totals(amounts) }],
+  })

@@ -1,28 +1,22 @@
 import { purMaBillInfoSelectDetail, purMaBillInfoSelectPage } from '@/api/purchase'
 import { materialStatement } from '@/shared/approval/ways'
 import { inCurrency } from '@/shared/cells/amounts'
-import { fileLink } from '@/shared/cells/fileLink'
-import { materialBillHistory } from '../histories'
+import { materials } from '../chains'
+import { files } from '../goods'
 import { amountsWithFreight, statement, statementList } from './statement'
-import { currency, groupTotal, priceInCurrency, subtotal } from './statementAmounts'
+import { currency, priceInCurrency, subtotal } from './statementAmounts'
 
-export const materialStatementList = statementList({
+export const materialStatementList = statementList(materials, {
   title: 'cg.materialPurchase.materialSettlement',
   page: purMaBillInfoSelectPage,
   query: { appType: 'app' },
-  detail: 'materialStatementDetail',
 })
 
-export const materialStatementDetail = statement({
+export const materialStatementDetail = statement(materials, {
   title: 'cg.materialPurchase.materialStatementDetails',
   record: purMaBillInfoSelectDetail,
-  histories: materialBillHistory('bill'),
   way: materialStatement,
   amounts: amountsWithFreight,
-  heading: {
-    title: ['cg.materialPurchase.systematicName', 'maTypeName'],
-    status: ['cg.sparePurchase.total', groupTotal],
-  },
   line: {
     title: ['cg.cgsmadetail.materialName', 'materialName'],
     lines: [
@@ -45,7 +39,7 @@ export const materialStatementDetail = statement({
         ['cg.cgsparedetail.settlementPrice', priceInCurrency('unitPrice')],
         ['cg.cgsparedetail.taxes', 'taxes'],
       ],
-      [['cg.sparePurchase.subtotalTax', subtotal], fileLink('cg.oilPurchase.appendix', 'appendixId')],
+      [['cg.sparePurchase.subtotalTax', subtotal], files],
       ['cg.cgsmadetail.maDescription', 'maDescription'],
       ['cg.sparePurchase.remark', 'remark'],
     ],

@@ -1,29 +1,22 @@
 import { purMapBillInfoSelectDetail, purMapBillInfoSelectPage } from '@/api/purchase'
 import { chartStatement } from '@/shared/approval/ways'
 import { amount, fullPrice, price } from '../amounts'
-import { materialBillHistory } from '../histories'
+import { charts } from '../chains'
 import { statement, statementList } from './statement'
 import { currency } from './statementAmounts'
 
-export const naviStatementList = statementList({
+export const naviStatementList = statementList(charts, {
   title: 'cg.navStatementPurchase.naviStatementTitle',
   page: purMapBillInfoSelectPage,
   all: '3',
   total: ({ totalAmountLower }) => totalAmountLower,
   status: 'statusName',
-  detail: 'naviStatementDetail',
 })
 
-export const naviStatementDetail = statement({
+export const naviStatementDetail = statement(charts, {
   title: 'cg.navStatementPurchase.naviStatementDetailTitle',
   record: purMapBillInfoSelectDetail,
-  histories: materialBillHistory('bill'),
   way: chartStatement,
-  shipLabel: 'cg.navStatementPurchase.ship',
-  heading: {
-    title: ['cg.materialPurchase.systematicName', 'mcTypeName'],
-    status: ['cg.sparePurchase.total', (group) => amount(group.total, currency(group))],
-  },
   line: {
     title: 'mcName',
     colon: ': ',

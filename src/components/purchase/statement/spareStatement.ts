@@ -3,16 +3,14 @@ import type { Data } from '@/api/call'
 import { purSpBillInfoSelectDetail, purSpBillInfoSelectPage, purSpPurchasInfoSelectDetail } from '@/api/purchase'
 import { spareStatement } from '@/shared/approval/ways'
 import { rounded } from '@/shared/cells/values'
-import { device } from '../goods'
-import { spareBillHistory } from '../histories'
+import { spareParts } from '../chains'
 import { amountsWithFreight, statement, statementList } from './statement'
-import { groupTotal, priceInCurrency, subtotal } from './statementAmounts'
+import { priceInCurrency, subtotal } from './statementAmounts'
 
-export const spareStatementList = statementList({
+export const spareStatementList = statementList(spareParts, {
   title: 'cg.sparePurchase.SparePartsSettlement',
   page: purSpBillInfoSelectPage,
   query: { appType: 'app' },
-  detail: 'spareStatementDetail',
 })
 
 const orders = askedOnce<Data>(purSpPurchasInfoSelectDetail)
@@ -20,14 +18,12 @@ const orders = askedOnce<Data>(purSpPurchasInfoSelectDetail)
 /** The order knows it; a statement may stand without one. */
 const taxPoint = ({ purchaseId }: Data) => (purchaseId && orders({ purchaseId })?.taxPoint) || 0
 
-export const spareStatementDetail = statement({
+export const spareStatementDetail = statement(spareParts, {
   title: 'cg.sparePurchase.statementDetails',
   record: purSpBillInfoSelectDetail,
-  histories: spareBillHistory('bill'),
   way: spareStatement,
   attachmentsLabel: 'wb.common.file',
   amounts: [['cg.materialPurchase.taxPoint', taxPoint], ...amountsWithFreight],
-  heading: { ...device, status: ['cg.sparePurchase.total', groupTotal] },
   line: {
     title: ['cg.cgsparedetail.spName', 'spName'],
     lines: [

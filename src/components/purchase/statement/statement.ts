@@ -4,7 +4,6 @@ import { hasCodes } from '@/api/codes'
 import { purchaseBillStatusOptions } from '@/api/purchase'
 import { purchaseShipOptions } from '@/api/shared'
 import type { MessageKey } from '@/lang'
-import type { RouteName } from '@/router/table'
 import type { Way } from '@/shared/approval/ways'
 import { approvalState } from '@/shared/cells/approvalState'
 import type { Card } from '@/shared/cells/card'
@@ -13,15 +12,24 @@ import { coded, day, type Value } from '@/shared/cells/values'
 import { firstShip, optionsOf, type Query } from '@/shared/lists/filters'
 import { reviewQueue } from '@/shared/lists/queues'
 import { onApprovalScreens } from '@/shared/records/decisions'
-import type { HistorySource } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, remark, totals } from '@/shared/records/sections'
 import { sum, type Amount } from '@/utils/numbers'
 import type { PageResult } from '@/utils/request'
 import { amount, ownCode } from '../amounts'
+import type { Chain } from '../chains'
 import { goods } from '../goods'
 import { fromOffice, purchaseList, statusChips } from '../purchaseList'
-import { currency, goodsConverted, goodsOwed, isThere, totalConverted, totalOwed, withTotals } from './statementAmounts'
+import {
+  currency,
+  goodsConverted,
+  goodsOwed,
+  groupTotal,
+  isThere,
+  totalConverted,
+  totalOwed,
+  withTotals,
+} from './statementAmounts'
 
 /** The statuses of what waits for review go by the code of what is pending, those of all by an empty one. */
 const statuses = statusChips(optionsOf('queryType', (queue) => purchaseBillStatusOptions(queue === '5' ? '1' : '')))
@@ -34,18 +42,19 @@ interface StatementList {
   query?: Query
   total?: (row: Data) => Amount
   status?: Value
-  detail: RouteName
 }
 
 /** What suppliers want to be paid. */
-export const statementList = ({
-  all = '',
-  query,
-  total = ({ totalAmountLower, transFee }) => sum([totalAmountLower, transFee]),
-  status = approvalState('statusName'),
-  detail,
-  ...list
-}: StatementList): Component => {
+export const statementList = (
+  { statement }: Chain,
+  {
+    all = '',
+    query,
+    total = ({ totalAmountLower, transFee }) => sum([totalAmountLower, transFee]),
+    status = approvalState('statusName'),
+    ...list
+  }: StatementList,
+): Component => {
   const inCurrency = (row: Data) =>
     row.currencyId && isThere(row.totalAmountLower) ? amount(total(row), currency(row)) : undefined
   // No amount is better than one in a currency that isn't known yet.
@@ -58,7 +67,6 @@ export const statementList = ({
     query: { ...fromOffice, ...query },
     card: {
       title: 'vesselName',
-      colon: '：',
       lines: [
         ['cg.pSparepart.sparepartList.sparepartNo1', 'billNo'],
         [
@@ -70,21 +78,18 @@ export const statementList = ({
       ],
       status: ['cg.materialPurchase.status', status],
     },
-    opens: ({ billId }) => ({ name: detail, query: { billId } }),
+    opens: ({ billId }) => ({ name: statement, query: { billId } }),
   })
 }
 
 interface Statement {
   title: MessageKey
   record: Call<Data>
-  histories: HistorySource
   /** Names the kind of the decision. */
   way: Way
-  shipLabel?: MessageKey
   attachmentsLabel?: MessageKey
   /** Stand behind the currency. */
   amounts?: Cell[]
-  heading: Card
   line: Card
   atFoot?: Cell[]
 }
@@ -103,25 +108,20 @@ const amountsOfGoods: Cell[] = [
 ]
 
 /** What was received, at which price, and what is owed for it. */
-export const statement = ({
-  way,
-  shipLabel = 'wb.plan.vesselName',
-  attachmentsLabel = 'common.appends',
-  amounts = [],
-  heading,
-  line,
-  atFoot = amountsOfGoods,
-  ...record
-}: Statement): Component =>
+export const statement = (
+  { history, heading }: Chain,
+  { way, attachmentsLabel = 'common.appends', amounts = [], line, atFoot = amountsOfGoods, ...record }: Statement,
+): Component =>
   recordDetail({
     ...record,
     asks: ({ billId }) => ({ billId }),
     unpack: withTotals,
+    histories: history('bill'),
     decided: onApprovalScreens(way),
     tabs: [
       basics(
         [
-          [shipLabel, 'vesselName'],
+          ['wb.plan.vesselName', 'vesselName'],
           ['cg.applydetails.vendorName', 'vendorName'],
           ['cg.applydetails.applExpectedDeliveryLocation', 'supplyPlace'],
           ['cg.applydetails.purchaseType', 'purchaseTypeName'],
@@ -139,7 +139,7 @@ export const statement = ({
       ),
       {
         title: 'cg.materialPurchase.settlementDetails',
-        sections: [goods(heading, line)],
+        sections: [goods({ ...heading, status: ['cg.sparePurchase.total', groupTotal] }, line)],
         foot: totals(atFoot),
       },
     ],

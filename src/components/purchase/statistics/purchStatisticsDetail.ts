@@ -15,7 +15,7 @@ import { recordList } from '@/shared/lists/recordList'
 import type { RecordListState } from '@/shared/lists/useRecordList'
 import { totals } from '@/shared/records/sections'
 import type { PageResult } from '@/utils/request'
-import { device } from '../goods'
+import { spareParts } from '../chains'
 
 /** Each answer brings the totals of all pages: they go along with its rows. */
 const groups: Call<PageResult> = async (query) => {
@@ -35,7 +35,7 @@ const kinds = () => [
   { text: t('cg.naviType'), value: 'NAVIGATION' },
 ]
 
-const heading: Card = { ...device, title: ['cg.sparePurchase.deviceName', 'spMaTypeName'], colon: '：' }
+const heading: Card = { ...spareParts.heading, title: ['cg.sparePurchase.deviceName', 'spMaTypeName'], colon: '：' }
 
 const purchased: Card = {
   title: 'name',
