@@ -5,11 +5,11 @@ import type { Cell } from '@/shared/cells/lines'
 import { money } from '@/shared/cells/values'
 import { allAtOnce } from '@/shared/figures/allAtOnce'
 import { figuresTable } from '@/shared/figures/figuresTable'
-import type { Filter } from '@/shared/lists/filters'
+import type { Query } from '@/shared/lists/filters'
 import { grid } from '@/shared/records/sections'
 import { monthName } from '@/utils/dateFormat'
 import { costInYuan } from './costs'
-import { HandsBack, ship, year } from './yearAndShip'
+import { handBack, yearAndShip } from './yearAndShip'
 
 const months = [
   'oneMonth',
@@ -29,10 +29,9 @@ const months = [
 /** The months of a year, for all purchases or for one kind. */
 export const purchasingStatisticsDetail = figuresTable((asked) => {
   const ofAll = asked.total === 'true'
-  const askedFor = (filter: Filter, field: string) =>
-    asked[field] ? { ...filter, start: { [field]: asked[field] } } : filter
   // In another year, or on another ship, there may be no purchases of this kind, or in another place.
   const costs: Call = async (query) => {
+    handBack(query as Query)
     const { data } = await purchaseStatisticsCostGetPageBy(query)
     const found = ofAll ? data?.total?.[0] : data?.list?.find(({ billType }: Data) => billType === asked.billType)
     return { data: [found ?? {}] }
@@ -40,7 +39,7 @@ export const purchasingStatisticsDetail = figuresTable((asked) => {
   return {
     title: 'cg.yearPurchasingStatistics',
     page: allAtOnce(costs),
-    filters: [askedFor(year, 'billYear'), askedFor(ship, 'vesselId')],
+    filters: yearAndShip(asked),
     panels: [
       {
         title: () => (ofAll ? t('cg.cgsmadetail.totalAmountLower') : asked.billType),
@@ -49,6 +48,5 @@ export const purchasingStatisticsDetail = figuresTable((asked) => {
       },
     ],
     open: 1,
-    above: HandsBack,
   }
 })

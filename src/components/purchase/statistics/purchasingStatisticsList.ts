@@ -4,7 +4,7 @@ import { language, t } from '@/lang'
 import { allAtOnce } from '@/shared/figures/allAtOnce'
 import { recordList } from '@/shared/lists/recordList'
 import { costInYuan } from './costs'
-import { ship, TakesBack, year } from './yearAndShip'
+import { takeBack, yearAndShip } from './yearAndShip'
 
 /** The year's total, and the part of each kind of purchase. Each row knows what was asked. */
 const costsOfYear: Call = async (asked) => {
@@ -16,10 +16,10 @@ const costsOfYear: Call = async (asked) => {
 const kindOf = (row: Data) => (language() === 'en' ? (row.billTypeEn ?? '') : row.billType || undefined)
 
 /** What was spent in a year. */
-export const purchasingStatisticsList = recordList({
+export const purchasingStatisticsList = recordList(() => ({
   title: 'cg.yearPurchasingStatistics',
   page: allAtOnce(costsOfYear),
-  filters: [year, ship],
+  filters: yearAndShip(takeBack()),
   card: {
     mark: ({ isTotal }) =>
       isTotal
@@ -30,9 +30,9 @@ export const purchasingStatisticsList = recordList({
     buttons: [{ text: () => t('cg.viewDetails'), tap: monthsOf }],
   },
   opens: monthsOf,
-  above: TakesBack,
-  comesBack: 'unchanged',
-})
+  // It begins anew with what is handed back.
+  followUps: [],
+}))
 
 function monthsOf({ asked, isTotal, billType }: Data) {
   return { name: 'purchasingStatisticsDetail', query: { ...asked, total: String(!!isTotal), billType } } as const

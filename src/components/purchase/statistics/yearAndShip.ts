@@ -1,43 +1,24 @@
-import { defineComponent, watchEffect } from 'vue'
 import { yearMenu } from '@/shared/figures/periodMenus'
 import { wideDates } from '@/shared/forms/datePrecision'
-import { onShown } from '@/shared/frame/onShown'
-import { firstShip } from '@/shared/lists/filters'
-import type { RecordListState } from '@/shared/lists/useRecordList'
+import { firstShip, type Filter, type Query } from '@/shared/lists/filters'
 import { deviceStore, readRecord, writeRecord } from '@/utils/deviceStore'
 
-export const year = yearMenu('billYear', wideDates)
+const year = yearMenu('billYear', wideDates)
+/** There are no figures for all ships. */
+const ship = firstShip()
 
-/** There are no figures for all ships: the first one is chosen. */
-export const ship = firstShip()
+/** The year and the ship whose costs are shown: at first those that have been chosen before, if any. */
+export const yearAndShip = ({ billYear, vesselId }: Query): Filter[] => [
+  billYear ? { ...year, start: { billYear } } : year,
+  vesselId ? { ...ship, start: { vesselId } } : ship,
+]
 
-/** What the monthly figures hand back to those of the years: the ship and the year that were chosen last. */
-interface HandedBack {
-  value: unknown
-  billYear: unknown
+/** The figures of the months hand back to those of the year what was chosen there last. */
+export const handBack = ({ billYear, vesselId }: Query): void =>
+  writeRecord('purchaseStatics', { billYear, value: vesselId })
+
+export function takeBack(): Query {
+  const { billYear, value } = readRecord<Query>('purchaseStatics') ?? {}
+  deviceStore.remove('purchaseStatics')
+  return { billYear, vesselId: value }
 }
-
-const withState = { props: { list: { type: Object, required: true } } } as const
-
-export const HandsBack = defineComponent({
-  ...withState,
-  setup(props) {
-    const { query } = props.list as RecordListState
-    watchEffect(() =>
-      writeRecord('purchaseStatics', { value: query.vesselId, billYear: query.billYear } satisfies HandedBack),
-    )
-    return () => null
-  },
-})
-
-export const TakesBack = defineComponent({
-  ...withState,
-  setup(props) {
-    onShown(() => {
-      const chosen = readRecord<HandedBack>('purchaseStatics')
-      deviceStore.remove('purchaseStatics')
-      if (chosen) void (props.list as RecordListState).choose({ vesselId: chosen.value, billYear: chosen.billYear })
-    })
-    return () => null
-  },
-})
