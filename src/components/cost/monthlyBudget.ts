@@ -65,7 +65,7 @@ export const monthlyBudgetDetail = recordDetail({
         ['cost.monthlyBudget.preparatPeo', 'producerName'],
         ['cost.monthlyBudget.preparatDate', 'makeDate'],
       ],
-      { before: [], after: [remark('remarks', 'cost.monthlyBudget.remarks')] },
+      { status: false, after: [remark('remarks', 'cost.monthlyBudget.remarks')] },
     ),
     {
       title: 'cost.monthlyBudget.budgeDetailed',

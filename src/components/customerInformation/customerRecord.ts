@@ -23,7 +23,7 @@ const remarks = remark(asSent('remarks'), 'notice.remarks')
 
 /** The first of several tabs. */
 export const particulars = (list: readonly Cell[], after = [remarks, attachments('appendixId', 'notice.enclosure')]): RecordTab =>
-  basics(list, { title: 'notice.noticeMainNavXX', before: [], after })
+  basics(list, { title: 'notice.noticeMainNavXX', status: false, after })
 
 /** The only page of a record that has neither attachments nor a history. */
 export const onePage = (list: readonly Cell[]): Pick<DetailDescription, 'tabs' | 'histories'> => ({

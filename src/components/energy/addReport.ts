@@ -3,7 +3,7 @@ import { chips, dateRange, search, ships } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { basics, lineGroups, statusLine } from '@/shared/records/sections'
+import { basics, lineGroups } from '@/shared/records/sections'
 import { approvalStatus } from './recordParts'
 import { shipOils } from './shipOils'
 
@@ -49,7 +49,7 @@ export const addReportDetail = recordDetail({
         ['energy.installationDate', 'bunkeringDate'],
         ['energy.bargeName', 'bargeName'],
       ],
-      { before: [statusLine(approvalStatus)], after: [] },
+      { status: approvalStatus, after: [] },
     ),
     {
       title: 'energy.productInformation',

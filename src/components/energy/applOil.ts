@@ -5,7 +5,7 @@ import { chips, dateRange, menu, search } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { basics, childCards, statusLine } from '@/shared/records/sections'
+import { basics, childCards } from '@/shared/records/sections'
 import { approvalStatus, ending } from './recordParts'
 import { shipOils } from './shipOils'
 
@@ -55,7 +55,7 @@ export const applOilDetail = recordDetail({
         ['cg.oilPurchase.expectedInstallation', 'bunkeringDate'],
         ['cg.oilPurchase.expectedLocation', 'bunkeringAddress'],
       ],
-      { before: [statusLine(approvalStatus)], after: ending },
+      { status: approvalStatus, after: ending },
     ),
     {
       title: 'energy.productInformation',

@@ -4,7 +4,7 @@ import { chips, dateRange, search, ships } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { basics, documentTab, noData, statusLine, when } from '@/shared/records/sections'
+import { basics, documentTab, noData, when } from '@/shared/records/sections'
 import { approvalStatus, ending, maker } from './recordParts'
 
 /** How the ships judge their own energy efficiency. */
@@ -34,7 +34,7 @@ export const assessmentReportDetail = recordDetail({
   record: oilSelfAssessmentReportOne,
   tabs: [
     basics([['navigation.application.shipName', 'vesselName'], ...maker], {
-      before: [statusLine(approvalStatus)],
+      status: approvalStatus,
       after: ending,
     }),
     {

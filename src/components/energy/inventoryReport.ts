@@ -9,7 +9,7 @@ import { chips, dateRange, search, ships } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { basics, childCards, grid, statusLine, when } from '@/shared/records/sections'
+import { basics, childCards, grid, when } from '@/shared/records/sections'
 import { approvalStatus, ending } from './recordParts'
 
 /** What was measured in the ships' tanks. */
@@ -65,7 +65,7 @@ export const inventoryReportDetail = recordDetail({
         ['energy.MeasurementDate', 'reportDate'],
         ['energy.companyRepresentative', 'companyRepresentative'],
       ],
-      { before: [statusLine(approvalStatus)], after: ending },
+      { status: approvalStatus, after: ending },
     ),
     {
       title: 'energy.metricalInformation',

@@ -30,7 +30,7 @@ export const marineEnergyEfficiencyReportDetail = recordDetail({
   asks: ({ oilEfficiencyId }) => ({ oilEfficiencyId }),
   tabs: [
     basics([['navigation.application.shipName', 'vesselName'], ['energy.VoyageNumber', 'voyageNum'], ...calls], {
-      before: [],
+      status: false,
       after: [attachments('appendixArray')],
     }),
   ],

@@ -5,7 +5,7 @@ import { fileLink } from '@/shared/cells/fileLink'
 import type { Cell } from '@/shared/cells/lines'
 import { approvalHistory } from '@/shared/records/histories'
 import { recordDetail, type DetailDescription } from '@/shared/records/recordDetail'
-import { attachments, basics, remark, statusLine, type RecordTab } from '@/shared/records/sections'
+import { attachments, basics, remark, type RecordTab } from '@/shared/records/sections'
 import { listIn } from './listIn'
 
 interface ReportDetail extends DetailDescription {
@@ -28,7 +28,7 @@ export const reportBasics = (
 ): RecordTab =>
   basics([['insp.supply.reportNo', 'serialNumber'], ...cells], {
     title,
-    before: [statusLine(approvalState())],
+    status: approvalState(),
     after: [remark(), files],
   })
 

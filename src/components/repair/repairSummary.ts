@@ -7,7 +7,7 @@ import { chips, dateRange, departments, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, basics, remark, statusLine, textBlock } from '@/shared/records/sections'
+import { attachments, basics, remark, textBlock } from '@/shared/records/sections'
 import { queue, ship, unsorted } from './filters'
 import RepairerRating from './RepairerRating.vue'
 
@@ -54,7 +54,7 @@ export const repairSummaryDetail = recordDetail({
         ['rp.planRepair.actualRepairEndTime', 'repairEnDate'],
         ['rp.planRepair.total', 'totalDays'],
       ],
-      { before: [statusLine('status')], after: [remark('remark'), attachments('appendixFlag')] },
+      { status: 'status', after: [remark('remark'), attachments('appendixFlag')] },
     ),
     { title: 'rp.mainprojectContent', sections: [textBlock('remark', 'rp.planRepair.mainContent')] },
     {

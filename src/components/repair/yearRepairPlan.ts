@@ -4,7 +4,7 @@ import { chips, dateRange, search } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
-import { attachments, basics, childCards, remark, statusLine } from '@/shared/records/sections'
+import { attachments, basics, childCards, remark } from '@/shared/records/sections'
 import { unsorted } from './filters'
 
 /** Which ships go to which yard in a year. */
@@ -45,7 +45,7 @@ export const yearRepairPlanDetail = recordDetail({
         ['shipRepairManagement.makeAdult', 'maker'],
         ['shipRepairManagement.makeDate', 'makeDate'],
       ],
-      { before: [statusLine('status')], after: [remark('remark'), attachments('appendixId')] },
+      { status: 'status', after: [remark('remark'), attachments('appendixId')] },
     ),
     {
       title: 'rp.planRepair.planRepairShipInfo',

@@ -12,7 +12,7 @@ import { approvedTotal } from '@/shared/records/approvedTotal'
 import { onlyRead } from '@/shared/records/decisions'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, basics, remark, statusLine } from '@/shared/records/sections'
+import { attachments, basics, remark } from '@/shared/records/sections'
 import { subjectCards, subjectsOfDepartment } from './budgetSubjects'
 import { seaFilters } from './filters'
 import SubjectShares from './SubjectShares.vue'
@@ -54,7 +54,7 @@ export const budgetSummaryDetail = recordDetail({
         ['cg.oilPurchase.makeDate', 'makeDate'],
         ['sea.thisStandard', 'standard'],
       ],
-      { before: [statusLine('status')], after: [remark('remark'), attachments('appendixId')] },
+      { status: 'status', after: [remark('remark'), attachments('appendixId')] },
     ),
     {
       title: 'sea.budgetInformation',

@@ -8,7 +8,7 @@ import { approvalState } from '@/shared/cells/approvalState'
 import { chips, menu } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, basics, remark, statusLine } from '@/shared/records/sections'
+import { attachments, basics, remark } from '@/shared/records/sections'
 import { seaFilters } from './filters'
 import { yuan } from './yuan'
 
@@ -53,7 +53,7 @@ export const costApplicationDetail = recordDetail({
         ['sea.subject', 'subjectDetailName'],
         ['sea.originIncident', 'reason'],
       ],
-      { before: [statusLine('status')], after: [remark('remark'), attachments('appendixId')] },
+      { status: 'status', after: [remark('remark'), attachments('appendixId')] },
     ),
   ],
 })

@@ -9,7 +9,7 @@ import { chips, menu } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { approvedTotal } from '@/shared/records/approvedTotal'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, basics, remark, statusLine } from '@/shared/records/sections'
+import { attachments, basics, remark } from '@/shared/records/sections'
 import { subjectsOfDepartment } from './budgetSubjects'
 import { seaFilters } from './filters'
 import { yuan } from './yuan'
@@ -50,7 +50,7 @@ export const departmentalBudgetDetail = recordDetail({
         ['cg.oilPurchase.makeDate', 'makeDate'],
         ['cost.paymentRequest.dept', 'deptName'],
       ],
-      { before: [statusLine('status')], after: [remark('remark'), attachments('appendixId')] },
+      { status: 'status', after: [remark('remark'), attachments('appendixId')] },
     ),
     { title: 'sea.budgetInformation', sections: [subjectsOfDepartment], foot: approvedTotal },
   ],

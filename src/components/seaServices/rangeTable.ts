@@ -12,7 +12,7 @@ import { lastFirst } from '@/shared/figures/totals'
 import { chips, ships } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { basics, childCards, grid, statusLine, when, within } from '@/shared/records/sections'
+import { basics, childCards, grid, when, within } from '@/shared/records/sections'
 import { emptyTxt } from '@/utils/numbers'
 import { seaFilters } from './filters'
 import Signature from './Signature.vue'
@@ -116,7 +116,7 @@ export const rangeTableDetail = recordDetail({
         ['wb.inspection.departurePort', 'departurePortName'],
         ['energy.arrivedPort', 'arrivalPortName'],
       ],
-      { before: [statusLine('statusFlagName')] },
+      { status: 'statusFlagName' },
     ),
     { title: 'energy.segmentInformation', sections: [legs] },
     { title: 'energy.signingMessages', sections: signatures },

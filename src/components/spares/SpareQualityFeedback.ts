@@ -109,7 +109,7 @@ const particulars = basics(
     ['sparesSupplement.qualityFeedback.comment', 'comment'],
   ],
   {
-    before: [],
+    status: false,
     after: [remark('remark', 'cost.monthlyBudget.remarks'), attachments('appendixId', 'oil.common.file')],
   },
 )

@@ -94,7 +94,7 @@ const particulars = (related: Section[] = []) =>
       ['bj.apply.makeDate1', 'outStoreDate'],
     ],
     {
-      before: aroundBill.before,
+      status: aroundBill.status,
       after: [...related, remark('remark', 'cost.monthlyBudget.remarks'), attachments('appendixId', 'oil.common.file')],
     },
   )

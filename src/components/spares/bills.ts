@@ -6,7 +6,7 @@ import { chips, menu } from '@/shared/lists/filters'
 import { recordList, type ListDescription } from '@/shared/lists/recordList'
 import type { Options } from '@/shared/lists/useOptions'
 import { withLines } from '@/shared/records/recordDetail'
-import { attachments, remark, statusLine } from '@/shared/records/sections'
+import { attachments, remark } from '@/shared/records/sections'
 
 // What the lists and the records of the stores have in common
 
@@ -34,6 +34,6 @@ export const billWith =
 
 /** What stands around the particulars of a bill. */
 export const aroundBill = {
-  before: [statusLine(approvalState('statusName'))],
+  status: approvalState('statusName'),
   after: [remark('remark', 'cg.applydetails.applemark'), attachments('appendixId', 'oil.common.file')],
 }

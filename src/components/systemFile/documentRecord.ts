@@ -12,7 +12,7 @@ import { approvedTotal } from '@/shared/records/approvedTotal'
 import { onlyRead } from '@/shared/records/decisions'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
-import { basics, childCards, type RecordTab, remark, statusLine } from '@/shared/records/sections'
+import { basics, childCards, remark, type RecordTab } from '@/shared/records/sections'
 
 interface DocumentRecord {
   title: MessageKey
@@ -82,5 +82,5 @@ export const noticeDetail = (title: MessageKey, record: Call, cells: readonly Ce
     record,
     unpack: withLines,
     ...readHere,
-    tabs: [basics(cells, { before: [statusLine('status')], after: [remark('remark')] }), documents],
+    tabs: [basics(cells, { status: 'status', after: [remark('remark')] }), documents],
   })

@@ -8,7 +8,7 @@ import { named } from '@/shared/cells/values'
 import { workQueue } from '@/shared/lists/queues'
 import { approvedTotal } from '@/shared/records/approvedTotal'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, basics, childCards, remark, statusLine } from '@/shared/records/sections'
+import { attachments, basics, childCards, remark } from '@/shared/records/sections'
 import { documentRecordList, maker } from './documentRecord'
 
 export const fileModifyReview = documentRecordList({
@@ -32,7 +32,7 @@ export const fileModifyReviewDetail = recordDetail({
   tabs: [
     basics(
       [['systemModular.review.place', 'place'], ...maker, ['systemModular.review.fileType', named('fileTypeId', kinds)]],
-      { before: [statusLine('status')], after: [remark('remark'), attachments()] },
+      { status: 'status', after: [remark('remark'), attachments()] },
     ),
     {
       title: 'systemModular.review.fileContent',

@@ -8,7 +8,7 @@ import { menu } from '@/shared/lists/filters'
 import { pendingQueue } from '@/shared/lists/queues'
 import { approvedTotal } from '@/shared/records/approvedTotal'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { basics, cells, remark, statusLine } from '@/shared/records/sections'
+import { basics, cells, remark } from '@/shared/records/sections'
 import { documentRecordList, readHere } from './documentRecord'
 
 /** Superseded copies that were taken out of use. */
@@ -48,7 +48,7 @@ export const fileRecyclingDetail = recordDetail({
         ['systemModular.notice.dateOfIssue', 'issueDate'],
         ['systemModular.handle.invalidDate', 'effectiveDate'],
       ],
-      { before: [statusLine('status')], after: [remark('remark')] },
+      { status: 'status', after: [remark('remark')] },
     ),
     {
       title: 'systemModular.handle.handleSituation',

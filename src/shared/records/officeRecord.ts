@@ -1,9 +1,9 @@
 import type { Component } from 'vue'
+import type { Cell } from '@/shared/cells/lines'
 import { onlyRead } from './decisions'
 import { inDialog } from './inDialog'
-import type { Cell } from '@/shared/cells/lines'
 import { recordDetail, type DetailDescription } from './recordDetail'
-import { attachments, basics, statusLine, type RecordTab, type Section } from './sections'
+import { attachments, basics, type RecordTab, type Section } from './sections'
 
 /**
  * The records of settlement and of staff: their histories have no tabs, their attachments may have changed when the
@@ -19,4 +19,4 @@ export const enclosed = attachments('appendixIds', 'notice.enclosure')
 
 /** Their first tab. The status stands in a field of its own in each of the two areas. */
 export const officeBasics = (status: string, list: readonly Cell[], after: Section[] = []): RecordTab =>
-  basics(list, { title: 'notice.noticeMainNavXX', before: [statusLine(status)], after })
+  basics(list, { title: 'notice.noticeMainNavXX', status, after })

@@ -141,15 +141,16 @@ export const panels = (list: readonly Panel[], open = 1): Section => ({
 
 export interface AroundBasics {
   title?: MessageKey
-  before?: Section[]
+  /** What stands in the line above them; some records have none. */
+  status?: Value | false
   after?: Section[]
 }
 
 /** The tab with which nearly every record begins. */
 export const basics = (
   list: Cells,
-  { title = 'wb.common.basicInfo', before = [statusLine()], after = [remark(), attachments()] }: AroundBasics = {},
-): RecordTab => ({ title, sections: [...before, cells(list), ...after] })
+  { title = 'wb.common.basicInfo', status = 'statusName', after = [remark(), attachments()] }: AroundBasics = {},
+): RecordTab => ({ title, sections: [...(status ? [statusLine(status)] : []), cells(list), ...after] })
 
 export interface DocumentFields {
   /** The file's name. */

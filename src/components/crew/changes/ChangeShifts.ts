@@ -61,7 +61,7 @@ export const ChangesShiftsDetail = recordDetail({
       ],
       {
         title: 'crewManage.common.basicInfo',
-        before: [],
+        status: false,
         after: [
           remark('remarks', 'crewManage.changeShifts.remark'),
           remark('editData', 'crewManage.changeShifts.records'),

@@ -37,7 +37,7 @@ export const ScheduleContract = recordDetail({
       ],
       {
         title: 'crewManage.common.basicInfo',
-        before: [],
+        status: false,
         after: [attachments('appendixFileUrl', 'crewManage.allocateContract.file', 'addressCount')],
       },
     ),

@@ -71,7 +71,7 @@ export const ScheduleDetail = recordDetail({
         ['crewManage.allocate.allocateUser', 'shiftsUser'],
         ['crewManage.common.remarks', 'remark'],
       ],
-      { title: 'crewManage.common.basicInfo', before: [], after: [] },
+      { title: 'crewManage.common.basicInfo', status: false, after: [] },
     ),
     {
       title: 'crewManage.allocate.contentInfo',

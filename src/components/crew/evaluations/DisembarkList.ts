@@ -68,7 +68,7 @@ export const DisembarkDetail = recordDetail({
       ],
       {
         title: 'crewManage.common.basicInfo',
-        before: [],
+        status: false,
         after: [
           remark(
             (evaluation) => first('evaluateOpinion')(evaluation) ?? (evaluation.evaluateOpinion || undefined),

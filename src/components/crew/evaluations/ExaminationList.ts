@@ -57,7 +57,7 @@ export const ExaminationDetail = recordDetail({
       ],
       {
         title: 'crewManage.common.basicInfo',
-        before: [],
+        status: false,
         after: [
           remark('overallEvaluation', 'crewManage.evaluation.evaluate'),
           attachments('appendixUrl', 'crewManage.common.file', 'appendixNum'),

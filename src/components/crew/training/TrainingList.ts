@@ -82,7 +82,7 @@ export const TrainingDetail = recordDetail({
       ],
       {
         title: 'crewManage.common.basicInfo',
-        before: [],
+        status: false,
         after: [
           remark('remark', 'crewManage.training.trainingContent'),
           attachments('appendixFileUrl', 'crewManage.training.file', 'addressCount'),

@@ -31,7 +31,7 @@ export const estimatesPortEnvoysDetail = recordDetail({
   title: 'operation.estimatesPortEnvoysDetail',
   record: operationBudgetDisbursementInfoFindInfoById,
   tabs: [
-    basics([['operation.particularYear', 'years'], ...maker], { before: [] }),
+    basics([['operation.particularYear', 'years'], ...maker], { status: false }),
     documentTab('operation.BudgetPortEnvoyFee', {
       name: 'sailingPlanTemplateName',
       picture: 'sailingPlanTemplatePath',

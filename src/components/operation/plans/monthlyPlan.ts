@@ -8,7 +8,7 @@ import { chips, dateRange, menu, search } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { basics, documentTab, statusLine } from '@/shared/records/sections'
+import { basics, documentTab } from '@/shared/records/sections'
 import { maker } from '../maker'
 
 export const monthlyPlan = recordList({
@@ -34,7 +34,7 @@ export const monthlyPlanDetail = recordDetail({
   title: 'operation.monthlyPlanDetail',
   record: operationMonthPlanInfoFindInfoById,
   tabs: [
-    basics([['cw.budgetSummary.month', 'month'], ...maker], { before: [statusLine('status')] }),
+    basics([['cw.budgetSummary.month', 'month'], ...maker], { status: 'status' }),
     documentTab('operation.monthlySchedule', {
       name: 'sailingPlanTemplateName',
       picture: 'sailingPlanTemplatePath',

@@ -8,7 +8,7 @@ import { childPanels } from '@/shared/figures/panels'
 import { menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { basics, grid, statusLine } from '@/shared/records/sections'
+import { basics, grid } from '@/shared/records/sections'
 import { maker } from '../maker'
 
 export const revenueBudget = recordList({
@@ -39,7 +39,7 @@ export const revenueBudgetDetail = recordDetail({
         ['operation.particularYear', 'years'],
         ...maker,
       ],
-      { before: [statusLine('flagStatus')] },
+      { status: 'flagStatus' },
     ),
     {
       title: 'operation.revenueBudgetDetails',

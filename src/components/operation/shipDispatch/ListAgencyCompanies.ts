@@ -49,7 +49,7 @@ export const ListAgencyCompaniesDetail = recordDetail({
         ['operation.site', 'address'],
         ['operation.AgencyStandard', 'agencyFeeStandard'],
       ],
-      { before: [] },
+      { status: false },
     ),
     {
       title: 'operation.bankAccountInformation',

@@ -49,7 +49,7 @@ export const agentEntrustedConfirmationFormDetail = recordDetail({
         ['operation.descriptionGoods', 'goodsName'],
         ['operation.PartyName', 'partyAName'],
       ],
-      { before: [], after: [] },
+      { status: false, after: [] },
     ),
     {
       title: 'operation.agentEntrustedConfirmationForm',

@@ -135,7 +135,7 @@ export const statement = (
           ['cg.applydetails.settlementFlag', coded('SETTLEMENT_FLAG', 'settlementFlag')],
           ['cg.applydetails.deliveryType', 'deliveryType'],
         ],
-        { before: [], after: [remark('remark'), attachments('appendixId', attachmentsLabel)] },
+        { status: false, after: [remark('remark'), attachments('appendixId', attachmentsLabel)] },
       ),
       {
         title: 'cg.materialPurchase.settlementDetails',

@@ -11,7 +11,7 @@ import { chips, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, basics, remark, statusLine } from '@/shared/records/sections'
+import { attachments, basics, remark } from '@/shared/records/sections'
 import { oneShip, queue, repairDates, unsorted } from '../filters'
 import { billsOfRepair } from './billsOfRepair'
 import { repairers } from './repairers'
@@ -59,7 +59,7 @@ export const temporaryCompletionDetail = recordDetail({
         ['cg.spareParity.makeDate', 'makeDate'],
       ],
       {
-        before: [statusLine(approvalState())],
+        status: approvalState(),
         after: [
           remark('remark'),
           attachments('projectAppendixIds', 'rp.temporaryRepair.engineeringData'),

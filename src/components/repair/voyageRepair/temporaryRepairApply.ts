@@ -8,7 +8,7 @@ import { chips, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, basics, childCards, remark, statusLine } from '@/shared/records/sections'
+import { attachments, basics, childCards, remark } from '@/shared/records/sections'
 import { enquiredRepairers } from '../enquiredRepairers'
 import { oneShip, queue, repairDates, unsorted } from '../filters'
 import { category, files, instructions, itemName, itemRemark, quantity, unit } from '../itemLines'
@@ -59,7 +59,7 @@ export const temporaryRepairApplyDetail = recordDetail({
         ['shipRepairManagement.hopeEndRepairTime', 'hopeRepairEnDate'],
       ],
       {
-        before: [statusLine(approvalState())],
+        status: approvalState(),
         after: [remark('remark'), attachments('appendixFlag')],
       },
     ),

@@ -12,7 +12,7 @@ import { chips, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyRead } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, basics, childCards, heading, statusLine } from '@/shared/records/sections'
+import { attachments, basics, childCards, heading } from '@/shared/records/sections'
 import { amount } from '../amounts'
 import { queue, repairDates, ship, unsorted } from '../filters'
 import { withFirstNames } from './comparedAmounts'
@@ -92,7 +92,7 @@ export const planRepairComparisonSelectionDetail = recordDetail({
       ],
       {
         title: 'common.basicInfo',
-        before: [statusLine('status')],
+        status: 'status',
         after: [
           attachments('appendixFlag'),
           heading('cg.spareParity.quotationInformation'),

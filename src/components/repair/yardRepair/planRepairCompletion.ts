@@ -10,7 +10,7 @@ import { day } from '@/shared/cells/values'
 import { chips, dateRange, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
-import { attachments, basics, childCards, remark, statusLine, when } from '@/shared/records/sections'
+import { attachments, basics, childCards, remark, when } from '@/shared/records/sections'
 import { queue, ship, unsorted } from '../filters'
 
 /** What a yard has done, and the papers that it left. */
@@ -54,7 +54,7 @@ export const planRepairCompletionDetail = recordDetail({
         ['cg.spareParity.makeDate', 'makeDate'],
       ],
       {
-        before: [statusLine(approvalState())],
+        status: approvalState(),
         after: [remark('remark'), attachments('appendixFlag', 'rp.temporaryRepair.engineeringData')],
       },
     ),

@@ -15,7 +15,6 @@ import {
   lineGroups,
   noticeLine,
   remark,
-  statusLine,
   when,
 } from '@/shared/records/sections'
 import { enquiredRepairers } from '../enquiredRepairers'
@@ -84,7 +83,7 @@ export const planRepairSingleProjectDetail = recordDetail({
         ['rp.planRepair.planApproachDate', 'planDate'],
       ],
       {
-        before: [statusLine('status')],
+        status: 'status',
         after: [
           remark('remark'),
           attachments('appendixFlag'),
