@@ -46,7 +46,6 @@ export const SpareInventory = storeList({
   ],
   card: {
     title: asSent('spName'),
-    colon: '：',
     lines: [
       ['ma.specificationModel', 'specification'],
       [
@@ -80,7 +79,6 @@ export const MaterialInventory = storeList({
   ],
   card: {
     title: 'materialName',
-    colon: '：',
     lines: [
       ['bj.inventory.specification', 'specification'],
       ['cg.cgsmadetail.materialCode', 'materialCode'],

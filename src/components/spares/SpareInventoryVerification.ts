@@ -29,12 +29,11 @@ interface StockChecks {
   page: Call
   query: Query
   statuses: Filter
-  dated: MessageKey
   counted: Line[]
   opens: RouteName
 }
 
-const stockChecks = ({ title, page, query, dated, counted, opens, ...kind }: StockChecks) =>
+const stockChecks = ({ title, page, query, counted, opens, ...kind }: StockChecks) =>
   storeList({
     title,
     page,
@@ -45,11 +44,10 @@ const stockChecks = ({ title, page, query, dated, counted, opens, ...kind }: Sto
       ship,
       departments('ma.department'),
       kind.statuses,
-      dates('bDate', 'eDate', dated, { start: {} }),
+      dates('bDate', 'eDate', 'bj.inventory.checkDate', { start: {} }),
     ],
     card: {
       title: asSent('title'),
-      colon: '：',
       lines: [
         ['cg.pSparepart.sparepartList.vesselName', asSent('vesselName')],
         ['bj.inventory.checkNo', asSent('checkNo')],
@@ -70,7 +68,6 @@ export const SpareInventoryVerification = stockChecks({
   page: spareInventoryVerificationGetPage,
   query: { orderColunm: 'checkDate', order: 'descending' },
   statuses: statuses(spareInventoryVerificationStatusOptions),
-  dated: 'salaryInfo.dateOfFiling',
   counted: [countedBy, countedOn],
   opens: 'SpareInventoryVerificationDetail',
 })
@@ -80,15 +77,14 @@ export const MaterialInventoryVerification = stockChecks({
   page: materialInventoryVerificationGetPage,
   query: { queryStatus: '', orderColunm: '', order: '' },
   statuses: statuses(materialInventoryVerificationStatusOptions, 'statusFlag'),
-  dated: 'bj.inventory.checkDate',
   counted: [[countedBy, countedOn]],
   opens: 'MaterialInventoryVerificationDetail',
 })
 
-const particulars = (number: MessageKey, materialTypes: Cell[] = []) =>
+const particulars = (materialTypes: Cell[] = []) =>
   basics(
     [
-      [number, 'checkNo'],
+      ['bj.inventory.checkNo', 'checkNo'],
       ['common.vessel', 'vesselName'],
       ['cg.pSparepart.sparepartList.deptName', 'deptName'],
       ['bj.inventory.checkUserName', 'checkUserName'],
@@ -96,7 +92,7 @@ const particulars = (number: MessageKey, materialTypes: Cell[] = []) =>
       ...materialTypes,
       ['bj.inventory.checkTitle', 'title'],
     ],
-    { title: 'ma.essentialInformation', ...aroundBill },
+    aroundBill,
   )
 
 const sparePart = sparePartWith([
@@ -139,7 +135,7 @@ const material: Card = {
 }
 
 const decidedFrom = (routeName: RouteName) =>
-  onApprovalScreens({ ...byTask, flag: { routeName } }, { approveLabel: 'ma.approved', returnLabel: 'ma.returnBack' })
+  onApprovalScreens({ ...byTask, flag: { routeName } })
 
 export const SpareInventoryVerificationDetail = recordDetail({
   title: 'sparesSupplement.sparePartsInventoryVerificationDetail',
@@ -151,7 +147,7 @@ export const SpareInventoryVerificationDetail = recordDetail({
     tabs: 'operationsAtOnce',
   },
   decided: decidedFrom('SpareInventoryVerification'),
-  tabs: [particulars('bj.inventory.checkNo'), linesTab('ma.inventoryDetails', device, sparePart)],
+  tabs: [particulars(), linesTab('ma.inventoryDetails', device, sparePart)],
 })
 
 export const MaterialInventoryVerificationDetail = recordDetail({
@@ -165,7 +161,7 @@ export const MaterialInventoryVerificationDetail = recordDetail({
   },
   decided: decidedFrom('MaterialInventoryVerification'),
   tabs: [
-    particulars('ma.inventoryNo', [['bj.deviceSort.materielType', 'materielTypeNameConst']]),
+    particulars([['bj.deviceSort.materielType', 'materielTypeNameConst']]),
     linesTab('ma.inventoryDetails', materialType, material),
   ],
 })

@@ -61,7 +61,6 @@ const feedback = ({ title, page, suppliers, opens, ...kind }: Feedback) =>
     ],
     card: {
       title: asSent('evaluateContent'),
-      colon: '：',
       lines: [
         ['cg.pSparepart.sparepartList.vesselName', 'vesselName'],
         ['sparesSupplement.qualityFeedback.qualityFeedbackNo', 'qualityFeedbackNo'],
@@ -149,7 +148,7 @@ const sparePart: Card = {
       ['sparesSupplement.qualityFeedback.unqualifiedQuantity', 'unqualifiedNum'],
     ],
     ['bj.deviceManual.locationId', 'storehouse'],
-    files('oil.common.file'),
+    files,
     ['common.remark', 'remark'],
   ],
 }
@@ -168,7 +167,7 @@ const material: Card = {
       ['navigation.shipSupply.inStoreQuantity', 'shipSupplyNum'],
       ['sparesSupplement.qualityFeedback.unqualifiedQuantity', quantity('unqualifiedNum')],
     ],
-    [['sparesSupplement.qualityFeedback.evaluationResults', result], files('oil.common.file')],
+    [['sparesSupplement.qualityFeedback.evaluationResults', result], files],
     ['bj.deviceManual.locationId', 'storehouse'],
     ['bj.inventory.changeExplain', 'explain'],
     ['common.remark', 'remark'],

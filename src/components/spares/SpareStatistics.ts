@@ -63,7 +63,6 @@ const statistics = ({ title, placeholder, page, totals, query, tree, afterReset,
     above: StoreTotals,
     card: {
       title: item,
-      colon: '：',
       lines: [
         ['cg.cgsparedetail.specification1', 'specification'],
         [

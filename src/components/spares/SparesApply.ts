@@ -18,7 +18,6 @@ import { asSent, named, twin, type Value } from '@/shared/cells/values'
 import { dates, departments, search, type Query } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import type { Options } from '@/shared/lists/useOptions'
-import { onApprovalScreens } from '@/shared/records/decisions'
 import { approvalHistory, operationsBy, operationsByWorkflow } from '@/shared/records/histories'
 import { operationsWithDateFirst, person } from '@/shared/records/historyCells'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -53,7 +52,6 @@ const requisitions = ({ title, dated, page, order, text, status, opens, ...kind 
     ],
     card: {
       title: asSent('title'),
-      colon: '：',
       lines: [
         ['cg.pSparepart.sparepartList.vesselName', 'vesselName'],
         ['cg.cgsparedetail.sparepartno', 'applNo'],
@@ -94,7 +92,7 @@ export const MaterialApply = requisitions({
 const urgency = named('applTypeId', { 1: 'bj.deviceManual.normalApplication', 2: 'bj.deviceManual.urgentApplication' })
 const type: Cell = ['materialSupplement.applyType', urgency]
 
-const particulars = (title: MessageKey, materialTypes: Cell[] = []) =>
+const particulars = (materialTypes: Cell[] = []) =>
   basics(
     (requisition) => [
       ['cg.cgsparedetail.sparepartno', 'applNo'],
@@ -108,7 +106,7 @@ const particulars = (title: MessageKey, materialTypes: Cell[] = []) =>
       ['cg.applydetails.supplyDate', 'demandDate'],
       ['cg.applydetails.supplyPlace1', 'demandPlace'],
     ],
-    { title, ...aroundBill },
+    aroundBill,
   )
 
 const badges: Record<string, { text: MessageKey; color: string }> = {
@@ -137,7 +135,7 @@ const sparePart: Card = {
       ['bj.addApplyDetailTable.brandId', 'brandName'],
       ['bj.addApplyDetailTable.applQuantity', quantity('applQuantity')],
     ],
-    [['ma.verifyQuantity', quantity('verifyQuantity')], files('oil.common.file')],
+    [['ma.verifyQuantity', quantity('verifyQuantity')], files],
     ['bj.addApplyDetailTable.remark', 'remark'],
   ]),
 }
@@ -148,7 +146,7 @@ const isSettled = ({ firstAuditFlag, taskId }: Data) => !(Number(firstAuditFlag)
 function material(requisition: Data): Card {
   const ownName = ownNameOf([requisition.materielTypeName])
   const unit: Cell = ['cg.cgsmadetail.measurementUnit', 'measurementUnit']
-  const attached = files('oil.common.file')
+  const attached = files
   return {
     badge,
     title: [ownName ?? 'cg.cgsmadetail.materialName', 'materialName'],
@@ -180,8 +178,6 @@ const audit: Cells = [
   ['sparesSupplement.auditor', person],
 ]
 
-const decided = onApprovalScreens(undefined, { approveLabel: 'ma.approved', returnLabel: 'ma.returnBack' })
-
 export const SparesApplyDetail = recordDetail({
   title: 'sparesSupplement.sparePartsApplicationDetail',
   record: spareApplyGetDetail,
@@ -192,8 +188,7 @@ export const SparesApplyDetail = recordDetail({
     tabs: 'operationsAtOnce',
     cells: { audit, operations },
   },
-  decided,
-  tabs: [particulars('cg.applydetails.basicInfo'), linesTab('ma.applicationDetails', device, sparePart)],
+  tabs: [particulars(), linesTab('ma.applicationDetails', device, sparePart)],
 })
 
 export const MaterialApplyDetail = recordDetail({
@@ -206,9 +201,8 @@ export const MaterialApplyDetail = recordDetail({
     tabs: 'operationsAtOnce',
     cells: { operations },
   },
-  decided,
   tabs: [
-    particulars('ma.essentialInformation', [['bj.deviceSort.materielType', 'materielTypeName']]),
+    particulars([['bj.deviceSort.materielType', 'materielTypeName']]),
     linesTab('ma.applicationDetails', materialType, material),
   ],
 })

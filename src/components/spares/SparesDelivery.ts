@@ -47,7 +47,6 @@ const deliveries = ({ title, page, order, opens, ...kind }: Deliveries) =>
     ],
     card: {
       title: 'title',
-      colon: '：',
       lines: [
         ['cg.pSparepart.sparepartList.vesselName', 'vesselName'],
         ['bj.apply.outStoreNo', 'outStoreNo'],

@@ -9,7 +9,7 @@ import {
   spareInStoreGetPage,
   spareInStoreStatusOptions,
 } from '@/api/stores'
-import { t, type MessageKey } from '@/lang'
+import { t } from '@/lang'
 import type { RouteName } from '@/router/table'
 import type { Card } from '@/shared/cells/card'
 import type { Cell } from '@/shared/cells/lines'
@@ -24,20 +24,19 @@ import { device, files, linesTab, materialType, ownNameOf, quantity, sparePartWi
 
 const noOrder = { order: '', orderColunm: '' }
 
-const supply = (supplyDate: MessageKey): Card => ({
+const supply: Card = {
   title: 'deviceName',
-  colon: '：',
   lines: [
     ['cg.pSparepart.sparepartList.vesselName', 'vesselName'],
     ['bj.ship.inStoreNo', 'inStoreNo'],
     [
       ['bj.ship.applUserName', 'applUserName'],
-      [supplyDate, 'supplyDate'],
+      ['bj.ship.supplyDate', 'supplyDate'],
     ],
     ['bj.ship.acceptUser', 'acceptUser'],
   ],
   status: ['zs.common.status', billStatus()],
-})
+}
 
 const openSupply = (name: RouteName) => ({ inStoreId }: Data) => ({ name, query: { id: inStoreId } })
 
@@ -54,7 +53,7 @@ export const SparesInStore = storeList({
     statuses(spareInStoreStatusOptions),
     dates('bdate', 'edate', 'ma.date'),
   ],
-  card: supply('bj.ship.supplyDate'),
+  card: supply,
   opens: openSupply('SparesInStoreDetail'),
 })
 
@@ -69,7 +68,7 @@ export const MaterialInStore = storeList({
     statuses(materialInStoreStatusOptions),
     dates('bDate', 'eDate', 'ma.date'),
   ],
-  card: supply('bj.ship.supplyDate2'),
+  card: supply,
   opens: openSupply('MaterialInStoreDetail'),
 })
 
@@ -80,22 +79,21 @@ const isReturned: Cell = [
   ({ submitFlag }) => t(String(submitFlag) === '0' ? 'bj.ship.notReturnedCompany' : 'bj.ship.returnedCompany'),
 ]
 
-const particulars = (supplyDate: MessageKey) =>
-  basics(
-    (receipt) => [
-      ['bj.ship.inStoreNo', 'inStoreNo'],
-      ['common.vessel', 'vesselName'],
-      ['cg.pSparepart.sparepartList.deptName', 'deptName'],
-      ['cg.applydetails.applUserName', 'applUserName'],
-      ['bj.ship.vendorName', 'vendorName'],
-      ['bj.ship.supplyPlace', 'supplyPlace'],
-      [supplyDate, 'supplyDate'],
-      ['bj.ship.returnFormReceipt', 'receiptReturnTypeName'],
-      ...(isReturnable(receipt) ? [isReturned] : []),
-      ['bj.ship.acceptUser', 'acceptUser'],
-    ],
-    { title: 'ma.essentialInformation', ...aroundBill },
-  )
+const particulars = basics(
+  (receipt) => [
+    ['bj.ship.inStoreNo', 'inStoreNo'],
+    ['common.vessel', 'vesselName'],
+    ['cg.pSparepart.sparepartList.deptName', 'deptName'],
+    ['cg.applydetails.applUserName', 'applUserName'],
+    ['bj.ship.vendorName', 'vendorName'],
+    ['bj.ship.supplyPlace', 'supplyPlace'],
+    ['bj.ship.supplyDate', 'supplyDate'],
+    ['bj.ship.returnFormReceipt', 'receiptReturnTypeName'],
+    ...(isReturnable(receipt) ? [isReturned] : []),
+    ['bj.ship.acceptUser', 'acceptUser'],
+  ],
+  aroundBill,
+)
 
 const sparePart = sparePartWith([
   [
@@ -110,7 +108,7 @@ const sparePart = sparePartWith([
     ['navigation.shipSupply.checkQuantity', quantity('verifyQuantity')],
     ['navigation.shipSupply.inStoreQuantity', quantity('inStoreQuantity')],
   ],
-  [['navigation.shipSupply.notInStoreQuantity', quantity('notInStoreQuantity')], files('bj.deviceManual.appendixId')],
+  [['navigation.shipSupply.notInStoreQuantity', quantity('notInStoreQuantity')], files],
   ['route.storageLocation', 'locationName'],
   ['bj.addApplyDetailTable.remark', 'description'],
 ])
@@ -131,7 +129,7 @@ function material({ deviceName, deviceNameEn }: Data): Card {
         ['navigation.shipSupply.inStoreQuantity', quantity('inStoreQuantity')],
         ['navigation.shipSupply.purchaseQuantity', 'purchaseQuantity'],
       ],
-      [['route.storageLocation', 'locationName'], files('bj.deviceManual.appendixId')],
+      [['route.storageLocation', 'locationName'], files],
       ['bj.inventory.changeExplain', 'maDescription'],
       ['bj.addApplyDetailTable.remark', 'remark'],
     ],
@@ -149,7 +147,7 @@ export const SparesInStoreDetail = recordDetail({
   title: 'sparesSupplement.sparePartsShipDetail',
   record: spareInStoreGetDetail,
   histories: { ...operationsByWorkflow(spareInStoreGetOperateHis), tabs: 'operationsAtOnce' },
-  tabs: [particulars('bj.ship.supplyDate2'), linesTab('ma.shipSupplyDetails', device, sparePart)],
+  tabs: [particulars, linesTab('ma.shipSupplyDetails', device, sparePart)],
 })
 
 export const MaterialInStoreDetail = recordDetail({
@@ -157,5 +155,5 @@ export const MaterialInStoreDetail = recordDetail({
   title: 'ma.maInStoreDetail',
   record: materialInStoreGetDetail,
   histories: { ...operationsByWorkflow(materialInStoreGetOperateHis), tabs: 'operationsAtOnce' },
-  tabs: [particulars('bj.ship.supplyDate'), linesTab('ma.shipSupplyDetails', materialType, material)],
+  tabs: [particulars, linesTab('ma.shipSupplyDetails', materialType, material)],
 })

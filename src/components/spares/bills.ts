@@ -1,6 +1,7 @@
 import type { Data } from '@/api/call'
 import { shipDeptOptions, shipOptions } from '@/api/shared'
 import { approvalState } from '@/shared/cells/approvalState'
+import type { Card } from '@/shared/cells/card'
 import { sentTwin } from '@/shared/cells/values'
 import { chips, menu } from '@/shared/lists/filters'
 import { recordList, type ListDescription } from '@/shared/lists/recordList'
@@ -11,7 +12,8 @@ import { attachments, remark } from '@/shared/records/sections'
 // What the lists and the records of the stores have in common
 
 /** Whoever stands in a store without a connection still has in hand what was found. */
-export const storeList = (description: ListDescription) => recordList({ ...description, staysOffline: true })
+export const storeList = ({ card, ...description }: ListDescription & { card: Card }) =>
+  recordList({ ...description, card: { colon: '：', ...card }, staysOffline: true })
 
 /** The ship stays when the sheet of filters is reset. */
 export const ship = menu('vesselId', shipOptions)

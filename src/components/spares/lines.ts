@@ -40,7 +40,8 @@ export const linesTab = (title: MessageKey, heading: Card, card: LineGroups['car
 /** A quantity that is absent counts as none. */
 export const quantity = (field: string) => (line: Data) => line[field] || 0
 
-export const files = (label: MessageKey) => fileLink(label, 'appendixId')
+/** The files that belong to a line. */
+export const files = fileLink('oil.common.file', 'appendixId')
 
 const ownNames: readonly (readonly [MessageKey, ...string[]])[] = [
   ['cg.cgsmadetail.ypName', '药品', 'Medicine'],
