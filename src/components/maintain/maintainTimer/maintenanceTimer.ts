@@ -116,7 +116,7 @@ export const maintenanceTimerDetail = recordDetail({
       ],
     },
     laterTab('wb.equipmentClock.relateEquipment', 'related', [
-      childCards('rows', {
+      childCards('answer', {
         title: 'deviceName',
         lines: [
           [
@@ -137,7 +137,7 @@ export const maintenanceTimerDetail = recordDetail({
       }),
     ]),
     laterTab('route.clockUpdateHistory', 'updates', [
-      childCards('rows', {
+      childCards('answer', {
         title: 'deviceName',
         lines: [
           [
