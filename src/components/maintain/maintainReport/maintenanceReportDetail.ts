@@ -1,9 +1,8 @@
-import { defineComponent, h } from 'vue'
+import { h } from 'vue'
 import type { Data } from '@/api/call'
 import { maintainWorkOrderReportGetDetailInfoById } from '@/api/maintain'
 import { withUnit } from '@/shared/cells/values'
-import type { Decided, DetailDescription } from '@/shared/records/recordDetail'
-import RecordDetail from '@/shared/records/RecordDetail.vue'
+import { recordDetail, type Decided } from '@/shared/records/recordDetail'
 import {
   attachments,
   cells,
@@ -59,10 +58,10 @@ const earlierOrders = ({ id, prevWorkOrderIds }: Data) =>
   prevWorkOrderIds?.length ? postponementsOf({ workOrderId: id, prevWorkOrderIds }) : undefined
 
 /** One report of work done, postponed or cancelled, to which the office replies. */
-export const maintenanceReportDetail = defineComponent(() => {
+export const maintenanceReportDetail = recordDetail(() => {
   const { reply, replyTo } = useReply()
 
-  const description: DetailDescription = {
+  return {
     title: 'wb.report.orderReportDetail',
     record: maintainWorkOrderReportGetDetailInfoById,
     unpack(report) {
@@ -83,5 +82,4 @@ export const maintenanceReportDetail = defineComponent(() => {
       postponements,
     ],
   }
-  return () => h(RecordDetail, { description })
 })
