@@ -1,11 +1,12 @@
 import type { Data } from '@/api/call'
 import { oilSelfAssessmentReportOne, oilSelfAssessmentReportPage, oilSelfAssessmentReportStatusOptions } from '@/api/energy'
+import { maker } from '@/shared/cells/maker'
 import { chips, dateRange, search, ships } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, documentTab, noData, when } from '@/shared/records/sections'
-import { approvalStatus, ending, maker } from './recordParts'
+import { approvalStatus, ending } from './recordParts'
 
 /** How the ships judge their own energy efficiency. */
 export const assessmentReport = recordList({
@@ -20,7 +21,7 @@ export const assessmentReport = recordList({
   ],
   card: {
     title: ['energy.reportName', 'templateName'],
-    lines: [['cg.parity.vesselName', 'vesselName'], maker, ['cg.sparePurchase.remark', 'recordMemo']],
+    lines: [['cg.parity.vesselName', 'vesselName'], maker('reporter', 'reportDate'), ['cg.sparePurchase.remark', 'recordMemo']],
     status: approvalStatus,
   },
   opens: 'assessmentReportDetail',
@@ -33,7 +34,7 @@ export const assessmentReportDetail = recordDetail({
   title: 'energy.assessmentReportDetail',
   record: oilSelfAssessmentReportOne,
   tabs: [
-    basics([['navigation.application.shipName', 'vesselName'], ...maker], {
+    basics([['navigation.application.shipName', 'vesselName'], ...maker('reporter', 'reportDate')], {
       status: approvalStatus,
       after: ending,
     }),

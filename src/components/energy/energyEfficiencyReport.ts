@@ -1,10 +1,11 @@
 import { oilEfficiencyReportOne, oilEfficiencyReportPage, oilEfficiencyReportStatusOptions } from '@/api/energy'
+import { maker } from '@/shared/cells/maker'
 import { chips, dateRange, search, ships } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics } from '@/shared/records/sections'
-import { ending, maker } from './recordParts'
+import { ending } from './recordParts'
 
 /** The ships' yearly reports for their classification society. */
 export const energyEfficiencyReport = recordList({
@@ -19,7 +20,7 @@ export const energyEfficiencyReport = recordList({
   ],
   card: {
     title: ['navigation.application.shipName', 'vesselName'],
-    lines: [['cw.annualBudget.years', 'oilYear'], maker],
+    lines: [['cw.annualBudget.years', 'oilYear'], maker('reporter', 'reportDate')],
     status: 'statusName',
   },
   opens: ({ id }) => ({ name: 'energyEfficiencyReportDetail', query: { oilReportId: id } }),
@@ -30,7 +31,7 @@ export const energyEfficiencyReportDetail = recordDetail({
   record: oilEfficiencyReportOne,
   asks: ({ oilReportId }) => ({ oilReportId }),
   tabs: [
-    basics([['navigation.application.shipName', 'vesselName'], ['cw.annualBudget.years', 'oilYear'], ...maker], {
+    basics([['navigation.application.shipName', 'vesselName'], ['cw.annualBudget.years', 'oilYear'], ...maker('reporter', 'reportDate')], {
       after: ending,
     }),
   ],

@@ -9,6 +9,7 @@ import { purchaseShipOptions } from '@/api/shared'
 import { approvalState } from '@/shared/cells/approvalState'
 import type { Card } from '@/shared/cells/card'
 import type { Line } from '@/shared/cells/lines'
+import { maker } from '@/shared/cells/maker'
 import { asSent } from '@/shared/cells/values'
 import { childPanels } from '@/shared/figures/panels'
 import { chips, dateRange, menu, search } from '@/shared/lists/filters'
@@ -39,10 +40,7 @@ export const monthlyFuelVoyage = recordList({
       ['oil.common.month', 'oilMonth'],
       ['energy.heavyLightFuelConsumptionMonth', 'heavyFlexibleTotal'],
       ['energy.heavyLightOilStockMonth', 'loConstantTotal'],
-      [
-        ['cg.spareParity.makeUserName', 'fillUser'],
-        ['cg.spareParity.makeDate', 'fillDate'],
-      ],
+      maker('fillUser', 'fillDate'),
     ],
     status: approvalState(),
   },
@@ -88,8 +86,7 @@ export const monthlyFuelVoyageDetail = recordDetail({
         cells([
           ['navigation.shipSupply.shipName', 'vesselName'],
           ['oil.common.month', 'oilMonth'],
-          ['cg.spareParity.makeUserName', 'fillUser'],
-          ['cg.spareParity.makeDate', 'fillDate'],
+          ...maker('fillUser', 'fillDate'),
         ]),
         remark('remark'),
         attachments('appendixArray'),

@@ -3,12 +3,13 @@ import {
   oilEnergyEfficiencyManagementPage,
   oilEnergyEfficiencyManagementStatusOptions,
 } from '@/api/energy'
+import { maker } from '@/shared/cells/maker'
 import { chips, dateRange, search, ships } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, lineGroups, textBlock, when } from '@/shared/records/sections'
-import { approvalStatus, ending, maker } from './recordParts'
+import { approvalStatus, ending } from './recordParts'
 
 /** How the ships carried out their energy efficiency plans. */
 export const scheduleExecution = recordList({
@@ -26,7 +27,7 @@ export const scheduleExecution = recordList({
     lines: [
       ['cg.parity.vesselName', 'vesselName'],
       ['energy.scheduledExecutionStartTime', 'voyageStartTime'],
-      maker,
+      maker('reporter', 'reportDate'),
     ],
     status: approvalStatus,
   },
@@ -45,7 +46,7 @@ export const scheduleExecutionDetail = recordDetail({
       [
         ['insp.own.voyage', 'voyageNumber'],
         ['navigation.application.shipName', 'vesselName'],
-        ...maker,
+        ...maker('reporter', 'reportDate'),
         ['energy.scheduledExecutionStartTime', 'voyageStartTime'],
         ['energy.ScheduledExecutionEndTime', 'voyageEndTime'],
       ],

@@ -3,6 +3,7 @@ import {
   repairQualityFeedbackInfoGetPageByCondition,
   repairQualityFeedbackStatusOptions,
 } from '@/api/repair'
+import { maker } from '@/shared/cells/maker'
 import { chips, dateRange, departments, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
@@ -28,10 +29,7 @@ export const repairSummary = recordList({
     title: 'vesselName',
     lines: [
       ['rp.repairUnit', 'shipyardName'],
-      [
-        ['cg.spareParity.makeUserName', 'fillUserName'],
-        ['cg.spareParity.makeDate', 'fillDate'],
-      ],
+      maker('fillUserName', 'fillDate'),
     ],
     status: 'status',
   },
@@ -47,8 +45,7 @@ export const repairSummaryDetail = recordDetail({
       [
         ['rp.vesselName', 'vesselName'],
         ['rp.repairUnit', 'shipyardName'],
-        ['cg.oilPurchase.makeUserName', 'fillUserName'],
-        ['cg.oilPurchase.makeDate', 'fillDate'],
+        ...maker('fillUserName', 'fillDate'),
         ['rp.temporaryRepair.completionNo', 'feedbackNo'],
         ['rp.planRepair.actualRepairStartTime', 'repairStartDate'],
         ['rp.planRepair.actualRepairEndTime', 'repairEnDate'],

@@ -1,5 +1,6 @@
 import { repairAnnualPlanInfoGetOneById, repairAnnualPlanInfoGetPageBy, repairAnnualPlanStatusOptions } from '@/api/repair'
 import { approvalState } from '@/shared/cells/approvalState'
+import { maker } from '@/shared/cells/maker'
 import { chips, dateRange, search } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
@@ -23,10 +24,7 @@ export const yearRepairPlan = recordList({
     lines: [
       ['rp.planRepair.planNo', 'planNo'],
       ['rp.planRepair.planRepairShip', 'vesselName'],
-      [
-        ['shipRepairManagement.makeAdult', 'maker'],
-        ['shipRepairManagement.makeDate', 'makeDate'],
-      ],
+      maker('maker', 'makeDate'),
     ],
     status: approvalState(),
   },
@@ -42,8 +40,7 @@ export const yearRepairPlanDetail = recordDetail({
       [
         ['rp.planRepair.planNo', 'planNo'],
         ['rp.planRepair.planYear', 'planYear'],
-        ['shipRepairManagement.makeAdult', 'maker'],
-        ['shipRepairManagement.makeDate', 'makeDate'],
+        ...maker('maker', 'makeDate'),
       ],
       { status: 'status', after: [remark('remark'), attachments('appendixId')] },
     ),

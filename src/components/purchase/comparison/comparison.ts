@@ -4,6 +4,7 @@ import { purchaseStatusOptions } from '@/api/purchase'
 import { t, type MessageKey } from '@/lang'
 import type { Card } from '@/shared/cells/card'
 import { LabelledValue } from '@/shared/cells/lines'
+import { maker } from '@/shared/cells/maker'
 import { withUnit } from '@/shared/cells/values'
 import { optionsOf, type Query } from '@/shared/lists/filters'
 import type { Opens } from '@/shared/lists/useOpening'
@@ -42,10 +43,7 @@ export const comparisonList = (chain: Chain, { ofAll = '3', ...list }: Compariso
         ['cg.spareParity.parityNo', 'enquiryNo'],
         ['cg.spareParity.purchaseContent', 'deviceName'],
         ['cg.spareParity.openComparison', 'openParityWay'],
-        [
-          ['cg.spareParity.makeUserName', 'makeUserName'],
-          ['cg.spareParity.makeDate', 'makeDate'],
-        ],
+        maker('makeUserName', 'makeDate'),
       ],
       status: 'statusName',
     },

@@ -4,6 +4,7 @@ import { codeRow } from '@/api/codes'
 import { inLanguage, type MessageKey } from '@/lang'
 import type { Card } from '@/shared/cells/card'
 import type { Cell } from '@/shared/cells/lines'
+import { maker } from '@/shared/cells/maker'
 import { asSent, money } from '@/shared/cells/values'
 import type { Filter, Query } from '@/shared/lists/filters'
 import { onlyRead } from '@/shared/records/decisions'
@@ -32,10 +33,7 @@ export const inquiryList = (chain: Chain, list: InquiryList): Component =>
         ['cg.oilPurchase.vesselName', asSent('vesselName')],
         ['cg.oilPurchase.enquiryNo', asSent('enquiryNo')],
         ['cg.sparePurchase.enquiryDetail', asSent('deviceName')],
-        [
-          ['cg.oilPurchase.makeUserName', asSent('makeUserName')],
-          ['cg.oilPurchase.makeDate', asSent('makeDate')],
-        ],
+        maker(asSent('makeUserName'), asSent('makeDate')),
       ],
       status: ['cg.sparePurchase.status', asSent('statusName')],
     },
@@ -55,8 +53,7 @@ const terms: Cell[] = [
   ['cg.pSparepart.sparepartList.enquiryNo', 'enquiryNo'],
   ['wb.plan.vesselName', 'vesselName'],
   ['zs.common.responsibleDepartment', 'responsibilityDeptName'],
-  ['cg.oilPurchase.makeUserName', 'makeUserName'],
-  ['cg.oilPurchase.makeDate', 'makeDate'],
+  ...maker('makeUserName', 'makeDate'),
   ['cg.sparePurchase.title', 'title'],
   ['cg.oilPurchase.purchaseType', 'purchaseTypeName'],
   ['cg.sparePurchase.openWay', openingWay],

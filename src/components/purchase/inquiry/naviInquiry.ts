@@ -1,4 +1,5 @@
 import { purchaseParameterOptions, purMapEnquiryInfoSelectDetail, purMapEnquiryInfoSelectPage } from '@/api/purchase'
+import { maker } from '@/shared/cells/maker'
 import { asSent } from '@/shared/cells/values'
 import { menu } from '@/shared/lists/filters'
 import { charts } from '../chains'
@@ -22,8 +23,7 @@ export const naviInquiryDetail = inquiry(charts, {
   cells: [
     ['cg.pSparepart.sparepartList.enquiryNo', asSent('applNo')],
     ['wb.plan.vesselName', 'vesselName'],
-    ['cg.oilPurchase.makeUserName', 'makeUserName'],
-    ['cg.oilPurchase.makeDate', 'makeDate'],
+    ...maker('makeUserName', 'makeDate'),
     ['cg.materialPurchase.title', 'title'],
     ['cg.materialPurchase.purchaseTypeName', 'purchaseTypeName'],
     ['cg.materialPurchase.openParityWay', openingWay],

@@ -3,6 +3,7 @@ import type { Call, Data } from '@/api/call'
 import type { MessageKey } from '@/lang'
 import type { Card } from '@/shared/cells/card'
 import type { Cell, Cells, Label } from '@/shared/cells/lines'
+import { maker } from '@/shared/cells/maker'
 import { coded, joined, type Value } from '@/shared/cells/values'
 import type { Filter, Query } from '@/shared/lists/filters'
 import { recordDetail, type DetailDescription } from '@/shared/records/recordDetail'
@@ -33,10 +34,7 @@ export const orderList = (chain: Chain, list: OrderList): Component =>
         ['cg.materialPurchase.purchasingContent', 'deviceName'],
         ['cg.materialPurchase.supplier', 'vendorName'],
         ['cg.sparePurchase.linkman', joined(' ', 'linkMan', 'telNumber')],
-        [
-          ['cg.materialPurchase.makeUserName', 'makeUserName'],
-          ['cg.materialPurchase.makeDate', 'makeDate'],
-        ],
+        maker('makeUserName', 'makeDate'),
       ],
       status: 'statusName',
     },

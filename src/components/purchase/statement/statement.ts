@@ -8,6 +8,7 @@ import type { Way } from '@/shared/approval/ways'
 import { approvalState } from '@/shared/cells/approvalState'
 import type { Card } from '@/shared/cells/card'
 import { type Cell, LabelledValue } from '@/shared/cells/lines'
+import { maker } from '@/shared/cells/maker'
 import { coded, day, type Value } from '@/shared/cells/values'
 import { firstShip, optionsOf, type Query } from '@/shared/lists/filters'
 import { reviewQueue } from '@/shared/lists/queues'
@@ -69,10 +70,7 @@ export const statementList = (
       title: 'vesselName',
       lines: [
         ['cg.pSparepart.sparepartList.sparepartNo1', 'billNo'],
-        [
-          ['cg.pSparepart.sparepartList.makeUserName', 'makeUserName'],
-          ['cg.pSparepart.sparepartList.makeDate', day('makeDate')],
-        ],
+        maker('makeUserName', day('makeDate')),
         ['cg.pSparepart.sparepartList.sparepartContent1', 'deviceName'],
         totalLine,
       ],

@@ -4,6 +4,7 @@ import {
   repairServChargeApproveStatusOptions,
 } from '@/api/repair'
 import { approvalState } from '@/shared/cells/approvalState'
+import { maker } from '@/shared/cells/maker'
 import { chips, dateRange, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
@@ -31,10 +32,7 @@ export const serviceApproval = recordList({
       ['rp.approveNumber', 'approveNo'],
       ['rp.mainprojectContent', 'projectName'],
       ['rp.totalServiceFee', amount('servChargeAmount')],
-      [
-        ['cg.spareParity.makeUserName', 'makeUserName'],
-        ['cg.spareParity.makeDate', 'makeDate'],
-      ],
+      maker('makeUserName', 'makeDate'),
     ],
     status: approvalState('statusName'),
   },
@@ -52,8 +50,7 @@ export const serviceApprovalDetail = recordDetail({
         ['rp.approveNumber', 'approveNo'],
         ['rp.vesselName', 'vesselName'],
         ['home.type', 'typeName'],
-        ['cg.oilPurchase.makeUserName', 'makeUserName'],
-        ['cg.oilPurchase.makeDate', 'makeDate'],
+        ...maker('makeUserName', 'makeDate'),
         ['rp.completionDeadline', 'repairEndDate'],
         ['rp.totalServiceFee', amount('servChargeAmount')],
       ],

@@ -5,6 +5,7 @@ import {
 } from '@/api/repair'
 import { approvalState } from '@/shared/cells/approvalState'
 import { fileLink } from '@/shared/cells/fileLink'
+import { maker } from '@/shared/cells/maker'
 import { chips, dateRange, search } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
@@ -34,10 +35,7 @@ export const singleProject = recordList({
       ['rp.itemNumber', 'applyNo'],
       ['rp.projectItem', 'projectName'],
       ['rp.money', amount('spAmount')],
-      [
-        ['cg.spareParity.makeUserName', 'makeUserName'],
-        ['cg.spareParity.makeDate', 'makeDate'],
-      ],
+      maker('makeUserName', 'makeDate'),
     ],
     status: approvalState('statusName'),
   },
@@ -57,8 +55,7 @@ export const singleProjectDetail = recordDetail({
         ['rp.itemNumber', 'applyNo'],
         ['rp.vesselName', 'vesselName'],
         ['rp.dept', 'deptName'],
-        ['cg.oilPurchase.makeUserName', 'makeUserName'],
-        ['cg.oilPurchase.makeDate', 'makeDate'],
+        ...maker('makeUserName', 'makeDate'),
         ['home.type', 'typeName'],
       ],
       { after: [remark('remark'), attachments('appendixId')] },

@@ -7,6 +7,7 @@ import {
 } from '@/api/repair'
 import { approvalState } from '@/shared/cells/approvalState'
 import { fileCount } from '@/shared/cells/fileCount'
+import { maker } from '@/shared/cells/maker'
 import { chips, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
@@ -34,10 +35,7 @@ export const temporaryCompletionList = recordList({
     lines: [
       ['rp.temporaryRepair.completionNo', 'completeNo'],
       ['rp.repairUnit', 'repairer'],
-      [
-        ['cg.spareParity.makeUserName', 'makeUser'],
-        ['cg.spareParity.makeDate', 'makeDate'],
-      ],
+      maker('makeUser', 'makeDate'),
       fileCount('cg.oilPurchase.appendix', 'completeAppendixIds'),
     ],
     status: approvalState(),
@@ -55,8 +53,7 @@ export const temporaryCompletionDetail = recordDetail({
       [
         ['rp.temporaryRepair.completionNo', 'completeNo'],
         ['rp.vesselName', 'vesselName'],
-        ['cg.spareParity.makeUserName', 'makeUser'],
-        ['cg.spareParity.makeDate', 'makeDate'],
+        ...maker('makeUser', 'makeDate'),
       ],
       {
         status: approvalState(),

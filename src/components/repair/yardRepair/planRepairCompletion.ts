@@ -6,6 +6,7 @@ import {
 import { approvalState } from '@/shared/cells/approvalState'
 import { fileCount } from '@/shared/cells/fileCount'
 import { fileLink } from '@/shared/cells/fileLink'
+import { maker } from '@/shared/cells/maker'
 import { day } from '@/shared/cells/values'
 import { chips, dateRange, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
@@ -30,10 +31,7 @@ export const planRepairCompletionList = recordList({
     lines: [
       ['rp.temporaryRepair.completionNo', 'parityNo'],
       ['rp.repairUnit', 'shipYard'],
-      [
-        ['cg.spareParity.makeUserName', 'makeUser'],
-        ['cg.spareParity.makeDate', day('makeDate')],
-      ],
+      maker('makeUser', day('makeDate')),
       fileCount('cg.oilPurchase.appendix', 'appendixFlag'),
     ],
     status: approvalState(),
@@ -50,8 +48,7 @@ export const planRepairCompletionDetail = recordDetail({
       [
         ['rp.temporaryRepair.completionNo', 'parityNo'],
         ['rp.vesselName', 'vesselName'],
-        ['cg.spareParity.makeUserName', 'makeUser'],
-        ['cg.spareParity.makeDate', 'makeDate'],
+        ...maker('makeUser', 'makeDate'),
       ],
       {
         status: approvalState(),

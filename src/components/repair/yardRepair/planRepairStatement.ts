@@ -4,6 +4,7 @@ import {
   repairYardSettlementStatusOptions,
 } from '@/api/repair'
 import { approvalState } from '@/shared/cells/approvalState'
+import { maker } from '@/shared/cells/maker'
 import { chips, dateRange, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyRead } from '@/shared/records/decisions'
@@ -31,10 +32,7 @@ export const planRepairStatementList = recordList({
       ['shipRepairManagement.statementOrderNo', 'settlementNo'],
       ['rp.repairUnit', 'shipyardName'],
       ['rp.totalMoney', amount('totalAmount')],
-      [
-        ['shipRepairManagement.makeAdult', 'fillUser'],
-        ['shipRepairManagement.makeDate', 'singleDate'],
-      ],
+      maker('fillUser', 'singleDate'),
     ],
     status: approvalState(),
   },
