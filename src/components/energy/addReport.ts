@@ -1,10 +1,10 @@
 import { oilBunkeringReportOne, oilBunkeringReportPage, oilBunkeringReportStatusOptions } from '@/api/energy'
+import { approvalState } from '@/shared/cells/approvalState'
 import { chips, dateRange, search, ships } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, lineGroups } from '@/shared/records/sections'
-import { approvalStatus } from './recordParts'
 import { shipOils } from './shipOils'
 
 /** What fuel the ships took on. */
@@ -27,7 +27,7 @@ export const addReport = recordList({
       ['energy.oilSupplyParty', 'oilSupplierName'],
       ['energy.installationDate', 'bunkeringDate'],
     ],
-    status: approvalStatus,
+    status: approvalState('statusName'),
   },
   opens: ({ id }) => ({ name: 'addReportDetail', query: { oilBunkeringReportId: id } }),
 })
@@ -49,7 +49,7 @@ export const addReportDetail = recordDetail({
         ['energy.installationDate', 'bunkeringDate'],
         ['energy.bargeName', 'bargeName'],
       ],
-      { status: approvalStatus, after: [] },
+      { status: approvalState('statusName'), after: [] },
     ),
     {
       title: 'energy.productInformation',

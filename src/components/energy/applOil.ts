@@ -1,12 +1,13 @@
 import type { Data } from '@/api/call'
 import { oilBunkeringApplyOne, oilBunkeringApplyPage, oilBunkeringApplyStatusOptions } from '@/api/energy'
 import { purchaseShipOptions } from '@/api/shared'
+import { approvalState } from '@/shared/cells/approvalState'
 import { chips, dateRange, menu, search } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, childCards } from '@/shared/records/sections'
-import { approvalStatus, ending } from './recordParts'
+import { ending } from './ending'
 import { shipOils } from './shipOils'
 
 /** What fuel the ships ask for. */
@@ -35,7 +36,7 @@ export const applOil = recordList({
         ['cg.applydetails.applOperateDate', 'applyDate'],
       ],
     ],
-    status: approvalStatus,
+    status: approvalState('statusName'),
   },
   opens: 'applOilDetail',
 })
@@ -55,7 +56,7 @@ export const applOilDetail = recordDetail({
         ['cg.oilPurchase.expectedInstallation', 'bunkeringDate'],
         ['cg.oilPurchase.expectedLocation', 'bunkeringAddress'],
       ],
-      { status: approvalStatus, after: ending },
+      { status: approvalState('statusName'), after: ending },
     ),
     {
       title: 'energy.productInformation',

@@ -1,12 +1,13 @@
 import type { Data } from '@/api/call'
 import { oilSelfAssessmentReportOne, oilSelfAssessmentReportPage, oilSelfAssessmentReportStatusOptions } from '@/api/energy'
+import { approvalState } from '@/shared/cells/approvalState'
 import { maker } from '@/shared/cells/maker'
 import { chips, dateRange, search, ships } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, documentTab, noData, when } from '@/shared/records/sections'
-import { approvalStatus, ending } from './recordParts'
+import { ending } from './ending'
 
 /** How the ships judge their own energy efficiency. */
 export const assessmentReport = recordList({
@@ -22,7 +23,7 @@ export const assessmentReport = recordList({
   card: {
     title: ['energy.reportName', 'templateName'],
     lines: [['cg.parity.vesselName', 'vesselName'], maker('reporter', 'reportDate'), ['cg.sparePurchase.remark', 'recordMemo']],
-    status: approvalStatus,
+    status: approvalState('statusName'),
   },
   opens: 'assessmentReportDetail',
 })
@@ -35,7 +36,7 @@ export const assessmentReportDetail = recordDetail({
   record: oilSelfAssessmentReportOne,
   tabs: [
     basics([['navigation.application.shipName', 'vesselName'], ...maker('reporter', 'reportDate')], {
-      status: approvalStatus,
+      status: approvalState('statusName'),
       after: ending,
     }),
     {

@@ -5,7 +5,7 @@ import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics } from '@/shared/records/sections'
-import { ending } from './recordParts'
+import { ending } from './ending'
 
 /** The ships' yearly reports for their classification society. */
 export const energyEfficiencyReport = recordList({

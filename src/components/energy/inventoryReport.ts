@@ -4,13 +4,14 @@ import {
   oilFuelInventoryReportPage,
   oilFuelInventoryReportYearOptions,
 } from '@/api/energy'
+import { approvalState } from '@/shared/cells/approvalState'
 import { childPanels } from '@/shared/figures/panels'
 import { chips, dateRange, search, ships } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, childCards, grid, when } from '@/shared/records/sections'
-import { approvalStatus, ending } from './recordParts'
+import { ending } from './ending'
 
 /** What was measured in the ships' tanks. */
 export const inventoryReport = recordList({
@@ -33,7 +34,7 @@ export const inventoryReport = recordList({
         ['energy.MeasurementDate', 'reportDate'],
       ],
     ],
-    status: approvalStatus,
+    status: approvalState('statusName'),
   },
   opens: ({ id }) => ({ name: 'inventoryReportDetail', query: { oilFuelInventoryReportId: id } }),
 })
@@ -65,7 +66,7 @@ export const inventoryReportDetail = recordDetail({
         ['energy.MeasurementDate', 'reportDate'],
         ['energy.companyRepresentative', 'companyRepresentative'],
       ],
-      { status: approvalStatus, after: ending },
+      { status: approvalState('statusName'), after: ending },
     ),
     {
       title: 'energy.metricalInformation',

@@ -8,7 +8,7 @@ import {
 import { purchaseShipOptions } from '@/api/shared'
 import { approvalState } from '@/shared/cells/approvalState'
 import type { Card } from '@/shared/cells/card'
-import type { Line } from '@/shared/cells/lines'
+import { accent, type Cell, type Line } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { asSent } from '@/shared/cells/values'
 import { childPanels } from '@/shared/figures/panels'
@@ -19,7 +19,6 @@ import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, cells, childCards, noticeLine, remark, statusLine, within } from '@/shared/records/sections'
 import BunkeringsLink from './BunkeringsLink.vue'
 import { consumption } from './consumption'
-import TakenOn from './TakenOn.vue'
 
 /** What a ship burnt in a month. */
 export const monthlyFuelVoyage = recordList({
@@ -47,7 +46,9 @@ export const monthlyFuelVoyage = recordList({
   opens: 'monthlyFuelVoyageDetail',
 })
 
-const balance = (takenOn: Line): Card => ({
+const takenOn: Cell = ['energy.installationMonth', 'thisVoyageAdd', accent]
+
+const balance = (ofMonth: Line): Card => ({
   title: ['energy.oilName', 'oilName'],
   lines: [
     [
@@ -58,7 +59,7 @@ const balance = (takenOn: Line): Card => ({
       ['energy.lastMonthBalance', 'lastVoyageBalance'],
       ['energy.consumptionMonth', 'thisVoyageOperationConsumption'],
     ],
-    takenOn,
+    ofMonth,
     [
       ['energy.adjustQuantity', 'thisVoyageOilModified'],
       ['energy.balanceMonth', 'thisVoyageBalance'],
@@ -104,8 +105,8 @@ export const monthlyFuelVoyageDetail = recordDetail({
     },
     {
       title: 'energy.fuelBalanceSummary',
-      sections: [childCards('fuelBalanceSummaries', balance([TakenOn, BunkeringsLink]))],
+      sections: [childCards('fuelBalanceSummaries', balance([takenOn, BunkeringsLink]))],
     },
-    { title: 'energy.oilBalanceSummary', sections: [childCards('oilGreasde', balance(TakenOn))] },
+    { title: 'energy.oilBalanceSummary', sections: [childCards('oilGreasde', balance(takenOn))] },
   ],
 })

@@ -3,13 +3,14 @@ import {
   oilEnergyEfficiencyManagementPage,
   oilEnergyEfficiencyManagementStatusOptions,
 } from '@/api/energy'
+import { approvalState } from '@/shared/cells/approvalState'
 import { maker } from '@/shared/cells/maker'
 import { chips, dateRange, search, ships } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, lineGroups, textBlock, when } from '@/shared/records/sections'
-import { approvalStatus, ending } from './recordParts'
+import { ending } from './ending'
 
 /** How the ships carried out their energy efficiency plans. */
 export const scheduleExecution = recordList({
@@ -29,7 +30,7 @@ export const scheduleExecution = recordList({
       ['energy.scheduledExecutionStartTime', 'voyageStartTime'],
       maker('reporter', 'reportDate'),
     ],
-    status: approvalStatus,
+    status: approvalState('statusName'),
   },
   opens: ({ id }) => ({ name: 'scheduleExecutionDetail', query: { oilManagementId: id } }),
 })
