@@ -18,7 +18,7 @@ import { hasUnfinishedWork } from '@/utils/unfinished'
 import FilesField from './FilesField.vue'
 import * as screens from './screens'
 
-vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()), alert: vi.fn() }))
+vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()), alert: vi.fn(), confirm: async () => true }))
 
 /** As the server sends it: numbers where the form has texts, nothing where it has gaps. */
 const certificate: Data = {
@@ -79,7 +79,7 @@ describe('a form', () => {
     localStorage.clear()
     writeRecord('userInfo', { compId: 'C001', userId: 'U1' })
     writeRecord('user', { staffId: 'P1' })
-    writeRecord('rules', { resourceIds: ['CertificateManage-EditCrt', 'CertificateManage-CheckCrt'] })
+    writeRecord('rules', { resourceIds: ['EditCrt', 'CheckCrt', 'DeleteCrt'].map((right) => `CertificateManage-${right}`) })
     deviceStore.set('systemFileUrl', 'http://files/')
     answers = { '/certificate/query/getDetail': certificate, '/appendix/api/saveFiles': ['N1'] }
     send = vi.spyOn(apiClient, 'send').mockImplementation(async ({ path }) => {
@@ -287,5 +287,11 @@ describe('a form', () => {
     const card = form.get('.record-card').text()
     for (const shown of ['窗口期（前）：0', '窗口期（后）：--', '检验费用：--']) expect(card).toContain(shown)
     expect(deviceStore.get('cert-detail-active')).toBeNull()
+
+    const listed = () => sentTo('/certificateSurvey/query/getPage').length
+    const before = listed()
+    await form.get('.record-card .van-button--danger').trigger('click')
+    await flushPromises()
+    expect([sentTo('/certificateSurvey/api/delete').length, listed()]).toEqual([1, before + 1])
   })
 })

@@ -1,4 +1,5 @@
 import { onBeforeRouteLeave, useRoute, useRouter } from 'vue-router'
+import { markOutdated } from '@/router/keptScreens'
 import { returnTo, stepBack } from '@/router/navigation'
 import { deviceStore } from '@/utils/deviceStore'
 
@@ -6,7 +7,10 @@ import { deviceStore } from '@/utils/deviceStore'
 export function useWayBack(): () => Promise<void> {
   const { isCertList } = useRoute().query
   const router = useRouter()
-  // The certificate that is opened next shows its surveys first.
-  onBeforeRouteLeave(() => deviceStore.set('cert-detail-active', '1'))
+  onBeforeRouteLeave(() => {
+    // The certificate that is opened next shows its surveys first, as they are then.
+    deviceStore.set('cert-detail-active', '1')
+    markOutdated('CertDetail')
+  })
   return () => (isCertList ? returnTo(router, { name: 'CertList' }) : stepBack(router))
 }
