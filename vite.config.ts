@@ -47,7 +47,14 @@ export default defineConfig({
           testTimeout: 30_000,
         },
       },
-      { extends: true, test: { name: 'server', setupFiles: 'scripts/unitSetup.ts', include: ['server/**/*.test.ts'] } },
+      {
+        extends: true,
+        test: {
+          name: 'server',
+          setupFiles: ['scripts/sampleDay.ts', 'scripts/unitSetup.ts'],
+          include: ['server/**/*.test.ts'],
+        },
+      },
       {
         extends: true,
         test: {
