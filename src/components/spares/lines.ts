@@ -1,9 +1,9 @@
 import type { Data } from '@/api/call'
 import type { MessageKey } from '@/lang'
-import type { Card } from '@/shared/cells/card'
+import type { Card, CardOfRows } from '@/shared/cells/card'
 import { fileLink } from '@/shared/cells/fileLink'
 import type { Line } from '@/shared/cells/lines'
-import { lineGroups, type LineGroups, type RecordTab } from '@/shared/records/sections'
+import { lineGroups, type RecordTab } from '@/shared/records/sections'
 
 // The lines of a bill: spare parts stand under their device, materials under their type
 
@@ -32,7 +32,7 @@ export const sparePartWith = (lines: Line[]): Card => ({
 })
 
 /** The tab with a bill's lines. */
-export const linesTab = (title: MessageKey, heading: Card, card: LineGroups['card']): RecordTab => ({
+export const linesTab = (title: MessageKey, heading: Card, card: CardOfRows): RecordTab => ({
   title,
   sections: [lineGroups({ groups: 'details', heading, lines: 'details', card })],
 })

@@ -37,3 +37,11 @@ export interface Card {
   /** Stands under the lines: nested entries, icons, cells with a tap of their own. Gets the record. */
   more?: Component
 }
+
+/** The card of the rows that a record holds, or what tells it for the record. */
+export type CardOfRows = Card | ((record: Data) => Card)
+
+export const cardOfRows = (card: CardOfRows, record: Data): Card => ({
+  colon: '：',
+  ...(typeof card === 'function' ? card(record) : card),
+})

@@ -2,7 +2,7 @@ import { h, type Component } from 'vue'
 import type { Data } from '@/api/call'
 import type { MessageKey } from '@/lang'
 import type { Target } from '@/router/navigation'
-import type { Card } from '@/shared/cells/card'
+import type { Card, CardOfRows } from '@/shared/cells/card'
 import type { Cell, Cells } from '@/shared/cells/lines'
 import type { Value } from '@/shared/cells/values'
 import FailurePage from '@/shared/frame/FailurePage.vue'
@@ -69,7 +69,7 @@ export const attachments = (field = 'appendixIds', label: MessageKey = 'wb.commo
 })
 
 /** A card for each row of a list that the record holds. */
-export const childCards = (field: string, card: Card): Section => ({
+export const childCards = (field: string, card: CardOfRows): Section => ({
   component: ChildCards,
   props: { field, card },
 })
@@ -80,8 +80,7 @@ export interface LineGroups {
   heading: Card
   /** The list in each group that holds its lines. */
   lines: string
-  /** What is shown of each line; it may depend on the bill. */
-  card: Card | ((record: Data) => Card)
+  card: CardOfRows
 }
 
 /** The lines of a bill, a card for each, under the heading to which they belong. */

@@ -5,6 +5,7 @@ import {
 } from '@/api/repair'
 import { approvalState } from '@/shared/cells/approvalState'
 import { fileLink } from '@/shared/cells/fileLink'
+import type { Cell } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { chips, dateRange, search } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
@@ -12,7 +13,7 @@ import { recordList } from '@/shared/lists/recordList'
 import { approvedTotal, isGranted } from '@/shared/records/approvedTotal'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
-import { attachments, basics, childCards, remark, when } from '@/shared/records/sections'
+import { attachments, basics, childCards, remark } from '@/shared/records/sections'
 import { amount } from '../amounts'
 import { ship, unsorted } from '../filters'
 import { workDone } from './workDone'
@@ -42,6 +43,7 @@ export const singleProject = recordList({
   opens: 'singleProjectDetail',
 })
 
+const granted: Cell = ['rp.approveMoney', amount('spCost')]
 const files = fileLink('cg.oilPurchase.appendix', 'appendixId')
 
 export const singleProjectDetail = recordDetail({
@@ -63,8 +65,7 @@ export const singleProjectDetail = recordDetail({
     {
       title: 'rp.selfStudy.repairDetails',
       sections: [
-        ...when(isGranted, [childCards('details', workDone(['rp.approveMoney', amount('spCost')], files))]),
-        ...when((application) => !isGranted(application), [childCards('details', workDone(files))]),
+        childCards('details', (application) => workDone(...(isGranted(application) ? [granted] : []), files)),
       ],
       foot: approvedTotal,
     },
