@@ -1,6 +1,6 @@
 import { oilBunkeringReportOne, oilBunkeringReportPage, oilBunkeringReportStatusOptions } from '@/api/energy'
 import { approvalState } from '@/shared/cells/approvalState'
-import { chips, dateRange, search, ships } from '@/shared/lists/filters'
+import { chips, dateRange, search, ships, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -16,7 +16,7 @@ export const addReport = recordList({
     workQueue('statusType', '0'),
     ships(),
     chips('oilNameId', 'energy.NameBrandOil', shipOils, { start: {} }),
-    chips('statusFlag', 'common.status', oilBunkeringReportStatusOptions),
+    statuses(oilBunkeringReportStatusOptions),
     dateRange('beginDate', 'endDate'),
   ],
   card: {

@@ -2,7 +2,7 @@ import type { Data } from '@/api/call'
 import { oilBunkeringApplyOne, oilBunkeringApplyPage, oilBunkeringApplyStatusOptions } from '@/api/energy'
 import { purchaseShipOptions } from '@/api/shared'
 import { approvalState } from '@/shared/cells/approvalState'
-import { chips, dateRange, menu, search } from '@/shared/lists/filters'
+import { chips, dateRange, menu, search, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -20,7 +20,7 @@ export const applOil = recordList({
     workQueue('statusType'),
     menu('vesselId', purchaseShipOptions),
     chips('oilNameId', 'energy.NameBrandOil', shipOils),
-    chips('statusFlag', 'common.status', oilBunkeringApplyStatusOptions),
+    statuses(oilBunkeringApplyStatusOptions),
     dateRange('beginDate', 'endDate'),
   ],
   card: {

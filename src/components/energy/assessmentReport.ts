@@ -2,7 +2,7 @@ import type { Data } from '@/api/call'
 import { oilSelfAssessmentReportOne, oilSelfAssessmentReportPage, oilSelfAssessmentReportStatusOptions } from '@/api/energy'
 import { approvalState } from '@/shared/cells/approvalState'
 import { maker } from '@/shared/cells/maker'
-import { chips, dateRange, search, ships } from '@/shared/lists/filters'
+import { dateRange, search, ships, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -17,7 +17,7 @@ export const assessmentReport = recordList({
     search('cw.inOperation.message1'),
     workQueue('statusType', '0'),
     ships(),
-    chips('statusFlag', 'common.status', oilSelfAssessmentReportStatusOptions),
+    statuses(oilSelfAssessmentReportStatusOptions),
     dateRange('reportDateStart', 'reportDateEnd'),
   ],
   card: {

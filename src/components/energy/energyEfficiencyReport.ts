@@ -1,6 +1,6 @@
 import { oilEfficiencyReportOne, oilEfficiencyReportPage, oilEfficiencyReportStatusOptions } from '@/api/energy'
 import { maker } from '@/shared/cells/maker'
-import { chips, dateRange, search, ships } from '@/shared/lists/filters'
+import { dateRange, search, ships, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -15,7 +15,7 @@ export const energyEfficiencyReport = recordList({
     search('sea.hint1'),
     workQueue('statusType'),
     ships(),
-    chips('status', 'common.status', oilEfficiencyReportStatusOptions),
+    statuses(oilEfficiencyReportStatusOptions, 'status'),
     dateRange('formDateStart', 'formDateEnd'),
   ],
   card: {

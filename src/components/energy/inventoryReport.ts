@@ -6,7 +6,7 @@ import {
 } from '@/api/energy'
 import { approvalState } from '@/shared/cells/approvalState'
 import { childPanels } from '@/shared/figures/panels'
-import { chips, dateRange, search, ships } from '@/shared/lists/filters'
+import { dateRange, search, ships, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -21,7 +21,7 @@ export const inventoryReport = recordList({
     search('energy.message026'),
     workQueue(),
     ships(),
-    chips('status', 'common.status', oilFuelInventoryReportYearOptions),
+    statuses(oilFuelInventoryReportYearOptions, 'status'),
     dateRange('formDateStart', 'formDateEnd'),
   ],
   card: {

@@ -12,7 +12,7 @@ import { accent, type Cell, type Line } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { asSent } from '@/shared/cells/values'
 import { childPanels } from '@/shared/figures/panels'
-import { chips, dateRange, menu, search } from '@/shared/lists/filters'
+import { chips, dateRange, menu, search, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -30,7 +30,7 @@ export const monthlyFuelVoyage = recordList({
     workQueue('statusFlagArr'),
     menu('vesselId', purchaseShipOptions),
     chips('oilMonth', 'oil.common.month', oilVoyageConsumptionInfoMonthOptions),
-    chips('statusFlag', 'common.status', oilVoyageConsumptionInfoStatusOptions),
+    statuses(oilVoyageConsumptionInfoStatusOptions),
     dateRange('beginDate', 'endDate'),
   ],
   card: {

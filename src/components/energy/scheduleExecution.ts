@@ -5,7 +5,7 @@ import {
 } from '@/api/energy'
 import { approvalState } from '@/shared/cells/approvalState'
 import { maker } from '@/shared/cells/maker'
-import { chips, dateRange, search, ships } from '@/shared/lists/filters'
+import { dateRange, search, ships, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -20,7 +20,7 @@ export const scheduleExecution = recordList({
     search('sea.hint1'),
     workQueue('queryType', '0'),
     ships(),
-    chips('status', 'common.status', oilEnergyEfficiencyManagementStatusOptions),
+    statuses(oilEnergyEfficiencyManagementStatusOptions, 'status'),
     dateRange('formDateStart', 'formDateEnd'),
   ],
   card: {

@@ -2,10 +2,9 @@ import type { Component } from 'vue'
 import { purchaseShipOptions } from '@/api/shared'
 import type { MessageKey } from '@/lang'
 import type { Card } from '@/shared/cells/card'
-import { chips, dateRange, menu, search, type Query } from '@/shared/lists/filters'
+import { dateRange, menu, search, type Query } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList, type ListDescription } from '@/shared/lists/recordList'
-import type { Options } from '@/shared/lists/useOptions'
 import { deptId } from '@/utils/session'
 
 interface PurchaseList extends Omit<ListDescription, 'query'> {
@@ -32,8 +31,6 @@ export const purchaseList = ({ search: placeholder, filters, query, card, ...des
 export const ship = menu('vesselId', purchaseShipOptions)
 
 export const queue = workQueue('queryType', '3')
-
-export const statusChips = (options: Options) => chips('status', 'common.status', options)
 
 /** Sent with the bills that the office keeps. */
 export const fromOffice = { isLandBased: '1', searchSource: '' }

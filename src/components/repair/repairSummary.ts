@@ -4,7 +4,7 @@ import {
   repairQualityFeedbackStatusOptions,
 } from '@/api/repair'
 import { maker } from '@/shared/cells/maker'
-import { chips, dateRange, departments, search } from '@/shared/lists/filters'
+import { dateRange, departments, search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -22,7 +22,7 @@ export const repairSummary = recordList({
     queue,
     ship,
     departments('wb.plan.deptName'),
-    chips('statusFlag', 'common.status', repairQualityFeedbackStatusOptions),
+    statuses(repairQualityFeedbackStatusOptions),
     dateRange('startDate', 'endDate', { title: 'shipRepairManagement.makeDate' }),
   ],
   card: {

@@ -1,7 +1,7 @@
 import { repairAnnualPlanInfoGetOneById, repairAnnualPlanInfoGetPageBy, repairAnnualPlanStatusOptions } from '@/api/repair'
 import { approvalState } from '@/shared/cells/approvalState'
 import { maker } from '@/shared/cells/maker'
-import { chips, dateRange, search } from '@/shared/lists/filters'
+import { dateRange, search, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
@@ -16,7 +16,7 @@ export const yearRepairPlan = recordList({
   filters: [
     search('rp.planRepair.yearRepairPlanPlaceHolder'),
     workQueue(),
-    chips('queryStatus', 'common.status', repairAnnualPlanStatusOptions),
+    statuses(repairAnnualPlanStatusOptions, 'queryStatus'),
     dateRange('startMakeDate', 'endMakeDate', { title: 'shipRepairManagement.makeDate' }),
   ],
   card: {

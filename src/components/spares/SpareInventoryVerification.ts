@@ -15,13 +15,13 @@ import { byTask } from '@/shared/approval/ways'
 import type { Card } from '@/shared/cells/card'
 import type { Cell, Line } from '@/shared/cells/lines'
 import { asSent } from '@/shared/cells/values'
-import { dates, departments, search, type Filter, type Query } from '@/shared/lists/filters'
+import { dates, departments, search, statuses, type Filter, type Query } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { onApprovalScreens } from '@/shared/records/decisions'
 import { approvalHistory, operationsBy } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics } from '@/shared/records/sections'
-import { aroundBill, billStatus, billWith, ship, statuses, storeList } from './bills'
+import { aroundBill, billStatus, billWith, ship, storeList } from './bills'
 import { device, linesTab, materialType, quantity, sparePartWith } from './lines'
 
 interface StockChecks {
@@ -67,7 +67,7 @@ export const SpareInventoryVerification = stockChecks({
   title: 'sparesSupplement.sparePartsInventoryVerification',
   page: spareInventoryVerificationGetPage,
   query: { orderColunm: 'checkDate', order: 'descending' },
-  statuses: statuses(spareInventoryVerificationStatusOptions),
+  statuses: statuses(spareInventoryVerificationStatusOptions, 'queryStatus'),
   counted: [countedBy, countedOn],
   opens: 'SpareInventoryVerificationDetail',
 })
@@ -76,7 +76,7 @@ export const MaterialInventoryVerification = stockChecks({
   title: 'ma.maInventoryVerification',
   page: materialInventoryVerificationGetPage,
   query: { queryStatus: '', orderColunm: '', order: '' },
-  statuses: statuses(materialInventoryVerificationStatusOptions, 'statusFlag'),
+  statuses: statuses(materialInventoryVerificationStatusOptions),
   counted: [[countedBy, countedOn]],
   opens: 'MaterialInventoryVerificationDetail',
 })

@@ -16,14 +16,14 @@ import type { RouteName } from '@/router/table'
 import { withoutReapplying } from '@/shared/approval/ways'
 import type { Card } from '@/shared/cells/card'
 import { asSent, named } from '@/shared/cells/values'
-import { chips, dates, departments, search, type Filter } from '@/shared/lists/filters'
+import { chips, dates, departments, search, statuses, type Filter } from '@/shared/lists/filters'
 import { reviewQueue } from '@/shared/lists/queues'
 import type { Options } from '@/shared/lists/useOptions'
 import { onApprovalScreens } from '@/shared/records/decisions'
 import { approvalHistory, operationsByWorkflow } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
 import { attachments, basics, lineGroups, remark, type LineGroups, type RecordTab } from '@/shared/records/sections'
-import { billStatus, ship, statuses, storeList } from './bills'
+import { billStatus, ship, storeList } from './bills'
 import { files, quantity } from './lines'
 
 const results: Record<string, MessageKey> = {
@@ -56,7 +56,7 @@ const feedback = ({ title, page, suppliers, opens, ...kind }: Feedback) =>
         Object.entries(results).map(([value, text]) => ({ text: t(text), value })),
       ),
       chips('supplierId', 'bj.deviceManual.vendorName', suppliers),
-      statuses(kind.statuses),
+      statuses(kind.statuses, 'queryStatus'),
       dates('startMakeDate', 'endMakeDate', 'sparesSupplement.qualityFeedback.evaluationDate'),
     ],
     card: {

@@ -15,14 +15,14 @@ import { approvalState } from '@/shared/cells/approvalState'
 import type { Card } from '@/shared/cells/card'
 import type { Cell, Cells } from '@/shared/cells/lines'
 import { asSent, named, twin, type Value } from '@/shared/cells/values'
-import { dates, departments, search, type Query } from '@/shared/lists/filters'
+import { dates, departments, search, statuses, type Query } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import type { Options } from '@/shared/lists/useOptions'
 import { approvalHistory, operationsBy, operationsByWorkflow } from '@/shared/records/histories'
 import { operationsWithDateFirst, person } from '@/shared/records/historyCells'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics } from '@/shared/records/sections'
-import { aroundBill, billStatus, billWith, ship, statuses, storeList } from './bills'
+import { aroundBill, billStatus, billWith, ship, storeList } from './bills'
 import { device, files, linesTab, materialType, ownNameOf, quantity, sparePartWith } from './lines'
 
 interface Requisitions {
@@ -47,7 +47,7 @@ const requisitions = ({ title, dated, page, order, text, status, opens, ...kind 
       workQueue(),
       ship,
       departments('ma.department'),
-      statuses(kind.statuses),
+      statuses(kind.statuses, 'queryStatus'),
       dates('bdate', 'edate', dated),
     ],
     card: {

@@ -13,14 +13,14 @@ import type { MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
 import { costsAndDeliveries } from '@/shared/approval/ways'
 import type { Card } from '@/shared/cells/card'
-import { dates, search, type Filter } from '@/shared/lists/filters'
+import { dates, search, statuses, type Filter } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import type { Options } from '@/shared/lists/useOptions'
 import { onApprovalScreens } from '@/shared/records/decisions'
 import { operationsByWorkflow } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
 import { attachments, basics, linkCell, remark, type Section } from '@/shared/records/sections'
-import { anyDepartment, aroundBill, billStatus, ship, statuses, storeList } from './bills'
+import { anyDepartment, aroundBill, billStatus, ship, storeList } from './bills'
 import { device, linesTab, materialType } from './lines'
 
 interface Deliveries {
@@ -42,7 +42,7 @@ const deliveries = ({ title, page, order, opens, ...kind }: Deliveries) =>
       workQueue(),
       ship,
       anyDepartment,
-      statuses(kind.statuses),
+      statuses(kind.statuses, 'queryStatus'),
       kind.dates,
     ],
     card: {

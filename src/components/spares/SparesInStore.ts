@@ -13,13 +13,13 @@ import { t } from '@/lang'
 import type { RouteName } from '@/router/table'
 import type { Card } from '@/shared/cells/card'
 import type { Cell } from '@/shared/cells/lines'
-import { dates, departmentMenu, search } from '@/shared/lists/filters'
+import { dates, departmentMenu, search, statuses } from '@/shared/lists/filters'
 import { pendingQueue } from '@/shared/lists/queues'
 import { onlyRead } from '@/shared/records/decisions'
 import { operationsByWorkflow } from '@/shared/records/histories'
 import { recordDetail, withLines, type DetailDescription } from '@/shared/records/recordDetail'
 import { basics } from '@/shared/records/sections'
-import { anyDepartment, aroundBill, billStatus, ship, statuses, storeList } from './bills'
+import { anyDepartment, aroundBill, billStatus, ship, storeList } from './bills'
 import { device, files, linesTab, materialType, ownNameOf, quantity, sparePartWith } from './lines'
 
 const noOrder = { order: '', orderColunm: '' }
@@ -50,7 +50,7 @@ export const SparesInStore = storeList({
     pendingQueue(),
     ship,
     anyDepartment,
-    statuses(spareInStoreStatusOptions),
+    statuses(spareInStoreStatusOptions, 'queryStatus'),
     dates('bdate', 'edate', 'ma.date'),
   ],
   card: supply,
@@ -65,7 +65,7 @@ export const MaterialInStore = storeList({
     search('cg.shipTitle'),
     ship,
     departmentMenu(),
-    statuses(materialInStoreStatusOptions),
+    statuses(materialInStoreStatusOptions, 'queryStatus'),
     dates('bDate', 'eDate', 'ma.date'),
   ],
   card: supply,

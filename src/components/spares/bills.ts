@@ -5,7 +5,6 @@ import type { Card } from '@/shared/cells/card'
 import { sentTwin } from '@/shared/cells/values'
 import { chips, menu } from '@/shared/lists/filters'
 import { recordList, type ListDescription } from '@/shared/lists/recordList'
-import type { Options } from '@/shared/lists/useOptions'
 import { withLines } from '@/shared/records/recordDetail'
 import { attachments, remark } from '@/shared/records/sections'
 
@@ -20,8 +19,6 @@ export const ship = menu('vesselId', shipOptions)
 
 /** For lists that start with the bills of all departments, whoever looks at them. */
 export const anyDepartment = chips('deptId', 'wb.workFirst.department', shipDeptOptions)
-
-export const statuses = (options: Options, field = 'queryStatus') => chips(field, 'common.status', options)
 
 /** In English it is as it was sent, even if that is nothing. */
 export const billStatus = (own = 'statusName') => approvalState(own, sentTwin)

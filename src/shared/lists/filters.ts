@@ -135,6 +135,9 @@ export const chips = (
   props: { field, title, options },
 })
 
+/** The states in which a record may be. */
+export const statuses = (options: Options, field = 'statusFlag'): Filter => chips(field, 'common.status', options)
+
 /** The departments in a menu. An officer who is bound to his own finds and sends that alone. */
 export const departmentMenu = (field = 'deptId', options: Options = shipDeptOptionsWithAll): Filter =>
   menu(field, options, { start: deptId })

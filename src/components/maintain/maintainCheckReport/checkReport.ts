@@ -9,7 +9,7 @@ import { t, type MessageKey } from '@/lang'
 import { approvalState } from '@/shared/cells/approvalState'
 import type { Mark } from '@/shared/cells/card'
 import { asSent } from '@/shared/cells/values'
-import { chips, dateRange, menu, search } from '@/shared/lists/filters'
+import { chips, dateRange, menu, search, statuses } from '@/shared/lists/filters'
 import { pendingQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -17,7 +17,7 @@ import { attachments, basics, lineGroups } from '@/shared/records/sections'
 import { resultOf } from './result'
 
 const returned = '06'
-const statuses: [code: string, text: MessageKey][] = [
+const states: [code: string, text: MessageKey][] = [
   ['05', 'wb.report.status02'],
   ['10', 'wb.report.status03'],
   ['15', 'wb.report.status04'],
@@ -39,7 +39,7 @@ export const checkReport = recordList({
     pendingQueue('searchType'),
     menu('vesselId', purchaseShipOptions, { start: () => undefined }),
     chips('checkTypeCode', 'wb.inspection.checkType', maintainCheckTypeOptions),
-    chips('statusFlag', 'common.status', () => statuses.map(([value, text]) => ({ text: t(text), value }))),
+    statuses(() => states.map(([value, text]) => ({ text: t(text), value }))),
     dateRange('fillStartDate', 'fillEndDate', { title: 'wb.inspection.checkDate' }),
   ],
   card: {

@@ -6,14 +6,14 @@ import type { Card } from '@/shared/cells/card'
 import { LabelledValue } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { withUnit } from '@/shared/cells/values'
-import { optionsOf, type Query } from '@/shared/lists/filters'
+import { optionsOf, statuses, type Query } from '@/shared/lists/filters'
 import type { Opens } from '@/shared/lists/useOpening'
 import { recordDetail, type DetailDescription } from '@/shared/records/recordDetail'
 import { attachments, basics, childCards, heading, remark } from '@/shared/records/sections'
 import type { PageResult } from '@/utils/request'
 import { amount, companyCurrencyOf, freightNote, taxRate } from '../amounts'
 import { toBill, type Chain } from '../chains'
-import { purchaseList, queue, ship, statusChips } from '../purchaseList'
+import { purchaseList, queue, ship } from '../purchaseList'
 import { withMarks, type Mark } from './comparisonMarks'
 import QuotedPrices from './QuotedPrices.vue'
 
@@ -35,7 +35,7 @@ export const comparisonList = (chain: Chain, { ofAll = '3', ...list }: Compariso
     filters: [
       queue,
       ship,
-      statusChips(optionsOf('queryType', (queue) => purchaseStatusOptions(queue === '3' ? ofAll : queue, 'parity'))),
+      statuses(optionsOf('queryType', (queue) => purchaseStatusOptions(queue === '3' ? ofAll : queue, 'parity')), 'status'),
     ],
     card: {
       title: 'vesselName',

@@ -2,19 +2,20 @@ import type { Data } from '@/api/call'
 import { purchaseStatusOptionsWithAll, purMaPurchasInfoSelectDetail, purMaPurchasInfoSelectPage } from '@/api/purchase'
 import { materialOrder } from '@/shared/approval/ways'
 import { withUnit } from '@/shared/cells/values'
+import { statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { onApprovalScreens } from '@/shared/records/decisions'
 import { amount, currencyOf, freight, price, taxRate } from '../amounts'
 import { materials } from '../chains'
 import { files } from '../goods'
-import { ship, statusChips } from '../purchaseList'
+import { ship } from '../purchaseList'
 import { order, orderList, subtotal, termsWith } from './order'
 import { inCompanyCurrency, withAmounts } from './orderAmounts'
 
 export const materialPurchaseList = orderList(materials, {
   title: 'cg.materialPurchase.materialPurchaseList',
   page: purMaPurchasInfoSelectPage,
-  filters: [workQueue(), ship, statusChips(() => purchaseStatusOptionsWithAll('1', 'purchas'))],
+  filters: [workQueue(), ship, statuses(() => purchaseStatusOptionsWithAll('1', 'purchas'), 'status')],
   query: { appType: 'app' },
 })
 

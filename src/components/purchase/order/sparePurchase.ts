@@ -4,19 +4,20 @@ import { t } from '@/lang'
 import { spareOrder } from '@/shared/approval/ways'
 import { inCurrency } from '@/shared/cells/amounts'
 import { coded } from '@/shared/cells/values'
+import { statuses } from '@/shared/lists/filters'
 import { onApprovalScreens } from '@/shared/records/decisions'
 import { moneyFormat } from '@/utils/numbers'
 import { amount, freightNote, price, taxOrNone, taxRate } from '../amounts'
 import { spareParts } from '../chains'
 import { files } from '../goods'
-import { queue, ship, statusChips } from '../purchaseList'
+import { queue, ship } from '../purchaseList'
 import { order, orderList, subtotal, termsWith } from './order'
 import { inCompanyCurrency, ordered } from './orderAmounts'
 
 export const sparePurchaseList = orderList(spareParts, {
   title: 'cg.sparePurchase.sparePurchaseList',
   page: purSpPurchasInfoSelectPage,
-  filters: [queue, ship, statusChips(() => purchaseStatusOptions('', 'purchas'))],
+  filters: [queue, ship, statuses(() => purchaseStatusOptions('', 'purchas'), 'status')],
   query: { appType: 'app' },
 })
 

@@ -10,7 +10,7 @@ import type { Card } from '@/shared/cells/card'
 import { type Cell, LabelledValue } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { coded, day, type Value } from '@/shared/cells/values'
-import { firstShip, optionsOf, type Query } from '@/shared/lists/filters'
+import { firstShip, optionsOf, statuses, type Query } from '@/shared/lists/filters'
 import { reviewQueue } from '@/shared/lists/queues'
 import { onApprovalScreens } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -20,7 +20,7 @@ import type { PageResult } from '@/utils/request'
 import { amount, ownCode } from '../amounts'
 import type { Chain } from '../chains'
 import { goods } from '../goods'
-import { fromOffice, purchaseList, statusChips } from '../purchaseList'
+import { fromOffice, purchaseList } from '../purchaseList'
 import {
   currency,
   goodsConverted,
@@ -31,9 +31,6 @@ import {
   totalOwed,
   withTotals,
 } from './statementAmounts'
-
-/** The statuses of what waits for review go by the code of what is pending, those of all by an empty one. */
-const statuses = statusChips(optionsOf('queryType', (queue) => purchaseBillStatusOptions(queue === '5' ? '1' : '')))
 
 interface StatementList {
   title: MessageKey
@@ -64,7 +61,12 @@ export const statementList = (
   return purchaseList({
     ...list,
     search: 'cg.querytitle7',
-    filters: [reviewQueue('queryType', all), firstShip(purchaseShipOptions), statuses],
+    filters: [
+      reviewQueue('queryType', all),
+      firstShip(purchaseShipOptions),
+      // Those of what waits for review go by the code of what is pending, those of all by an empty one.
+      statuses(optionsOf('queryType', (queue) => purchaseBillStatusOptions(queue === '5' ? '1' : '')), 'status'),
+    ],
     query: { ...fromOffice, ...query },
     card: {
       title: 'vesselName',

@@ -5,7 +5,7 @@ import {
 } from '@/api/repair'
 import { approvalState } from '@/shared/cells/approvalState'
 import { maker } from '@/shared/cells/maker'
-import { chips, dateRange, search } from '@/shared/lists/filters'
+import { dateRange, search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
@@ -23,7 +23,7 @@ export const serviceApproval = recordList({
     search('rp.selfStudy.placeHolder2'),
     queue,
     ship,
-    chips('statusFlag', 'common.status', repairServChargeApproveStatusOptions),
+    statuses(repairServChargeApproveStatusOptions),
     dateRange('startDate', 'endDate'),
   ],
   card: {

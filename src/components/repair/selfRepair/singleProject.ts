@@ -7,7 +7,7 @@ import { approvalState } from '@/shared/cells/approvalState'
 import { fileLink } from '@/shared/cells/fileLink'
 import type { Cell } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
-import { chips, dateRange, search } from '@/shared/lists/filters'
+import { dateRange, search, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { approvedTotal, isGranted } from '@/shared/records/approvedTotal'
@@ -27,7 +27,7 @@ export const singleProject = recordList({
     search('rp.selfStudy.placeHolder'),
     workQueue('searchType'),
     ship,
-    chips('statusFlag', 'common.status', repairSelfApplyStatusOptions),
+    statuses(repairSelfApplyStatusOptions),
     dateRange('hopeRepairStartDate', 'hopeRepairEnDate'),
   ],
   card: {

@@ -8,7 +8,7 @@ import {
 import { approvalState } from '@/shared/cells/approvalState'
 import { fileCount } from '@/shared/cells/fileCount'
 import { maker } from '@/shared/cells/maker'
-import { chips, search } from '@/shared/lists/filters'
+import { chips, search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -27,7 +27,7 @@ export const temporaryCompletionList = recordList({
     queue,
     oneShip,
     chips('repairerId', 'rp.repairUnit', repairVoyageRepairerOptions),
-    chips('statusFlag', 'common.status', repairVoyageCompleteStatusOptions),
+    statuses(repairVoyageCompleteStatusOptions),
     repairDates('startDate', 'endDate'),
   ],
   card: {

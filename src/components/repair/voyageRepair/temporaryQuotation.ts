@@ -5,7 +5,7 @@ import {
   repairVoyageRepairQuotesInfoGetRelevanceBill,
 } from '@/api/repair'
 import { approvalState } from '@/shared/cells/approvalState'
-import { chips, search } from '@/shared/lists/filters'
+import { search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
@@ -24,7 +24,7 @@ export const temporaryQuotationList = recordList({
     search('rp.temporaryRepair.quotationPlaceHolder'),
     queue,
     oneShip,
-    chips('statusFlag', 'common.status', repairVoyageQuotesStatusOptions),
+    statuses(repairVoyageQuotesStatusOptions),
     repairDates('hopeRepairStartDate', 'hopeRepairEnDate'),
   ],
   card: {

@@ -4,7 +4,7 @@ import {
   repairVoyageRepairApplyInfoGetRepairVoyageRepairApplyInfo,
 } from '@/api/repair'
 import { approvalState } from '@/shared/cells/approvalState'
-import { chips, search } from '@/shared/lists/filters'
+import { search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -22,7 +22,7 @@ export const temporaryRepairApplyList = recordList({
     search('rp.temporaryRepair.applyPlaceHolder'),
     queue,
     oneShip,
-    chips('statusFlag', 'common.status', repairVoyageApplyStatusOptions),
+    statuses(repairVoyageApplyStatusOptions),
     repairDates('hopeRepairStartDate', 'hopeRepairEnDate'),
   ],
   card: {

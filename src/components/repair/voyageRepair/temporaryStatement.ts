@@ -6,7 +6,7 @@ import {
   repairVoyageSettlementStatusOptions,
 } from '@/api/repair'
 import { approvalState } from '@/shared/cells/approvalState'
-import { chips, search } from '@/shared/lists/filters'
+import { chips, search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -26,7 +26,7 @@ export const temporaryStatementList = recordList({
     queue,
     oneShip,
     chips('shipyardId', 'rp.repairUnit', repairVoyageSettlementShipyardOptions),
-    chips('statusFlag', 'common.status', repairVoyageSettlementStatusOptions),
+    statuses(repairVoyageSettlementStatusOptions),
     repairDates('startDate', 'endDate'),
   ],
   card: {

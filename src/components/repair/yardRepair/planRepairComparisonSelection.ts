@@ -8,7 +8,7 @@ import {
 import { t, type MessageKey } from '@/lang'
 import type { Card } from '@/shared/cells/card'
 import { asSent } from '@/shared/cells/values'
-import { chips, search } from '@/shared/lists/filters'
+import { chips, search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyRead } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -28,7 +28,7 @@ export const planRepairComparisonSelection = recordList({
     queue,
     ship,
     chips('shipyardId', 'rp.repairUnit', repairYardShipyardOptions),
-    chips('status', 'common.status', repairYardParityStatusOptions),
+    statuses(repairYardParityStatusOptions, 'status'),
     repairDates('startDate', 'endDate'),
   ],
   cards: mergedBy('parityNo', 'vesselId'),

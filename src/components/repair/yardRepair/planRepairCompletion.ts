@@ -8,7 +8,7 @@ import { fileCount } from '@/shared/cells/fileCount'
 import { fileLink } from '@/shared/cells/fileLink'
 import { maker } from '@/shared/cells/maker'
 import { day } from '@/shared/cells/values'
-import { chips, dateRange, search } from '@/shared/lists/filters'
+import { dateRange, search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
 import { attachments, basics, childCards, remark, when } from '@/shared/records/sections'
@@ -23,7 +23,7 @@ export const planRepairCompletionList = recordList({
     search('rp.temporaryRepair.completionPlaceHolder'),
     queue,
     ship,
-    chips('statusFlag', 'common.status', repairYardCompletionStatusOptions),
+    statuses(repairYardCompletionStatusOptions),
     dateRange('startDate', 'endDate'),
   ],
   card: {

@@ -5,7 +5,7 @@ import {
 } from '@/api/repair'
 import type { Cell, Line } from '@/shared/cells/lines'
 import { asSent } from '@/shared/cells/values'
-import { chips, search } from '@/shared/lists/filters'
+import { search, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyRead } from '@/shared/records/decisions'
@@ -28,7 +28,7 @@ export const planRepairQuotation = recordList({
     search('rp.planRepair.quotationPlaceHolder'),
     workQueue(),
     ship,
-    chips('queryStatus', 'common.status', repairYardOfferStatusOptions),
+    statuses(repairYardOfferStatusOptions, 'queryStatus'),
     repairDates('startMakeDate', 'endMakeDate'),
   ],
   cards: mergedBy('applicationNo'),

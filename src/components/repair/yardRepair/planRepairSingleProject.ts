@@ -1,7 +1,7 @@
 import type { Data } from '@/api/call'
 import { repairYardApplyInfoGetOneById, repairYardApplyInfoGetPageBy, repairYardApplyStatusOptions } from '@/api/repair'
 import { approvalState } from '@/shared/cells/approvalState'
-import { chips, search } from '@/shared/lists/filters'
+import { search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyRead } from '@/shared/records/decisions'
 import { operationHistory } from '@/shared/records/histories'
@@ -31,7 +31,7 @@ export const planRepairSingleProject = recordList({
     search('rp.planRepair.applyPlaceHolder'),
     queue,
     ship,
-    chips('statusFlag', 'common.status', repairYardApplyStatusOptions),
+    statuses(repairYardApplyStatusOptions),
     repairDates('hopeRepairStartDate', 'hopeRepairEnDate'),
   ],
   card: {

@@ -5,7 +5,7 @@ import {
 } from '@/api/repair'
 import { approvalState } from '@/shared/cells/approvalState'
 import { maker } from '@/shared/cells/maker'
-import { chips, dateRange, search } from '@/shared/lists/filters'
+import { dateRange, search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyRead } from '@/shared/records/decisions'
 import { operationHistory } from '@/shared/records/histories'
@@ -23,7 +23,7 @@ export const planRepairStatementList = recordList({
     search('rp.temporaryRepair.statementPlaceHolder'),
     queue,
     ship,
-    chips('statusFlag', 'common.status', repairYardSettlementStatusOptions),
+    statuses(repairYardSettlementStatusOptions),
     dateRange('startDate', 'endDate'),
   ],
   card: {
