@@ -167,7 +167,6 @@ export default {
     hopeEndRepairTime: 'Repairs wanted until',
     hopeStartRepairTime: 'Repairs wanted from',
     instructionsSpecifications: 'Instructions',
-    makeAdult: 'Prepared by',
     makeDate: 'Date prepared',
     projectItem: 'Item',
     quantity: 'Quantity',

@@ -8,7 +8,6 @@ export default {
       brandName: 'Brand',
       storeQuantity: 'In stock',
       locationId: 'Location',
-      appendixId: 'Attachments',
       consumptionQuantity: 'Quantity used',
       currentStore: 'Left in stock',
       deviceAnalysis: 'Part name or system No.',
@@ -66,7 +65,6 @@ export default {
       returnFormReceipt: 'Signed receipt sent by',
       returnedCompany: 'Yes',
       supplyDate: 'Date supplied',
-      supplyDate2: 'Date supplied',
       supplyPlace: 'Place of supply',
       vendorName: 'Supplier',
     },
@@ -84,7 +82,6 @@ export default {
   },
   cg: {
     applydetails: {
-      basicInfo: 'Particulars',
       applPurchase: 'Title',
       applemark: 'Remarks',
     },
@@ -131,11 +128,8 @@ export default {
     materialStock: 'Name, code or specification',
     applicationDetails: 'Items requested',
     applyForBrand: 'Brand',
-    approved: 'Approve',
     department: 'Department',
-    essentialInformation: 'Particulars',
     inventoryDetails: 'Items counted',
-    inventoryNo: 'Stock check No.',
     maInStoreDetail: 'Material supply',
     maInventoryStatistics: 'Material statistics',
     maInventoryVerification: 'Material stock checks',
@@ -143,7 +137,6 @@ export default {
     materialAnalysis: 'Material or specification',
     materialAppl: 'Material requisitions',
     materialShip: 'Material supplies',
-    returnBack: 'Return',
     shipSupplyDetails: 'Items supplied',
     specification: 'Specification',
     verifyQuantity: 'Quantity approved',
@@ -158,9 +151,6 @@ export default {
   route: {
     applDetailMa: 'Material Requisition details',
     storageLocation: 'Location',
-  },
-  salaryInfo: {
-    dateOfFiling: 'Date counted',
   },
   sparesSupplement: {
     auditOpinion: 'Opinion',

@@ -164,7 +164,6 @@ export default {
     hopeEndRepairTime: '希望修理结束时间',
     hopeStartRepairTime: '希望修理开始时间',
     instructionsSpecifications: '修理说明及规格',
-    makeAdult: '编制人',
     makeDate: '编制日期',
     projectItem: '项目名称',
     quantity: '数量',

@@ -5,7 +5,6 @@ export default {
       brandName: '品牌',
       storeQuantity: '库存数量',
       locationId: '库位',
-      appendixId: '附件',
       consumptionQuantity: '消耗数量',
       currentStore: '当前库存',
       deviceAnalysis: '请输入备件名称、系统编号',
@@ -63,7 +62,6 @@ export default {
       returnFormReceipt: '签收单返回方式',
       returnedCompany: '已返回公司',
       supplyDate: '供船日期',
-      supplyDate2: '供船日期',
       supplyPlace: '供船地点',
       vendorName: '供应商',
     },
@@ -81,7 +79,6 @@ export default {
   },
   cg: {
     applydetails: {
-      basicInfo: '基本信息',
       applPurchase: '标题',
       applemark: '备注',
     },
@@ -128,11 +125,8 @@ export default {
     materialStock: '请输入物料名称、编码或规格',
     applicationDetails: '申请明细',
     applyForBrand: '品牌',
-    approved: '通过',
     department: '部门',
-    essentialInformation: '基本信息',
     inventoryDetails: '盘点明细',
-    inventoryNo: '盘点单号',
     maInStoreDetail: '物料供船详情',
     maInventoryStatistics: '物料库存统计',
     maInventoryVerification: '物料盘点',
@@ -140,7 +134,6 @@ export default {
     materialAnalysis: '请输入物料名称、规格',
     materialAppl: '物料申请',
     materialShip: '物料供船',
-    returnBack: '退回',
     shipSupplyDetails: '供船明细',
     specification: '规格',
     verifyQuantity: '核定数量',
@@ -155,9 +148,6 @@ export default {
   route: {
     applDetailMa: '物料申请详情',
     storageLocation: '库位',
-  },
-  salaryInfo: {
-    dateOfFiling: '盘点日期',
   },
   sparesSupplement: {
     auditOpinion: '审核意见',

@@ -46,7 +46,6 @@ export default {
       subtotalTax: 'Subtotal with tax',
     },
     materialPurchase: {
-      systematicName: 'Category',
       materialCode: 'Material code',
       maDescription: 'Description',
       explain: 'Description',
@@ -65,7 +64,6 @@ export default {
       subscriptionReasons: 'Reason',
       approvedQantity: 'Quantity approved',
       inquiryNum: 'Quantity inquired',
-      file: 'Attachments',
       remarks: 'Remarks',
     },
     naviQuotation: {

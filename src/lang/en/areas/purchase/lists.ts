@@ -19,11 +19,9 @@ export default {
     },
     maApply: {
       spApplySum: 'Material applications',
-      placeHolder: 'Title or application No.',
     },
     naviApply: {
       spApplySum: 'Applications for charts',
-      placeHolder: 'Title or application No.',
     },
     oilPurchase: {
       inquirySheet: 'Inquiries',
@@ -54,13 +52,10 @@ export default {
       materialPurchaseList: 'Material orders',
       materialSettlement: 'Material statements',
       purchasingContent: 'Ordered',
-      makeUserName: 'Prepared by',
-      makeDate: 'Date prepared',
       status: 'Status',
     },
     naviInquiry: {
       inquiryTitle: 'Inquiries for charts',
-      placeHolder: 'Ship or inquiry No.',
     },
     naviQuotation: {
       quotationTitle: 'Quotations for charts',
@@ -78,8 +73,6 @@ export default {
       sparepartList: {
         sparepartNo1: 'Statement No.',
         sparepartContent1: 'Settled',
-        makeUserName: 'Prepared by',
-        makeDate: 'Date prepared',
       },
     },
     spareParity: {
@@ -89,10 +82,6 @@ export default {
     },
     materialParity: {
       materialParityList: 'Material comparisons',
-      parityNo: 'Comparison No.',
-      openComparison: 'Comparison method',
-      makeUserName: 'Prepared by',
-      makeDate: 'Date prepared',
     },
   },
 } satisfies EnglishOf<typeof zh>

@@ -48,14 +48,12 @@ export default {
     },
     oilPurchase: {
       purchaseType: 'Type of purchase',
-      inquiryStartEnd: 'Inquiry open',
       contactWay: 'Telephone',
       totalPrice: 'Total quoted',
       totalQuotation: 'Total quoted',
       discount: 'Discount (%)',
       discountTotal: 'After discount',
       remark: 'Remarks',
-      organizationCurrencyExchange: 'Rate to company currency',
     },
     sparePurchase: {
       basicInfo: '基本信息',
@@ -98,7 +96,6 @@ export default {
       InvoiceType: 'Type of invoice',
       organizationCurrencyExchange: 'Rate to company currency',
       taxPoint: 'Tax rate (%)',
-      total: 'Total',
       purchaseAmountCurrency: 'Purchase amount',
     },
     naviInquiry: {
@@ -111,11 +108,9 @@ export default {
     naviPurchase: {
       naviPurchaseDetailTitle: 'Order for charts',
       purchaseTotalPrice: 'Amount in words',
-      file: 'Attachments',
     },
     navStatementPurchase: {
       naviStatementDetailTitle: 'Statement for charts',
-      ship: 'Ship',
       totalPrice: 'Settled total',
     },
     spareParity: {
@@ -135,8 +130,6 @@ export default {
     },
     materialParity: {
       materialParityDetail: 'Material comparison',
-      ParityInfo: 'Comparison',
-      organizeCurrency: 'Company currency',
       quotationInformation: 'Quotations',
     },
     naviParity: {

@@ -44,7 +44,6 @@ export default {
       subtotalTax: '含税小计',
     },
     materialPurchase: {
-      systematicName: '分类',
       materialCode: '物料编码',
       maDescription: '说明',
       explain: '说明',
@@ -63,7 +62,6 @@ export default {
       subscriptionReasons: '申购原因',
       approvedQantity: '核定数量',
       inquiryNum: '询价数量',
-      file: '附件',
       remarks: '备注',
     },
     naviQuotation: {

@@ -17,11 +17,9 @@ export default {
     },
     maApply: {
       spApplySum: '物料申请单汇总',
-      placeHolder: '请输入标题、申请单号',
     },
     naviApply: {
       spApplySum: '航海资料申请单汇总',
-      placeHolder: '请输入标题、申请单号',
     },
     oilPurchase: {
       inquirySheet: '询价单',
@@ -52,13 +50,10 @@ export default {
       materialPurchaseList: '物料采购单',
       materialSettlement: '物料结算单',
       purchasingContent: '采购内容',
-      makeUserName: '编制人',
-      makeDate: '编制日期',
       status: '状态',
     },
     naviInquiry: {
       inquiryTitle: '航海资料询价单',
-      placeHolder: '请输入船名、询价单号',
     },
     naviQuotation: {
       quotationTitle: '航海资料报价单',
@@ -76,8 +71,6 @@ export default {
       sparepartList: {
         sparepartNo1: '结算单号',
         sparepartContent1: '结算内容',
-        makeUserName: '编制人',
-        makeDate: '编制日期',
       },
     },
     spareParity: {
@@ -87,10 +80,6 @@ export default {
     },
     materialParity: {
       materialParityList: '物料比价单',
-      parityNo: '比价单号',
-      openComparison: '比价方式',
-      makeUserName: '编制人',
-      makeDate: '编制日期',
     },
   },
 }

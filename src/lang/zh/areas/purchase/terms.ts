@@ -46,14 +46,12 @@ export default {
     },
     oilPurchase: {
       purchaseType: '采购类型',
-      inquiryStartEnd: '询价有效期',
       contactWay: '联系方式',
       totalPrice: '报价总额',
       totalQuotation: '报价总额',
       discount: '折扣（%）',
       discountTotal: '折后总额',
       remark: '备注',
-      organizationCurrencyExchange: '本位币汇率',
     },
     sparePurchase: {
       basicInfo: '基本信息',
@@ -96,7 +94,6 @@ export default {
       InvoiceType: '发票类型',
       organizationCurrencyExchange: '本位币汇率',
       taxPoint: '税率 (%)',
-      total: '合计',
       purchaseAmountCurrency: '采购金额',
     },
     naviInquiry: {
@@ -109,11 +106,9 @@ export default {
     naviPurchase: {
       naviPurchaseDetailTitle: '航海资料采购单详情',
       purchaseTotalPrice: '采购金额（大写）',
-      file: '附件',
     },
     navStatementPurchase: {
       naviStatementDetailTitle: '航海资料结算单详情',
-      ship: '船舶名称',
       totalPrice: '结算总额',
     },
     spareParity: {
@@ -133,8 +128,6 @@ export default {
     },
     materialParity: {
       materialParityDetail: '物料比价单详情',
-      ParityInfo: '比价信息',
-      organizeCurrency: '本位币',
       quotationInformation: '报价信息',
     },
     naviParity: {
