@@ -42,7 +42,7 @@ export const labelled = (record: Data, [label, value]: Cell, colon = '：'): str
   `${labelText(label, record)}${colon}${valueOf(record, value)}`
 
 /** "1,234,567.89USD" */
-const amountWithCurrency = /^(-?[\d,]+\.\d\d)([a-z].*)$/i
+const amountWithCurrency = /^(-?[\d,]+\.\d\d)(\p{L}.*)$/u
 
 /** A value as it is shown: where an amount is too long for its line, the currency goes to the next one as a whole. */
 export function ValueText({ record, value }: { record: Data; value: Value }) {
