@@ -8,49 +8,49 @@ export interface FunctionEntry extends FunMenuEntry {
   routerName: RouteName
 }
 
-type FunctionRow = readonly [
-  ruleName: string,
-  title: MessageKey,
-  icon: IconName,
-  opens: RouteName,
-  businessType: string,
-]
+interface FunctionRow {
+  ruleName: string
+  title: MessageKey
+  icon: IconName
+  opens: RouteName
+  businessType: string
+}
 
 const mainServices: readonly FunctionRow[] = [
-  ['certificateManagement', 'funs.funCBZS', 'certificate', 'CertList', 'CERTIFICATE'],
-  ['maintenanceManagement', 'funs.funWXBY', 'wrench', 'maintenance', 'MAINTAIN'],
-  ['procurement', 'funs.funCGGL', 'cart', 'NavigationBar', 'PURCHASE'],
-  ['spairManager', 'funs.funBJGL', 'gear', 'SparesMenu', 'SPAREPART'],
-  ['financeManagement', 'funs.funWLGL', 'box', 'MaterialMenu', 'MATERIEL'],
-  ['navigational', 'funs.funHHZL', 'chart', 'navigationalHome', 'NAVIGATION'],
-  ['crewManagement', 'funs.funCYGL', 'crew', 'CrewHome', 'CREW'],
-  ['repairManagement', 'route.shipRepairManagement', 'dock', 'repairHome', 'REPAIR'],
-  ['ismManager', 'funs.funTXGL', 'book', 'systemHome', 'ISM'],
-  ['otherManager', 'funs.funQTBB', 'forms', 'systemOther', 'ISM'],
-  ['shipInspection', 'funs.funAQJC', 'shield', 'inspectionHome', 'SHIP'],
-  ['defectTreatment', 'funs.funQXCL', 'warning', 'defectHome', 'SHIP1'],
-  ['businessManagement', 'funs.funHXGL', 'compass', 'navigationMenu', 'MONITOR'],
-  ['operationManagement', 'funs.funZYGL', 'log', 'jobMenu', 'MONITOR'],
-  ['securityCosts', 'funs.funAQFY', 'coin', 'costMenu', 'MONITOR3'],
-  ['oilManagement', 'funs.funYLGL', 'drop', 'oilMenu', 'OIL'],
-  ['energyManagement', 'funs.funNXGL', 'energy', 'energyConsumptionManagementMenu', 'OIL1'],
-  ['serviceManagement', 'funs.operationManagement', 'ship', 'operationMenu', 'OPERATION'],
+  { ruleName: 'certificateManagement', title: 'funs.funCBZS', icon: 'certificate', opens: 'CertList', businessType: 'CERTIFICATE' },
+  { ruleName: 'maintenanceManagement', title: 'funs.funWXBY', icon: 'wrench', opens: 'maintenance', businessType: 'MAINTAIN' },
+  { ruleName: 'procurement', title: 'funs.funCGGL', icon: 'cart', opens: 'NavigationBar', businessType: 'PURCHASE' },
+  { ruleName: 'spairManager', title: 'funs.funBJGL', icon: 'gear', opens: 'SparesMenu', businessType: 'SPAREPART' },
+  { ruleName: 'financeManagement', title: 'funs.funWLGL', icon: 'box', opens: 'MaterialMenu', businessType: 'MATERIEL' },
+  { ruleName: 'navigational', title: 'funs.funHHZL', icon: 'chart', opens: 'navigationalHome', businessType: 'NAVIGATION' },
+  { ruleName: 'crewManagement', title: 'funs.funCYGL', icon: 'crew', opens: 'CrewHome', businessType: 'CREW' },
+  { ruleName: 'repairManagement', title: 'route.shipRepairManagement', icon: 'dock', opens: 'repairHome', businessType: 'REPAIR' },
+  { ruleName: 'ismManager', title: 'funs.funTXGL', icon: 'book', opens: 'systemHome', businessType: 'ISM' },
+  { ruleName: 'otherManager', title: 'funs.funQTBB', icon: 'forms', opens: 'systemOther', businessType: 'ISM' },
+  { ruleName: 'shipInspection', title: 'funs.funAQJC', icon: 'shield', opens: 'inspectionHome', businessType: 'SHIP' },
+  { ruleName: 'defectTreatment', title: 'funs.funQXCL', icon: 'warning', opens: 'defectHome', businessType: 'SHIP1' },
+  { ruleName: 'businessManagement', title: 'funs.funHXGL', icon: 'compass', opens: 'navigationMenu', businessType: 'MONITOR' },
+  { ruleName: 'operationManagement', title: 'funs.funZYGL', icon: 'log', opens: 'jobMenu', businessType: 'MONITOR' },
+  { ruleName: 'securityCosts', title: 'funs.funAQFY', icon: 'coin', opens: 'costMenu', businessType: 'MONITOR3' },
+  { ruleName: 'oilManagement', title: 'funs.funYLGL', icon: 'drop', opens: 'oilMenu', businessType: 'OIL' },
+  { ruleName: 'energyManagement', title: 'funs.funNXGL', icon: 'energy', opens: 'energyConsumptionManagementMenu', businessType: 'OIL1' },
+  { ruleName: 'serviceManagement', title: 'funs.operationManagement', icon: 'ship', opens: 'operationMenu', businessType: 'OPERATION' },
 ]
 
 const otherServices: readonly FunctionRow[] = [
-  ['notice', 'route.informationTransfer', 'megaphone', 'noticeHome', 'CIRCULAR'],
-  ['news', 'funs.funXW', 'news', 'newsList', 'none'],
-  ['cloudDisk', 'funs.funZLGL', 'cloud', 'CloudDiskList', 'none'],
-  ['serviceProvider', 'funs.funFWS', 'shop', 'serviceProviderList', 'SERVICER'],
+  { ruleName: 'notice', title: 'route.informationTransfer', icon: 'megaphone', opens: 'noticeHome', businessType: 'CIRCULAR' },
+  { ruleName: 'news', title: 'funs.funXW', icon: 'news', opens: 'newsList', businessType: 'none' },
+  { ruleName: 'cloudDisk', title: 'funs.funZLGL', icon: 'cloud', opens: 'CloudDiskList', businessType: 'none' },
+  { ruleName: 'serviceProvider', title: 'funs.funFWS', icon: 'shop', opens: 'serviceProviderList', businessType: 'SERVICER' },
 ]
 
 /** Their titles are written out: a tapped entry is kept as it was read. */
 const entriesOf = (rows: readonly FunctionRow[]): FunctionEntry[] =>
-  rows.map(([ruleName, title, icon, routerName, businessType]) => ({
+  rows.map(({ ruleName, title, icon, opens, businessType }) => ({
     ruleName,
     zhName: t(title),
     icon,
-    routerName,
+    routerName: opens,
     isShow: 1,
     businessType,
   }))
@@ -65,7 +65,7 @@ export const functionMenu = (): { title: MessageKey; entries: FunctionEntry[] }[
 export function iconOfArea(businessType: string): IconName {
   // Ship inspections have no entry of their own.
   const area = businessType === 'INS' ? 'SHIP' : businessType
-  return [...mainServices, ...otherServices].find((row) => row[4] === area)?.[2] ?? 'forms'
+  return [...mainServices, ...otherServices].find((row) => row.businessType === area)?.icon ?? 'forms'
 }
 
 /** Offered on the home screen for as long as there are too few counted entries. */
