@@ -19,7 +19,8 @@ function watched<Value>(value: Value, missing: Set<string>): Value {
 }
 
 test.each(areas)('%s has all its screens, and the sample records what they show', { timeout: 120_000 }, async (area) => {
-  expect(Object.keys(await screensOf(area)).sort()).toEqual([...namesIn(area)].sort())
+  const exported = Object.keys(await screensOf(area)).sort()
+  expect(exported, 'What screens.ts exports (+) stands in router/table.ts (-) under the same name').toEqual([...namesIn(area)].sort())
   if (!withRecords.includes(area)) return
 
   const faults: Record<string, string[]> = {}
@@ -31,5 +32,5 @@ test.each(areas)('%s has all its screens, and the sample records what they show'
     screen.unmount()
     if (missing.size) faults[name] = [...missing]
   }
-  expect(faults).toEqual({})
+  expect(faults, 'What a screen shows stands in the sample rows, in server/areas').toEqual({})
 })

@@ -155,5 +155,5 @@ test.each(withRecords)('each filter of %s narrows its list', { timeout: 120_000 
     if (own.length) faults[name] = own
     screen.unmount()
   }
-  expect(faults).toEqual({})
+  expect(faults, 'Filters are named after fields of the sample rows, or explained beside them').toEqual({})
 })

@@ -31,7 +31,8 @@ test.each(['manager', 'captain', 'clerk'])('every sample item leads the %s to a 
   }
   for (const [list, found] of shown) {
     expect(found.length).toBeGreaterThan(0)
-    expect(found.filter(leadsNowhere(list)).map(({ businessCode }) => `${list}: ${businessCode}`)).toEqual([])
+    const lost = found.filter(leadsNowhere(list)).map(({ businessCode }) => `${list}: ${businessCode}`)
+    expect(lost, 'Each kind of item has a link in shared/workItems/links.ts').toEqual([])
   }
 })
 
@@ -39,7 +40,8 @@ test.each(['home', 'tasks'] as const)('something waits for every screen that the
   const waiting = ['todoTask', 'remindTask', 'overdueTask'].flatMap((name) => items(name, 'manager'))
   const opened = new Set(waiting.map((item) => linkOf(item, list)?.opens))
   const ofList = [newProvider, ...Object.values(links).flat()].filter(({ of = list }) => of === list)
-  expect(ofList.map(({ opens }) => opens).filter((screen) => screen && !opened.has(screen))).toEqual([])
+  const idle = ofList.map(({ opens }) => opens).filter((screen) => screen && !opened.has(screen))
+  expect(idle, 'Each link has an item in server/areas/tasks.ts').toEqual([])
 })
 
 test('a decision takes its task off the list, and no other comes up', () => {

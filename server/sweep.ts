@@ -19,7 +19,11 @@ const without: Area[] = ['login', 'visitor', 'map', 'public', 'kq']
 
 export const areas = Object.keys(routeTable) as Area[]
 export const withRecords = areas.filter((area) => !without.includes(area))
-export const screensOf = (area: Area) => areaScreens[`../src/components/${area}/screens.ts`]!()
+export function screensOf(area: Area) {
+  const load = areaScreens[`../src/components/${area}/screens.ts`]
+  if (!load) throw new Error(`src/components/${area}/screens.ts is missing: it exports what router/table.ts names there.`)
+  return load()
+}
 export const namesIn = (area: Area): RouteName[] => routeTable[area].map(([name]) => name)
 
 const kit = createKit()

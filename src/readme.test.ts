@@ -1,0 +1,23 @@
+import { existsSync, readFileSync } from 'node:fs'
+import { expect, test } from 'vitest'
+
+const readme = readFileSync('README.md', 'utf8')
+
+/** Where the imports of the guide's files lead. */
+const folders: Record<string, string> = { '@/': 'src/', './': 'src/api/', '../': 'server/' }
+/** What the guide has its reader make. */
+const isNew = (path: string) => path.includes('drills')
+
+test('the README names files and functions that are there', () => {
+  const files = [...readme.matchAll(/`((?:src|server|public)\/[\w/.]+)`/g)].map(([, path]) => path!)
+  expect(files.filter((path) => !isNew(path) && !existsSync(path))).toEqual([])
+
+  const imports = [...readme.matchAll(/^import (?:type )?\{ (.+) \} from '(@\/|\.\/|\.\.\/)(.+)'$/gm)]
+  expect(imports).not.toEqual([])
+  const missing = imports.flatMap(([, names, from, module]) => {
+    const file = `${folders[from!]}${module}.ts`
+    const isThere = (name: string) => new RegExp(`export \\w+ ${name}\\b`).test(readFileSync(file, 'utf8'))
+    return isNew(file) ? [] : names!.split(', ').filter((name) => !isThere(name)).map((name) => `${name} in ${file}`)
+  })
+  expect(missing).toEqual([])
+})
