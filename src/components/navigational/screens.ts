@@ -1,3 +1,3 @@
-export { navigationalHome } from './menu'
+export { navigationalHome } from './menus'
 export { navigationalApplyDetail, navigationalApplyList } from './navigationalApply'
 export { navigationalSupplyDetail, navigationalSupplyList } from './navigationalSupply'

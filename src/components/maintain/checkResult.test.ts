@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { resultOf } from './result'
+import { resultOf } from './checkResult'
 
 test.each([
   [0, '否'],

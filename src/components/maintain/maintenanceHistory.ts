@@ -12,11 +12,11 @@ import { recordList } from '@/shared/lists/recordList'
 import { onlyRead } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, cells, remark, when, within } from '@/shared/records/sections'
-import { department, level, manager, oneShip, plannedFor, workWay } from '../MaintainPublic/filters'
-import { onceOnly } from '../MaintainPublic/marks'
-import { inUnitsUnlessZero } from '../MaintainPublic/values'
-import { gap, part, partsUsed, postponements, postponementsOf } from '../MaintainPublic/workOrder'
+import { department, level, manager, oneShip, plannedFor, workWay } from './filters'
+import { onceOnly } from './marks'
 import { outcome } from './outcome'
+import { inUnitsUnlessZero } from './values'
+import { gap, part, partsUsed, postponements, postponementsOf } from './workOrder'
 
 /** The work orders that are done with. */
 export const maintenanceHistory = recordList({

@@ -17,9 +17,9 @@ import { recordDetail } from '@/shared/records/recordDetail'
 import { cells, childCards, noData, when } from '@/shared/records/sections'
 import { inDays } from '@/utils/dateFormat'
 import { userInfo } from '@/utils/session'
-import { oneShip } from '../MaintainPublic/filters'
-import { laterRows, laterTab } from '../MaintainPublic/laterRows'
-import { warning } from '../MaintainPublic/marks'
+import { oneShip } from './filters'
+import { laterRows, laterTab } from './laterRows'
+import { warning } from './marks'
 import { isDue } from './warnings'
 
 const hours = (field: string) => (record: Data) =>

@@ -1,7 +1,14 @@
 import { h } from 'vue'
 import type { Data } from '@/api/call'
-import { maintainWorkOrderReportGetDetailInfoById } from '@/api/maintain'
+import {
+  maintainWorkOrderReportGetDetailInfoById,
+  maintainWorkOrderReportGetReportPageByCondition,
+  workOrderReportStatusOptions,
+} from '@/api/maintain'
+import { accent } from '@/shared/cells/lines'
 import { withUnit } from '@/shared/cells/values'
+import { menu, search } from '@/shared/lists/filters'
+import { recordList } from '@/shared/lists/recordList'
 import { recordDetail, type Decided } from '@/shared/records/recordDetail'
 import {
   attachments,
@@ -13,10 +20,49 @@ import {
   type RecordTab,
   type Section,
 } from '@/shared/records/sections'
-import { part, partsUsed, postponements, postponementsOf } from '../MaintainPublic/workOrder'
+import { absent, department, level, manager, oneShip, plannedFor, workWay } from './filters'
+import { onceOnly, urgency } from './marks'
 import { awaitsReply, useReply } from './reply'
 import ReplyButtons from './ReplyButtons.vue'
 import ReplyFields from './ReplyFields.vue'
+import { inUnits } from './values'
+import { part, partsUsed, postponements, postponementsOf } from './workOrder'
+
+/** What a ship has reported of its jobs. */
+export const maintenanceReprot = recordList({
+  title: 'route.maintenanceReportList',
+  page: maintainWorkOrderReportGetReportPageByCondition,
+  query: { reportQuery: 1, orderColunm: '', order: 'descending', appType: 'app' },
+  filters: [
+    search('wb.plan.message02'),
+    oneShip,
+    menu('statusFlag', workOrderReportStatusOptions, { start: () => undefined }),
+    department,
+    manager(),
+    workWay(),
+    level(absent),
+    plannedFor,
+  ],
+  card: {
+    mark: (report) => [...urgency(report), ...onceOnly(report)],
+    title: 'deviceName',
+    colon: '：',
+    lines: [
+      [
+        ['wb.plan.deviceManager', 'deviceManagerName'],
+        ['wb.plan.maintainPeriod', inUnits('maintainPeriod')],
+      ],
+      ['wb.plan.planContent', 'planContent'],
+      [
+        ['wb.plan.planDate', 'planDate'],
+        ['wb.report.finishDate', 'finishDate'],
+      ],
+      ['wb.report.executionContent', 'executionContent'],
+    ],
+    status: ['wb.common.status', 'status', accent],
+  },
+  opens: 'maintenanceReportDetail',
+})
 
 const basics = (replyFields: Section): RecordTab => ({
   title: 'wb.common.basicInfo',

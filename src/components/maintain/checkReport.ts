@@ -14,7 +14,7 @@ import { pendingQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, lineGroups } from '@/shared/records/sections'
-import { resultOf } from './result'
+import { resultOf } from './checkResult'
 
 const returned = '06'
 const states: [code: string, text: MessageKey][] = [

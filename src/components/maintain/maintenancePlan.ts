@@ -14,10 +14,10 @@ import { recordList } from '@/shared/lists/recordList'
 import { onlyRead } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, cells, remark } from '@/shared/records/sections'
-import { absent, anyShip, department, level, manager, plannedFor, workWay } from '../MaintainPublic/filters'
-import { urgency } from '../MaintainPublic/marks'
-import { inUnits, inUnitsUnlessZero } from '../MaintainPublic/values'
-import { gap } from '../MaintainPublic/workOrder'
+import { absent, anyShip, department, level, manager, plannedFor, workWay } from './filters'
+import { urgency } from './marks'
+import { inUnits, inUnitsUnlessZero } from './values'
+import { gap } from './workOrder'
 
 const needsFiles: Cell = ['wb.plan.mustUploadFile', yesNo(({ appendixFlag }) => appendixFlag)]
 
