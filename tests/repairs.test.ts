@@ -5,7 +5,7 @@ import { reaches, startAs, usePhones } from './phone'
 usePhones()
 
 const open = (page: Page, address: string) => page.evaluate((to) => void (location.hash = to), address)
-const shows = (page: Page, text: string) => page.locator('.list-page:visible').getByText(text, { exact: true }).waitFor()
+const shows = (page: Page, text: string) => page.locator('.record-page:visible').getByText(text, { exact: true }).waitFor()
 
 test('a repair is followed from bill to bill and back, and each screen shows the bill that was chosen', async () => {
   const page = await startAs('manager')

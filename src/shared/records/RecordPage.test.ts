@@ -5,7 +5,7 @@ import { afterEach, beforeAll, expect, test, vi } from 'vitest'
 import { setLanguage } from '@/lang'
 import { writeRecord } from '@/utils/deviceStore'
 import type { AuditEntry, HistorySource } from './histories'
-import ListPage from './ListPage.vue'
+import RecordPage from './RecordPage.vue'
 
 enableAutoUnmount(afterEach)
 
@@ -21,7 +21,7 @@ async function open(source: HistorySource) {
   const ids = ref({ historyId: 'H1', workflowId: 'W1', businessKey: 'B1' })
   const shown = ref(true)
   const frame = () =>
-    h(ListPage, { title: 'Record', tabs: [{ title: 'Basics', slot: 'basics' }], ids: ids.value, source }, { basics: () => h(page) })
+    h(RecordPage, { title: 'Record', tabs: [{ title: 'Basics', slot: 'basics' }], ids: ids.value, source }, { basics: () => h(page) })
   const record = { render: frame }
   const router = createRouter({ history: createMemoryHistory(), routes: [{ path: '/', component: page }] })
   const app = mount(() => h(KeepAlive, null, [shown.value ? h(record) : h('p')]), { global: { plugins: [router] } })
