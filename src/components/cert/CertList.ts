@@ -1,36 +1,30 @@
-import { defineComponent, h } from 'vue'
-import { useRoute, useRouter } from 'vue-router'
+import type { RouteLocation } from 'vue-router'
 import { listOf, type Data } from '@/api/call'
 import { certificateDelete, certificateGetDetail, certificateGetPage, issuingAgencyOptions } from '@/api/certificate'
 import { allEntry } from '@/api/optionList'
 import { userShips } from '@/api/shared'
 import { t, type MessageKey } from '@/lang'
-import { returnTo, type Target } from '@/router/navigation'
+import type { Target } from '@/router/navigation'
+import type { RouteName } from '@/router/table'
 import type { Mark } from '@/shared/cells/card'
 import { twin } from '@/shared/cells/values'
 import { formDates } from '@/shared/forms/datePrecision'
 import { dates, menu, search } from '@/shared/lists/filters'
-import { queue } from '@/shared/lists/queues'
-import type { ListDescription } from '@/shared/lists/recordList'
-import RecordList from '@/shared/lists/RecordList.vue'
+import { queue, type QueueEntry } from '@/shared/lists/queues'
+import { recordList } from '@/shared/lists/recordList'
 import { isHaveRule } from '@/utils/permissions'
 import { user, userInfo } from '@/utils/session'
 import AddCertificate from './AddCertificate.vue'
 import { deleteIfConfirmed } from './deleteIfConfirmed'
 import { dueDate } from './dueDate'
-import { passingOn } from './passingOn'
 
 const ownShips = userShips(undefined, userInfo)
 
-const states = queue(
-  'crtStatus',
-  [
-    { text: 'zs.common.status', value: '' },
-    { text: 'zs.common.change', value: 'change', counted: true },
-    { text: 'zs.common.check', value: 'check', counted: true },
-  ],
-  '',
-)
+const states: QueueEntry[] = [
+  { text: 'zs.common.status', value: '' },
+  { text: 'zs.common.change', value: 'change', counted: true },
+  { text: 'zs.common.check', value: 'check', counted: true },
+]
 
 const anyDates = (from: string, to: string, title: MessageKey) =>
   dates(from, to, title, {
@@ -60,7 +54,8 @@ async function toSurvey({ id, crtId, version, surveyDate }: Data): Promise<Targe
   return surveyId && { name: 'CertCheckComplete', query: { surveyId } }
 }
 
-const list: ListDescription = {
+/** The certificates of all ships, with those that need attention marked. */
+const list = recordList(({ sta = '' }) => ({
   title: 'funs.funCBZS',
   page: certificateGetPage,
   query: () => ({ compId: undefined, companyId: userInfo().compId, orderColunm: 'crtName' }),
@@ -68,7 +63,7 @@ const list: ListDescription = {
     search('zs.common.certificateName', { field: 'crtName' }),
     menu('vesselIdArr', () => [allEntry('zs.common.allShips'), ...ownShips()]),
     // An address can name the state to begin with.
-    { ...states, start: () => ({ crtStatus: useRoute().query.sta ?? '' }) },
+    queue('crtStatus', states, sta),
     menu('issueDeptIdArr', issuingAgencyOptions),
     anyDates('endDateStart', 'endDateEnd', 'zs.common.maturityDate'),
     anyDates('surveyDateStart', 'surveyDateEnd', 'zs.common.surveyDate'),
@@ -109,19 +104,13 @@ const list: ListDescription = {
     ],
   },
   opens: ({ id, crtId }) => ({ name: 'CertDetail', query: { id, crtId } }),
+  behind: 'Fun',
   followUps: ['CertDetail', 'CertChange', 'CertAdd'],
   comesBack: 'unchanged',
   action: AddCertificate,
-}
+}))
 
-/** The menu of functions lies behind the list, wherever the user came from. */
-const screen = defineComponent({
-  setup() {
-    const router = useRouter()
-    const back = () => returnTo(router, { name: 'Fun' })
-    return () => h(RecordList, { description: list, back })
-  },
-})
+/** An address can ask for a new certificate instead. */
+const beforeRouteEnter = ({ query }: RouteLocation) => (query.src === 'home' ? { name: 'CertAdd' satisfies RouteName } : true)
 
-/** The certificates of all ships, with those that need attention marked. */
-export const CertList = passingOn(({ src }) => (src === 'home' ? { name: 'CertAdd' } : undefined), screen)
+export const CertList = Object.assign(list, { beforeRouteEnter })

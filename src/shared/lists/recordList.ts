@@ -2,6 +2,7 @@ import type { Component } from 'vue'
 import type { Data } from '@/api/call'
 import type { MessageKey } from '@/lang'
 import type { FollowUps } from '@/router/keptScreens'
+import type { RouteName } from '@/router/table'
 import type { Card } from '@/shared/cells/card'
 import { describedScreen, type Described } from '@/shared/frame/described'
 import type { Filter } from './filters'
@@ -19,6 +20,8 @@ export interface ListDescription extends ListSource {
   /** The cards, where they are made from the rows of all pages at hand; by default each row is one. */
   cards?: (rows: Data[]) => Data[]
   opens?: Opens
+  /** The screen to which the arrow in the title leads, wherever the user came from; by default one step back. */
+  behind?: RouteName
   /** The screens from which the list comes back with its filters; by default all to which it leads. */
   followUps?: FollowUps
   /** Coming back, it asks for its rows again, or only if it has been told that they have changed. */

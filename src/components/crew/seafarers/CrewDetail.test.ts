@@ -30,3 +30,14 @@ test.each([
   const titles = screen.findAll('.van-tab').map((tab) => tab.text())
   expect(titles.filter((shown) => !forEverybody.includes(shown))).toEqual([title])
 })
+
+test('an address that names no seafarer leads nowhere, and home after a start', async () => {
+  const screen = { template: '' }
+  const routes = ['/home', '/list'].map((path) => ({ path, component: screen }))
+  const router = createRouter({ history: createMemoryHistory(), routes: [...routes, { path: '/crew', component: CrewDetail }] })
+  await router.push('/crew')
+  expect(router.currentRoute.value.path).toBe('/home')
+  await router.push('/list')
+  await router.push('/crew')
+  expect(router.currentRoute.value.path).toBe('/list')
+})

@@ -1,8 +1,6 @@
-import { computed, defineComponent, h, watch } from 'vue'
-import { useRoute, useRouter } from 'vue-router'
+import type { RouteLocation } from 'vue-router'
 import type { Data } from '@/api/call'
 import { crewSeafarerInfoGetSeafarerBySeafarerId } from '@/api/crew'
-import { stepBack } from '@/router/navigation'
 import { figure, joined } from '@/shared/cells/values'
 import { onlyRead } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -14,6 +12,7 @@ import { seafarerTabs } from './seafarerTabs'
 /** The server writes "35.0". */
 const age = ({ seafarerAge }: Data) => Number.parseFloat(seafarerAge)
 
+/** One seafarer: who it is, and in further tabs all that is known, each behind a key of its own. */
 const seafarer = recordDetail({
   title: 'crewManage.library.crewDetail',
   asks: ({ seafarerId }) => ({ seafarerId }),
@@ -94,14 +93,8 @@ const seafarer = recordDetail({
   ],
 })
 
-/** One seafarer: who it is, and in further tabs all that is known, each behind a key of its own. */
-export const CrewDetail = defineComponent({
-  setup() {
-    const route = useRoute()
-    const router = useRouter()
-    // Without an id, the tabs would ask for the bank accounts of everybody.
-    const isNobody = computed(() => route.name === 'CrewDetail' && !route.query.seafarerId)
-    watch(isNobody, (nobody) => void (nobody && stepBack(router)), { immediate: true })
-    return () => !isNobody.value && h(seafarer)
-  },
-})
+/** Without an id, the tabs would ask for the bank accounts of everybody: the user stays where he is, or comes home. */
+const beforeRouteEnter = ({ query }: RouteLocation, from: RouteLocation) =>
+  !!query.seafarerId || (from.matched.length ? false : '/home')
+
+export const CrewDetail = Object.assign(seafarer, { beforeRouteEnter })
