@@ -1,5 +1,5 @@
 import type { Data } from '@/api/call'
-import { cost, isGiven, isWholeNumber, required, wholeNumber, type Check } from '@/shared/forms/checks'
+import { cost, isGiven, isWholeNumber, required, says, wholeNumber, type Check } from '@/shared/forms/checks'
 
 export const neverExpires = ({ usefulLife }: Data): boolean => Number(usefulLife) === 1
 
@@ -9,7 +9,7 @@ export const emptyForZero = (value: unknown): unknown => (Number(value) === 0 ? 
 /** A name that fills several lines on the phone is still one line. */
 export const inOneLine = (name: string): string => name && String(name).split(/\s*\n\s*/).filter(Boolean).join(' ')
 
-const ifItExpires = ([fails, ...message]: Check): Check => [(record) => !neverExpires(record) && fails(record), ...message]
+const ifItExpires = ([fails, text]: Check): Check => [(record) => !neverExpires(record) && fails(record), text]
 
 /** What every certificate must fulfil, in the order of the form. */
 export const certificateChecks: readonly Check[] = [
@@ -22,7 +22,7 @@ export const certificateChecks: readonly Check[] = [
   ifItExpires(required('windowPeriodFront', 'zs.common.windowPeriodBefore')),
   wholeNumber('windowPeriodFront', 'zs.common.windowPeriodBefore'),
   wholeNumber('windowPeriodBack', 'zs.common.windowPeriodAfter'),
-  [({ amount }) => isGiven(amount) && !(isWholeNumber(amount) && Number(amount) > 0), 'common.count', 'common.gtZero'],
+  [({ amount }) => isGiven(amount) && !(isWholeNumber(amount) && Number(amount) > 0), says('common.count', 'common.gtZero')],
 ]
 
 export const renewalChecks: readonly Check[] = [

@@ -4,7 +4,7 @@ import { certificateChecks, emptyForZero, inOneLine, neverExpires } from './cert
 import { useAttachments } from '@/shared/files/useAttachments'
 import { refusalOf, type Check } from '@/shared/forms/checks'
 import { useFormRecord } from '@/shared/forms/useFormRecord'
-import { saving } from '@/shared/sending/saving'
+import { saving } from './saving'
 import { createUuid } from './createUuid'
 
 interface CertificateForm {

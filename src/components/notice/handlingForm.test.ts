@@ -1,7 +1,8 @@
 import { beforeEach, expect, test } from 'vitest'
 import { writeRecord } from '@/utils/deviceStore'
 import { settings } from '@/utils/settings'
-import { decided, handlingForm, refusalOf, type HandlingForm } from './handlingForm'
+import { refusalOf } from '@/shared/forms/checks'
+import { decided, handlingChecks, handlingForm, type HandlingForm } from './handlingForm'
 
 const role = 'a1b2c3'
 const item = { id: '7', statusId: '2', taskId: 'T7', vicePresidentProposalList: null, receiveDeptOpinionList: null, extra: 1 }
@@ -42,11 +43,12 @@ test('what is missing is said in order, until nothing is', () => {
     [undefined, () => {}],
   ]
   for (const [warning, mend] of steps) {
-    expect(refusalOf(form)).toBe(warning)
+    expect(refusalOf(form, handlingChecks(form))).toBe(warning)
     mend(form)
   }
   writeRecord('user', { majorRoleId: 'other' })
-  expect(refusalOf(handlingForm(item))).toBeUndefined()
+  const toOthers = handlingForm(item)
+  expect(refusalOf(toOthers, handlingChecks(toOthers))).toBeUndefined()
 })
 
 test('an approval carries the proposals as ticked, a return as they came', () => {

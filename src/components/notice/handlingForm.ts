@@ -1,5 +1,6 @@
 import type { Data } from '@/api/call'
 import type { Decision } from '@/shared/approval/ways'
+import type { Check } from '@/shared/forms/checks'
 import { user } from '@/utils/session'
 import { settings } from '@/utils/settings'
 
@@ -67,29 +68,24 @@ export function handlingForm(record: Data): HandlingForm {
   }
 }
 
-type Check = readonly [applies: (form: HandlingForm) => boolean, fails: (form: HandlingForm) => boolean, warning: string]
-
-const byDeputy = (form: HandlingForm) => form.byDeputy
-const isOpen = (flag: string) => (form: HandlingForm) => !!form.item[flag]
-const lacks = (field: string) => (form: HandlingForm) => !form.item[field]
-
 /** Whether a proposal is ticked, but one of its entries is missing. */
 const isIncomplete = (id: string) => (form: HandlingForm) =>
   form.proposed.includes(id) && entriesOf(id).some((entry) => !form.entries[entry])
 
-/** What must stand in the form before it is decided, for a return too; the first check that fails speaks. */
-const checks: readonly Check[] = [
-  [byDeputy, lacks('vicePresidentComment'), '请输入副总经理办理意见'],
-  [byDeputy, ({ proposed }) => !proposed.length, '请选择至少一个办理建议'],
-  [byDeputy, isIncomplete('4'), '请补全办理意见第四条信息'],
-  [byDeputy, isIncomplete('5'), '请补全办理意见第五条信息'],
-  [byDeputy, lacks('deptId'), '请选择处理部门'],
-  [isOpen('oneOpen'), lacks('deptHandleSituation'), '请输入相关部门办理情况'],
-  [isOpen('twoOpen'), lacks('designatedMonitoring'), '请输入指定人员监控'],
+const byDeputy: Check<HandlingForm>[] = [
+  [({ item }) => !item.vicePresidentComment, () => '请输入副总经理办理意见'],
+  [({ proposed }) => !proposed.length, () => '请选择至少一个办理建议'],
+  [isIncomplete('4'), () => '请补全办理意见第四条信息'],
+  [isIncomplete('5'), () => '请补全办理意见第五条信息'],
+  [({ item }) => !item.deptId, () => '请选择处理部门'],
+]
+const byOthers: Check<HandlingForm>[] = [
+  [({ item }) => item.oneOpen && !item.deptHandleSituation, () => '请输入相关部门办理情况'],
+  [({ item }) => item.twoOpen && !item.designatedMonitoring, () => '请输入指定人员监控'],
 ]
 
-export const refusalOf = (form: HandlingForm): string | undefined =>
-  checks.find(([applies, fails]) => applies(form) && fails(form))?.[2]
+/** What must stand in the form before it is decided, for a return too. */
+export const handlingChecks = (form: HandlingForm): Check<HandlingForm>[] => [...(form.byDeputy ? byDeputy : []), ...byOthers]
 
 /** The record as it goes back. A return leaves the proposals as they came. */
 export function decided({ item, proposed, entries }: HandlingForm, { approved, auditMind }: Decision): Data {

@@ -1,14 +1,18 @@
 import type { Data } from '@/api/call'
 import { t, type MessageKey } from '@/lang'
 
-/** What a form demands: when it isn't met, the label and the condition make up the message. */
-export type Check = readonly [fails: (record: Data) => boolean, label: MessageKey, condition: MessageKey]
+/** What a form demands, and the text that says so when it isn't met. */
+export type Check<Form = Data> = readonly [fails: (form: Form) => unknown, text: () => string]
 
-/** The message of the first check that fails; the order of the checks is the order in which the user hears of them. */
-export function refusalOf(record: Data, checks: readonly Check[]): string | undefined {
-  const broken = checks.find(([fails]) => fails(record))
-  return broken && t(broken[1]) + t(broken[2])
-}
+/** The text of the first check that fails; the order of the checks is the order in which the user hears of them. */
+export const refusalOf = <Form>(form: Form, checks: readonly Check<Form>[]): string | undefined =>
+  checks.find(([fails]) => fails(form))?.[1]()
+
+/** "Ship is required" */
+export const says =
+  (...words: MessageKey[]) =>
+  (): string =>
+    words.map((word) => t(word)).join('')
 
 const textOf = (value: unknown) => String(value ?? '')
 
@@ -27,18 +31,16 @@ export const isAmount = (value: unknown): boolean => /^\d+(\.\d{1,2})?$/.test(te
 
 export const required = (field: string, label: MessageKey): Check => [
   (record) => isBlank(record[field]),
-  label,
-  'common.required',
+  says(label, 'common.required'),
 ]
 
 export const wholeNumber = (field: string, label: MessageKey): Check => [
   (record) => isGiven(record[field]) && !isWholeNumber(record[field]),
-  label,
-  'common.geZero',
+  says(label, 'common.geZero'),
 ]
 
 /** A sum of money, which needs a currency beside it. */
 export const cost = (field: string, label: MessageKey): readonly Check[] => [
-  [(record) => isGiven(record[field]) && !isAmount(record[field]), label, 'common.gtZeroDigit'],
-  [(record) => isGiven(record[field]) && isBlank(record.currencyId), 'common.currencyType', 'common.required'],
+  [(record) => isGiven(record[field]) && !isAmount(record[field]), says(label, 'common.gtZeroDigit')],
+  [(record) => isGiven(record[field]) && isBlank(record.currencyId), says('common.currencyType', 'common.required')],
 ]

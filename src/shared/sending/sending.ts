@@ -18,6 +18,8 @@ const usual: Manner = { cover, done: toastSuccess, refused: alert }
 export const uncovered: Manner = { ...usual, cover: () => () => {} }
 
 export interface Sending<Given extends unknown[]> {
+  /** Why it can't be sent yet; nothing, if it can. */
+  refusal?: () => string | undefined
   /** Is fulfilled when the server says that it is done. */
   send(...given: Given): Promise<unknown>
   /** What is said then; without it the screen shows it by itself. */
@@ -37,11 +39,12 @@ const reasonOf = ({ code, message }: ApiResponse): string =>
   textIfAny(`message.${code}`) ?? (message || t('message.message2'))
 
 async function carryOut<Given extends unknown[]>(
-  { send, done, refused = reasonOf, unknown = 'network.noAnswer', manner = usual, about, next }: Sending<Given>,
+  { refusal, send, done, refused = reasonOf, unknown = 'network.noAnswer', manner = usual, about, next }: Sending<Given>,
   given: Given,
 ): Promise<boolean> {
-  if (!navigator.onLine) {
-    await alert(t('network.notSent'))
+  const hindrance = refusal?.() ?? (navigator.onLine ? undefined : t('network.notSent'))
+  if (hindrance) {
+    await alert(hindrance)
     return false
   }
 
