@@ -14,12 +14,7 @@ import { selfInspectionStatusOptions } from './inspection'
 import { maintainDeviceTypeOptions, workWayOptions } from './maintain'
 import { navigationApplyStatusOptions } from './navigational'
 import type { PickerOption } from './optionList'
-import {
-  purchaseBillStatusOptions,
-  purchaseParameterOptions,
-  purchaseStatusOptionsByCode,
-  purchaseStatusOptionsWithAll,
-} from './purchase'
+import { purchaseParameterOptions, purchaseStatusOptions, purchaseStatusOptionsWithAll } from './purchase'
 import { repairAnnualPlanStatusOptions, repairYardShipyardOptions } from './repair'
 import { serviceTypeOptions } from './serviceProvider'
 import { fileChangeStatusOptions, ismShipOptions, receivingShipOptions } from './systemFile'
@@ -46,7 +41,7 @@ interface Case {
 
 describe.each<Case>([
   {
-    options: () => purchaseStatusOptionsByCode(33),
+    options: () => purchaseStatusOptions('1', 'parity'),
     asks: 'purchaseParameterStatus/query/selectList?queryType=1&queryMode=parity&queryFrom=2',
     data: billStatus,
     zh: '待审核=10',
@@ -54,7 +49,7 @@ describe.each<Case>([
   },
   {
     // No work queue is the empty text, also where a screen counts it as 0.
-    options: () => purchaseBillStatusOptions('0'),
+    options: () => purchaseStatusOptions('0', 'bill'),
     asks: 'purchaseParameterStatus/query/selectList?queryType=&queryMode=bill&queryFrom=2',
     data: billStatus,
     zh: '待审核=10',
@@ -175,11 +170,6 @@ test('a refusal leaves a list as it was, also one whose first entry comes with t
   const lists = [purchaseStatusOptionsWithAll('1', 'purchas'), purchaseParameterOptions({})]
   await answered()
   expect(lists.map(shown)).toEqual(['全部状态=', ''])
-})
-
-test('a kind of bill without statuses asks for none', () => {
-  expect(purchaseStatusOptionsByCode(21)).toEqual([])
-  expect(fakeServer.request).toBe('')
 })
 
 test('roles on board and those of visitors make one list, or none', async () => {

@@ -1,5 +1,5 @@
 import { reads, writes } from './call'
-import { bilingual, optionList, type PickerOption } from './optionList'
+import { bilingual, optionList } from './optionList'
 
 const bills = (resource: string) => reads(`/${resource}/query/selectPage`)
 const oneBill = (resource: string) => reads(`/${resource}/query/selectDetail`)
@@ -86,25 +86,6 @@ export const purchaseStatusOptionsWithAll = optionList(purchaseParameterStatusSe
   sends: statusQuery,
   first: 'zs.common.allstatus',
 })
-export const purchaseBillStatusOptions = (queryType: unknown): PickerOption[] =>
-  purchaseStatusOptions(queryType, 'bill')
-
-const kindsByCode: Record<number, [queryType: string, queryMode: string]> = {
-  1: ['', 'enquiry'],
-  11: ['', 'enquiry'],
-  2: ['', 'quotes'],
-  12: ['', 'quotes'],
-  3: ['1', 'parity'],
-  13: ['1', 'parity'],
-  33: ['1', 'parity'],
-  4: ['1', 'purchas'],
-  24: ['1', 'purchas'],
-}
-
-export const purchaseStatusOptionsByCode = (code: number): PickerOption[] => {
-  const kind = kindsByCode[code]
-  return kind ? purchaseStatusOptions(...kind) : []
-}
 
 /** The entry for all statuses comes with the server's own: without an answer there is nothing to choose. */
 export const purchaseParameterOptions = optionList(purchaseParameterStatusSelectList, {

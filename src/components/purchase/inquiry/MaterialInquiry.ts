@@ -1,14 +1,11 @@
-import { purchaseStatusOptionsByCode, purMaEnquiryInfoSelectDetail, purMaEnquiryInfoSelectPage } from '@/api/purchase'
-import { statuses } from '@/shared/lists/filters'
+import { purMaEnquiryInfoSelectDetail, purMaEnquiryInfoSelectPage } from '@/api/purchase'
 import { materials } from '../chains'
 import { files } from '../goods'
-import { queue, ship } from '../purchaseList'
 import { inquiry, inquiryList } from './inquiry'
 
 export const MaterialInquiryList = inquiryList(materials, {
   title: 'cg.materialPurchase.materialInquiry',
   page: purMaEnquiryInfoSelectPage,
-  filters: [queue, ship, statuses(() => purchaseStatusOptionsByCode(11), 'status')],
 })
 
 export const MaterialInquiryDetail = inquiry(materials, {

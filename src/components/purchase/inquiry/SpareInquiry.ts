@@ -1,15 +1,12 @@
-import { purchaseStatusOptionsByCode, purSpEnquiryInfoSelectDetail, purSpEnquiryInfoSelectPage } from '@/api/purchase'
+import { purSpEnquiryInfoSelectDetail, purSpEnquiryInfoSelectPage } from '@/api/purchase'
 import { asSent } from '@/shared/cells/values'
-import { statuses } from '@/shared/lists/filters'
 import { spareParts } from '../chains'
 import { files } from '../goods'
-import { queue, ship } from '../purchaseList'
 import { inquiry, inquiryList } from './inquiry'
 
 export const SpareInquiryList = inquiryList(spareParts, {
   title: 'cg.sparePurchase.spareInquiry',
   page: purSpEnquiryInfoSelectPage,
-  filters: [queue, ship, statuses(() => purchaseStatusOptionsByCode(1), 'status')],
 })
 
 export const SpareInquiryDetail = inquiry(spareParts, {

@@ -1,30 +1,32 @@
 import type { Component } from 'vue'
 import type { Call, Data } from '@/api/call'
 import { codeRow } from '@/api/codes'
+import { purchaseStatusOptions } from '@/api/purchase'
 import { inLanguage, type MessageKey } from '@/lang'
 import type { Card } from '@/shared/cells/card'
 import type { Cell } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { asSent, money } from '@/shared/cells/values'
-import type { Filter, Query } from '@/shared/lists/filters'
+import { statuses, type Filter, type Query } from '@/shared/lists/filters'
 import { onlyRead } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, childCards, remark } from '@/shared/records/sections'
 import type { PageResult } from '@/utils/request'
 import { toBill, type Chain } from '../chains'
 import { goods, hasGoods } from '../goods'
-import { purchaseList } from '../purchaseList'
+import { purchaseList, queue, ship } from '../purchaseList'
 
 interface InquiryList {
   title: MessageKey
   page: Call<PageResult>
-  filters: Filter[]
+  filters?: Filter[]
   query?: Query
 }
 
 /** What suppliers are asked to quote for. */
 export const inquiryList = (chain: Chain, list: InquiryList): Component =>
   purchaseList({
+    filters: [queue, ship, statuses(() => purchaseStatusOptions('', 'enquiry'), 'status')],
     ...list,
     search: 'cg.querytitle3',
     card: {

@@ -1,17 +1,13 @@
-import { purchaseStatusOptionsByCode, purMaQuotesInfoSelectDetail, purMaQuotesInfoSelectPage } from '@/api/purchase'
+import { purMaQuotesInfoSelectDetail, purMaQuotesInfoSelectPage } from '@/api/purchase'
 import { withUnit } from '@/shared/cells/values'
-import { statuses } from '@/shared/lists/filters'
-import { pendingQueue } from '@/shared/lists/queues'
 import { amount, price, taxOrNone, taxRate } from '../amounts'
 import { materials } from '../chains'
 import { files } from '../goods'
-import { ship } from '../purchaseList'
 import { inquiryAndTerms, quotation, quotationList } from './quotation'
 
 export const MaterialQuotationList = quotationList(materials, {
   title: 'cg.materialPurchase.materialQuotation',
   page: purMaQuotesInfoSelectPage,
-  filters: [pendingQueue('queryType', '3'), ship, statuses(() => purchaseStatusOptionsByCode(12), 'status')],
 })
 
 export const MaterialQuotationDetail = quotation(materials, {

@@ -1,18 +1,14 @@
-import { purchaseStatusOptionsByCode, purSpQuotesInfoSelectDetail, purSpQuotesInfoSelectPage } from '@/api/purchase'
+import { purSpQuotesInfoSelectDetail, purSpQuotesInfoSelectPage } from '@/api/purchase'
 import { withUnit } from '@/shared/cells/values'
-import { statuses } from '@/shared/lists/filters'
-import { pendingQueue } from '@/shared/lists/queues'
 import { emptyTxt, roundTo, sum } from '@/utils/numbers'
 import { amount, price, taxRate } from '../amounts'
 import { spareParts } from '../chains'
 import { files } from '../goods'
-import { ship } from '../purchaseList'
 import { currencyName, inquiryAndTerms, quotation, quotationList } from './quotation'
 
 export const SpareQuotationList = quotationList(spareParts, {
   title: 'cg.sparePurchase.spareQuotation',
   page: purSpQuotesInfoSelectPage,
-  filters: [pendingQueue('queryType', '3'), ship, statuses(() => purchaseStatusOptionsByCode(2), 'status')],
 })
 
 export const SpareQuotationDetail = quotation(spareParts, {

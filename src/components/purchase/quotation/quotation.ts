@@ -1,11 +1,13 @@
 import type { Component } from 'vue'
 import type { Call, Data } from '@/api/call'
+import { purchaseStatusOptions } from '@/api/purchase'
 import type { MessageKey } from '@/lang'
 import type { Card } from '@/shared/cells/card'
 import { cardEntries } from '@/shared/cells/cardEntries'
 import type { Cell } from '@/shared/cells/lines'
 import { asSent, type Value } from '@/shared/cells/values'
-import type { Filter, Query } from '@/shared/lists/filters'
+import { statuses, type Filter, type Query } from '@/shared/lists/filters'
+import { pendingQueue } from '@/shared/lists/queues'
 import { onlyRead } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, cells, remark, totals, type RecordTab } from '@/shared/records/sections'
@@ -15,19 +17,20 @@ import { amount, freight, ownCode, taxRate } from '../amounts'
 import { toBill, type Chain } from '../chains'
 import { goods } from '../goods'
 import { openPeriod } from '../inquiry/inquiry'
-import { purchaseList } from '../purchaseList'
+import { purchaseList, ship } from '../purchaseList'
 import { discounted, quoted } from './quotationAmounts'
 
 interface QuotationList {
   title: MessageKey
   page: Call<PageResult>
-  filters: Filter[]
+  filters?: Filter[]
   query?: Query
 }
 
 /** The inquiries with the quotations that have come in. */
 export const quotationList = (chain: Chain, list: QuotationList): Component =>
   purchaseList({
+    filters: [pendingQueue('queryType', '3'), ship, statuses(() => purchaseStatusOptions('', 'quotes'), 'status')],
     ...list,
     search: 'cg.querytitle4',
     card: {

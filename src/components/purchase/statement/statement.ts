@@ -1,7 +1,7 @@
 import type { Component } from 'vue'
 import type { Call, Data } from '@/api/call'
 import { hasCodes } from '@/api/codes'
-import { purchaseBillStatusOptions } from '@/api/purchase'
+import { purchaseStatusOptions } from '@/api/purchase'
 import { purchaseShipOptions } from '@/api/shared'
 import type { MessageKey } from '@/lang'
 import type { Way } from '@/shared/approval/ways'
@@ -65,7 +65,7 @@ export const statementList = (
       reviewQueue('queryType', all),
       firstShip(purchaseShipOptions),
       // Those of what waits for review go by the code of what is pending, those of all by an empty one.
-      statuses(optionsOf('queryType', (queue) => purchaseBillStatusOptions(queue === '5' ? '1' : '')), 'status'),
+      statuses(optionsOf('queryType', (queue) => purchaseStatusOptions(queue === '5' ? '1' : '', 'bill')), 'status'),
     ],
     query: { ...fromOffice, ...query },
     card: {
