@@ -1,10 +1,11 @@
 import { h } from 'vue'
 import { maintainWorkOrderOperateHisGetDelayOrCancelHistories } from '@/api/maintain'
+import { t } from '@/lang'
 import type { Cell, Line } from '@/shared/cells/lines'
 import { asSent } from '@/shared/cells/values'
 import { childCards, type RecordTab, type Section } from '@/shared/records/sections'
-import { laterRows, laterTab } from './laterRows'
-import PostponementSteps from './PostponementSteps.vue'
+import TimeLine from '@/shared/records/TimeLine.vue'
+import { laterRows, laterTab, type LaterRows } from './laterRows'
 
 /** Sets the cells behind a long text apart from it; otherwise they would go on in its group. */
 export const gap: Section = { component: () => h('div', { style: 'height: 10px' }) }
@@ -26,6 +27,18 @@ export const partsUsed = (lines: Line[]): RecordTab => ({
 export const postponementsOf = (workOrder: { workOrderId: string; prevWorkOrderIds?: unknown }) =>
   laterRows(() => maintainWorkOrderOperateHisGetDelayOrCancelHistories(workOrder))
 
+const step: Cell[] = [
+  ['wb.report.operateOpinion', asSent('operateOpinion')],
+  ['wb.report.operateDate', asSent('operateDate')],
+  ['wb.report.operateUserName', asSent('operateUserName')],
+  [
+    'wb.report.content',
+    ({ operateContent = '', operateReason }) =>
+      operateReason ? `${operateContent}${t('wb.plan.reasonDelay')}: ${operateReason}` : operateContent,
+  ],
+]
+
+/** How a work order came to be postponed or cancelled. */
 export const postponements = laterTab('wb.report.delayCancelHistory', 'postponements', [
-  { component: PostponementSteps },
+  { component: ({ record }: { record: LaterRows }) => h(TimeLine, { entries: record.answer ?? [], cells: step }) },
 ])

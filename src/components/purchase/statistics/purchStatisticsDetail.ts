@@ -13,6 +13,7 @@ import RecordCard from '@/shared/cells/RecordCard.vue'
 import { chips, dates, firstShip, menu } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import type { RecordListState } from '@/shared/lists/useRecordList'
+import RecordSections from '@/shared/records/RecordSections.vue'
 import { totals } from '@/shared/records/sections'
 import type { PageResult } from '@/utils/request'
 import { spareParts } from '../chains'
@@ -83,5 +84,5 @@ export const purchStatisticsDetail = recordList({
       ? h(RecordCard, { record, card: heading, style: { background: 'var(--van-primary-color-pale, #e8f1fb)' } })
       : h(RecordCard, { record, card: purchased }),
   below: ({ list: { list } }: { list: RecordListState }) =>
-    h(sums.component, { ...sums.props, record: list.rows.at(-1)?.info ?? {} }),
+    h(RecordSections, { record: list.rows.at(-1)?.info ?? {}, sections: [sums] }),
 })
