@@ -1,5 +1,6 @@
 import type { Card } from '@/shared/cells/card'
 import { fileLink } from '@/shared/cells/fileLink'
+import type { Line } from '@/shared/cells/lines'
 import { lineGroups, type Section } from '@/shared/records/sections'
 
 /** The lines of a bill, by what they are for: a device, or a type of material or chart. */
@@ -10,3 +11,35 @@ export const hasGoods = ({ deviceList }: { deviceList?: unknown[] }): boolean =>
 
 /** The files that belong to a line. */
 export const files = fileLink('cg.oilPurchase.appendix', 'appendixId')
+
+// How a line's goods are told from others
+
+export const sparePart: Line[] = [
+  ['cg.sparePurchase.partsDeviceName', 'partsDeviceName'],
+  [
+    ['cg.sparePurchase.spCode', 'spCode'],
+    ['cg.sparePurchase.drawNumber', 'drawNumber'],
+  ],
+  [
+    ['cg.cgsparedetail.specification1', 'specification'],
+    ['cg.sparePurchase.measurementUnit', 'measurementUnit'],
+  ],
+]
+
+export const material: Line[] = [
+  ['cg.materialPurchase.materialCode', 'materialCode'],
+  ['cg.cgsparedetail.specification1', 'specification'],
+  ['cg.materialPurchase.maDescription', 'maDescription'],
+]
+
+export const chart: Line[] = [
+  [
+    ['cg.naviInquiry.imgNum', 'mcNumber'],
+    ['cg.sparePurchase.measurementUnit', 'measurementUnit'],
+  ],
+  ['cg.naviInquiry.explain', 'mapDescription'],
+  [
+    ['cg.naviInquiry.shipVersion', 'publishVersion'],
+    ['cg.naviInquiry.applyVersion', 'applVersion'],
+  ],
+]

@@ -1,6 +1,6 @@
 import { purMaApplInfoSelectDetail, purMaApplInfoSelectPage } from '@/api/purchase'
 import { materials } from '../chains'
-import { files } from '../goods'
+import { files, material } from '../goods'
 import { application, applicationList, applicationType } from './application'
 
 export const MaterialApplyList = applicationList(materials, {
@@ -22,9 +22,7 @@ export const MaterialCgApplyDetail = application(materials, {
   line: {
     title: ['cg.cgsmadetail.materialName', 'materialName'],
     lines: [
-      ['bj.inventory.spCode', 'materialCode'],
-      ['bj.deviceManual.specification', 'specification'],
-      ['bj.inventory.changeExplain', 'maDescription'],
+      ...material,
       [
         ['cg.sparePurchase.measurementUnit', 'measurementUnit'],
         ['bj.addApplyDetailTable.brandId', 'brandName'],

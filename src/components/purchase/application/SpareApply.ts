@@ -1,6 +1,6 @@
 import { purSpApplInfoSelectDetail, purSpApplInfoSelectPage } from '@/api/purchase'
 import { spareParts } from '../chains'
-import { files } from '../goods'
+import { files, sparePart } from '../goods'
 import { application, applicationList, applicationType } from './application'
 
 export const SpareApplyList = applicationList(spareParts, {
@@ -21,15 +21,7 @@ export const SpareApplyDetail = application(spareParts, {
   line: {
     title: ['bj.deviceManual.spName', 'spName'],
     lines: [
-      ['cg.sparePurchase.partsDeviceName', 'partsDeviceName'],
-      [
-        ['cg.sparePurchase.spCode', 'spCode'],
-        ['cg.sparePurchase.drawNumber', 'drawNumber'],
-      ],
-      [
-        ['bj.deviceManual.specification1', 'specification'],
-        ['cg.sparePurchase.measurementUnit', 'measurementUnit'],
-      ],
+      ...sparePart,
       [
         ['bj.addApplyDetailTable.brandId', 'brandName'],
         ['bj.addApplyDetailTable.applQuantity', 'applQuantity'],

@@ -1,6 +1,6 @@
 import { purMapApplInfoSelectDetail, purMapApplInfoSelectPage } from '@/api/purchase'
 import { charts } from '../chains'
-import { files } from '../goods'
+import { chart, files } from '../goods'
 import { application, applicationList, applicationType } from './application'
 
 export const naviApplyList = applicationList(charts, {
@@ -21,15 +21,7 @@ export const naviApplyDetail = application(charts, {
   line: {
     title: ['cg.cgchartdetail.mcName', 'mcName'],
     lines: [
-      [
-        ['cg.naviInquiry.imgNum', 'mcNumber'],
-        ['cg.sparePurchase.measurementUnit', 'measurementUnit'],
-      ],
-      ['cg.naviInquiry.explain', 'mapDescription'],
-      [
-        ['cg.naviInquiry.shipVersion', 'publishVersion'],
-        ['cg.naviInquiry.applyVersion', 'applVersion'],
-      ],
+      ...chart,
       ['cg.naviInquiry.subscriptionReasons', 'reason'],
       [
         ['bj.addApplyDetailTable.applQuantity', 'applQuantity'],

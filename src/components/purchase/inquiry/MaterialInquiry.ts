@@ -1,6 +1,6 @@
 import { purMaEnquiryInfoSelectDetail, purMaEnquiryInfoSelectPage } from '@/api/purchase'
 import { materials } from '../chains'
-import { files } from '../goods'
+import { files, material } from '../goods'
 import { inquiry, inquiryList } from './inquiry'
 
 export const MaterialInquiryList = inquiryList(materials, {
@@ -15,9 +15,7 @@ export const MaterialInquiryDetail = inquiry(materials, {
     title: ['cg.cgsmadetail.materialName', 'materialName'],
     colon: ': ',
     lines: [
-      ['cg.materialPurchase.materialCode', 'materialCode'],
-      ['cg.cgsmadetail.specification', 'specification'],
-      ['cg.materialPurchase.maDescription', 'maDescription'],
+      ...material,
       [
         ['cg.sparePurchase.measurementUnit', 'measurementUnit'],
         ['cg.cgsmadetail.enquiryBrand', 'brandName'],

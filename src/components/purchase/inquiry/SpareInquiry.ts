@@ -1,7 +1,7 @@
 import { purSpEnquiryInfoSelectDetail, purSpEnquiryInfoSelectPage } from '@/api/purchase'
 import { asSent } from '@/shared/cells/values'
 import { spareParts } from '../chains'
-import { files } from '../goods'
+import { files, sparePart } from '../goods'
 import { inquiry, inquiryList } from './inquiry'
 
 export const SpareInquiryList = inquiryList(spareParts, {
@@ -16,15 +16,7 @@ export const SpareInquiryDetail = inquiry(spareParts, {
   line: {
     title: ['cg.cgsparedetail.spName', asSent('spName')],
     lines: [
-      ['cg.sparePurchase.partsDeviceName', asSent('partsDeviceName')],
-      [
-        ['cg.sparePurchase.spCode', 'spCode'],
-        ['cg.sparePurchase.drawNumber', 'drawNumber'],
-      ],
-      [
-        ['cg.cgsparedetail.specification1', 'specification'],
-        ['cg.sparePurchase.measurementUnit', 'measurementUnit'],
-      ],
+      ...sparePart,
       [
         ['cg.sparePurchase.brandName', 'brandName'],
         ['cg.sparePurchase.verifyQuantity', 'verifyQuantity'],

@@ -3,7 +3,7 @@ import { maker } from '@/shared/cells/maker'
 import { asSent } from '@/shared/cells/values'
 import { menu } from '@/shared/lists/filters'
 import { charts } from '../chains'
-import { files } from '../goods'
+import { chart, files } from '../goods'
 import { fromOffice, ship } from '../purchaseList'
 import { inquiry, inquiryList, openingWay, openPeriod } from './inquiry'
 
@@ -35,15 +35,7 @@ export const naviInquiryDetail = inquiry(charts, {
     title: ['cg.cgchartdetail.mcName', 'mcName'],
     colon: ': ',
     lines: [
-      [
-        ['cg.naviInquiry.imgNum', 'mcNumber'],
-        ['cg.naviInquiry.unit', 'measurementUnit'],
-      ],
-      ['cg.naviInquiry.explain', 'mapDescription'],
-      [
-        ['cg.naviInquiry.shipVersion', 'publishVersion'],
-        ['cg.naviInquiry.applyVersion', 'applVersion'],
-      ],
+      ...chart,
       ['cg.naviInquiry.subscriptionReasons', 'reason'],
       [
         ['cg.naviInquiry.approvedQantity', 'verifyQuantity'],

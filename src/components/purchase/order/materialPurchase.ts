@@ -7,7 +7,7 @@ import { workQueue } from '@/shared/lists/queues'
 import { onApprovalScreens } from '@/shared/records/decisions'
 import { amount, currencyOf, freight, price, taxRate } from '../amounts'
 import { materials } from '../chains'
-import { files } from '../goods'
+import { files, material } from '../goods'
 import { ship } from '../purchaseList'
 import { order, orderList, subtotal, termsWith } from './order'
 import { inCompanyCurrency, withAmounts } from './orderAmounts'
@@ -35,9 +35,7 @@ export const materialPurchaseDetail = order(materials, {
   line: {
     title: ['cg.materialPurchase.materialName', 'materialName'],
     lines: [
-      ['cg.materialPurchase.materialCode', 'materialCode'],
-      ['cg.cgsparedetail.specification1', 'specification'],
-      ['cg.materialPurchase.explain', 'maDescription'],
+      ...material,
       [
         ['cg.materialPurchase.measurementUnit', 'measurementUnit'],
         ['cg.sparePurchase.PurchasingBrand', 'enquiryBrandName'],

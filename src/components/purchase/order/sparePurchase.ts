@@ -9,7 +9,7 @@ import { onApprovalScreens } from '@/shared/records/decisions'
 import { moneyFormat } from '@/utils/numbers'
 import { amount, freightNote, price, taxOrNone, taxRate } from '../amounts'
 import { spareParts } from '../chains'
-import { files } from '../goods'
+import { files, sparePart } from '../goods'
 import { queue, ship } from '../purchaseList'
 import { order, orderList, subtotal, termsWith } from './order'
 import { inCompanyCurrency, ordered } from './orderAmounts'
@@ -48,15 +48,7 @@ export const sparePurchaseDetail = order(spareParts, {
   line: {
     title: ['cg.cgsparedetail.spName', 'spName'],
     lines: [
-      ['cg.sparePurchase.partsDeviceName', 'partsDeviceName'],
-      [
-        ['cg.sparePurchase.spCode', 'spCode'],
-        ['cg.sparePurchase.drawNumber', 'drawNumber'],
-      ],
-      [
-        ['cg.cgsparedetail.specification1', 'specification'],
-        ['cg.sparePurchase.measurementUnit', 'measurementUnit'],
-      ],
+      ...sparePart,
       [
         ['cg.sparePurchase.PurchasingBrand', 'enquiryBrandName'],
         ['cg.oilPurchase.enquiryQuantity', 'applQuantity'],

@@ -2,7 +2,7 @@ import { purMaQuotesInfoSelectDetail, purMaQuotesInfoSelectPage } from '@/api/pu
 import { withUnit } from '@/shared/cells/values'
 import { amount, price, taxOrNone, taxRate } from '../amounts'
 import { materials } from '../chains'
-import { files } from '../goods'
+import { files, material } from '../goods'
 import { inquiryAndTerms, quotation, quotationList } from './quotation'
 
 export const MaterialQuotationList = quotationList(materials, {
@@ -18,9 +18,7 @@ export const MaterialQuotationDetail = quotation(materials, {
     title: 'materialName',
     colon: ': ',
     lines: [
-      ['cg.materialPurchase.materialCode', 'materialCode'],
-      ['bj.deviceManual.specification1', 'specification'],
-      ['cg.materialPurchase.maDescription', 'maDescription'],
+      ...material,
       [
         ['cg.sparePurchase.measurementUnit', 'measurementUnit'],
         ['cg.cgsparedetail.sparepartBrand', 'brandName'],

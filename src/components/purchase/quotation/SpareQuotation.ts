@@ -3,7 +3,7 @@ import { withUnit } from '@/shared/cells/values'
 import { emptyTxt, roundTo, sum } from '@/utils/numbers'
 import { amount, price, taxRate } from '../amounts'
 import { spareParts } from '../chains'
-import { files } from '../goods'
+import { files, sparePart } from '../goods'
 import { currencyName, inquiryAndTerms, quotation, quotationList } from './quotation'
 
 export const SpareQuotationList = quotationList(spareParts, {
@@ -19,15 +19,7 @@ export const SpareQuotationDetail = quotation(spareParts, {
     title: ['cg.cgsparedetail.spName', 'spName'],
     colon: ': ',
     lines: [
-      ['cg.sparePurchase.partsDeviceName', 'partsDeviceName'],
-      [
-        ['cg.sparePurchase.spCode', 'spCode'],
-        ['cg.sparePurchase.drawNumber', 'drawNumber'],
-      ],
-      [
-        ['cg.cgsparedetail.specification1', 'specification'],
-        ['cg.sparePurchase.measurementUnit', 'measurementUnit'],
-      ],
+      ...sparePart,
       [
         ['cg.sparePurchase.enquiryBrandName', 'enquiryBrandName'],
         ['cg.sparePurchase.quotationBrandName', 'brandName'],

@@ -3,7 +3,7 @@ import { menu } from '@/shared/lists/filters'
 import { attachments, basics, remark } from '@/shared/records/sections'
 import { amount, freight, price } from '../amounts'
 import { charts } from '../chains'
-import { files } from '../goods'
+import { chart, files } from '../goods'
 import { openPeriod } from '../inquiry/inquiry'
 import { fromOffice, ship } from '../purchaseList'
 import { currencyName, invoiceType, paymentTerms, quotation, quotationList } from './quotation'
@@ -48,15 +48,7 @@ export const naviQuotationDetail = quotation(charts, {
     title: ['cg.cgchartdetail.mcName', 'mcName'],
     colon: ': ',
     lines: [
-      [
-        ['cg.naviInquiry.imgNum', 'mcNumber'],
-        ['cg.naviInquiry.unit', 'measurementUnit'],
-      ],
-      ['cg.naviInquiry.explain', 'mapDescription'],
-      [
-        ['cg.naviInquiry.shipVersion', 'publishVersion'],
-        ['cg.naviInquiry.applyVersion', 'applVersion'],
-      ],
+      ...chart,
       ['cg.naviInquiry.subscriptionReasons', 'reason'],
       [
         ['cg.naviInquiry.inquiryNum', 'applQuantity'],
