@@ -46,7 +46,7 @@ test('the bunkerings of a month come to what was taken on, and the record waits 
     return oil.isVisible()
   }
   await expect.poll(openNext, { timeout: 30_000 }).toBe(true)
-  const amount = Number((await oil.locator('strong').innerText()).replace(/.*：/, ''))
+  const amount = Number(/当月加油：([\d.]+)/.exec(await oil.innerText())![1])
   await oil.locator('.bunkerings-link').click()
   await page.getByText('加油日期').first().waitFor()
   const amounts = (await page.locator('.record-card:visible').allInnerTexts()).map((card) => Number(/数量（吨）：([\d.]+)/.exec(card)![1]))
