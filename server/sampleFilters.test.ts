@@ -14,8 +14,11 @@ let refused: string[] = []
 function answer(question: Question): unknown {
   try {
     const data = answerTo(question)
-    if (data && typeof data === 'object' && 'total' in data) found = data.total
-    return data
+    const { records, total } = (data ?? {}) as { records?: unknown[]; total?: number }
+    if (!records) return data
+    found = total
+    // A few rows show as well what is left, and are drawn sooner.
+    return { records: records.slice(0, 2), total }
   } catch (failure) {
     refused.push(`${question.path}: ${(failure as Error).message}`)
   }
@@ -80,7 +83,9 @@ async function sectionsIn(item: VueWrapper): Promise<Section[]> {
     await flushPromises()
     document.querySelector<HTMLElement>('.tree-popup .confirm')!.click()
   })
-  const options = item.findAll('.van-dropdown-item__option').map((option) => () => option.trigger('click'))
+  // The first entry often stands for all.
+  const [all, ...others] = item.findAll('.van-dropdown-item__option')
+  const options = [...others, all].flatMap((option) => (option ? [() => option.trigger('click')] : []))
   return [{ title: '', choices: period.exists() ? periods : nodes.length ? nodes : options }]
 }
 
@@ -97,28 +102,28 @@ async function faultsOf(screen: VueWrapper): Promise<string[]> {
   const [first, before, start]: [unknown, string, Query] = [rowsIn()[0], shown(), { ...bar.props('query') }]
 
   const faults: string[] = []
-  async function use(name: string, choices: Section['choices']): Promise<void> {
+  async function use(name: string, { title, choices }: Section): Promise<void> {
     let [narrows, finds] = [false, false]
     /** What the choices write, and whether it has had a value. */
     const fields: Record<string, boolean> = {}
+    // A sheet may write the empty fields of its other filters too.
+    const isUsed = () => narrows && finds && (!!title || Object.values(fields).every(Boolean))
     for (const choose of choices) {
       const place = bar.emitted('change')?.length ?? 0
       await choose()
       await flushPromises()
       const written = (bar.emitted('change')?.[place]?.[0] as Query) ?? {}
-      for (const [field, value] of Object.entries(written)) {
-        // Some dates are first sent with another choice, still empty.
-        if (value || field in start) fields[field] ||= !!(value || start[field])
-      }
+      for (const field of Object.keys(written)) fields[field] ||= !!(written[field] || start[field])
       narrows ||= shown() !== before
       finds ||= rowsIn().length > 0
-      const all = Object.keys(bar.props('query')).map((field) => [field, field in start ? start[field] : ''])
-      bar.vm.$emit('change', Object.fromEntries(all))
-      await flushPromises()
-      if (narrows && finds && Object.values(fields).every(Boolean)) return
+      if (isUsed()) break
     }
+    const all = Object.keys(bar.props('query')).map((field) => [field, field in start ? start[field] : ''])
+    bar.vm.$emit('change', Object.fromEntries(all))
+    await flushPromises()
+    if (isUsed()) return
     const fault = !choices.length ? 'offers nothing' : !narrows ? 'narrows nothing' : finds ? 'leaves one empty' : 'finds nothing'
-    if (!(neverSent in fields)) faults.push(`"${name}" sends "${Object.keys(fields).join()}" and ${fault}`)
+    if (!(neverSent in fields)) faults.push(`"${name}${title}" sends "${Object.keys(fields).join()}" and ${fault}`)
   }
 
   const box = bar.find<HTMLInputElement>('.van-search input')
@@ -128,7 +133,7 @@ async function faultsOf(screen: VueWrapper): Promise<string[]> {
       await box.setValue(String(text))
       await box.trigger('blur')
     }
-    await use(box.attributes('placeholder')!, ['nothing is called so', ...known].map(search))
+    await use(box.attributes('placeholder')!, { title: '', choices: ['nothing is called so', ...known].map(search) })
   }
   for (const [place, menu] of bar.findAll('.van-dropdown-menu__item').entries()) {
     const name = menu.text()
@@ -138,7 +143,7 @@ async function faultsOf(screen: VueWrapper): Promise<string[]> {
       return sectionsIn(bar.findAllComponents(DropdownItem)[place]!)
     }
     for (const [section, { title, choices }] of (await open()).entries()) {
-      await use(name + title, choices.map((_, choice) => async () => (await open())[section]!.choices[choice]!()))
+      await use(name, { title, choices: choices.map((_, choice) => async () => (await open())[section]!.choices[choice]!()) })
     }
   }
   return faults
