@@ -16,23 +16,23 @@ test('a sample record is handed in by its author on its own day, and approved af
 })
 
 test.each<[query: Record<string, string>, left: number]>([
-  [{ vesselId: 'V2', searchKeyword: '' }, 1],
+  [{ port: '宁波', searchKeyword: '' }, 1],
   [{ searchKeyword: '明珠' }, 1],
   [{ statusType: '1' }, 1],
-  [{ sailedStart: '2026-03-02', beginDate: '' }, 1],
+  [{ arrivedStart: '2026-03-08', beginDate: '' }, 1],
   [{ beginDate: '2026-03-01 00:00', endDate: '2026-03-01 23:59' }, 1],
   [{ shipId: 'V1' }, 1],
-  [{ vesselId: 'V3' }, 0],
+  [{ port: '上海' }, 0],
 ])('%o leaves what it asks for', (query, left) => {
   expect(pageOf(voyages, query, names).total).toBe(left)
 })
 
-test.each(['vesselNo', 'queryType', 'startDate', 'portEnd'])('a filter that nothing answers to is refused: %s', (name) => {
+test.each(['vesselNo', 'vesselId', 'queryType', 'startDate', 'sailedStart'])('a filter that nothing answers to is refused: %s', (name) => {
   expect(() => pageOf(voyages, { [name]: '1' }, names)).toThrow(`"${name}"`)
 })
 
 const names = { queue: 'statusType', date: 'sailed', period: ['beginDate', 'endDate'], answers: { shipId: 'vesselId' } } as const
 const voyages = [
-  { vesselId: 'V1', vesselName: '远洋明珠', sailed: '2026-03-01', state: 'pending' },
-  { vesselId: 'V2', vesselName: '海鸿', sailed: '2026-03-02', state: 'done' },
+  { vesselId: 'V1', vesselName: '远洋明珠', port: '大连', sailed: '2026-03-01', arrived: '2026-03-05', state: 'pending' },
+  { vesselId: 'V2', vesselName: '海鸿', port: '宁波', sailed: '2026-03-02', arrived: '2026-03-09', state: 'done' },
 ]

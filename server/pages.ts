@@ -47,13 +47,16 @@ const isInQueue: Question = ({ state }, value) => !queues[value] || state === qu
 export const mentions: Question = (row, value) => Object.values(row).some((text) => typeof text === 'string' && text.includes(value))
 
 function questionOf(name: string, rows: Row[], { search = 'searchKeyword', queue = 'queryType', ...filters }: Filters): Question {
-  const { date = 'formDate', period: [from, to] = [], answers = {} } = filters
+  const { date = 'formDate', period, answers = {} } = filters
   const answer = answers[name]
   if (answer) return typeof answer === 'string' ? has(answer) : answer
   if (name === search) return mentions
+  const [from, to] = period ?? [`${date}Start`, `${date}End`]
   if (name === from) return since(date)
   if (name === to) return until(date)
-  const isField = (field: string) => rows.some((row) => field in row)
+  // What is asked for by another name isn't asked for by its own.
+  const others = [date, ...Object.values(answers)]
+  const isField = (field: string) => !others.includes(field) && rows.some((row) => field in row)
   if (name === queue && isField('state')) return isInQueue
   if (isField(name)) return has(name)
   const [, field = '', end] = /^(.+)(Start|End)$/.exec(name) ?? []

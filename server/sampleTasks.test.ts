@@ -1,14 +1,11 @@
 // @vitest-environment jsdom
 import { expect, test } from 'vitest'
 import { links, newProvider, type ItemList } from '@/shared/workItems/links'
-import { linkOf, targetOf } from '@/shared/workItems/openWorkItem'
 import type { TaskMessage } from '@/api/tasks'
 import { accounts } from './accounts'
-import { createKit, type Kit } from './kit'
+import { answerTo, draw, kit, serve } from './sweep'
 
-const sampleAreas = import.meta.glob<(kit: Kit) => void>('./areas/*.ts', { import: 'default', eager: true })
-const kit = createKit()
-for (const stock of Object.values(sampleAreas)) stock(kit)
+const { linkOf, targetOf } = await import('@/shared/workItems/openWorkItem')
 
 /** What an account finds on a list; the home screen has no more than the first page. */
 function items(list: string, username: string, pageSize = '1000'): TaskMessage[] {
@@ -42,6 +39,22 @@ test.each(['home', 'tasks'] as const)('something waits for every screen that the
   const ofList = [newProvider, ...Object.values(links).flat()].filter(({ of = list }) => of === list)
   const idle = ofList.map(({ opens }) => opens).filter((screen) => screen && !opened.has(screen))
   expect(idle, 'Each link has an item in server/areas/tasks.ts').toEqual([])
+})
+
+test('the server knows the record behind each kind of item', { timeout: 60_000 }, async () => {
+  const waiting = ['todoTask', 'remindTask', 'overdueTask'].flatMap((name) => items(name, 'manager'))
+  const kinds = new Map(waiting.map((item) => [item.businessCode, item]))
+  const unknown: string[] = []
+  for (const [code, item] of kinds) {
+    serve((question) => {
+      const answer = answerTo(question)
+      if (!answer) unknown.push(`${code}: ${question.path}`)
+      return answer
+    })
+    const screen = await draw(targetOf(linkOf(item, 'tasks')!, item)!)
+    screen.unmount()
+  }
+  expect(unknown).toEqual([])
 })
 
 test('a decision takes its task off the list, and no other comes up', () => {

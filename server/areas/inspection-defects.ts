@@ -114,7 +114,6 @@ function nonConformityReport(index: number): Row {
   return {
     ...common,
     reporter: leader(index),
-    operationId: common.vesselId,
     operationName: common.vesselName,
     inspectionType: pick(['岸基访船', '船舶自查', 'PSC检查', 'FSC检查'], index),
     nonConformityReportNumber: details.length,
@@ -150,7 +149,7 @@ const defectReport = problems('QX', ({ description, type, remedy }) => ({
 export default function (kit: Kit) {
   const period = ['inspectionDateStart', 'inspectionDateStartEnd'] as const
   reports(kit, '/ship/equipmentDefectReport', many(19, equipmentDefect), { date: 'reportDate' })
-  reports(kit, '/ship/nonConformityReport', many(24, nonConformityReport), { period })
+  reports(kit, '/ship/nonConformityReport', many(24, nonConformityReport), { period, answers: { operationId: 'vesselId' } })
   reports(kit, '/ship/problemChecklist', many(16, problemChecklist), { period })
   reports(kit, '/ship/defectReport', many(21, defectReport), { date: 'reportDate' })
 }
