@@ -102,18 +102,20 @@ async function faultsOf(screen: VueWrapper): Promise<string[]> {
   const [first, before, start]: [unknown, string, Query] = [rowsIn()[0], shown(), { ...bar.props('query') }]
 
   const faults: string[] = []
-  async function use(name: string, { title, choices }: Section): Promise<void> {
+  async function use(name: string, choices: Section['choices']): Promise<void> {
     let [narrows, finds] = [false, false]
     /** What the choices write, and whether it has had a value. */
     const fields: Record<string, boolean> = {}
-    // A sheet may write the empty fields of its other filters too.
-    const isUsed = () => narrows && finds && (!!title || Object.values(fields).every(Boolean))
+    const isUsed = () => narrows && finds && Object.values(fields).every(Boolean)
     for (const choose of choices) {
       const place = bar.emitted('change')?.length ?? 0
       await choose()
       await flushPromises()
       const written = (bar.emitted('change')?.[place]?.[0] as Query) ?? {}
-      for (const field of Object.keys(written)) fields[field] ||= !!(written[field] || start[field])
+      for (const [field, value] of Object.entries(written)) {
+        // Some dates are first sent with another choice, still empty.
+        if (value || field in start) fields[field] ||= !!(value || start[field])
+      }
       narrows ||= shown() !== before
       finds ||= rowsIn().length > 0
       if (isUsed()) break
@@ -123,7 +125,7 @@ async function faultsOf(screen: VueWrapper): Promise<string[]> {
     await flushPromises()
     if (isUsed()) return
     const fault = !choices.length ? 'offers nothing' : !narrows ? 'narrows nothing' : finds ? 'leaves one empty' : 'finds nothing'
-    if (!(neverSent in fields)) faults.push(`"${name}${title}" sends "${Object.keys(fields).join()}" and ${fault}`)
+    if (!(neverSent in fields)) faults.push(`"${name}" sends "${Object.keys(fields).join()}" and ${fault}`)
   }
 
   const box = bar.find<HTMLInputElement>('.van-search input')
@@ -133,7 +135,7 @@ async function faultsOf(screen: VueWrapper): Promise<string[]> {
       await box.setValue(String(text))
       await box.trigger('blur')
     }
-    await use(box.attributes('placeholder')!, { title: '', choices: ['nothing is called so', ...known].map(search) })
+    await use(box.attributes('placeholder')!, ['nothing is called so', ...known].map(search))
   }
   for (const [place, menu] of bar.findAll('.van-dropdown-menu__item').entries()) {
     const name = menu.text()
@@ -143,7 +145,7 @@ async function faultsOf(screen: VueWrapper): Promise<string[]> {
       return sectionsIn(bar.findAllComponents(DropdownItem)[place]!)
     }
     for (const [section, { title, choices }] of (await open()).entries()) {
-      await use(name, { title, choices: choices.map((_, choice) => async () => (await open())[section]!.choices[choice]!()) })
+      await use(name + title, choices.map((_, choice) => async () => (await open())[section]!.choices[choice]!()))
     }
   }
   return faults

@@ -26,7 +26,7 @@ export function screensOf(area: Area) {
 }
 export const namesIn = (area: Area): RouteName[] => routeTable[area].map(([name]) => name)
 
-const kit = createKit()
+export const kit = createKit()
 const sampleAreas = import.meta.glob<(kit: Kit) => void>('./areas/*.ts', { import: 'default', eager: true })
 for (const stock of Object.values(sampleAreas)) stock(kit)
 
