@@ -10,5 +10,4 @@ export default {
   quotation: 'Quotations',
   agree: 'Agree',
   reject: 'Reject',
-  passed: 'Approve',
 } satisfies EnglishOf<typeof zh>

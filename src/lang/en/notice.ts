@@ -13,7 +13,6 @@ export default {
   noticeMainNavXX: 'Particulars',
   noticeMainXXVal: {
     btn4: 'Approve',
-    btn5: 'Return',
   },
   noticeMainFileKey: {
     upDate: 'Uploaded',

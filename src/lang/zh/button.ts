@@ -7,5 +7,4 @@ export default {
   quotation: '报价',
   agree: '同意',
   reject: '拒绝',
-  passed: '通过',
 }

@@ -10,7 +10,6 @@ export default {
   noticeMainNavXX: '基本信息',
   noticeMainXXVal: {
     btn4: '审核通过',
-    btn5: '退回',
   },
   noticeMainFileKey: {
     upDate: '上传日期',

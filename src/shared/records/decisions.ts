@@ -5,14 +5,8 @@ import { openScreen } from '@/router/navigation'
 import DecisionButtons from '@/shared/approval/DecisionButtons.vue'
 import { byTask, toDecision, type DecisionScreen, type Way } from '@/shared/approval/ways'
 
-/** Other words for the two buttons. */
-export interface DecisionWords {
-  approveLabel?: MessageKey
-  returnLabel?: MessageKey
-}
-
 /** Two buttons that open the approval and the return screen. */
-export const onApprovalScreens = (way: Way = byTask, words: DecisionWords = {}): Component =>
+export const onApprovalScreens = (way: Way = byTask, approveLabel?: MessageKey): Component =>
   defineComponent({
     props: { record: { type: Object, required: true }, about: String },
     setup(props) {
@@ -22,7 +16,7 @@ export const onApprovalScreens = (way: Way = byTask, words: DecisionWords = {}):
       return () =>
         h(DecisionButtons, {
           taskId: props.record.taskId,
-          ...words,
+          approveLabel,
           onApprove: () => open('AuditOpinion'),
           onReturn: () => open('ReturnReason'),
         })

@@ -1,13 +1,14 @@
 import { h, type Component } from 'vue'
 import type { Data } from '@/api/call'
 import { workflowHandle } from '@/api/shared'
+import type { MessageKey } from '@/lang'
 import DecisionDialog from '@/shared/approval/DecisionDialog.vue'
 import type { Decision } from '@/shared/approval/ways'
 import type { ApiResponse } from '@/utils/request'
-import type { DecisionWords } from './decisions'
 import type { Decided } from './recordDetail'
 
-export interface DialogOnRecord extends DecisionWords {
+export interface DialogOnRecord {
+  approveLabel?: MessageKey
   /** What is sent; by default the decision of the record's task. */
   decide?: (record: Data, decision: Decision) => Promise<ApiResponse>
   /** Otherwise what was typed is there again when the dialog is opened once more. */

@@ -40,7 +40,6 @@ export const rewardInfo = recordDetail({
     decide: (record, { approved, auditMind }) =>
       newsRegulatoryInforProcessingSelfHandleWorkFlow({ ...record, approved, auditMind, needReapply: !approved }),
     approveLabel: 'notice.noticeMainXXVal.btn4',
-    returnLabel: 'notice.noticeMainXXVal.btn5',
   }),
   tabs: [
     basics(

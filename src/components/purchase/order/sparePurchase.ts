@@ -34,10 +34,7 @@ export const sparePurchaseDetail = order(spareParts, {
   title: 'cg.sparePurchase.sparePurchaseDetail',
   record: purSpPurchasInfoSelectDetail,
   unpack: byDevice,
-  decided: onApprovalScreens(spareOrder, {
-    approveLabel: 'notice.noticeMainXXVal.btn4',
-    returnLabel: 'notice.noticeMainXXVal.btn5',
-  }),
+  decided: onApprovalScreens(spareOrder, 'notice.noticeMainXXVal.btn4'),
   refreshedAfter: ['spareStatementDetail'],
   tabTitles: ['cg.sparePurchase.basicInfo', 'cg.sparePurchase.purchaseDetails'],
   terms: termsWith({

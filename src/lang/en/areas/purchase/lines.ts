@@ -11,7 +11,6 @@ export default {
     cgsmadetail: {
       enquiryBrand: 'Brand asked for',
       maDescription: 'Description',
-      specification: 'Specification',
     },
     cgsparedetail: {
       sparepartBrand: 'Brand',
@@ -48,7 +47,6 @@ export default {
     materialPurchase: {
       materialCode: 'Material code',
       maDescription: 'Description',
-      explain: 'Description',
       measurementUnit: 'Unit',
       applQuantity: 'Quantity inquired',
       verifyQuantity: 'Quantity approved',

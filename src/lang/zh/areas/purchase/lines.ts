@@ -9,7 +9,6 @@ export default {
     cgsmadetail: {
       enquiryBrand: '询价品牌',
       maDescription: '说明',
-      specification: '规格',
     },
     cgsparedetail: {
       sparepartBrand: '品牌',
@@ -46,7 +45,6 @@ export default {
     materialPurchase: {
       materialCode: '物料编码',
       maDescription: '说明',
-      explain: '说明',
       measurementUnit: '单位',
       applQuantity: '询价数量',
       verifyQuantity: '核定数量',
