@@ -13,7 +13,7 @@ import type { MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
 import { byTask } from '@/shared/approval/ways'
 import type { Card } from '@/shared/cells/card'
-import type { Cell, Line } from '@/shared/cells/lines'
+import type { Cell } from '@/shared/cells/lines'
 import { asSent } from '@/shared/cells/values'
 import { dates, departments, search, statuses, type Filter, type Query } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
@@ -29,11 +29,10 @@ interface StockChecks {
   page: Call
   query: Query
   statuses: Filter
-  counted: Line[]
   opens: RouteName
 }
 
-const stockChecks = ({ title, page, query, counted, opens, ...kind }: StockChecks) =>
+const stockChecks = ({ title, page, query, opens, ...kind }: StockChecks) =>
   storeList({
     title,
     page,
@@ -51,7 +50,10 @@ const stockChecks = ({ title, page, query, counted, opens, ...kind }: StockCheck
       lines: [
         ['cg.pSparepart.sparepartList.vesselName', asSent('vesselName')],
         ['bj.inventory.checkNo', asSent('checkNo')],
-        ...counted,
+        [
+          ['bj.inventory.checkUserName', asSent('checkUserName')],
+          ['bj.inventory.checkDate', asSent('checkDate')],
+        ],
         ['bj.inventory.checkContent', asSent('checkContent')],
       ],
       status: ['zs.common.status', billStatus()],
@@ -59,16 +61,12 @@ const stockChecks = ({ title, page, query, counted, opens, ...kind }: StockCheck
     opens: ({ checkId }) => ({ name: opens, query: { id: checkId } }),
   })
 
-const countedBy: Cell = ['bj.inventory.checkUserName', asSent('checkUserName')]
-const countedOn: Cell = ['bj.inventory.checkDate', asSent('checkDate')]
-
 /** What was found when a store was counted. */
 export const SpareInventoryVerification = stockChecks({
   title: 'sparesSupplement.sparePartsInventoryVerification',
   page: spareInventoryVerificationGetPage,
   query: { orderColunm: 'checkDate', order: 'descending' },
   statuses: statuses(spareInventoryVerificationStatusOptions, 'queryStatus'),
-  counted: [countedBy, countedOn],
   opens: 'SpareInventoryVerificationDetail',
 })
 
@@ -77,7 +75,6 @@ export const MaterialInventoryVerification = stockChecks({
   page: materialInventoryVerificationGetPage,
   query: { queryStatus: '', orderColunm: '', order: '' },
   statuses: statuses(materialInventoryVerificationStatusOptions),
-  counted: [[countedBy, countedOn]],
   opens: 'MaterialInventoryVerificationDetail',
 })
 

@@ -31,13 +31,11 @@ interface Requisitions {
   page: Call
   order: Query
   statuses: Options
-  /** How a text stands there that may be absent. */
-  text: (field: string) => Value
   status: Value
   opens: RouteName
 }
 
-const requisitions = ({ title, dated, page, order, text, status, opens, ...kind }: Requisitions) =>
+const requisitions = ({ title, dated, page, order, status, opens, ...kind }: Requisitions) =>
   storeList({
     title,
     page,
@@ -56,10 +54,10 @@ const requisitions = ({ title, dated, page, order, text, status, opens, ...kind 
         ['cg.pSparepart.sparepartList.vesselName', 'vesselName'],
         ['cg.cgsparedetail.sparepartno', 'applNo'],
         [
-          ['cg.pSparepart.sparepartList.applUserName', text('applUserName')],
-          ['cg.applydetails.applOperateDate', text('applOperateDate')],
+          ['cg.pSparepart.sparepartList.applUserName', 'applUserName'],
+          ['cg.applydetails.applOperateDate', 'applOperateDate'],
         ],
-        ['cg.pSparepart.sparepartList.sparepartContent', text('deviceName')],
+        ['cg.pSparepart.sparepartList.sparepartContent', 'deviceName'],
       ],
       status: ['zs.common.status', status],
     },
@@ -73,7 +71,6 @@ export const SparesApply = requisitions({
   page: spareApplyGetPage,
   order: { orderColunm: 'applOperateDate', order: 'descending' },
   statuses: spareApplyStatusOptions,
-  text: asSent,
   status: billStatus(),
   opens: 'SparesApplyDetail',
 })
@@ -84,7 +81,6 @@ export const MaterialApply = requisitions({
   page: materialApplyGetPage,
   order: { orderColunm: '', order: '' },
   statuses: materialApplyStatusOptions,
-  text: (field) => field,
   status: approvalState('statusName', twin),
   opens: 'MaterialApplyDetail',
 })
