@@ -1,4 +1,5 @@
 import { demurrageGetDetail, demurrageGetPage, settlementGetStatusList } from '@/api/settlement'
+import { maker } from '@/shared/cells/maker'
 import { enclosed, officeBasics, officeRecord } from '@/shared/records/officeRecord'
 import { cells } from '@/shared/records/sections'
 import { settlementList } from './settlementList'
@@ -17,10 +18,7 @@ export const Demurrage = settlementList({
       ],
       ['settlementManagement.route', 'voyageLine'],
       ['settlementManagement.NameOfGoods', 'goodsName'],
-      [
-        ['settlementManagement.Producer', 'preparedBy'],
-        ['settlementManagement.PreparationDate', 'makeDate'],
-      ],
+      maker('preparedBy', 'makeDate'),
     ],
     status: 'statusFlagName',
   },

@@ -2,6 +2,7 @@ import type { Data } from '@/api/call'
 import { freightSettlementGetDetail, freightSettlementGetPage, settlementGetStatusList } from '@/api/settlement'
 import { t } from '@/lang'
 import type { Cell } from '@/shared/cells/lines'
+import { maker } from '@/shared/cells/maker'
 import { childPanels } from '@/shared/figures/panels'
 import { decidedHere, enclosed, officeBasics, officeRecord } from '@/shared/records/officeRecord'
 import { grid, when, within } from '@/shared/records/sections'
@@ -19,8 +20,7 @@ export const FreightSettlementList = settlementList({
       ['settlementManagement.month', 'month'],
       ['settlementManagement.BusinessType', 'businessName'],
       ['settlementManagement.TotalAmount', 'totalAmount'],
-      ['settlementManagement.Producer', 'preparedBy'],
-      ['settlementManagement.PreparationDate', 'makeDate'],
+      ...maker('preparedBy', 'makeDate'),
     ],
     status: 'statusFlagName',
   },
@@ -78,8 +78,7 @@ export const FreightSettlementInfo = officeRecord({
       'statusFlagName',
       [
         ['settlementManagement.CargoOwner', 'shipperName'],
-        ['settlementManagement.Producer', 'preparedBy'],
-        ['settlementManagement.PreparationDate', 'makeDate'],
+        ...maker('preparedBy', 'makeDate'),
         ['settlementManagement.month', 'month'],
         ['settlementManagement.BusinessType', 'businessName'],
         ['settlementManagement.table57', 'totalAmountCapitalization'],

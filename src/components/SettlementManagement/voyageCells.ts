@@ -1,11 +1,11 @@
 import type { Cell } from '@/shared/cells/lines'
+import { maker } from '@/shared/cells/maker'
 
 /** Stands at the head of a bill for a voyage. */
 export const bill: Cell[] = [
   ['settlementManagement.NameOfVessel', 'vesselName'],
   ['settlementManagement.voyageNumber', 'voyageNo'],
-  ['settlementManagement.Producer', 'preparedBy'],
-  ['settlementManagement.PreparationDate', 'makeDate'],
+  ...maker('preparedBy', 'makeDate'),
   ['settlementManagement.BusinessType', 'businessName'],
   ['settlementManagement.ContractNo', 'contractCode'],
 ]

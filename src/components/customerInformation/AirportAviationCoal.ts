@@ -1,3 +1,4 @@
+import { maker } from '@/shared/cells/maker'
 import { h } from 'vue'
 import type { Data } from '@/api/call'
 import {
@@ -46,8 +47,7 @@ export const AirportAviationCoalInfo = customerRecord({
   tabs: [
     particulars([
       ['customerInformation.yearF', 'years'],
-      ['customerInformation.Producer', 'preparedBy'],
-      ['customerInformation.PreparationDate', 'formDate'],
+      ...maker(),
     ]),
     {
       title: 'customerInformation.AirportInformation',

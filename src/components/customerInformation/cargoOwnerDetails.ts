@@ -1,4 +1,5 @@
 import { cargoOwnerGetDetail, cargoOwnerGetPage } from '@/api/customers'
+import { maker } from '@/shared/cells/maker'
 import { asSent } from '@/shared/cells/values'
 import { search } from '@/shared/lists/filters'
 import { childCards } from '@/shared/records/sections'
@@ -28,8 +29,7 @@ export const cargoOwnerDetailInfo = customerRecord({
     particulars([
       ['customerInformation.ownerOfCargoName', 'shipperName'],
       ['customerInformation.ownerOfCargo', 'shipperReferred'],
-      ['customerInformation.Producer', 'preparedBy'],
-      ['customerInformation.PreparationDate', 'formDate'],
+      ...maker(),
       ['customerInformation.address', 'address'],
     ]),
     contactsTab('contactDetail'),

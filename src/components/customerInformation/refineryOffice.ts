@@ -1,4 +1,5 @@
 import { refineryOfficeGetDetail, refineryOfficeGetPage } from '@/api/customers'
+import { maker } from '@/shared/cells/maker'
 import { search } from '@/shared/lists/filters'
 import { contactsOnCard, contactsTab } from './contacts'
 import { customerCard, customerList } from './customerList'
@@ -26,8 +27,7 @@ export const refineryOfficeInfo = customerRecord({
     particulars([
       ['customerInformation.OfficeName', 'officeName'],
       ['customerInformation.Refinery', 'refinery'],
-      ['customerInformation.Producer', 'preparedBy'],
-      ['customerInformation.PreparationDate', 'formDate'],
+      ...maker(),
       ['customerInformation.OfficeAddress', 'officeAddress'],
     ]),
     contactsTab('officeDetails'),

@@ -6,6 +6,7 @@ import {
   securityDeptOptions,
 } from '@/api/sea'
 import { approvalState } from '@/shared/cells/approvalState'
+import { maker } from '@/shared/cells/maker'
 import { chips, menu } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { approvedTotal } from '@/shared/records/approvedTotal'
@@ -32,10 +33,7 @@ export const budgetSummary = recordList({
     title: ['cw.annualBudget.years', 'year'],
     lines: [
       ['cw.annualBudget.totalBudget', 'budgetTotal'],
-      [
-        ['cg.spareParity.makeUserName', 'makeUser'],
-        ['cg.spareParity.makeDate', 'makeDate'],
-      ],
+      maker('makeUser', 'makeDate'),
     ],
     status: approvalState(),
   },
@@ -50,8 +48,7 @@ export const budgetSummaryDetail = recordDetail({
       [
         ['cw.annualBudget.years', 'year'],
         yuan,
-        ['cg.oilPurchase.makeUserName', 'makeUser'],
-        ['cg.oilPurchase.makeDate', 'makeDate'],
+        ...maker('makeUser', 'makeDate'),
         ['sea.thisStandard', 'standard'],
       ],
       { status: 'status', after: [remark('remark'), attachments('appendixId')] },

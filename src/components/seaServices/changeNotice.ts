@@ -1,5 +1,6 @@
 import type { Data } from '@/api/call'
 import { changeNoticeInfoFindInfoById, changeNoticeInfoFindPage, monitorChangeNoticeInfoStatusOptions } from '@/api/sea'
+import { maker } from '@/shared/cells/maker'
 import { valueOf } from '@/shared/cells/values'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -17,8 +18,7 @@ export const changeNotice = recordList({
     lines: [
       ['navigation.shipSupply.shipName', 'vesselName'],
       ['sea.workingHours', 'workDate'],
-      ['cg.spareParity.makeUserName', 'preparedBy'],
-      ['cg.spareParity.makeDate', 'formDate'],
+      ...maker(),
     ],
     status: 'statusName',
   },
@@ -35,8 +35,7 @@ export const changeNoticeDetail = recordDetail({
     basics(
       [
         ['navigation.shipSupply.shipName', 'vesselName'],
-        ['cg.spareParity.makeUserName', 'preparedBy'],
-        ['cg.spareParity.makeDate', 'formDate'],
+        ...maker(),
       ],
       {
         after: [

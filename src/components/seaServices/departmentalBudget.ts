@@ -5,6 +5,7 @@ import {
   securityDeptOptions,
 } from '@/api/sea'
 import { approvalState } from '@/shared/cells/approvalState'
+import { maker } from '@/shared/cells/maker'
 import { chips, menu } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { approvedTotal } from '@/shared/records/approvedTotal'
@@ -28,10 +29,7 @@ export const departmentalBudget = recordList({
     lines: [
       ['cost.paymentRequest.dept', 'deptName'],
       ['cw.annualBudget.totalBudget', 'budgetTotal'],
-      [
-        ['cg.spareParity.makeUserName', 'makeUser'],
-        ['cg.spareParity.makeDate', 'makeDate'],
-      ],
+      maker('makeUser', 'makeDate'),
     ],
     status: approvalState(),
   },
@@ -46,8 +44,7 @@ export const departmentalBudgetDetail = recordDetail({
       [
         ['cw.annualBudget.years', 'year'],
         yuan,
-        ['cg.oilPurchase.makeUserName', 'makeUser'],
-        ['cg.oilPurchase.makeDate', 'makeDate'],
+        ...maker('makeUser', 'makeDate'),
         ['cost.paymentRequest.dept', 'deptName'],
       ],
       { status: 'status', after: [remark('remark'), attachments('appendixId')] },

@@ -5,6 +5,7 @@ import {
 } from '@/api/sea'
 import { t } from '@/lang'
 import type { Cell } from '@/shared/cells/lines'
+import { maker } from '@/shared/cells/maker'
 import { childPanels } from '@/shared/figures/panels'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -25,8 +26,7 @@ export const operationRecord = recordList({
         ['sea.IMONumber', 'imoNumber'],
         ['home.callsign', 'callSign'],
       ],
-      ['cg.spareParity.makeUserName', 'preparedBy'],
-      ['cg.spareParity.makeDate', 'formDate'],
+      ...maker(),
     ],
     status: 'statusName',
   },
@@ -50,8 +50,7 @@ export const operationRecordDetail = recordDetail({
       ['navigation.shipSupply.shipName', 'vesselName'],
       ['sea.IMONumber', 'imoNumber'],
       ['home.callsign', 'callSign'],
-      ['cg.spareParity.makeUserName', 'preparedBy'],
-      ['cg.spareParity.makeDate', 'formDate'],
+      ...maker(),
     ]),
     {
       title: 'sea.jobInformation',

@@ -1,3 +1,4 @@
+import { maker } from '@/shared/cells/maker'
 import { h } from 'vue'
 import type { Data } from '@/api/call'
 import {
@@ -30,10 +31,7 @@ export const rangeTable = recordList({
         ['wb.inspection.departurePort', 'departurePortName'],
         ['energy.arrivedPort', 'arrivalPortName'],
       ],
-      [
-        ['cg.spareParity.makeUserName', 'producerUser'],
-        ['cg.spareParity.makeDate', 'makeDate'],
-      ],
+      maker('producerUser', 'makeDate'),
     ],
     status: approvalState('statusFlagName'),
   },
@@ -111,8 +109,7 @@ export const rangeTableDetail = recordDetail({
       [
         ['wb.inspection.voyageNumber', 'voyageNumber'],
         ['navigation.shipSupply.shipName', 'vesselName'],
-        ['cg.spareParity.makeUserName', 'producerUser'],
-        ['cg.spareParity.makeDate', 'makeDate'],
+        ...maker('producerUser', 'makeDate'),
         ['wb.inspection.departurePort', 'departurePortName'],
         ['energy.arrivedPort', 'arrivalPortName'],
       ],

@@ -4,6 +4,7 @@ import {
   monitorSailingPlanInfoStatusOptions,
 } from '@/api/sea'
 import { accent } from '@/shared/cells/lines'
+import { maker } from '@/shared/cells/maker'
 import { chips, ships } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -20,10 +21,7 @@ export const sailPlan = recordList({
     lines: [
       ['navigation.shipSupply.shipName', 'vesselName'],
       ['sea.sailPlan', 'sailingPlanTemplateName', accent],
-      [
-        ['cg.spareParity.makeUserName', 'producerUser'],
-        ['cg.spareParity.makeDate', 'makeDate'],
-      ],
+      maker('producerUser', 'makeDate'),
     ],
     status: 'statusFlagName',
   },
@@ -37,8 +35,7 @@ export const sailPlanDetail = recordDetail({
     basics([
       ['wb.inspection.voyageNumber', 'voyageNumber'],
       ['navigation.shipSupply.shipName', 'vesselName'],
-      ['cg.spareParity.makeUserName', 'producerUser'],
-      ['cg.spareParity.makeDate', 'makeDate'],
+      ...maker('producerUser', 'makeDate'),
     ]),
     documentTab('sea.sailPlan', {
       name: 'sailingPlanTemplateName',

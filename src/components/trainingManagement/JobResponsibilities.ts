@@ -1,5 +1,6 @@
 import { jobResponsibilitiesGetDetail, jobResponsibilitiesGetPage, responsibilityStatusOptions } from '@/api/staff'
 import { accent } from '@/shared/cells/lines'
+import { maker } from '@/shared/cells/maker'
 import { asSent, day } from '@/shared/cells/values'
 import { menu, plainDates } from '@/shared/lists/filters'
 import { plainQueue } from '@/shared/lists/queues'
@@ -29,10 +30,7 @@ export const JobResponsibilities = staffList({
         ['trainingManagement.effectiveDate', asSent('effectiveDate')],
       ],
       ['trainingManagement.FileName', asSent('templateName')],
-      [
-        ['trainingManagement.Producer', asSent('preparedBy')],
-        ['trainingManagement.PreparationDate', asSent('formDate')],
-      ],
+      maker(asSent('preparedBy'), asSent('formDate')),
       ['notice.remarks', asSent('remarks')],
     ],
     status: ['trainingManagement.state', asSent('statusName'), accent],
@@ -50,8 +48,7 @@ export const JobResponsibilitiesInfo = officeRecord({
       [
         ['trainingManagement.Department', 'departments'],
         ['trainingManagement.personliable', 'responsible'],
-        ['trainingManagement.Producer', 'preparedBy'],
-        ['trainingManagement.PreparationDate', 'formDate'],
+        ...maker(),
         ['trainingManagement.effectiveDate', 'effectiveDate'],
       ],
       [remarks, enclosed],

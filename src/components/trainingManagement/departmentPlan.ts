@@ -1,5 +1,6 @@
 import { departmentPlanGetDetail, departmentPlanGetPage } from '@/api/staff'
 import { accent } from '@/shared/cells/lines'
+import { maker } from '@/shared/cells/maker'
 import { asSent } from '@/shared/cells/values'
 import { officeBasics, officeRecord } from '@/shared/records/officeRecord'
 import { childCards } from '@/shared/records/sections'
@@ -16,8 +17,7 @@ export const departmentPlan = weeklyList({
     title: ['trainingManagement.cycleTime', period()],
     lines: [
       ['notice.remarks', asSent('remarks')],
-      ['trainingManagement.Producer', asSent('preparedBy')],
-      ['trainingManagement.PreparationDate', asSent('formDate')],
+      ...maker(asSent('preparedBy'), asSent('formDate')),
     ],
     status: ['notice.noticeListKeyState', asSent('statusName'), accent],
   },
@@ -32,8 +32,7 @@ export const departmentPlanInfo = officeRecord({
       'statusName',
       [
         ['trainingManagement.cycleTime', period(emptyTxt)],
-        ['trainingManagement.Producer', 'preparedBy'],
-        ['trainingManagement.PreparationDate', 'formDate'],
+        ...maker(),
       ],
       [remarks],
     ),

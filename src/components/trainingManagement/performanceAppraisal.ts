@@ -6,6 +6,7 @@ import {
   performanceAppraisalGetPage,
 } from '@/api/staff'
 import { accent } from '@/shared/cells/lines'
+import { maker } from '@/shared/cells/maker'
 import { asSent } from '@/shared/cells/values'
 import { menu, plainDates } from '@/shared/lists/filters'
 import { decidedHere, enclosed, officeBasics, officeRecord } from '@/shared/records/officeRecord'
@@ -31,10 +32,7 @@ export const performanceAppraisal = staffList({
         ['trainingManagement.AssessmentQuarter', asSent('assessmentQuarter')],
       ],
       ['trainingManagement.FileName', asSent('templateName')],
-      [
-        ['trainingManagement.Producer', asSent('preparedBy')],
-        ['trainingManagement.PreparationDate', asSent('formDate')],
-      ],
+      maker(asSent('preparedBy'), asSent('formDate')),
     ],
     status: ['trainingManagement.state', asSent('statusName'), accent],
   },
@@ -51,8 +49,7 @@ export const performanceAppraisalInfo = officeRecord({
       [
         ['trainingManagement.YearOfAssessment', 'assessmentYears'],
         ['trainingManagement.AssessmentQuarter', 'assessmentQuarter'],
-        ['trainingManagement.Producer', 'preparedBy'],
-        ['trainingManagement.PreparationDate', 'formDate'],
+        ...maker(),
         ['trainingManagement.Position', 'theirJobs'],
         ['trainingManagement.fullName', 'name'],
       ],

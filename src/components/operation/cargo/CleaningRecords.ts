@@ -3,10 +3,10 @@ import {
   operationCleaningRecordsInfoGetPageByCondition,
   operationCleaningRecordsInfoStatusOptions,
 } from '@/api/operation/cargo'
+import { maker } from '@/shared/cells/maker'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { documentTab } from '@/shared/records/sections'
-import { maker } from '../maker'
 import { cargoBasics, cargoFilters, sheet } from './cargoRecord'
 
 export const CleaningRecords = recordList({
@@ -19,7 +19,7 @@ export const CleaningRecords = recordList({
       ['operation.ShipOilTankCleaningRecord', 'sailingPlanTemplateName'],
       ['operation.TankNo', 'tankNumber'],
       ['cg.sparePurchase.remark', 'remarks'],
-      ...maker,
+      ...maker(),
     ],
     status: 'statusName',
   },

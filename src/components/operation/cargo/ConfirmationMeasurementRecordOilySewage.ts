@@ -3,10 +3,10 @@ import {
   operationOilSewageRecordInfoGetPageByCondition,
   operationOilSewageRecordInfoStatusOptions,
 } from '@/api/operation/cargo'
+import { maker } from '@/shared/cells/maker'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { cells } from '@/shared/records/sections'
-import { maker } from '../maker'
 import { cargoBasics, cargoFilters } from './cargoRecord'
 
 export const ConfirmationMeasurementRecordOilySewage = recordList({
@@ -22,7 +22,7 @@ export const ConfirmationMeasurementRecordOilySewage = recordList({
       ],
       ['operation.WashingSites', 'cleanTankPlace'],
       ['operation.MeasureTime', 'measurementDate'],
-      ...maker,
+      ...maker(),
     ],
     status: 'statusName',
   },

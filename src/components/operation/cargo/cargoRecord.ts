@@ -3,12 +3,12 @@ import type { PickerOption } from '@/api/optionList'
 import type { MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
 import type { Cell } from '@/shared/cells/lines'
+import { maker } from '@/shared/cells/maker'
 import { chips, dateRange, search, ships, type Filter } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, documentTab, type DocumentFields } from '@/shared/records/sections'
-import { maker } from '../maker'
 
 /** What most cargo records are narrowed by. */
 export const cargoFilters = (statuses: () => PickerOption[], placeholder: MessageKey = 'operation.remark56'): Filter[] => [
@@ -20,7 +20,7 @@ export const cargoFilters = (statuses: () => PickerOption[], placeholder: Messag
 ]
 
 export const cargoBasics = (voyage: MessageKey = 'dispatch.common.voyageUnit') =>
-  basics([['navigation.shipSupply.shipName', 'vesselName'], [voyage, 'voyage'], ...maker])
+  basics([['navigation.shipSupply.shipName', 'vesselName'], [voyage, 'voyage'], ...maker()])
 
 /** A document that was filled in from a template; the server finds its file by the record's id. */
 export const sheet: DocumentFields = {
@@ -58,7 +58,7 @@ export function cargoRecord(kind: CargoRecord) {
       filters: cargoFilters(kind.statuses, kind.placeholder),
       card: {
         title: 'vesselName',
-        lines: [...heads, ['cg.sparePurchase.remark', 'remarks'], ...maker],
+        lines: [...heads, ['cg.sparePurchase.remark', 'remarks'], ...maker()],
         status: 'statusName',
       },
       opens: kind.opens,

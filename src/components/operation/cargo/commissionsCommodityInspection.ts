@@ -3,11 +3,11 @@ import {
   operationEntrustedInspectionInfoGetPageByCondition,
 } from '@/api/operation/cargo'
 import { fileCount } from '@/shared/cells/fileCount'
+import { maker } from '@/shared/cells/maker'
 import { dateRange, firstShip, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics } from '@/shared/records/sections'
-import { maker } from '../maker'
 
 export const commissionsCommodityInspection = recordList({
   title: 'operation.commissionsCommodityInspection',
@@ -32,7 +32,7 @@ export const commissionsCommodityInspection = recordList({
         ['operation.reportNo', 'reportNo'],
         fileCount(),
       ],
-      maker,
+      maker(),
       ['cg.sparePurchase.remark', 'remarks'],
     ],
     status: 'statusName',
@@ -47,7 +47,7 @@ export const commissionsCommodityInspectionDetail = recordDetail({
     basics([
       ['navigation.shipSupply.shipName', 'vesselName'],
       ['operation.voyageNumber', 'voyage'],
-      ...maker,
+      ...maker(),
       ['operation.loadingPort', 'loadingPort'],
       ['operation.PortDischarge', 'dischargePort'],
       ['operation.commodityInspectionCorporation', 'inspectionCompanyName'],

@@ -3,12 +3,12 @@ import {
   operationInspectionCompanyInfoGetPageByCondition,
 } from '@/api/operation/cargo'
 import { t } from '@/lang'
+import { maker } from '@/shared/cells/maker'
 import { valueOf } from '@/shared/cells/values'
 import { search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, childCards } from '@/shared/records/sections'
-import { maker } from '../maker'
 
 export const inspectionCompanies = recordList({
   title: 'operation.inspectionCompanies',
@@ -32,7 +32,7 @@ export const inspectionCompaniesDetail = recordDetail({
   tabs: [
     basics([
       ['cost.monthlyBudget.compName', 'companyName'],
-      ...maker,
+      ...maker(),
       ['operation.TaxInformation', 'taxInformation'],
       ['operation.BillingInfo', 'billingInfo'],
     ]),

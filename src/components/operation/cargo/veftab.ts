@@ -3,10 +3,10 @@ import {
   operationVefStatisticsInfoGetPageByCondition,
   operationVefStatisticsInfoStatusOptions,
 } from '@/api/operation/cargo'
+import { maker } from '@/shared/cells/maker'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { documentTab } from '@/shared/records/sections'
-import { maker } from '../maker'
 import { cargoBasics, cargoFilters, sheet } from './cargoRecord'
 
 export const veftab = recordList({
@@ -18,7 +18,7 @@ export const veftab = recordList({
     lines: [
       ['operation.VEFTAB', 'sailingPlanTemplateName'],
       ['cg.sparePurchase.remark', 'remarks'],
-      ...maker,
+      ...maker(),
       ['operation.updated', 'updateDate'],
     ],
     status: 'statusName',

@@ -2,6 +2,7 @@ import type { Data } from '@/api/call'
 import { oilVoyageConsumptionInfoMonthOptions, oilVoyageConsumptionInfoStatusOptions } from '@/api/energy'
 import { operationPortChargeRecordFindInfoById, operationPortChargeRecordGetPage } from '@/api/operation/plans'
 import { purchaseShipOptions } from '@/api/shared'
+import { maker } from '@/shared/cells/maker'
 import { asSent } from '@/shared/cells/values'
 import { chips, dateRange, menu, search } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
@@ -30,10 +31,7 @@ export const PortChargesRecord = recordList({
       ],
       ['operation.PortCommission02', 'voyageLine'],
       ['operation.PortCommission27', voyageDates()],
-      [
-        ['cg.spareParity.makeUserName', 'reporter'],
-        ['cg.spareParity.makeDate', 'reportDate'],
-      ],
+      maker('reporter', 'reportDate'),
     ],
     status: 'statusName',
   },
@@ -55,8 +53,7 @@ export const PortChargesRecordDetail = recordDetail({
       [
         ['navigation.shipSupply.shipName', 'vesselName'],
         ['operation.PortCommission01', 'voyageNum'],
-        ['cg.spareParity.makeUserName', 'reporter'],
-        ['cg.spareParity.makeDate', 'reportDate'],
+        ...maker('reporter', 'reportDate'),
         ['operation.PortCommission02', 'voyageLine'],
         ['operation.monthly07', 'voyageTimeStart'],
         ['operation.monthly09', 'voyageTimeEnd'],

@@ -4,11 +4,11 @@ import {
   operationConfigurationPlanInfoGetPageByCondition,
   operationConfigurationPlanInfoMonthOptions,
 } from '@/api/operation/plans'
+import { maker } from '@/shared/cells/maker'
 import { menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, documentTab, within } from '@/shared/records/sections'
-import { maker } from '../maker'
 
 export const configurationPlan = recordList({
   title: 'operation.configurationPlan',
@@ -26,7 +26,7 @@ export const configurationPlan = recordList({
     lines: [
       ['operation.jetFuelAllocationSchedule', 'configurationName'],
       ['cg.sparePurchase.remark', 'remarks'],
-      ...maker,
+      ...maker(),
     ],
   },
   opens: 'configurationPlanDetail',
@@ -44,7 +44,7 @@ export const configurationPlanDetail = recordDetail({
   title: 'operation.configurationPlanDetail',
   record: operationConfigurationPlanInfoFindInfoById,
   tabs: [
-    basics([['cw.budgetSummary.month', 'month'], ...maker]),
+    basics([['cw.budgetSummary.month', 'month'], ...maker()]),
     { ...schedule, sections: within(scheduleOf, schedule.sections) },
   ],
 })

@@ -3,11 +3,11 @@ import {
   operationBudgetDisbursementInfoGetPageByCondition,
   operationBudgetDisbursementInfoYearOptions,
 } from '@/api/operation/plans'
+import { maker } from '@/shared/cells/maker'
 import { menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, documentTab } from '@/shared/records/sections'
-import { maker } from '../maker'
 
 export const estimatesPortEnvoys = recordList({
   title: 'operation.estimatesPortEnvoys',
@@ -21,7 +21,7 @@ export const estimatesPortEnvoys = recordList({
     lines: [
       ['operation.BudgetPortEnvoyFee', 'disbursementIds'],
       ['cg.sparePurchase.remark', 'remarks'],
-      ...maker,
+      ...maker(),
     ],
   },
   opens: 'estimatesPortEnvoysDetail',
@@ -31,7 +31,7 @@ export const estimatesPortEnvoysDetail = recordDetail({
   title: 'operation.estimatesPortEnvoysDetail',
   record: operationBudgetDisbursementInfoFindInfoById,
   tabs: [
-    basics([['operation.particularYear', 'years'], ...maker], { status: false }),
+    basics([['operation.particularYear', 'years'], ...maker()], { status: false }),
     documentTab('operation.BudgetPortEnvoyFee', {
       name: 'sailingPlanTemplateName',
       picture: 'sailingPlanTemplatePath',

@@ -4,12 +4,12 @@ import {
   operationMonthPlanInfoMonthOptions,
   operationMonthPlanInfoStatusOptions,
 } from '@/api/operation/plans'
+import { maker } from '@/shared/cells/maker'
 import { chips, dateRange, menu, search } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, documentTab } from '@/shared/records/sections'
-import { maker } from '../maker'
 
 export const monthlyPlan = recordList({
   title: 'operation.monthlyPlan',
@@ -24,7 +24,7 @@ export const monthlyPlan = recordList({
   ],
   card: {
     title: ['cw.budgetSummary.month', 'month'],
-    lines: [['operation.monthlySchedule', 'monthPlanId'], ['cg.sparePurchase.remark', 'remarks'], ...maker],
+    lines: [['operation.monthlySchedule', 'monthPlanId'], ['cg.sparePurchase.remark', 'remarks'], ...maker()],
     status: 'statusName',
   },
   opens: 'monthlyPlanDetail',
@@ -34,7 +34,7 @@ export const monthlyPlanDetail = recordDetail({
   title: 'operation.monthlyPlanDetail',
   record: operationMonthPlanInfoFindInfoById,
   tabs: [
-    basics([['cw.budgetSummary.month', 'month'], ...maker], { status: 'status' }),
+    basics([['cw.budgetSummary.month', 'month'], ...maker()], { status: 'status' }),
     documentTab('operation.monthlySchedule', {
       name: 'sailingPlanTemplateName',
       picture: 'sailingPlanTemplatePath',

@@ -4,12 +4,12 @@ import {
   operationBudgetIncomeInfoYearOptions,
 } from '@/api/operation/plans'
 import { t } from '@/lang'
+import { maker } from '@/shared/cells/maker'
 import { childPanels } from '@/shared/figures/panels'
 import { menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, grid } from '@/shared/records/sections'
-import { maker } from '../maker'
 
 export const revenueBudget = recordList({
   title: 'operation.revenueBudget',
@@ -20,7 +20,7 @@ export const revenueBudget = recordList({
     lines: [
       ['operation.particularYear', 'years'],
       ['operation.imoNumber', 'imoNumber'],
-      ...maker,
+      ...maker(),
     ],
   },
   opens: 'revenueBudgetDetail',
@@ -37,7 +37,7 @@ export const revenueBudgetDetail = recordDetail({
       [
         ['operation.budgetSheet', 'budgetNumber'],
         ['operation.particularYear', 'years'],
-        ...maker,
+        ...maker(),
       ],
       { status: 'flagStatus' },
     ),

@@ -1,5 +1,6 @@
 import { operatingIncentivesFindInfoById, operatingIncentivesGetPage } from '@/api/operation/plans'
 import { newsRegulatoryInforProcessingSelfHandleWorkFlow, purchaseShipOptions } from '@/api/shared'
+import { maker } from '@/shared/cells/maker'
 import { joined } from '@/shared/cells/values'
 import { dateRange, menu, search } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
@@ -24,8 +25,7 @@ export const reward = recordList({
       ['operation.OperationalRewards03', 'timeAwardAmount'],
       ['operation.OperationalRewards04', 'loadingAwardAmount'],
       ['operation.OperationalRewards05', 'totalVoyage'],
-      ['operation.OperationalRewards06', 'reporter'],
-      ['operation.OperationalRewards07', 'reportDate'],
+      ...maker('reporter', 'reportDate'),
     ],
     status: ['operation.OperationalRewards08', 'statusName'],
   },
@@ -46,8 +46,7 @@ export const rewardInfo = recordDetail({
       [
         ['navigation.shipSupply.shipName', 'vesselName'],
         ['oil.common.month', 'assessmentMonth'],
-        ['cg.spareParity.makeUserName', 'reporter'],
-        ['cg.spareParity.makeDate', 'reportDate'],
+        ...maker('reporter', 'reportDate'),
       ],
       { after: [remark(), attachments('appendix')] },
     ),

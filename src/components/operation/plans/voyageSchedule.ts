@@ -3,13 +3,13 @@ import {
   operationVoyageTaskInfoGetPageByCondition,
   operationVoyageTaskInfoStatusOptions,
 } from '@/api/operation/plans'
+import { maker } from '@/shared/cells/maker'
 import { valueOf } from '@/shared/cells/values'
 import { chips, dateRange, search, ships } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, cells, textBlock } from '@/shared/records/sections'
-import { maker } from '../maker'
 
 /** What a ship is told to do on its next voyage. */
 export const voyageSchedule = recordList({
@@ -32,7 +32,7 @@ export const voyageSchedule = recordList({
         ['operation.loadingPortDock', 'loadingPort'],
       ],
       ['operation.expectedLoaded', 'expectLoadDate'],
-      ...maker,
+      ...maker(),
     ],
     status: 'statusFlagName',
   },

@@ -3,6 +3,7 @@ import {
   operationAgencyCompaniesInfoFindInfoById,
   operationAgencyCompaniesInfoGetPageByCondition,
 } from '@/api/operation/dispatch'
+import { maker } from '@/shared/cells/maker'
 import { menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -40,8 +41,7 @@ export const ListAgencyCompaniesDetail = recordDetail({
       [
         ['operation.port', 'port'],
         ['operation.companyName', 'companyName'],
-        ['cg.spareParity.makeUserName', 'preparedBy'],
-        ['cg.spareParity.makeDate', 'formDate'],
+        ...maker(),
         ['operation.linkman', 'contact'],
         ['operation.contactNumber', 'contactPhone'],
         ['operation.phone', 'mobilePhone'],

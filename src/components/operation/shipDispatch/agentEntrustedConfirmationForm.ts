@@ -3,6 +3,7 @@ import {
   operationAgentEntrustedInfoFindInfoById,
   operationAgentEntrustedInfoGetPageByCondition,
 } from '@/api/operation/dispatch'
+import { maker } from '@/shared/cells/maker'
 import { menu, search, ships } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -24,10 +25,7 @@ export const agentEntrustedConfirmationForm = recordList({
       ],
       ['operation.PartyName', 'partyAName'],
       ['operation.nameAgency', 'agentCompanyName'],
-      [
-        ['cg.spareParity.makeUserName', 'preparedBy'],
-        ['cg.spareParity.makeDate', 'formDate'],
-      ],
+      maker(),
     ],
     status: 'statusFlagName',
   },
@@ -42,8 +40,7 @@ export const agentEntrustedConfirmationFormDetail = recordDetail({
       [
         ['operation.loadingUnloadingPort', 'loadingOutPort'],
         ['navigation.shipSupply.shipName', 'vesselName'],
-        ['cg.spareParity.makeUserName', 'preparedBy'],
-        ['cg.spareParity.makeDate', 'formDate'],
+        ...maker(),
         ['wb.inspection.voyageNumber', 'voyage'],
         ['business.common.unloadPort', 'dischargePort'],
         ['operation.descriptionGoods', 'goodsName'],

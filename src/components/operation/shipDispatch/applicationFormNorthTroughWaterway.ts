@@ -3,7 +3,7 @@ import {
   operationNorthChannelApplyInfoGetPageByCondition,
   operationNorthChannelApplyInfoStatusOptions,
 } from '@/api/operation/dispatch'
-import { maker } from '../maker'
+import { maker } from '@/shared/cells/maker'
 import { ports, voyageDeclaration } from './voyageDeclaration'
 
 export const { list: applicationFormNorthTroughWaterway, detail: applicationFormNorthTroughWaterwayDetail } =
@@ -17,7 +17,7 @@ export const { list: applicationFormNorthTroughWaterway, detail: applicationForm
     opens: 'applicationFormNorthTroughWaterwayDetail',
     document: 'applyIds',
     portLines: ports,
-    makerLines: [maker],
+    makerLines: [maker()],
     status: 'statusFlagName',
     ship: ['navigation.shipSupply.shipName', 'vesselName'],
     more: [['operation.remark52', 'importExport']],

@@ -3,7 +3,7 @@ import {
   operationShipDangerousApplyInfoGetPageByCondition,
   operationShipDangerousApplyInfoStatusOptions,
 } from '@/api/operation/dispatch'
-import { maker } from '../maker'
+import { maker } from '@/shared/cells/maker'
 import { ports, voyageDeclaration } from './voyageDeclaration'
 
 export const { list: declarationCarriageDangerousGoodsVessel, detail: declarationCarriageDangerousGoodsVesselDetail } =
@@ -18,7 +18,7 @@ export const { list: declarationCarriageDangerousGoodsVessel, detail: declaratio
     all: '3',
     document: 'applyId',
     portLines: [ports],
-    makerLines: maker,
+    makerLines: maker(),
     status: 'statusName',
     ship: ['navigation.application.shipName', 'vesselName'],
   })

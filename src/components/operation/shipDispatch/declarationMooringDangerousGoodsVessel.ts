@@ -3,7 +3,7 @@ import {
   operationDangerousAnchoringApplyInfoGetPageByCondition,
   operationDangerousAnchoringApplyInfoStatusOptions,
 } from '@/api/operation/dispatch'
-import { maker } from '../maker'
+import { maker } from '@/shared/cells/maker'
 import { ports, voyageDeclaration } from './voyageDeclaration'
 
 export const { list: declarationMooringDangerousGoodsVessel, detail: declarationMooringDangerousGoodsVesselDetail } =
@@ -17,7 +17,7 @@ export const { list: declarationMooringDangerousGoodsVessel, detail: declaration
     opens: 'declarationMooringDangerousGoodsVesselDetail',
     document: 'applyIds',
     portLines: ports,
-    makerLines: [maker],
+    makerLines: [maker()],
     status: 'statusFlagName',
     ship: ['navigation.shipSupply.shipName', 'vesselName'],
   })

@@ -5,6 +5,7 @@ import {
   operationVoyageEndInfoStatusOptions,
 } from '@/api/operation/dispatch'
 import type { Cell } from '@/shared/cells/lines'
+import { maker } from '@/shared/cells/maker'
 import { chips, dateRange, search, ships } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
@@ -30,8 +31,7 @@ export const endVoyageReport = recordList({
         ['operation.remark37', 'navigationMileage'],
         ['operation.remark42', 'totalTime'],
       ],
-      ['cg.spareParity.makeUserName', 'preparedBy'],
-      ['cg.spareParity.makeDate', 'formDate'],
+      ...maker(),
     ],
     status: 'statusName',
   },
@@ -92,8 +92,7 @@ export const endVoyageReportDetail = recordDetail({
       [
         ['navigation.application.shipName', 'vesselName'],
         ['operation.remark35', 'voyage'],
-        ['cg.spareParity.makeUserName', 'preparedBy'],
-        ['cg.spareParity.makeDate', 'formDate'],
+        ...maker(),
         ['operation.airLine', 'routes'],
         ['operation.remark37', 'navigationMileage'],
         ['energy.message03', 'startVoyageDate'],

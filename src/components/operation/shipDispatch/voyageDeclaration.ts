@@ -3,12 +3,12 @@ import type { PickerOption } from '@/api/optionList'
 import type { MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
 import type { Cell, Line } from '@/shared/cells/lines'
+import { maker } from '@/shared/cells/maker'
 import { chips, dateRange, search, ships } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, documentTab } from '@/shared/records/sections'
-import { maker } from '../maker'
 
 export const ports: [Cell, Cell] = [
   ['operation.remark49', 'beforePort'],
@@ -63,7 +63,7 @@ export const voyageDeclaration = (kind: VoyageDeclaration) => ({
     title: kind.detailTitle,
     record: kind.record,
     tabs: [
-      basics([kind.ship, ...(kind.more ?? []), ...ports, ...maker]),
+      basics([kind.ship, ...(kind.more ?? []), ...ports, ...maker()]),
       documentTab(kind.title, { name: 'sailingPlanTemplateName', file: kind.document }),
     ],
   }),
