@@ -5,9 +5,9 @@ import type { Cell } from '@/shared/cells/lines'
 import { asSent } from '@/shared/cells/values'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import { lastFirst } from '@/shared/figures/totals'
+import { allAtOnce, asFirstPage } from '@/shared/lists/allAtOnce'
 import { menu } from '@/shared/lists/filters'
 import { grid } from '@/shared/records/sections'
-import { inPages } from './inPages'
 
 const burnt: Cell[] = [
   ['energy.SailingDistance', 'sailingDistance'],
@@ -20,7 +20,7 @@ const burnt: Cell[] = [
 /** How far each voyage went and what it burnt; the total, which comes last, stands first. */
 export const annualStatistics = figuresTable({
   title: 'energy.annualReturn',
-  page: inPages(oilAnnualStatisticsGetPage, { currentPage: 1 }, lastFirst),
+  page: allAtOnce(asFirstPage(oilAnnualStatisticsGetPage, { currentPage: 1 }), lastFirst),
   filters: [menu('vesselId', shipOptions), menu('oilYear', oilAnnualStatisticsYearOptions)],
   panels: [
     {

@@ -5,9 +5,9 @@ import { t } from '@/lang'
 import { firstOf, type Value } from '@/shared/cells/values'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import { lastFirst } from '@/shared/figures/totals'
+import { allAtOnce, asFirstPage } from '@/shared/lists/allAtOnce'
 import { dates, menu } from '@/shared/lists/filters'
 import { cells, grid } from '@/shared/records/sections'
-import { inPages } from './inPages'
 
 const isTotal = ({ voyageName }: Data) => voyageName === '合计'
 
@@ -55,7 +55,7 @@ const inspected = ({ totalInspectionX }: Data) =>
 /** What each voyage burnt, and all of them together. */
 export const fuelConsumptionAnalysis = figuresTable({
   title: 'energy.fuelConsumptionAnalysis',
-  page: inPages(oilVoyageConsumptionStatisticGetOilInfo, { currentPage: 1, pageSize: 10 }, lastFirst),
+  page: allAtOnce(asFirstPage(oilVoyageConsumptionStatisticGetOilInfo), lastFirst),
   query: { statusFlagArr: '2', checkTypeName: '', defectTypeId: '', searchKeyword: '', orderColumn: '', order: '' },
   filters: [
     menu('vesselId', shipOptions),

@@ -4,10 +4,10 @@ import { purchaseShipOptions } from '@/api/shared'
 import { t } from '@/lang'
 import type { Card } from '@/shared/cells/card'
 import { labelled } from '@/shared/cells/lines'
+import { allAtOnce, asFirstPage } from '@/shared/lists/allAtOnce'
 import { menu } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import DeliveryNote from './DeliveryNote.vue'
-import { inPages } from './inPages'
 
 const card = (title: (note: Data) => string): Card => ({
   title,
@@ -46,7 +46,7 @@ const notes: Call = async (query) => {
 /** What fuel the ships took on, had left and burnt in a year. */
 export const fuelDeliveryOrderSummary = recordList({
   title: 'energy.fuelDeliveryOrderSummary',
-  page: inPages(notes, { currentPage: 1, pageSize: 10 }),
+  page: allAtOnce(asFirstPage(notes)),
   query: { searchKeyword: '', status: '' },
   filters: [menu('vesselId', purchaseShipOptions), menu('oilYear', oilFuelDeliveryNoteYearOptions)],
   ownCard: DeliveryNote,

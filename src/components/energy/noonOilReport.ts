@@ -4,13 +4,13 @@ import { shipOptionsWithoutAll } from '@/api/shared'
 import { language, t } from '@/lang'
 import { awaitedMenu } from '@/shared/figures/awaitedFilters'
 import { figuresTable } from '@/shared/figures/figuresTable'
+import { allAtOnce, asFirstPage } from '@/shared/lists/allAtOnce'
 import { cells, grid } from '@/shared/records/sections'
-import { inPages } from './inPages'
 
 /** What a ship had in its tanks at noon: a panel for each day and oil, with that day in every month of the year. */
 export const noonOilReport = figuresTable({
   title: 'energy.NoonOilReport',
-  page: inPages(oilNoonReportIosOilReportDetail, { currentPage: 1 }),
+  page: allAtOnce(asFirstPage(oilNoonReportIosOilReportDetail, { currentPage: 1 })),
   filters: [
     awaitedMenu('vesselId', async () => shipOptionsWithoutAll()),
     awaitedMenu('oilYear', oilNoonReportYearOptions),

@@ -4,7 +4,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { setLanguage } from '@/lang'
 import { menu } from '@/shared/lists/filters'
 import { deviceStore } from '@/utils/deviceStore'
-import { allAtOnce } from './allAtOnce'
+import { allAtOnce } from '@/shared/lists/allAtOnce'
 import { awaitedMenu } from './awaitedFilters'
 import { figuresTable } from './figuresTable'
 

@@ -102,6 +102,25 @@ describe('a paged list', () => {
     ])
   })
 
+  it('takes an answer with everything page by page, and asks anew when it starts over', async () => {
+    const fetchPage = vi.fn(async () => page([1, 2, 3, 4, 5], 5))
+    const list = usePagedList(fetchPage, { pageSize: 2 })
+    await list.reload()
+    expect(list).toMatchObject({ rows: [1, 2], finished: false })
+    await list.loadNext()
+    expect(list).toMatchObject({ rows: [1, 2, 3, 4], finished: false })
+    await list.loadNext()
+    expect(list).toMatchObject({ rows: [1, 2, 3, 4, 5], finished: true })
+    expect(fetchPage).toHaveBeenCalledTimes(1)
+
+    fetchPage.mockResolvedValue(page([6, 7, 8], 3))
+    await list.reload()
+    expect(list).toMatchObject({ rows: [6, 7], finished: false })
+    fetchPage.mockResolvedValue(page([9], 1))
+    await list.reload('stay')
+    expect(list).toMatchObject({ rows: [9], finished: true })
+  })
+
   it('is empty without a connection, but asks all the same', async () => {
     const list = usePagedList(async () => page([1], 1))
     await list.reload()

@@ -34,6 +34,11 @@ export function usePagedList<Row = Data>(
 ): PagedList<Row> {
   const questions = latestOnly()
   let pages = 0
+  /**
+   * What an answer held beyond the page that was asked for. Some servers send the voyages of a whole fleet, which
+   * would keep a phone busy for seconds if all were drawn at once.
+   */
+  let rest: ApiResponse<PageResult<Row>> | undefined
 
   const list: PagedList<Row> = reactive({
     // Rows are shown as they came; only their coming and going is watched.
@@ -44,6 +49,7 @@ export function usePagedList<Row = Data>(
 
     async reload(rows = 'go') {
       pages = 0
+      rest = undefined
       if (rows === 'go') list.rows.length = 0
       await list.loadNext()
     },
@@ -53,6 +59,7 @@ export function usePagedList<Row = Data>(
       const offline = !onlineStatus() && !(staysOffline && list.rows.length)
       if (offline) {
         pages = 0
+        rest = undefined
         list.rows.length = 0
       }
       list.loading = true
@@ -60,14 +67,17 @@ export function usePagedList<Row = Data>(
       list.finished = offline
       const atOnce = pages ? 1 : Math.ceil(list.rows.length / pageSize) || 1
       try {
-        const { data } = await fetchPage(pages + 1, atOnce)
+        const isFetched = !rest
+        const { data } = await (rest ?? fetchPage(pages + 1, atOnce))
         if (!isLatest()) return
         const records = data?.records ?? []
         if (!pages) list.rows.length = 0
         // A server may set a limit to large pages.
-        pages += Math.min(atOnce, Math.ceil(records.length / pageSize) || 1)
-        list.rows.push(...records)
-        list.finished = !records.length || list.rows.length >= (data?.total ?? Infinity)
+        if (isFetched) pages += Math.min(atOnce, Math.ceil(records.length / pageSize) || 1)
+        const size = atOnce * pageSize
+        list.rows.push(...records.slice(0, size))
+        rest = records.length > size ? { data: { ...data, records: records.slice(size) } } : undefined
+        list.finished = !rest && (!records.length || list.rows.length >= (data?.total ?? Infinity))
       } catch {
         if (isLatest()) list.failed = !offline
       } finally {

@@ -1,6 +1,6 @@
 import { operationMonthlyCompleteStatisticalInfoGetPageByCondition } from '@/api/operation/plans'
 import { asSent } from '@/shared/cells/values'
-import { allAtOnce } from '@/shared/figures/allAtOnce'
+import { allAtOnce } from '@/shared/lists/allAtOnce'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import { monthMenu } from '@/shared/figures/periodMenus'
 import { withSums } from '@/shared/figures/totals'

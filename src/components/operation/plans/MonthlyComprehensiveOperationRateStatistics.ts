@@ -1,5 +1,5 @@
 import { monthOperatingRateSelectMonthOperatingRate, statisticalAnalysisInfoYearOptions } from '@/api/operation/plans'
-import { allAtOnce } from '@/shared/figures/allAtOnce'
+import { allAtOnce } from '@/shared/lists/allAtOnce'
 import { awaitedMenu } from '@/shared/figures/awaitedFilters'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import { grid } from '@/shared/records/sections'

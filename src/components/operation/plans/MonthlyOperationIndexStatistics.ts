@@ -5,7 +5,7 @@ import {
 } from '@/api/operation/plans'
 import { t, type MessageKey } from '@/lang'
 import type { Cell } from '@/shared/cells/lines'
-import { allAtOnce, asFirstPage, oneRow } from '@/shared/figures/allAtOnce'
+import { allAtOnce, asFirstPage, oneRow } from '@/shared/lists/allAtOnce'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import { monthMenu } from '@/shared/figures/periodMenus'
 import { grid } from '@/shared/records/sections'
@@ -28,7 +28,7 @@ function indicator(title: MessageKey, own: InTime, others?: InTime) {
 /** What the fleet achieved in a month. */
 export const MonthlyOperationIndexStatistics = figuresTable({
   title: 'operation.BusinessAnalysis02',
-  page: allAtOnce(oneRow(asFirstPage(operationMonthlyIndexStatisticsInitialization), (data) => data.operationStatistics)),
+  page: oneRow(asFirstPage(operationMonthlyIndexStatisticsInitialization), (data) => data.operationStatistics),
   query: () => ({ statusFlagArr: '1' }),
   filters: [...voyageFilters, monthMenu('reportDate')],
   panels: [

@@ -5,7 +5,7 @@ import {
 } from '@/api/operation/plans'
 import type { Cell } from '@/shared/cells/lines'
 import { asSent } from '@/shared/cells/values'
-import { allAtOnce } from '@/shared/figures/allAtOnce'
+import { allAtOnce } from '@/shared/lists/allAtOnce'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import { monthMenu } from '@/shared/figures/periodMenus'
 import { grid } from '@/shared/records/sections'

@@ -1,6 +1,6 @@
 import { operatingStatisticsGetPageByCondition } from '@/api/operation/plans'
 import { asSent } from '@/shared/cells/values'
-import { allAtOnce, asFirstPage } from '@/shared/figures/allAtOnce'
+import { allAtOnce, asFirstPage } from '@/shared/lists/allAtOnce'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import { monthMenu } from '@/shared/figures/periodMenus'
 import { totalFirst } from '@/shared/figures/totals'

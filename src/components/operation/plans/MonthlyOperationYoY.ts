@@ -1,7 +1,7 @@
 import { operatingMonthlySouthGetPageByCondition } from '@/api/operation/plans'
 import { t, type MessageKey } from '@/lang'
 import { asSent, type Value } from '@/shared/cells/values'
-import { allAtOnce, oneRow } from '@/shared/figures/allAtOnce'
+import { oneRow } from '@/shared/lists/allAtOnce'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import { monthMenu } from '@/shared/figures/periodMenus'
 import { grid } from '@/shared/records/sections'
@@ -23,7 +23,7 @@ const unknown = () => undefined
 /** What the firm carried in a month and in a longer period, beside the year before. */
 export const MonthlyOperationYoY = figuresTable({
   title: 'operation.MonthlyOperationYoY',
-  page: allAtOnce(oneRow(operatingMonthlySouthGetPageByCondition)),
+  page: oneRow(operatingMonthlySouthGetPageByCondition),
   filters: [vesselTypes(), monthMenu('actualMonth')],
   panels: [
     {

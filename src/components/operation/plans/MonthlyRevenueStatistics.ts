@@ -1,5 +1,5 @@
 import { statisticalAnalysisInfoSelectMonthIncomeInfo, statisticalAnalysisInfoYearOptions } from '@/api/operation/plans'
-import { allAtOnce } from '@/shared/figures/allAtOnce'
+import { allAtOnce } from '@/shared/lists/allAtOnce'
 import { awaitedMenu } from '@/shared/figures/awaitedFilters'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import { withSums } from '@/shared/figures/totals'

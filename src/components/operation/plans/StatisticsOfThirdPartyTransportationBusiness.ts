@@ -3,7 +3,7 @@ import {
   statisticalAnalysisInfoYearOptions,
 } from '@/api/operation/plans'
 import { asSent } from '@/shared/cells/values'
-import { allAtOnce } from '@/shared/figures/allAtOnce'
+import { allAtOnce } from '@/shared/lists/allAtOnce'
 import { awaitedMenu } from '@/shared/figures/awaitedFilters'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import { totalFirst } from '@/shared/figures/totals'

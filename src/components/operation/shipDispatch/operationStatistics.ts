@@ -1,7 +1,7 @@
 import { h } from 'vue'
 import { operationDynamicStatisticsInfoGetPageByCondition } from '@/api/operation/dispatch'
 import { asSent } from '@/shared/cells/values'
-import { allAtOnce } from '@/shared/figures/allAtOnce'
+import { allAtOnce } from '@/shared/lists/allAtOnce'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import type { RecordListState } from '@/shared/lists/useRecordList'
 import { grid } from '@/shared/records/sections'

@@ -1,6 +1,6 @@
 import { h } from 'vue'
 import { operationShipDynamicInfoGetPageByCondition } from '@/api/operation/dispatch'
-import { allAtOnce, asFirstPage } from '@/shared/figures/allAtOnce'
+import { allAtOnce, asFirstPage } from '@/shared/lists/allAtOnce'
 import { recordList } from '@/shared/lists/recordList'
 import type { RecordListState } from '@/shared/lists/useRecordList'
 import FleetCapacity from './FleetCapacity.vue'
@@ -11,7 +11,9 @@ import StatusFlag from './StatusFlag.vue'
 export const shipDynamicTable = recordList({
   title: 'operation.shipDynamicTable',
   page: allAtOnce(asFirstPage(operationShipDynamicInfoGetPageByCondition)),
-  query: () => ({
+  query: {
+    // All ships at once: their capacities are added up.
+    pageSize: Infinity,
     orderColunm: '',
     order: '',
     vesselId: '',
@@ -20,7 +22,7 @@ export const shipDynamicTable = recordList({
     statusFlag: '',
     statusType: '1',
     oilNameId: '',
-  }),
+  },
   filters: [],
   above: ({ list }: { list: RecordListState }) => h(RangeBar, { list, start: 'beginDate' }),
   card: {

@@ -1,7 +1,7 @@
 import type { Call, Data } from '@/api/call'
 import { purchaseStatisticsCostGetPageBy } from '@/api/purchase'
 import { language, t } from '@/lang'
-import { allAtOnce } from '@/shared/figures/allAtOnce'
+import { allAtOnce } from '@/shared/lists/allAtOnce'
 import { recordList } from '@/shared/lists/recordList'
 import { costInYuan } from './costs'
 import { takeBack, yearAndShip } from './yearAndShip'

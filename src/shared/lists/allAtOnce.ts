@@ -1,6 +1,6 @@
 import type { Call, Data } from '@/api/call'
-import type { Query } from '@/shared/lists/filters'
 import type { PageResult } from '@/utils/request'
+import type { Query } from './filters'
 
 /**
  * Lets a list ask a call that answers with all rows at once, and is not asked for a page. They are shown in the
@@ -16,17 +16,16 @@ export const allAtOnce =
     return { data: { records, total: records.length } }
   }
 
-/** For a call that answers with a single record: that is the only row. */
-export const oneRow =
-  (ask: Call, row = (data: Data): Data => data): Call =>
-  async (query) => {
+/** The same for a call that answers with a single record: that is the only row. */
+export const oneRow = (ask: Call, row = (data: Data): Data => data): Call<PageResult> =>
+  allAtOnce(async (query) => {
     const { data } = await ask(query)
     const found = data && row(data)
     return { data: found ? [found] : [] }
-  }
+  })
 
 /** For a call that has to be asked for a page, though it answers with everything. */
 export const asFirstPage =
-  (ask: Call): Call =>
+  (ask: Call, page: Query = { currentPage: 1, pageSize: 10 }): Call =>
   (query) =>
-    ask({ ...(query as Query), currentPage: 1, pageSize: 10 })
+    ask({ ...(query as Query), ...page })
