@@ -7,12 +7,13 @@ import { maker } from '@/shared/cells/maker'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { documentTab } from '@/shared/records/sections'
-import { cargoBasics, cargoFilters, sheet } from './cargoRecord'
+import { recordFilters } from '../filters'
+import { cargoBasics, sheet } from './cargoRecord'
 
 export const CleaningRecords = recordList({
   title: 'operation.CleaningRecords',
   page: operationCleaningRecordsInfoGetPageByCondition,
-  filters: cargoFilters(operationCleaningRecordsInfoStatusOptions),
+  filters: recordFilters('operation.remark56', operationCleaningRecordsInfoStatusOptions),
   card: {
     title: 'vesselName',
     lines: [

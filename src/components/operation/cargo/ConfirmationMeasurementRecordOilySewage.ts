@@ -7,12 +7,13 @@ import { maker } from '@/shared/cells/maker'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { cells } from '@/shared/records/sections'
-import { cargoBasics, cargoFilters } from './cargoRecord'
+import { recordFilters } from '../filters'
+import { cargoBasics } from './cargoRecord'
 
 export const ConfirmationMeasurementRecordOilySewage = recordList({
   title: 'operation.ConfirmationMeasurementRecordOilySewage',
   page: operationOilSewageRecordInfoGetPageByCondition,
-  filters: cargoFilters(operationOilSewageRecordInfoStatusOptions, 'operation.remark57'),
+  filters: recordFilters('operation.remark57', operationOilSewageRecordInfoStatusOptions),
   card: {
     title: 'vesselName',
     lines: [

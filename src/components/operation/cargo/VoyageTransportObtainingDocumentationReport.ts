@@ -7,12 +7,12 @@ import { fileCount } from '@/shared/cells/fileCount'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics } from '@/shared/records/sections'
-import { cargoFilters } from './cargoRecord'
+import { recordFilters } from '../filters'
 
 export const VoyageTransportObtainingDocumentationReport = recordList({
   title: 'operation.VoyageTransportObtainingDocumentationReport',
   page: operationVoyageTransportInfoGetPageByCondition,
-  filters: cargoFilters(operationVoyageTransportInfoStatusOptions, 'operation.remark59'),
+  filters: recordFilters('operation.remark59', operationVoyageTransportInfoStatusOptions),
   card: {
     title: 'vesselName',
     lines: [

@@ -4,20 +4,10 @@ import type { MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
 import type { Cell } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
-import { chips, dateRange, search, ships, type Filter } from '@/shared/lists/filters'
-import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, documentTab, type DocumentFields } from '@/shared/records/sections'
-
-/** What most cargo records are narrowed by. */
-export const cargoFilters = (statuses: () => PickerOption[], placeholder: MessageKey = 'operation.remark56'): Filter[] => [
-  search(placeholder),
-  workQueue(),
-  ships(),
-  chips('status', 'common.status', statuses),
-  dateRange('formDateStart', 'formDateEnd'),
-]
+import { recordFilters } from '../filters'
 
 export const cargoBasics = (voyage: MessageKey = 'dispatch.common.voyageUnit') =>
   basics([['navigation.shipSupply.shipName', 'vesselName'], [voyage, 'voyage'], ...maker()])
@@ -55,7 +45,7 @@ export function cargoRecord(kind: CargoRecord) {
     list: recordList({
       title: kind.title,
       page: kind.page,
-      filters: cargoFilters(kind.statuses, kind.placeholder),
+      filters: recordFilters(kind.placeholder ?? 'operation.remark56', kind.statuses),
       card: {
         title: 'vesselName',
         lines: [...heads, ['cg.sparePurchase.remark', 'remarks'], ...maker()],

@@ -12,7 +12,7 @@ import { basics } from '@/shared/records/sections'
 export const commissionsCommodityInspection = recordList({
   title: 'operation.commissionsCommodityInspection',
   page: operationEntrustedInspectionInfoGetPageByCondition,
-  query: () => ({ status: '' }),
+  query: { status: '' },
   filters: [
     search('operation.remark60'),
     // There is no entry for all ships: the list is always that of one, at first of the user's first.

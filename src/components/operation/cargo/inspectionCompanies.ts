@@ -13,7 +13,7 @@ import { basics, childCards } from '@/shared/records/sections'
 export const inspectionCompanies = recordList({
   title: 'operation.inspectionCompanies',
   page: operationInspectionCompanyInfoGetPageByCondition,
-  query: () => ({ vesselId: '', queryType: '1', status: '', formDateStart: '', formDateEnd: '' }),
+  query: { vesselId: '', queryType: '1', status: '', formDateStart: '', formDateEnd: '' },
   filters: [search('operation.remark58')],
   card: {
     title: 'companyName',

@@ -7,12 +7,13 @@ import { maker } from '@/shared/cells/maker'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { documentTab } from '@/shared/records/sections'
-import { cargoBasics, cargoFilters, sheet } from './cargoRecord'
+import { recordFilters } from '../filters'
+import { cargoBasics, sheet } from './cargoRecord'
 
 export const veftab = recordList({
   title: 'operation.VEFTAB',
   page: operationVefStatisticsInfoGetPageByCondition,
-  filters: cargoFilters(operationVefStatisticsInfoStatusOptions, 'operation.remark51'),
+  filters: recordFilters('operation.remark51', operationVefStatisticsInfoStatusOptions),
   card: {
     title: 'vesselName',
     lines: [

@@ -4,12 +4,12 @@ import { operationAnalysisTableGetPage } from '@/api/operation/plans'
 import { t, type MessageKey } from '@/lang'
 import type { Cell } from '@/shared/cells/lines'
 import { asSent, valueOf, type Value } from '@/shared/cells/values'
+import FiguresPanel from '@/shared/figures/FiguresPanel.vue'
 import { figuresTable } from '@/shared/figures/figuresTable'
-import type { FiguresPanel } from '@/shared/figures/panels'
+import type { FiguresPanel as Panel } from '@/shared/figures/panels'
 import type { RecordListState } from '@/shared/lists/useRecordList'
 import { grid } from '@/shared/records/sections'
-import TotalPanel from './TotalPanel.vue'
-import { voyageFilters } from './voyageFilters'
+import { voyageFilters } from './filters'
 
 /** A figure with its share in the whole behind it. */
 const share = (label: MessageKey, field: string, figure: Value = field): Cell => [
@@ -17,7 +17,7 @@ const share = (label: MessageKey, field: string, figure: Value = field): Cell =>
   (row) => `${valueOf(row, figure)} (${valueOf(row, `${field}Percentage`)})`,
 ]
 
-const total: FiguresPanel = {
+const total: Panel = {
   title: () => t('operation.RawData31'),
   sections: [
     grid([
@@ -37,7 +37,7 @@ const total: FiguresPanel = {
   ],
 }
 
-const ship: FiguresPanel = {
+const ship: Panel = {
   title: asSent('vesselName'),
   // A ship has a panel for each month.
   aside: 'actualMonth',
@@ -75,6 +75,7 @@ export const AnalysisTable = figuresTable({
   page: operationAnalysisTableGetPage,
   query: { statusFlagArr: '1' },
   filters: voyageFilters,
-  before: ({ list }: { list: RecordListState }) => h(TotalPanel, { row: totalOf(list.list.rows) ?? {}, panel: total }),
+  before: ({ list: { list } }: { list: RecordListState }) =>
+    h(FiguresPanel, { row: totalOf(list.rows) ?? {}, panel: total, open: false, style: { margin: '10px 12px 0' } }),
   panels: [{ ...ship, shown: (row, rows) => row !== totalOf(rows) }],
 })

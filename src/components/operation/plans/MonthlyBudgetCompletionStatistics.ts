@@ -1,11 +1,10 @@
 import { operationMonthlyCompleteStatisticalInfoGetPageByCondition } from '@/api/operation/plans'
 import { asSent } from '@/shared/cells/values'
-import { allAtOnce } from '@/shared/lists/allAtOnce'
 import { figuresTable } from '@/shared/figures/figuresTable'
-import { monthMenu } from '@/shared/figures/periodMenus'
 import { withSums } from '@/shared/figures/totals'
+import { allAtOnce } from '@/shared/lists/allAtOnce'
 import { grid } from '@/shared/records/sections'
-import { vesselTypes } from './vesselTypes'
+import { monthFilters } from './filters'
 
 const figures = [
   'totalIncomeMonth',
@@ -24,7 +23,7 @@ export const MonthlyBudgetCompletionStatistics = figuresTable({
     // One text in both languages.
     withSums({ vesselName: '所有船舶累计' }, figures),
   ),
-  filters: [vesselTypes(), monthMenu('actualMonth')],
+  filters: monthFilters,
   panels: [
     {
       title: asSent('vesselName'),

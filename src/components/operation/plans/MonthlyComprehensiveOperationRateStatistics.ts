@@ -1,17 +1,16 @@
-import { monthOperatingRateSelectMonthOperatingRate, statisticalAnalysisInfoYearOptions } from '@/api/operation/plans'
-import { allAtOnce } from '@/shared/lists/allAtOnce'
-import { awaitedMenu } from '@/shared/figures/awaitedFilters'
+import { monthOperatingRateSelectMonthOperatingRate } from '@/api/operation/plans'
 import { figuresTable } from '@/shared/figures/figuresTable'
+import { allAtOnce } from '@/shared/lists/allAtOnce'
 import { grid } from '@/shared/records/sections'
 import IncomeChart from './IncomeChart.vue'
 import { ofEachMonth } from './months'
-import { vesselTypes } from './vesselTypes'
+import { yearFilters } from './filters'
 
 /** The income of a year beside that of the year before and the budget: as a chart, and in figures. */
 export const MonthlyComprehensiveOperationRateStatistics = figuresTable({
   title: 'operation.BusinessAnalysis05',
   page: allAtOnce(monthOperatingRateSelectMonthOperatingRate),
-  filters: [vesselTypes(), awaitedMenu('actualMonth', statisticalAnalysisInfoYearOptions)],
+  filters: yearFilters,
   before: IncomeChart,
   panels: [{ title: 'yearIncome', sections: [grid(ofEachMonth('operation.BusinessAnalysis29'))] }],
 })

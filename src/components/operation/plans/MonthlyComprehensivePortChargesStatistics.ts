@@ -1,11 +1,10 @@
 import { operationMonthlyPortStatisticsGetBeforeMonth } from '@/api/operation/plans'
 import { asSent } from '@/shared/cells/values'
-import { allAtOnce } from '@/shared/lists/allAtOnce'
 import { figuresTable } from '@/shared/figures/figuresTable'
-import { monthMenu } from '@/shared/figures/periodMenus'
 import { withSums } from '@/shared/figures/totals'
+import { allAtOnce } from '@/shared/lists/allAtOnce'
 import { grid } from '@/shared/records/sections'
-import { vesselTypes } from './vesselTypes'
+import { monthFilters } from './filters'
 
 /** What each ship spent of its budget for ports, with the fleet before them. */
 export const MonthlyComprehensivePortChargesStatistics = figuresTable({
@@ -15,7 +14,7 @@ export const MonthlyComprehensivePortChargesStatistics = figuresTable({
     // One text in both languages.
     withSums({ vesselName: '所有船舶合计' }, ['portBudgetYear', 'portTotalSpending', 'progress']),
   ),
-  filters: [vesselTypes(), monthMenu('actualMonth')],
+  filters: monthFilters,
   panels: [
     {
       title: asSent('vesselName'),

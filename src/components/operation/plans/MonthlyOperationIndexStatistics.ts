@@ -1,17 +1,20 @@
+import { h } from 'vue'
 import type { Call, Data } from '@/api/call'
 import {
   operationMonthlyIndexStatisticsDetails,
   operationMonthlyIndexStatisticsInitialization,
 } from '@/api/operation/plans'
 import { t, type MessageKey } from '@/lang'
+import type { Target } from '@/router/navigation'
+import CardLink from '@/shared/cells/CardLink.vue'
 import type { Cell } from '@/shared/cells/lines'
-import { allAtOnce, asFirstPage, oneRow } from '@/shared/lists/allAtOnce'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import { monthMenu } from '@/shared/figures/periodMenus'
+import { allAtOnce, asFirstPage, oneRow } from '@/shared/lists/allAtOnce'
+import type { RecordListState } from '@/shared/lists/useRecordList'
 import { grid } from '@/shared/records/sections'
 import ReportMonth from './ReportMonth.vue'
-import ViewDetails from './ViewDetails.vue'
-import { voyageFilters } from './voyageFilters'
+import { voyageFilters } from './filters'
 
 type InTime = [ofMonth: string, ofYear: string]
 
@@ -25,11 +28,13 @@ function indicator(title: MessageKey, own: InTime, others?: InTime) {
   return { title: () => t(title), sections: [grid(cells)] }
 }
 
+const detailsOf = (reportDate: string): Target => ({ name: 'MonthlyOperationIndexStatisticsInfo', query: { reportDate } })
+
 /** What the fleet achieved in a month. */
 export const MonthlyOperationIndexStatistics = figuresTable({
   title: 'operation.BusinessAnalysis02',
   page: oneRow(asFirstPage(operationMonthlyIndexStatisticsInitialization), (data) => data.operationStatistics),
-  query: () => ({ statusFlagArr: '1' }),
+  query: { statusFlagArr: '1' },
   filters: [...voyageFilters, monthMenu('reportDate')],
   panels: [
     indicator('operation.BusinessAnalysis10', ['svoyaNum', 'syVoyaNum'], ['avoyaNum', 'ayVoyaNum']),
@@ -48,7 +53,9 @@ export const MonthlyOperationIndexStatistics = figuresTable({
     ),
   ],
   open: 1,
-  action: ViewDetails,
+  action: ({ list: { query } }: { list: RecordListState }) =>
+    // One text in both languages.
+    h(CardLink, { to: () => detailsOf(String(query.reportDate)), style: { color: 'inherit' } }, () => '查看详情'),
   followUps: ['MonthlyOperationIndexStatisticsInfo'],
 })
 

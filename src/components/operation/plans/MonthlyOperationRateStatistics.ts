@@ -5,11 +5,10 @@ import {
 } from '@/api/operation/plans'
 import type { Cell } from '@/shared/cells/lines'
 import { asSent } from '@/shared/cells/values'
-import { allAtOnce } from '@/shared/lists/allAtOnce'
 import { figuresTable } from '@/shared/figures/figuresTable'
-import { monthMenu } from '@/shared/figures/periodMenus'
+import { allAtOnce } from '@/shared/lists/allAtOnce'
 import { grid } from '@/shared/records/sections'
-import { vesselTypes } from './vesselTypes'
+import { monthFilters } from './filters'
 
 /** The fleet as a whole, and then ship by ship. The ships stand there even if the fleet can't be had. */
 const fleetAndShips: Call = async (query) => {
@@ -38,7 +37,7 @@ const distances: Cell[] = [
 export const MonthlyOperationRateStatistics = figuresTable({
   title: 'operation.BusinessAnalysis06',
   page: allAtOnce(fleetAndShips),
-  filters: [vesselTypes(), monthMenu('actualMonth')],
+  filters: monthFilters,
   panels: [
     {
       title: asSent('vesselName'),

@@ -1,11 +1,10 @@
 import { operatingStatisticsGetPageByCondition } from '@/api/operation/plans'
 import { asSent } from '@/shared/cells/values'
-import { allAtOnce, asFirstPage } from '@/shared/lists/allAtOnce'
 import { figuresTable } from '@/shared/figures/figuresTable'
-import { monthMenu } from '@/shared/figures/periodMenus'
 import { totalFirst } from '@/shared/figures/totals'
+import { allAtOnce, asFirstPage } from '@/shared/lists/allAtOnce'
 import { grid } from '@/shared/records/sections'
-import { vesselTypes } from './vesselTypes'
+import { monthFilters } from './filters'
 
 /** What each ship did in a month, with the fleet before them. */
 export const MonthlyOperationStatistics = figuresTable({
@@ -14,7 +13,7 @@ export const MonthlyOperationStatistics = figuresTable({
     asFirstPage(operatingStatisticsGetPageByCondition),
     totalFirst(({ vesselName }) => vesselName === '合计'),
   ),
-  filters: [vesselTypes(), monthMenu('actualMonth')],
+  filters: monthFilters,
   panels: [
     {
       title: asSent('vesselName'),

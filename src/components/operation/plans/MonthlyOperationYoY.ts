@@ -1,11 +1,10 @@
 import { operatingMonthlySouthGetPageByCondition } from '@/api/operation/plans'
 import { t, type MessageKey } from '@/lang'
 import { asSent, type Value } from '@/shared/cells/values'
-import { oneRow } from '@/shared/lists/allAtOnce'
 import { figuresTable } from '@/shared/figures/figuresTable'
-import { monthMenu } from '@/shared/figures/periodMenus'
+import { oneRow } from '@/shared/lists/allAtOnce'
 import { grid } from '@/shared/records/sections'
-import { vesselTypes } from './vesselTypes'
+import { monthFilters } from './filters'
 
 const compared = (heading: MessageKey, now: string, before: string, growth: Value) =>
   grid(
@@ -24,7 +23,7 @@ const unknown = () => undefined
 export const MonthlyOperationYoY = figuresTable({
   title: 'operation.MonthlyOperationYoY',
   page: oneRow(operatingMonthlySouthGetPageByCondition),
-  filters: [vesselTypes(), monthMenu('actualMonth')],
+  filters: monthFilters,
   panels: [
     {
       title: () => t('operation.OperationStatistics05'),

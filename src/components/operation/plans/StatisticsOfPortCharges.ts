@@ -1,7 +1,7 @@
 import { operationVoyageDataStatisticsGetPage } from '@/api/operation/plans'
 import { asSent } from '@/shared/cells/values'
 import { figuresTable } from '@/shared/figures/figuresTable'
-import { voyageFilters } from './voyageFilters'
+import { voyageFilters } from './filters'
 import VoyagePorts from './VoyagePorts.vue'
 
 /** The ports of each voyage. */

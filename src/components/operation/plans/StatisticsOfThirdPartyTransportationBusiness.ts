@@ -1,14 +1,10 @@
-import {
-  operationThirdPartyStatisticalSelectMonthIncomeInfo,
-  statisticalAnalysisInfoYearOptions,
-} from '@/api/operation/plans'
+import { operationThirdPartyStatisticalSelectMonthIncomeInfo } from '@/api/operation/plans'
 import { asSent } from '@/shared/cells/values'
-import { allAtOnce } from '@/shared/lists/allAtOnce'
-import { awaitedMenu } from '@/shared/figures/awaitedFilters'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import { totalFirst } from '@/shared/figures/totals'
+import { allAtOnce } from '@/shared/lists/allAtOnce'
 import { grid } from '@/shared/records/sections'
-import { vesselTypes } from './vesselTypes'
+import { yearFilters } from './filters'
 
 /** What was carried for other parties in each month of a year. */
 export const StatisticsOfThirdPartyTransportationBusiness = figuresTable({
@@ -17,7 +13,7 @@ export const StatisticsOfThirdPartyTransportationBusiness = figuresTable({
     operationThirdPartyStatisticalSelectMonthIncomeInfo,
     totalFirst(({ month }) => month === '合计'),
   ),
-  filters: [vesselTypes(), awaitedMenu('actualMonth', statisticalAnalysisInfoYearOptions)],
+  filters: yearFilters,
   panels: [
     {
       title: asSent('month'),

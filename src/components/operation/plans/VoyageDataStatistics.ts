@@ -2,7 +2,7 @@ import { operationVoyageDataStatisticsGetPage } from '@/api/operation/plans'
 import { asSent } from '@/shared/cells/values'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import { grid } from '@/shared/records/sections'
-import { voyageFilters } from './voyageFilters'
+import { voyageFilters } from './filters'
 
 /** How the time of each voyage was spent. */
 export const VoyageDataStatistics = figuresTable({

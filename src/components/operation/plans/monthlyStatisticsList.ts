@@ -2,7 +2,7 @@ import { operationMonthlyStatisticsGetPage } from '@/api/operation/plans'
 import { asSent } from '@/shared/cells/values'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import { grid } from '@/shared/records/sections'
-import { voyageFilters } from './voyageFilters'
+import { voyageFilters } from './filters'
 
 /** What each voyage carried, lost on the way and earned. */
 export const monthlyStatisticsList = figuresTable({

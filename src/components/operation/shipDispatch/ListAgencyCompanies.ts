@@ -12,7 +12,7 @@ import { basics, cells } from '@/shared/records/sections'
 export const ListAgencyCompanies = recordList({
   title: 'operation.ListAgencyCompanies',
   page: operationAgencyCompaniesInfoGetPageByCondition,
-  query: () => ({ loadingOutPort: '', queryType: '1', status: '', formDateStart: '', formDateEnd: '' }),
+  query: { loadingOutPort: '', queryType: '1', status: '', formDateStart: '', formDateEnd: '' },
   filters: [search('operation.remark55'), menu('port', loadingDischargePortOptions)],
   card: {
     title: ['operation.port', 'port'],

@@ -13,7 +13,7 @@ import { basics, cells, noticeLine, textBlock } from '@/shared/records/sections'
 export const agentEntrustedConfirmationForm = recordList({
   title: 'operation.agentEntrustedConfirmationForm',
   page: operationAgentEntrustedInfoGetPageByCondition,
-  query: () => ({ queryType: '1', status: '', formDateStart: '', formDateEnd: '' }),
+  query: { queryType: '1', status: '', formDateStart: '', formDateEnd: '' },
   filters: [search('operation.remark54'), ships(), menu('loadingOutPort', loadingDischargePortOptions)],
   card: {
     title: ['operation.loadingUnloadingPort', 'loadingOutPort'],

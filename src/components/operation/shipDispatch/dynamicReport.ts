@@ -45,7 +45,7 @@ const screens: Record<string, RouteName | Record<string, RouteName>> = {
 export const dynamicReport = recordList({
   title: 'operation.dynamicReport',
   page: operationSchedulingDynamicInfoGetPageByCondition,
-  query: () => ({ month: '' }),
+  query: { month: '' },
   filters: [
     search('operation.message06'),
     workQueue(),

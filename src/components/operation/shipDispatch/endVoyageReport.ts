@@ -6,22 +6,15 @@ import {
 } from '@/api/operation/dispatch'
 import type { Cell } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
-import { chips, dateRange, search, ships } from '@/shared/lists/filters'
-import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, grid, panels, textBlock, within } from '@/shared/records/sections'
+import { recordFilters } from '../filters'
 
 export const endVoyageReport = recordList({
   title: 'operation.EndVoyageReport',
   page: operationVoyageEndInfoGetPageByCondition,
-  filters: [
-    search('operation.remark39'),
-    workQueue(),
-    ships(),
-    chips('status', 'common.status', operationVoyageEndInfoStatusOptions),
-    dateRange('formDateStart', 'formDateEnd'),
-  ],
+  filters: recordFilters('operation.remark39', operationVoyageEndInfoStatusOptions),
   card: {
     title: 'vesselName',
     lines: [

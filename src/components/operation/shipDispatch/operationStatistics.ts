@@ -1,8 +1,8 @@
 import { h } from 'vue'
 import { operationDynamicStatisticsInfoGetPageByCondition } from '@/api/operation/dispatch'
 import { asSent } from '@/shared/cells/values'
-import { allAtOnce } from '@/shared/lists/allAtOnce'
 import { figuresTable } from '@/shared/figures/figuresTable'
+import { allAtOnce } from '@/shared/lists/allAtOnce'
 import type { RecordListState } from '@/shared/lists/useRecordList'
 import { grid } from '@/shared/records/sections'
 import RangeBar from './RangeBar.vue'
@@ -14,7 +14,7 @@ const days = { start: 'operationDateStart', end: 'operationDateEnd' }
 export const operationStatistics = figuresTable({
   title: 'operation.operationStatistics',
   page: allAtOnce(operationDynamicStatisticsInfoGetPageByCondition),
-  query: () => ({ compId: undefined, [days.start]: '', [days.end]: '' }),
+  query: { compId: undefined, [days.start]: '', [days.end]: '' },
   above: ({ list }: { list: RecordListState }) => h(RangeBar, { list, ...days }),
   panels: [
     {

@@ -1,20 +1,21 @@
+import { listOf, type Data } from '@/api/call'
 import {
   operationSchedulingLogInfoFindInfoById,
   operationSchedulingLogInfoGetPageByCondition,
 } from '@/api/operation/dispatch'
+import type { Cell } from '@/shared/cells/lines'
+import { asSent, valueOf } from '@/shared/cells/values'
 import { dateRange, search, ships } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, cells, remark, statusLine } from '@/shared/records/sections'
+import { attachments, cells, childCards, remark, statusLine, when } from '@/shared/records/sections'
 import DailyMessages from './DailyMessages.vue'
-import PortCalls from './PortCalls.vue'
-import QuantityCells from './QuantityCells.vue'
 
 /** What happened on one voyage of a ship, from its departure to the last discharge port. */
 export const schedulingLog = recordList({
   title: 'operation.operationLog',
   page: operationSchedulingLogInfoGetPageByCondition,
-  query: () => ({ status: '', month: '' }),
+  query: { status: '', month: '' },
   filters: [search('operation.message06'), ships(), dateRange('departureStartDate', 'departureEndDate')],
   card: {
     title: 'vesselName',
@@ -32,6 +33,17 @@ export const schedulingLog = recordList({
   opens: 'schedulingLogInfo',
 })
 
+const quantitiesIn = (entries: unknown, ...kinds: string[]): Cell[] =>
+  listOf(entries).flatMap((entry) =>
+    kinds.map((kind): Cell => [{ label: () => entry[`${kind}Name`] }, () => valueOf(entry, `${kind}Value`)]),
+  )
+
+/** The quantities at each port; their labels come with them. */
+export const quantities = (log: Data): Cell[] => [
+  ...quantitiesIn(log.shipsWeightDataLoadingList, 'primaryQuantity', 'afterLoading'),
+  ...quantitiesIn(log.shipsWeightDataDischargeList, 'beforeUnloading'),
+]
+
 export const schedulingLogInfo = recordDetail({
   title: 'operation.operationLogInfo',
   record: operationSchedulingLogInfoFindInfoById,
@@ -43,14 +55,12 @@ export const schedulingLogInfo = recordDetail({
       title: 'notice.noticeMainNavXX',
       sections: [
         statusLine('statusFlagName'),
-        cells([
+        cells((log) => [
           ['operation.shipName', 'vesselName'],
           ['operation.PortRev', 'portRev'],
           ['operation.loadingPort', 'loadingPort'],
           ['operation.PortDischarge', 'dischargePort'],
-        ]),
-        { component: QuantityCells },
-        cells([
+          ...quantities(log),
           ['operation.loadingDate', 'loadingDate'],
           ['operation.unloadingDate', 'unloadingDate'],
         ]),
@@ -65,7 +75,23 @@ export const schedulingLogInfo = recordDetail({
           ['operation.placeOfDeparture', 'departurePlace'],
           ['operation.departureTime', 'departureDate'],
         ]),
-        { component: PortCalls },
+        ...when(({ schedulingLogDynamicInfoVoList: calls }) => calls?.length, [
+          childCards('schedulingLogDynamicInfoVoList', {
+            title: ['operation.portName', asSent('portName')],
+            colon: ': ',
+            lines: [
+              ['operation.dynamicType', asSent('dynamicType')],
+              ['operation.anchorageLocation', asSent('anchoragePlace')],
+              ['operation.anchorageTime', asSent('anchoragePlaceDate')],
+              ['operation.anchorLiftingLocation', asSent('anchoringAnchoragePlace')],
+              ['operation.anchorLiftingTime', asSent('anchoringAnchorageDate')],
+              ['operation.berthingLocation', asSent('berthingPlace')],
+              ['operation.berthingTimes', asSent('berthingDate')],
+              ['operation.unberthingLocation', asSent('unBerthingPlace')],
+              ['operation.unberthingTime', asSent('unBerthingDate')],
+            ],
+          }),
+        ]),
       ],
     },
     { title: 'operation.dynamicMessage', sections: [{ component: DailyMessages }] },

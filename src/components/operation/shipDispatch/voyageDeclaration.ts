@@ -4,11 +4,10 @@ import type { MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
 import type { Cell, Line } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
-import { chips, dateRange, search, ships } from '@/shared/lists/filters'
-import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, documentTab } from '@/shared/records/sections'
+import { recordFilters } from '../filters'
 
 export const ports: [Cell, Cell] = [
   ['operation.remark49', 'beforePort'],
@@ -40,13 +39,7 @@ export const voyageDeclaration = (kind: VoyageDeclaration) => ({
   list: recordList({
     title: kind.title,
     page: kind.page,
-    filters: [
-      search(kind.placeholder),
-      workQueue('queryType', kind.all ?? ''),
-      ships(),
-      chips('status', 'common.status', kind.statuses),
-      dateRange('formDateStart', 'formDateEnd'),
-    ],
+    filters: recordFilters(kind.placeholder, kind.statuses, kind.all),
     card: {
       title: 'vesselName',
       lines: [

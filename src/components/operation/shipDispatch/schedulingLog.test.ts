@@ -1,15 +1,19 @@
-import { mount } from '@vue/test-utils'
 import { expect, test } from 'vitest'
-import QuantityCells from './QuantityCells.vue'
+import { labelText } from '@/shared/cells/lines'
+import { valueOf } from '@/shared/cells/values'
+import { quantities } from './schedulingLog'
 
 test('each port shows its own quantities, whatever else its entry names', () => {
   const none = { primaryQuantityName: null, afterLoadingName: null, beforeUnloadingName: null }
-  const record = {
+  const log = {
     shipsWeightDataLoadingList: [
       { ...none, primaryQuantityName: 'Dalian, shore', primaryQuantityValue: 5000, afterLoadingName: 'Dalian, ship' },
     ],
     shipsWeightDataDischargeList: [{ ...none, beforeUnloadingName: 'Xiamen, ship', beforeUnloadingValue: 4990 }],
   }
-  const cells = mount(QuantityCells, { props: { record } }).findAll('dl > div')
-  expect(cells.map((cell) => cell.text())).toEqual(['Dalian, shore5000', 'Dalian, ship--', 'Xiamen, ship4990'])
+  expect(quantities(log).map(([label, value]) => [labelText(label, log), valueOf(log, value)])).toEqual([
+    ['Dalian, shore', '5000'],
+    ['Dalian, ship', '--'],
+    ['Xiamen, ship', '4990'],
+  ])
 })
