@@ -5,7 +5,7 @@ import type { Cell } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { childPanels } from '@/shared/figures/panels'
 import { decidedHere, enclosed, officeBasics, officeRecord } from '@/shared/records/officeRecord'
-import { grid, when, within } from '@/shared/records/sections'
+import { grid, when } from '@/shared/records/sections'
 import { sum } from '@/utils/numbers'
 import { settlementList } from './settlementList'
 import { charges, freight } from './voyageCells'
@@ -88,9 +88,7 @@ export const FreightSettlementInfo = officeRecord({
     {
       title: 'settlementManagement.table62',
       sections: [
-        ...within((settlement) => ({ all: [settlement] }), [
-          childPanels('all', { title: () => t('settlementManagement.table58'), sections: totals }),
-        ]),
+        childPanels((settlement) => [settlement], { title: () => t('settlementManagement.table58'), sections: totals }),
         ...when(({ detailList }) => detailList?.length, [
           childPanels('detailList', { title: ship, sections: voyage }, 0),
         ]),

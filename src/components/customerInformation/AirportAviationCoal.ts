@@ -1,21 +1,21 @@
-import { maker } from '@/shared/cells/maker'
-import { h } from 'vue'
-import type { Data } from '@/api/call'
+import { listOf, type Data } from '@/api/call'
 import {
   airportAviationCoalGetDetail,
   airportAviationCoalGetPage,
   airportAviationCoalYearOptions,
 } from '@/api/customers'
+import { cardBlocks } from '@/shared/cells/cardBlocks'
 import { labelled, type Line } from '@/shared/cells/lines'
+import { maker } from '@/shared/cells/maker'
 import { asSent } from '@/shared/cells/values'
 import { menu } from '@/shared/lists/filters'
 import { childCards } from '@/shared/records/sections'
-import CardBlocks from './CardBlocks.vue'
 import { customerList } from './customerList'
 import { customerRecord, particulars } from './customerRecord'
 
 /** The last of a year's rows sums up the airports before it. */
 const subtotal = (field: string) => (year: Data) => year.details?.at(-1)?.[field] ?? ''
+const airports = (year: Data) => listOf(year.details).slice(0, -1)
 
 const airport: Line[] = [
   ['customerInformation.airport', asSent('airport')],
@@ -35,8 +35,7 @@ export const AirportAviationCoal = customerList({
       ['customerInformation.SubtotalOfRefuelingVolume', subtotal('oilAmount')],
       ['customerInformation.SubtotalOfWaterTransportDemand', subtotal('coalAmount')],
     ],
-    more: ({ record }: Data) =>
-      h(CardBlocks, { rows: record.details?.slice(0, -1), lines: airport, colon: ': ', icon: 'location-o' }),
+    more: cardBlocks(airports, airport, { colon: ': ', icon: 'location-o' }),
   },
   opens: 'AirportAviationCoalInfo',
 })

@@ -1,9 +1,7 @@
-import { h } from 'vue'
-import type { Data } from '@/api/call'
+import { cardBlocks } from '@/shared/cells/cardBlocks'
 import type { Line } from '@/shared/cells/lines'
 import { asSent } from '@/shared/cells/values'
 import { childCards, type RecordTab } from '@/shared/records/sections'
-import CardBlocks from './CardBlocks.vue'
 
 const nameAndNumber: Line = [
   ['customerInformation.contacts', asSent('contact')],
@@ -11,10 +9,7 @@ const nameAndNumber: Line = [
 ]
 
 /** On a card: whom to ask, and what else is known of each of them. */
-export const contactsOnCard =
-  (field: string, ...more: Line[]) =>
-  ({ record }: Data) =>
-    h(CardBlocks, { rows: record[field], lines: [nameAndNumber, ...more], colon: '：' })
+export const contactsOnCard = (field: string, ...more: Line[]) => cardBlocks(field, [nameAndNumber, ...more])
 
 export const contactsTab = (field: string): RecordTab => ({
   title: 'customerInformation.contacts',

@@ -1,4 +1,3 @@
-import { maker } from '@/shared/cells/maker'
 import { h } from 'vue'
 import type { Data } from '@/api/call'
 import {
@@ -8,12 +7,13 @@ import {
 } from '@/api/sea'
 import { t } from '@/lang'
 import { approvalState } from '@/shared/cells/approvalState'
+import { maker } from '@/shared/cells/maker'
 import { childPanels } from '@/shared/figures/panels'
 import { lastFirst } from '@/shared/figures/totals'
 import { chips, ships } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { basics, childCards, grid, when, within } from '@/shared/records/sections'
+import { basics, childCards, grid, when } from '@/shared/records/sections'
 import { emptyTxt } from '@/utils/numbers'
 import { seaFilters } from './filters'
 import Signature from './Signature.vue'
@@ -87,18 +87,13 @@ const legs = childPanels('legs', {
 })
 
 /** Nothing in the record says who has signed. */
-const signatures = within(
-  () => ({ all: [{}] }),
-  [
-    childCards('all', {
-      title: ['userInfo.duty', () => emptyTxt],
-      lines: [
-        ['ma.date', () => emptyTxt],
-        () => [`${t('energy.signatureSigner')}：`, h(Signature, { label: 'energy.signatureSigner' })],
-      ],
-    }),
+const signature = childCards(() => [{}], {
+  title: ['userInfo.duty', () => emptyTxt],
+  lines: [
+    ['ma.date', () => emptyTxt],
+    () => [`${t('energy.signatureSigner')}：`, h(Signature, { label: 'energy.signatureSigner' })],
   ],
-)
+})
 
 export const rangeTableDetail = recordDetail({
   title: 'energy.date2',
@@ -116,6 +111,6 @@ export const rangeTableDetail = recordDetail({
       { status: 'statusFlagName' },
     ),
     { title: 'energy.segmentInformation', sections: [legs] },
-    { title: 'energy.signingMessages', sections: signatures },
+    { title: 'energy.signingMessages', sections: [signature] },
   ],
 })

@@ -23,7 +23,7 @@ const entriesPage = (title: MessageKey, page: (entries: Data[]) => VNode): Compo
   })
 
 export const entriesScreen = (title: MessageKey, card: Card): Component =>
-  entriesPage(title, (entries) => h(ChildCards, { record: { entries }, field: 'entries', card }))
+  entriesPage(title, (entries) => h(ChildCards, { record: {}, rows: () => entries, card }))
 
 /** What was done to a document or a form. */
 export const historyScreen = (title: MessageKey, opinion: MessageKey): Component => {

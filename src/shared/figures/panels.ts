@@ -1,6 +1,7 @@
 import type { Component } from 'vue'
 import type { Data } from '@/api/call'
 import type { Cell } from '@/shared/cells/lines'
+import type { Rows } from '@/shared/cells/rows'
 import type { Value } from '@/shared/cells/values'
 import type { Section } from '@/shared/records/sections'
 import ChildPanels from './ChildPanels.vue'
@@ -17,7 +18,7 @@ export interface FiguresPanel {
 }
 
 /** A panel for each row of a list that a record holds; so many of them are open at first. */
-export const childPanels = (field: string, panel: FiguresPanel, open = Infinity): Section => ({
+export const childPanels = (rows: Rows, panel: FiguresPanel, open = Infinity): Section => ({
   component: ChildPanels,
-  props: { field, panel, open },
+  props: { rows, panel, open },
 })

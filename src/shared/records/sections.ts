@@ -4,6 +4,7 @@ import type { MessageKey } from '@/lang'
 import type { Target } from '@/router/navigation'
 import type { Card, CardOfRows } from '@/shared/cells/card'
 import type { Cell, Cells } from '@/shared/cells/lines'
+import type { Rows } from '@/shared/cells/rows'
 import type { Value } from '@/shared/cells/values'
 import FailurePage from '@/shared/frame/FailurePage.vue'
 import AttachmentsCell from './AttachmentsCell.vue'
@@ -69,9 +70,9 @@ export const attachments = (field = 'appendixIds', label: MessageKey = 'wb.commo
 })
 
 /** A card for each row of a list that the record holds. */
-export const childCards = (field: string, card: CardOfRows): Section => ({
+export const childCards = (rows: Rows, card: CardOfRows): Section => ({
   component: ChildCards,
-  props: { field, card },
+  props: { rows, card },
 })
 
 export interface LineGroups {

@@ -1,4 +1,4 @@
-import type { Data } from '@/api/call'
+import { listOf, type Data } from '@/api/call'
 import { oilVoyageConsumptionInfoMonthOptions, oilVoyageConsumptionInfoStatusOptions } from '@/api/energy'
 import { operationPortChargeRecordFindInfoById, operationPortChargeRecordGetPage } from '@/api/operation/plans'
 import { purchaseShipOptions } from '@/api/shared'
@@ -39,15 +39,12 @@ export const PortChargesRecord = recordList({
 })
 
 /** The first row of the charges is about the voyage itself; each of the others is an expense. */
-const voyageApart = (record: Data): Data => {
-  const [voyage, ...expenses] = record.operationDetails ?? []
-  return { ...record, voyage, expenses }
-}
+const voyage = ({ operationDetails }: Data) => listOf(operationDetails)[0]
+const expenses = ({ operationDetails }: Data) => listOf(operationDetails).slice(1)
 
 export const PortChargesRecordDetail = recordDetail({
   title: 'operation.PortChargesRecord',
   record: operationPortChargeRecordFindInfoById,
-  unpack: voyageApart,
   tabs: [
     basics(
       [
@@ -66,31 +63,25 @@ export const PortChargesRecordDetail = recordDetail({
       sections: [
         heading('operation.PortCommission29'),
         ...when(
-          ({ voyage }) => voyage,
-          within(
-            ({ voyage }) => voyage,
-            [
-              grid([
-                ['operation.PortCommission30', 'loadingPort'],
-                ['operation.PortCommission31', 'unloadingPort'],
-              ]),
-              grid([['operation.PortCommission32', 'recordMemo']], { columns: 1 }),
+          voyage,
+          within(voyage, [
+            grid([
+              ['operation.PortCommission30', 'loadingPort'],
+              ['operation.PortCommission31', 'unloadingPort'],
+            ]),
+            grid([['operation.PortCommission32', 'recordMemo']], { columns: 1 }),
+          ]),
+        ),
+        ...when((record) => expenses(record).length, [
+          childCards(expenses, {
+            title: asSent('expenseName'),
+            lines: [
+              ['operation.PortCommission33', 'loadingPort'],
+              ['operation.PortCommission34', 'unloadingPort'],
+              ['operation.PortCommission32', 'recordMemo'],
             ],
-          ),
-        ),
-        ...when(
-          ({ expenses }) => expenses.length,
-          [
-            childCards('expenses', {
-              title: asSent('expenseName'),
-              lines: [
-                ['operation.PortCommission33', 'loadingPort'],
-                ['operation.PortCommission34', 'unloadingPort'],
-                ['operation.PortCommission32', 'recordMemo'],
-              ],
-            }),
-          ],
-        ),
+          }),
+        ]),
       ],
     },
   ],
