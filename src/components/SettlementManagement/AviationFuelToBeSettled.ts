@@ -3,10 +3,11 @@ import {
   aviationFuelToBeSettledGetPage,
   aviationFuelToBeSettledGetStatistics,
 } from '@/api/settlement'
+import { t } from '@/lang'
+import { listTotals } from '@/shared/lists/listTotals'
 import { commonHistory } from '@/shared/records/histories'
 import { officeBasics, officeRecord } from '@/shared/records/officeRecord'
 import { settlementList } from './settlementList'
-import TotalReceivable from './TotalReceivable.vue'
 import { charges, freight } from './voyageCells'
 
 export const AviationFuelToBeSettled = settlementList({
@@ -27,7 +28,12 @@ export const AviationFuelToBeSettled = settlementList({
       ['settlementManagement.AmountReceivable', 'totalReceivables'],
     ],
   },
-  below: TotalReceivable,
+  below: listTotals([
+    [
+      'settlementManagement.table55',
+      ({ totalReceivablesSum }) => `${totalReceivablesSum ?? ''} ${t('settlementManagement.table56')}`,
+    ],
+  ]),
   opens: 'AviationFuelToBeSettledInfo',
 })
 

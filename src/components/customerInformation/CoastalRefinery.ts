@@ -1,10 +1,14 @@
+import type { Data } from '@/api/call'
 import { coastalRefineryGetDetail, coastalRefineryGetPage, coastalRefineryGetStatistics } from '@/api/customers'
+import { t } from '@/lang'
 import { asSent } from '@/shared/cells/values'
 import { search } from '@/shared/lists/filters'
+import { listTotals } from '@/shared/lists/listTotals'
 import { textBlock } from '@/shared/records/sections'
-import CoastalTotals from './CoastalTotals.vue'
 import { customerCard, customerList } from './customerList'
 import { customerRecord, particulars } from './customerRecord'
+
+const tons = (field: string) => (totals: Data) => `${totals[field] ?? ''} ${t('customerInformation.tjFont04')}`
 
 export const CoastalRefinery = customerList({
   title: 'route.coastalRefinery',
@@ -20,7 +24,14 @@ export const CoastalRefinery = customerList({
       ['customerInformation.remarks', 'remarks'],
     ],
   ),
-  below: CoastalTotals,
+  below: listTotals(
+    [
+      ['customerInformation.tjFont01', tons('total')],
+      ['customerInformation.tjFont02', tons('refineryAbilityTotal')],
+      ['customerInformation.tjFont03', tons('expansionRefineryTotal')],
+    ],
+    { columns: 3 },
+  ),
   opens: 'CoastalRefineryInfo',
 })
 

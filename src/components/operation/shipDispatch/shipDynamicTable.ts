@@ -1,11 +1,18 @@
 import { h } from 'vue'
+import type { Data } from '@/api/call'
 import { operationShipDynamicInfoGetPageByCondition } from '@/api/operation/dispatch'
 import { allAtOnce, asFirstPage } from '@/shared/lists/allAtOnce'
+import { listTotals } from '@/shared/lists/listTotals'
 import { recordList } from '@/shared/lists/recordList'
 import type { RecordListState } from '@/shared/lists/useRecordList'
-import FleetCapacity from './FleetCapacity.vue'
+import { sum } from '@/utils/numbers'
 import RangeBar from './RangeBar.vue'
 import StatusFlag from './StatusFlag.vue'
+
+/** A capacity may come as a text such as "5,000". */
+const numberIn = (text: unknown) => parseFloat(String(text).replaceAll(',', '')) || 0
+const capacityOf = (ships: Data) =>
+  ships.length ? sum(ships.map(({ cargoCapacity }: Data) => numberIn(cargoCapacity))) : ''
 
 /** What each ship is doing now, and what the fleet can carry. */
 export const shipDynamicTable = recordList({
@@ -42,5 +49,5 @@ export const shipDynamicTable = recordList({
     ],
     more: StatusFlag,
   },
-  below: FleetCapacity,
+  below: listTotals([['operation.totalCargoCapacity', capacityOf]], { sums: ({ list }) => list.rows }),
 })

@@ -11,10 +11,8 @@ import { t } from '@/lang'
 import type { Card } from '@/shared/cells/card'
 import RecordCard from '@/shared/cells/RecordCard.vue'
 import { chips, dates, firstShip, menu } from '@/shared/lists/filters'
+import { listTotals } from '@/shared/lists/listTotals'
 import { recordList } from '@/shared/lists/recordList'
-import type { RecordListState } from '@/shared/lists/useRecordList'
-import RecordSections from '@/shared/records/RecordSections.vue'
-import { totals } from '@/shared/records/sections'
 import type { PageResult } from '@/utils/request'
 import { spareParts } from '../chains'
 
@@ -60,11 +58,6 @@ const purchased: Card = {
   ],
 }
 
-const sums = totals([
-  ['cg.totalPurchaseNum', 'amount'],
-  ['cg.totalPurchaseMoney', 'money'],
-])
-
 /** All that was bought, by the machine or the kind of goods to which it belongs. */
 export const purchStatisticsDetail = recordList({
   title: 'cg.purchasingStatisticsDetail',
@@ -83,6 +76,11 @@ export const purchStatisticsDetail = recordList({
     'children' in record
       ? h(RecordCard, { record, card: heading, style: { background: 'var(--van-primary-color-pale, #e8f1fb)' } })
       : h(RecordCard, { record, card: purchased }),
-  below: ({ list: { list } }: { list: RecordListState }) =>
-    h(RecordSections, { record: list.rows.at(-1)?.info ?? {}, sections: [sums] }),
+  below: listTotals(
+    [
+      ['cg.totalPurchaseNum', 'amount'],
+      ['cg.totalPurchaseMoney', 'money'],
+    ],
+    { sums: ({ list }) => list.rows.at(-1)?.info },
+  ),
 })
