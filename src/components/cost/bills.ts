@@ -1,8 +1,10 @@
+import { financeBillOperateHisGetBillOperateHis } from '@/api/cost'
 import { costsAndDeliveries } from '@/shared/approval/ways'
 import { approvalState } from '@/shared/cells/approvalState'
 import { onlyTwin } from '@/shared/cells/values'
 import { reviewQueue } from '@/shared/lists/queues'
 import { onApprovalScreens } from '@/shared/records/decisions'
+import { billOfChain, operationsBy, type HistorySource } from '@/shared/records/histories'
 
 // What monthly budgets and payment requests have in common.
 
@@ -14,3 +16,8 @@ export const billQueue = reviewQueue('searchType', '', 'cost.monthlyBudget.toRev
 export const billState = approvalState('status', onlyTwin)
 
 export const billDecided = onApprovalScreens(costsAndDeliveries)
+
+export const billHistory: HistorySource = {
+  ...billOfChain,
+  operations: operationsBy(financeBillOperateHisGetBillOperateHis),
+}

@@ -12,8 +12,7 @@ import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, lineGroups, remark, totalBar } from '@/shared/records/sections'
 import { plainAmount } from './amounts'
-import { billDecided, billQueue, billState } from './bills'
-import { costHistory } from './histories'
+import { billDecided, billHistory, billQueue, billState } from './bills'
 
 export const monthlyBudgetList = recordList({
   title: 'cost.monthlyBudget.monthlyBudget',
@@ -53,7 +52,7 @@ export const monthlyBudgetDetail = recordDetail({
   title: 'cost.monthlyBudget.monthlyBudgetDt',
   record: financeMonthBudgetGetInfoById,
   unpack: ({ applyInfo, applyDetailInfos, taskId }: Data) => ({ ...applyInfo, applyDetailInfos, taskId }),
-  histories: costHistory,
+  histories: billHistory,
   decided: billDecided,
   tabs: [
     basics(

@@ -12,6 +12,7 @@ import { shipOptions, userSideDeptOptions } from '@/api/shared'
 import { t } from '@/lang'
 import { companyCurrency, inCurrency } from '@/shared/cells/amounts'
 import { labelled } from '@/shared/cells/lines'
+import { yesNo } from '@/shared/cells/values'
 import { childPanels, type FiguresPanel } from '@/shared/figures/panels'
 import { chips, dates, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
@@ -19,8 +20,7 @@ import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, cells, heading, linkCell, remark, totals } from '@/shared/records/sections'
 import { moneyFormat } from '@/utils/numbers'
 import { amount, originalCurrency, plainAmount } from './amounts'
-import { billDecided, billQueue, billState } from './bills'
-import { costHistory } from './histories'
+import { billDecided, billHistory, billQueue, billState } from './bills'
 
 /** Not sent until something is chosen. */
 const untilChosen = { start: {} }
@@ -70,9 +70,6 @@ function originalTotal(request: Data): string | undefined {
   return total === '' ? undefined : inCurrency(moneyFormat(total), originalCurrency(request))
 }
 
-const yesNo = (isTrue: (request: Data) => boolean) => (request: Data) =>
-  t(isTrue(request) ? 'cost.paymentRequest.yes' : 'cost.paymentRequest.no')
-
 const payment: FiguresPanel = {
   title: ['cost.paymentRequest.ship', 'vesselName'],
   aside: (_, open) => t(open ? 'crewManage.library.up' : 'crewManage.library.down'),
@@ -121,7 +118,7 @@ export const paymentRequestDetail = recordDetail({
       originalCurrencyValue: applyInfo?.originalCurrencyValue,
     })),
   }),
-  histories: costHistory,
+  histories: billHistory,
   decided: billDecided,
   tabs: [
     {

@@ -2,12 +2,12 @@ import { defineComponent, h, onDeactivated, type Component } from 'vue'
 import { dropScreen } from '@/router/keptScreens'
 import { ownScreenName } from '@/router/ownName'
 import type { Cell } from '@/shared/cells/lines'
-import { asSent } from '@/shared/cells/values'
 import { onlyRead } from '@/shared/records/decisions'
 import { operationHistory } from '@/shared/records/histories'
+import { remarks } from '@/shared/records/officeRecord'
 import type { DetailDescription } from '@/shared/records/recordDetail'
 import RecordDetail from '@/shared/records/RecordDetail.vue'
-import { attachments, basics, cells, heading, remark, type RecordTab } from '@/shared/records/sections'
+import { attachments, basics, cells, heading, type RecordTab } from '@/shared/records/sections'
 
 /** A record that is only read. It starts afresh on every visit, also when the user comes back from its attachments. */
 export const customerRecord = (description: DetailDescription): Component =>
@@ -18,8 +18,6 @@ export const customerRecord = (description: DetailDescription): Component =>
       return () => h(RecordDetail, { description: { histories: operationHistory, decided: onlyRead, ...description } })
     },
   })
-
-const remarks = remark(asSent('remarks'), 'notice.remarks')
 
 /** The first of several tabs. */
 export const particulars = (list: readonly Cell[], after = [remarks, attachments('appendixId', 'notice.enclosure')]): RecordTab =>

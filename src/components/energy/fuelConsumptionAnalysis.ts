@@ -2,7 +2,7 @@ import type { Data } from '@/api/call'
 import { oilVoyageConsumptionStatisticGetOilInfo } from '@/api/energy'
 import { shipOptions } from '@/api/shared'
 import { t } from '@/lang'
-import { firstOf, type Value } from '@/shared/cells/values'
+import { firstOf, unknown } from '@/shared/cells/values'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import { lastFirst } from '@/shared/figures/totals'
 import { allAtOnce, asFirstPage } from '@/shared/lists/allAtOnce'
@@ -11,7 +11,6 @@ import { cells, grid } from '@/shared/records/sections'
 
 const isTotal = ({ voyageName }: Data) => voyageName === '合计'
 
-const none: Value = () => undefined
 const period = ({ voyageStartTime, voyageEndTime }: Data) =>
   `${voyageStartTime || '--'} ${t('energy.until')} ${voyageEndTime || '--'}`
 
@@ -40,7 +39,7 @@ const figures = (value: (ofVoyage: string, ofTotal: string) => string) => [
   grid([
     ['sea.hint16', value('totalLightOilConsumptionOfAuxiliaryEngine', 'totalLightOilConsumptionOfAuxiliaryEngineSum')],
     ['sea.hint17', value('mainEngineLightOilConsumption', 'mainEngineLightOilConsumptionSum')],
-    ['sea.hint18', none],
+    ['sea.hint18', unknown],
     ['sea.hint19', value('fuelConsumptionOfNauticalMiles', 'fuelConsumptionOfNauticalMilesSum')],
     ['sea.hint20', value('lightToWeightRatio', 'lightToWeightRatioSum')],
     ['sea.hint21', value('mainEngineHeavyFuelTime', 'mainEngineHeavyFuelTimeSum')],
@@ -68,9 +67,9 @@ export const fuelConsumptionAnalysis = figuresTable({
       aside: inspected,
       sections: [
         cells([
-          ['sea.hint3', none],
+          ['sea.hint3', unknown],
           ['sea.hint4', 'actualVoyageSubtotal'],
-          ['sea.hint5', none],
+          ['sea.hint5', unknown],
         ]),
         ...figures((_, ofTotal) => ofTotal),
       ],

@@ -13,11 +13,10 @@ import { approvedTotal } from '@/shared/records/approvedTotal'
 import { onlyRead } from '@/shared/records/decisions'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, basics, remark } from '@/shared/records/sections'
 import { subjectCards, subjectsOfDepartment } from './budgetSubjects'
 import { seaFilters } from './filters'
+import { costBasics, yuan } from './safetyCosts'
 import SubjectShares from './SubjectShares.vue'
-import { yuan } from './yuan'
 
 /** The safety budgets of all departments in one. */
 export const budgetSummary = recordList({
@@ -44,15 +43,12 @@ export const budgetSummaryDetail = recordDetail({
   title: 'sea.budgetSummaryDetail',
   record: monitorSecurityBudgetSummaryInfoGetMonitorBudgetSummaryInfo,
   tabs: [
-    basics(
-      [
-        ['cw.annualBudget.years', 'year'],
-        yuan,
-        ...maker('makeUser', 'makeDate'),
-        ['sea.thisStandard', 'standard'],
-      ],
-      { status: 'status', after: [remark('remark'), attachments('appendixId')] },
-    ),
+    costBasics([
+      ['cw.annualBudget.years', 'year'],
+      yuan,
+      ...maker('makeUser', 'makeDate'),
+      ['sea.thisStandard', 'standard'],
+    ]),
     {
       title: 'sea.budgetInformation',
       sections: [

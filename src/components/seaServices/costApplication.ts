@@ -8,9 +8,8 @@ import { approvalState } from '@/shared/cells/approvalState'
 import { chips, menu } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, basics, remark } from '@/shared/records/sections'
 import { seaFilters } from './filters'
-import { yuan } from './yuan'
+import { costBasics, yuan } from './safetyCosts'
 
 /** What the departments want to spend on safety. */
 export const costApplication = recordList({
@@ -42,18 +41,15 @@ export const costApplicationDetail = recordDetail({
   title: 'sea.costApplicationDetail',
   record: monitorSecurityFeeApplyGetSecurityFeeApply,
   tabs: [
-    basics(
-      [
-        ['navigation.application.sparepartno', 'code'],
-        ['cost.paymentRequest.dept', 'deptName'],
-        yuan,
-        ['sea.applUserName', 'applyUser'],
-        ['sea.applDate', 'applyDate'],
-        ['cw.inOperation.budgetAmount', 'estAmount'],
-        ['sea.subject', 'subjectDetailName'],
-        ['sea.originIncident', 'reason'],
-      ],
-      { status: 'status', after: [remark('remark'), attachments('appendixId')] },
-    ),
+    costBasics([
+      ['navigation.application.sparepartno', 'code'],
+      ['cost.paymentRequest.dept', 'deptName'],
+      yuan,
+      ['sea.applUserName', 'applyUser'],
+      ['sea.applDate', 'applyDate'],
+      ['cw.inOperation.budgetAmount', 'estAmount'],
+      ['sea.subject', 'subjectDetailName'],
+      ['sea.originIncident', 'reason'],
+    ]),
   ],
 })

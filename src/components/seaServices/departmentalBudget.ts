@@ -10,10 +10,9 @@ import { chips, menu } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { approvedTotal } from '@/shared/records/approvedTotal'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, basics, remark } from '@/shared/records/sections'
 import { subjectsOfDepartment } from './budgetSubjects'
 import { seaFilters } from './filters'
-import { yuan } from './yuan'
+import { costBasics, yuan } from './safetyCosts'
 
 /** What each department may spend on safety in a year. */
 export const departmentalBudget = recordList({
@@ -40,15 +39,12 @@ export const departmentalBudgetDetail = recordDetail({
   title: 'sea.departmentalBudgetDetail',
   record: monitorSecurityDepartmentBudgetInfoGetMonitorDepartmentBudgetInfo,
   tabs: [
-    basics(
-      [
-        ['cw.annualBudget.years', 'year'],
-        yuan,
-        ...maker('makeUser', 'makeDate'),
-        ['cost.paymentRequest.dept', 'deptName'],
-      ],
-      { status: 'status', after: [remark('remark'), attachments('appendixId')] },
-    ),
+    costBasics([
+      ['cw.annualBudget.years', 'year'],
+      yuan,
+      ...maker('makeUser', 'makeDate'),
+      ['cost.paymentRequest.dept', 'deptName'],
+    ]),
     { title: 'sea.budgetInformation', sections: [subjectsOfDepartment], foot: approvedTotal },
   ],
 })

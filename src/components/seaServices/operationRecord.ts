@@ -6,6 +6,7 @@ import {
 import { t } from '@/lang'
 import type { Cell } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
+import { unknown } from '@/shared/cells/values'
 import { childPanels } from '@/shared/figures/panels'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -34,7 +35,6 @@ export const operationRecord = recordList({
 })
 
 /** The server sends a line for each tank, but not yet what was done with it. */
-const unknown = () => emptyTxt
 const moment: Cell[] = [
   ['sea.date1', unknown],
   ['sea.date2', unknown],

@@ -8,13 +8,13 @@ import {
 import { t } from '@/lang'
 import { approvalState } from '@/shared/cells/approvalState'
 import { maker } from '@/shared/cells/maker'
+import { unknown } from '@/shared/cells/values'
 import { childPanels } from '@/shared/figures/panels'
 import { lastFirst } from '@/shared/figures/totals'
 import { chips, ships } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, childCards, grid, when } from '@/shared/records/sections'
-import { emptyTxt } from '@/utils/numbers'
 import { seaFilters } from './filters'
 import Signature from './Signature.vue'
 
@@ -88,9 +88,9 @@ const legs = childPanels('legs', {
 
 /** Nothing in the record says who has signed. */
 const signature = childCards(() => [{}], {
-  title: ['userInfo.duty', () => emptyTxt],
+  title: ['userInfo.duty', unknown],
   lines: [
-    ['ma.date', () => emptyTxt],
+    ['ma.date', unknown],
     () => [`${t('energy.signatureSigner')}：`, h(Signature, { label: 'energy.signatureSigner' })],
   ],
 })

@@ -4,9 +4,9 @@ import { maker } from '@/shared/cells/maker'
 import { asSent, day } from '@/shared/cells/values'
 import { menu, plainDates } from '@/shared/lists/filters'
 import { plainQueue } from '@/shared/lists/queues'
-import { decidedHere, enclosed, officeBasics, officeRecord } from '@/shared/records/officeRecord'
+import { decidedHere, enclosed, officeBasics, officeRecord, remarks } from '@/shared/records/officeRecord'
 import { staffList } from './staffList'
-import { remarks, templateTab } from './staffRecord'
+import { templateTab } from './templateTab'
 
 export const JobResponsibilities = staffList({
   title: 'route.JobResponsibilities',

@@ -2,10 +2,9 @@ import { departmentPlanGetDetail, departmentPlanGetPage } from '@/api/staff'
 import { accent } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { asSent } from '@/shared/cells/values'
-import { officeBasics, officeRecord } from '@/shared/records/officeRecord'
+import { officeBasics, officeRecord, remarks } from '@/shared/records/officeRecord'
 import { childCards } from '@/shared/records/sections'
 import { emptyTxt } from '@/utils/numbers'
-import { remarks } from './staffRecord'
 import { period, weeklyList } from './weeklyList'
 
 export const departmentPlan = weeklyList({

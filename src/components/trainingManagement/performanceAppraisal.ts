@@ -9,9 +9,9 @@ import { accent } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { asSent } from '@/shared/cells/values'
 import { menu, plainDates } from '@/shared/lists/filters'
-import { decidedHere, enclosed, officeBasics, officeRecord } from '@/shared/records/officeRecord'
+import { decidedHere, enclosed, officeBasics, officeRecord, remarks } from '@/shared/records/officeRecord'
 import { staffList } from './staffList'
-import { remarks, templateTab } from './staffRecord'
+import { templateTab } from './templateTab'
 
 export const performanceAppraisal = staffList({
   title: 'route.performanceAppraisal',

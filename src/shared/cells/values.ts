@@ -18,6 +18,9 @@ export function valueOf(record: Data, value: Value): string {
   return Number.isNaN(shown) ? emptyTxt : String(shown ?? emptyTxt)
 }
 
+/** What no record tells yet. */
+export const unknown: Value = () => undefined
+
 /** The field with a 0 that counts as a figure. */
 export const figure = (field: string) => (record: Data) => record[field] === '' ? undefined : record[field]
 

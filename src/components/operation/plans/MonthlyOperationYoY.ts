@@ -1,6 +1,6 @@
 import { operatingMonthlySouthGetPageByCondition } from '@/api/operation/plans'
 import { t, type MessageKey } from '@/lang'
-import { asSent, type Value } from '@/shared/cells/values'
+import { asSent, unknown, type Value } from '@/shared/cells/values'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import { oneRow } from '@/shared/lists/allAtOnce'
 import { grid } from '@/shared/records/sections'
@@ -15,9 +15,6 @@ const compared = (heading: MessageKey, now: string, before: string, growth: Valu
     ],
     { heading, columns: 3 },
   )
-
-/** Nobody works out how the number of voyages has grown. */
-const unknown = () => undefined
 
 /** What the firm carried in a month and in a longer period, beside the year before. */
 export const MonthlyOperationYoY = figuresTable({

@@ -5,6 +5,7 @@ import {
 } from '@/api/operation/plans'
 import { t } from '@/lang'
 import { maker } from '@/shared/cells/maker'
+import { unknown } from '@/shared/cells/values'
 import { childPanels } from '@/shared/figures/panels'
 import { menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
@@ -25,9 +26,6 @@ export const revenueBudget = recordList({
   },
   opens: 'revenueBudgetDetail',
 })
-
-/** The records hold nothing for the second part of a budget. */
-const unknown = () => undefined
 
 export const revenueBudgetDetail = recordDetail({
   title: 'operation.revenueBudgetDetails',

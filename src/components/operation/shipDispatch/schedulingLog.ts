@@ -7,8 +7,10 @@ import type { Cell } from '@/shared/cells/lines'
 import { asSent, valueOf } from '@/shared/cells/values'
 import { dateRange, search, ships } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
+import { onlyRead } from '@/shared/records/decisions'
+import { enclosed, officeBasics } from '@/shared/records/officeRecord'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, cells, childCards, remark, statusLine, when } from '@/shared/records/sections'
+import { cells, childCards, remark, when } from '@/shared/records/sections'
 import DailyMessages from './DailyMessages.vue'
 
 /** What happened on one voyage of a ship, from its departure to the last discharge port. */
@@ -47,27 +49,22 @@ export const quantities = (log: Data): Cell[] => [
 export const schedulingLogInfo = recordDetail({
   title: 'operation.operationLogInfo',
   record: operationSchedulingLogInfoFindInfoById,
-  // The log is only read: it has neither a history nor a decision.
-  unpack: ({ taskId: _, ...log }) => log,
   histories: {},
+  decided: onlyRead,
   tabs: [
-    {
-      title: 'notice.noticeMainNavXX',
-      sections: [
-        statusLine('statusFlagName'),
-        cells((log) => [
-          ['operation.shipName', 'vesselName'],
-          ['operation.PortRev', 'portRev'],
-          ['operation.loadingPort', 'loadingPort'],
-          ['operation.PortDischarge', 'dischargePort'],
-          ...quantities(log),
-          ['operation.loadingDate', 'loadingDate'],
-          ['operation.unloadingDate', 'unloadingDate'],
-        ]),
-        remark('remarks', 'cost.monthlyBudget.remarks'),
-        attachments('appendixIds', 'notice.enclosure'),
+    officeBasics(
+      'statusFlagName',
+      (log) => [
+        ['operation.shipName', 'vesselName'],
+        ['operation.PortRev', 'portRev'],
+        ['operation.loadingPort', 'loadingPort'],
+        ['operation.PortDischarge', 'dischargePort'],
+        ...quantities(log),
+        ['operation.loadingDate', 'loadingDate'],
+        ['operation.unloadingDate', 'unloadingDate'],
       ],
-    },
+      [remark('remarks', 'cost.monthlyBudget.remarks'), enclosed],
+    ),
     {
       title: 'operation.dynamicInformation',
       sections: [

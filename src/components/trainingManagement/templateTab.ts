@@ -1,10 +1,8 @@
 import type { Cell } from '@/shared/cells/lines'
-import { asSent } from '@/shared/cells/values'
-import { remark, type RecordTab } from '@/shared/records/sections'
+import type { RecordTab } from '@/shared/records/sections'
 import TemplateFile from './TemplateFile.vue'
 
-export const remarks = remark(asSent('remarks'), 'notice.remarks')
-
+/** The tab with the form that was filled in; the lines stand under its name. */
 export const templateTab = (...lines: Cell[]): RecordTab => ({
   title: 'trainingManagement.FileName',
   sections: [{ component: TemplateFile, props: { lines } }],
