@@ -2,9 +2,9 @@ import type { Data } from '@/api/call'
 import { oilNoonReportIosOilReportDetail, oilNoonReportYearOptions } from '@/api/energy'
 import { shipOptionsWithoutAll } from '@/api/shared'
 import { language, t } from '@/lang'
-import { awaitedMenu } from '@/shared/figures/awaitedFilters'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import { allAtOnce, asFirstPage } from '@/shared/lists/allAtOnce'
+import { awaitedMenu } from '@/shared/lists/awaitedFilters'
 import { cells, grid } from '@/shared/records/sections'
 
 /** What a ship had in its tanks at noon: a panel for each day and oil, with that day in every month of the year. */

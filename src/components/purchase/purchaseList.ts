@@ -15,7 +15,7 @@ interface PurchaseList extends Omit<ListDescription, 'query'> {
 }
 
 /** The bills of one kind in one chain, the latest first. */
-export const purchaseList = ({ search: placeholder, filters, query, card, ...description }: PurchaseList): Component =>
+export const purchaseList = ({ search: placeholder, filters = [], query, card, ...description }: PurchaseList): Component =>
   recordList({
     ...description,
     card: { colon: '：', ...card },

@@ -3,9 +3,9 @@ import { createMemoryHistory, createRouter } from 'vue-router'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { setLanguage } from '@/lang'
 import { allAtOnce } from '@/shared/lists/allAtOnce'
+import { awaitedMenu } from '@/shared/lists/awaitedFilters'
 import { menu } from '@/shared/lists/filters'
 import { deviceStore } from '@/utils/deviceStore'
-import { awaitedMenu } from './awaitedFilters'
 import { figuresTable } from './figuresTable'
 
 const ships = ['', 'V1'].map((value) => ({ text: `ship ${value}`, value }))

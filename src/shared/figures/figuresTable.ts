@@ -1,9 +1,7 @@
 import type { Component } from 'vue'
 import type { Data } from '@/api/call'
 import { describedScreen, type Described } from '@/shared/frame/described'
-import type { Filter } from '@/shared/lists/filters'
 import type { ListDescription } from '@/shared/lists/recordList'
-import type { AwaitedFilter } from './awaitedFilters'
 import FiguresTable from './FiguresTable.vue'
 import type { FiguresPanel } from './panels'
 
@@ -16,8 +14,7 @@ interface TablePanel extends FiguresPanel {
  * What is particular to a table of figures: a list whose rows open on the spot. Its `page` may answer page by page,
  * or with everything at once (`allAtOnce`).
  */
-export interface FiguresDescription extends Omit<ListDescription, 'filters' | 'card' | 'ownCard' | 'opens'> {
-  filters?: readonly (Filter | AwaitedFilter)[]
+export interface FiguresDescription extends Omit<ListDescription, 'card' | 'ownCard' | 'opens'> {
   /** The panels for each row; mostly one. */
   panels: readonly TablePanel[]
   /**

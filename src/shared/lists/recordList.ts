@@ -5,15 +5,17 @@ import type { FollowUps } from '@/router/keptScreens'
 import type { RouteName } from '@/router/table'
 import type { Card } from '@/shared/cells/card'
 import { describedScreen, type Described } from '@/shared/frame/described'
+import type { AwaitedFilter } from './awaitedFilters'
 import type { Filter } from './filters'
 import RecordList from './RecordList.vue'
 import type { Opens } from './useOpening'
 import type { ListSource } from './useRecordList'
 
 /** What is particular to a list of records; how a list behaves stands in RecordList. */
-export interface ListDescription extends ListSource {
+export interface ListDescription extends Omit<ListSource, 'filters'> {
   title: MessageKey
-  filters: Filter[]
+  /** The list begins when all of them are there. If one can't be had, it says so and offers another try. */
+  filters?: readonly (Filter | AwaitedFilter)[]
   /** What each record shows, or a component that draws it. */
   card?: Card
   ownCard?: Component

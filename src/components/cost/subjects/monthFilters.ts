@@ -2,9 +2,9 @@ import { defineComponent, h, type Component } from 'vue'
 import { financeCompanyOptions } from '@/api/cost'
 import { completed } from '@/api/optionList'
 import { shipOptions } from '@/api/shared'
-import type { AwaitedFilter } from '@/shared/figures/awaitedFilters'
 import { monthMenu } from '@/shared/figures/periodMenus'
 import { wideDates } from '@/shared/forms/datePrecision'
+import type { AwaitedFilter } from '@/shared/lists/awaitedFilters'
 import { menu, type Filter, type Query } from '@/shared/lists/filters'
 
 /** The firm's companies, of which the first is chosen. A firm without any is asked as a whole. */

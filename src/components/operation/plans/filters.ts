@@ -1,6 +1,6 @@
 import { operationVoyageTaskInfoStatusOptions, statisticalAnalysisInfoYearOptions } from '@/api/operation/plans'
-import { awaitedMenu } from '@/shared/figures/awaitedFilters'
 import { monthMenu } from '@/shared/figures/periodMenus'
+import { awaitedMenu } from '@/shared/lists/awaitedFilters'
 import { chips, dateRange, menu, search, ships } from '@/shared/lists/filters'
 
 // The same texts in both languages.

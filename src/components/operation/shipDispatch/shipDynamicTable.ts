@@ -30,7 +30,6 @@ export const shipDynamicTable = recordList({
     statusType: '1',
     oilNameId: '',
   },
-  filters: [],
   above: ({ list }: { list: RecordListState }) => h(RangeBar, { list, start: 'beginDate' }),
   card: {
     title: 'vesselName',

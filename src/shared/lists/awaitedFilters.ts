@@ -1,6 +1,6 @@
 import type { PickerOption } from '@/api/optionList'
-import { menu, type Filter } from '@/shared/lists/filters'
 import { useAnswer } from '@/utils/useAnswer'
+import { menu, type Filter } from './filters'
 
 /** A filter that has to ask the server first; it comes to nothing if there is nothing to choose from. */
 export type AwaitedFilter = () => Promise<Filter | undefined>
@@ -14,7 +14,7 @@ export const awaitedMenu =
   }
 
 /** The filters once all of them are there; null if one of them offers no choice. */
-export function useAwaitedFilters(described: readonly (Filter | AwaitedFilter)[]) {
+export function useAwaitedFilters(described: readonly (Filter | AwaitedFilter)[] = []) {
   const arriving = useAnswer(async () => {
     const filters = await Promise.all(described.map((filter) => (typeof filter === 'function' ? filter() : filter)))
     return filters.every((filter) => !!filter) ? filters : null
