@@ -7,7 +7,7 @@ import {
 import { approvalState } from '@/shared/cells/approvalState'
 import { sentTwin } from '@/shared/cells/values'
 import { chips, dateRange } from '@/shared/lists/filters'
-import { onlyRead } from '@/shared/records/decisions'
+import { onlyShown } from '@/shared/records/decisions'
 import { attachments } from '@/shared/records/sections'
 import { userInfo } from '@/utils/session'
 import { reportBasics, reportDetail } from './reportDetail'
@@ -45,8 +45,7 @@ export const safetyInspectionNoticeList = reportList({
 export const safetyInspectionNoticeDetail = reportDetail({
   title: 'insp.supply.safetyInspectionNoticeDetail',
   record: securityCheckNoticeFindInfoById,
-  histories: {},
-  decided: onlyRead,
+  ...onlyShown,
   tabs: [
     reportBasics(
       [

@@ -8,7 +8,7 @@ import { t } from '@/lang'
 import { approvalState } from '@/shared/cells/approvalState'
 import { day, joined, sentTwin } from '@/shared/cells/values'
 import { chips, dateRange } from '@/shared/lists/filters'
-import { onlyRead } from '@/shared/records/decisions'
+import { onlyShown } from '@/shared/records/decisions'
 import { attachments, childCards, heading, textBlock, when } from '@/shared/records/sections'
 import { userInfo } from '@/utils/session'
 import { filesOfLine, reportBasics, reportDetail } from './reportDetail'
@@ -46,8 +46,7 @@ const isVerified = ({ verificationInstructions }: Data) => !!verificationInstruc
 export const safetyInspectionReportDetail = reportDetail({
   title: 'insp.supply.safetyInspectionReportDetail',
   record: securityCheckReportFindInfoById,
-  histories: {},
-  decided: onlyRead,
+  ...onlyShown,
   tabs: [
     reportBasics(
       [

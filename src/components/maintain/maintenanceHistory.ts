@@ -9,7 +9,7 @@ import type { Cell } from '@/shared/cells/lines'
 import { asSent } from '@/shared/cells/values'
 import { menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
-import { onlyRead } from '@/shared/records/decisions'
+import { onlyShown } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, cells, remark, when, within } from '@/shared/records/sections'
 import { department, level, manager, oneShip, plannedFor, workWay } from './filters'
@@ -68,8 +68,7 @@ export const maintenanceHistoryDetail = recordDetail({
   title: 'route.historicalReportDetail',
   record: maintainWorkOrderHistoryGetDetailInfoById,
   unpack: (order) => ({ ...order, postponements: order.id && postponementsOf({ workOrderId: order.id }) }),
-  histories: {},
-  decided: onlyRead,
+  ...onlyShown,
   tabs: [
     {
       title: 'wb.common.basicInfo',

@@ -11,7 +11,7 @@ import { appendixCount, asSent, yesNo } from '@/shared/cells/values'
 import { chips, search } from '@/shared/lists/filters'
 import { queue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
-import { onlyRead } from '@/shared/records/decisions'
+import { onlyShown } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, cells, remark } from '@/shared/records/sections'
 import { absent, anyShip, department, level, manager, plannedFor, workWay } from './filters'
@@ -84,8 +84,7 @@ export const maintainPlanDetail = recordDetail({
   record: maintainWorkOrderPlanGetDetailInfoById,
   unpack: withReportCount,
   refreshedAfter: ['FilePage'],
-  histories: {},
-  decided: onlyRead,
+  ...onlyShown,
   tabs: [
     {
       title: 'wb.common.basicInfo',

@@ -12,7 +12,7 @@ import type { Cell } from '@/shared/cells/lines'
 import { asSent } from '@/shared/cells/values'
 import { menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
-import { onlyRead } from '@/shared/records/decisions'
+import { onlyShown } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { cells, childCards, noData, when } from '@/shared/records/sections'
 import { inDays } from '@/utils/dateFormat'
@@ -95,8 +95,7 @@ export const maintenanceTimerDetail = recordDetail({
     const data = timer && { ...timer, ship, related: relatedTo(timer), updates: updatesOf(timer) }
     return { code: '200', data }
   },
-  histories: {},
-  decided: onlyRead,
+  ...onlyShown,
   tabs: [
     {
       title: 'wb.common.basicInfo',

@@ -25,3 +25,6 @@ export const onApprovalScreens = (way: Way = byTask, approveLabel?: MessageKey):
 
 /** For records on which nobody decides here, though a task comes with them. */
 export const onlyRead: Component = () => null
+
+/** For records that are shown and nothing else: nobody decides on them here, and none tells what was done to it. */
+export const onlyShown = { histories: {}, decided: onlyRead }

@@ -1,7 +1,7 @@
 import type { Component } from 'vue'
 import type { Cells } from '@/shared/cells/lines'
 import { asSent } from '@/shared/cells/values'
-import { onlyRead } from './decisions'
+import { onlyShown } from './decisions'
 import { inDialog } from './inDialog'
 import { recordDetail, type DetailDescription } from './recordDetail'
 import { attachments, basics, remark, type RecordTab, type Section } from './sections'
@@ -11,7 +11,7 @@ import { attachments, basics, remark, type RecordTab, type Section } from './sec
  * user comes back from them, and most of them are only read.
  */
 export const officeRecord = (description: DetailDescription): Component =>
-  recordDetail({ histories: {}, refreshedAfter: ['FilePage'], decided: onlyRead, ...description })
+  recordDetail({ ...onlyShown, refreshedAfter: ['FilePage'], ...description })
 
 /** For those on which whoever holds the task decides. */
 export const decidedHere = inDialog({ cancelForgets: true })

@@ -8,9 +8,10 @@ import { approvalState } from '@/shared/cells/approvalState'
 import { onlyTwin } from '@/shared/cells/values'
 import { chips, dates, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
-import { onlyRead } from '@/shared/records/decisions'
+import { onlyShown } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, basics, remark } from '@/shared/records/sections'
+import { attachments, remark } from '@/shared/records/sections'
+import { crewBasics } from '../crewRecord'
 
 /** What seafarers handed over to their relief. */
 export const ChangeShifts = recordList({
@@ -45,10 +46,9 @@ export const ChangeShifts = recordList({
 export const ChangesShiftsDetail = recordDetail({
   title: 'crewManage.changeShifts.recordsDetail',
   record: crewChangeShiftsInfoGetChangeShiftsInfo,
-  histories: {},
-  decided: onlyRead,
+  ...onlyShown,
   tabs: [
-    basics(
+    crewBasics(
       [
         ['crewManage.changeShifts.ship', 'vesselName'],
         ['crewManage.changeShifts.transferPost', 'dutyName'],
@@ -59,15 +59,11 @@ export const ChangesShiftsDetail = recordDetail({
         ['crewManage.changeShifts.changeTime', 'handoverTime'],
         ['crewManage.changeShifts.changePlace', 'handoverPort'],
       ],
-      {
-        title: 'crewManage.common.basicInfo',
-        status: false,
-        after: [
-          remark('remarks', 'crewManage.changeShifts.remark'),
-          remark('editData', 'crewManage.changeShifts.records'),
-          attachments('addressUrl', 'crewManage.changeShifts.file', 'addressCount'),
-        ],
-      },
+      [
+        remark('remarks', 'crewManage.changeShifts.remark'),
+        remark('editData', 'crewManage.changeShifts.records'),
+        attachments('addressUrl', 'crewManage.changeShifts.file', 'addressCount'),
+      ],
     ),
   ],
 })

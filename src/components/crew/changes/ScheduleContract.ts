@@ -1,9 +1,10 @@
 import type { Data } from '@/api/call'
 import { crewBatchShiftsPlanInfoGetBatchShiftsInfoById } from '@/api/crew'
-import { onlyRead } from '@/shared/records/decisions'
+import { onlyShown } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, basics } from '@/shared/records/sections'
+import { attachments } from '@/shared/records/sections'
 import { userInfo } from '@/utils/session'
+import { crewBasics } from '../crewRecord'
 
 const term = ({ contractTermBegin: months, contractTermEnd: margin }: Data) =>
   months && margin ? `${months}±${margin}` : undefined
@@ -18,10 +19,9 @@ export const ScheduleContract = recordDetail({
   title: 'crewManage.allocateContract.contract',
   asks: ({ id, index }) => ({ id, index, compId: userInfo().compId }),
   record: contractOfLine,
-  histories: {},
-  decided: onlyRead,
+  ...onlyShown,
   tabs: [
-    basics(
+    crewBasics(
       [
         ['crewManage.allocateContract.contractNumber', 'contractNo'],
         ['crewManage.allocateContract.signingDate', 'signDate'],
@@ -35,11 +35,7 @@ export const ScheduleContract = recordDetail({
         ['crewManage.allocateContract.company', 'ownedOutCompName'],
         ['crewManage.allocateContract.person', 'successionUser'],
       ],
-      {
-        title: 'crewManage.common.basicInfo',
-        status: false,
-        after: [attachments('appendixFileUrl', 'crewManage.allocateContract.file', 'addressCount')],
-      },
+      [attachments('appendixFileUrl', 'crewManage.allocateContract.file', 'addressCount')],
     ),
   ],
 })

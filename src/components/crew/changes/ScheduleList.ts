@@ -8,8 +8,9 @@ import { reviewQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { onApprovalScreens } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { basics, childCards } from '@/shared/records/sections'
+import { childCards } from '@/shared/records/sections'
 import { userInfo } from '@/utils/session'
+import { crewBasics } from '../crewRecord'
 import ContractLink from './ContractLink.vue'
 import { contractHistory } from './histories'
 
@@ -63,16 +64,13 @@ export const ScheduleDetail = recordDetail({
   decided: onApprovalScreens(crewPlan),
   followUps: ['ScheduleContract'],
   tabs: [
-    basics(
-      [
-        ['crewManage.allocate.shipName', 'vesselName'],
-        ['crewManage.allocate.allocateType', 'shiftsType'],
-        ['crewManage.allocate.allocateDate', 'changeDate'],
-        ['crewManage.allocate.allocateUser', 'shiftsUser'],
-        ['crewManage.common.remarks', 'remark'],
-      ],
-      { title: 'crewManage.common.basicInfo', status: false, after: [] },
-    ),
+    crewBasics([
+      ['crewManage.allocate.shipName', 'vesselName'],
+      ['crewManage.allocate.allocateType', 'shiftsType'],
+      ['crewManage.allocate.allocateDate', 'changeDate'],
+      ['crewManage.allocate.allocateUser', 'shiftsUser'],
+      ['crewManage.common.remarks', 'remark'],
+    ]),
     {
       title: 'crewManage.allocate.contentInfo',
       sections: [

@@ -1,15 +1,14 @@
 import type { Data } from '@/api/call'
 import { crewEvaluateInfoGetInfoById, crewEvaluateInfoGetPageByCondition, enabledDutyOptions } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
-import { approvalState } from '@/shared/cells/approvalState'
 import { fileLink } from '@/shared/cells/fileLink'
-import { onlyTwin } from '@/shared/cells/values'
 import { chips, dates, menu, search } from '@/shared/lists/filters'
 import { reportQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
-import { onlyRead } from '@/shared/records/decisions'
+import { onlyShown } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, basics, remark } from '@/shared/records/sections'
+import { attachments, remark } from '@/shared/records/sections'
+import { approvalCell, crewBasics } from '../crewRecord'
 import { gradeBadge } from '../grades'
 
 /** How seafarers did on a ship that they left. */
@@ -38,7 +37,7 @@ export const DisembarkList = recordList({
         fileLink('crewManage.common.file', 'appendixUrl', 'appendixNum'),
       ],
     ],
-    status: ['crewManage.common.status', approvalState('status', onlyTwin)],
+    status: approvalCell,
   },
   opens: 'DisembarkDetail',
 })
@@ -49,10 +48,9 @@ const first = (field: string) => (evaluation: Data) => evaluation.evaluateDetail
 export const DisembarkDetail = recordDetail({
   title: 'crewManage.evaluation.disembarkDetail',
   record: crewEvaluateInfoGetInfoById,
-  histories: {},
-  decided: onlyRead,
+  ...onlyShown,
   tabs: [
-    basics(
+    crewBasics(
       [
         ['crewManage.evaluation.assessmentType', 'evaluateTypeValue'],
         ['crewManage.evaluation.crewName', 'seafarerName'],
@@ -66,17 +64,13 @@ export const DisembarkDetail = recordDetail({
         ['crewManage.evaluation.examinationUser', first('evaluatePerson')],
         ['crewManage.evaluation.evaluateResult', first('evaluateResult')],
       ],
-      {
-        title: 'crewManage.common.basicInfo',
-        status: false,
-        after: [
-          remark(
-            (evaluation) => first('evaluateOpinion')(evaluation) ?? (evaluation.evaluateOpinion || undefined),
-            'crewManage.evaluation.evaluate',
-          ),
-          attachments('appendixUrl', 'crewManage.evaluation.file', 'appendixNum'),
-        ],
-      },
+      [
+        remark(
+          (evaluation) => first('evaluateOpinion')(evaluation) ?? (evaluation.evaluateOpinion || undefined),
+          'crewManage.evaluation.evaluate',
+        ),
+        attachments('appendixUrl', 'crewManage.evaluation.file', 'appendixNum'),
+      ],
     ),
   ],
 })

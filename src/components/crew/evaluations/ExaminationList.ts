@@ -4,15 +4,14 @@ import {
   crewEvaluateTypeInfoGetPageByCondition,
 } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
-import { approvalState } from '@/shared/cells/approvalState'
 import { fileLink } from '@/shared/cells/fileLink'
-import { onlyTwin } from '@/shared/cells/values'
 import { chips, menu, search } from '@/shared/lists/filters'
 import { reportQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
-import { onlyRead } from '@/shared/records/decisions'
+import { onlyShown } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, basics, childCards, remark } from '@/shared/records/sections'
+import { attachments, childCards, remark } from '@/shared/records/sections'
+import { approvalCell, crewBasics } from '../crewRecord'
 
 /** How the crew of a ship did in a month, a quarter or a year. */
 export const ExaminationList = recordList({
@@ -38,7 +37,7 @@ export const ExaminationList = recordList({
         ['crewManage.evaluation.makerUser', 'makerUser'],
       ],
     ],
-    status: ['crewManage.common.status', approvalState('status', onlyTwin)],
+    status: approvalCell,
   },
   opens: 'ExaminationDetail',
 })
@@ -46,23 +45,18 @@ export const ExaminationList = recordList({
 export const ExaminationDetail = recordDetail({
   title: 'crewManage.evaluation.onShipAssessmentDetail',
   record: crewEvaluateTypeInfoGetInfoById,
-  histories: {},
-  decided: onlyRead,
+  ...onlyShown,
   tabs: [
-    basics(
+    crewBasics(
       [
         ['crewManage.evaluation.assessmentType', 'evaluateTypeValue'],
         ['crewManage.evaluation.whereShip', 'vesselName'],
         ['crewManage.evaluation.title', 'evaluateTitle'],
       ],
-      {
-        title: 'crewManage.common.basicInfo',
-        status: false,
-        after: [
-          remark('overallEvaluation', 'crewManage.evaluation.evaluate'),
-          attachments('appendixUrl', 'crewManage.common.file', 'appendixNum'),
-        ],
-      },
+      [
+        remark('overallEvaluation', 'crewManage.evaluation.evaluate'),
+        attachments('appendixUrl', 'crewManage.common.file', 'appendixNum'),
+      ],
     ),
     {
       title: 'crewManage.evaluation.assessmentCrewInfo',

@@ -6,14 +6,14 @@ import {
   outsourcingCompanyOptions,
   proposedVesselOptions,
 } from '@/api/crew'
-import { approvalState } from '@/shared/cells/approvalState'
-import { asSent, day, firstOf, onlyTwin } from '@/shared/cells/values'
+import { asSent, day, firstOf } from '@/shared/cells/values'
 import { chips, menu, search } from '@/shared/lists/filters'
 import { reportQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { cells } from '@/shared/records/sections'
 import { userInfo } from '@/utils/session'
+import { approvalCell } from '../crewRecord'
 import { applicant, departmentOpinion, resultBadge } from './interview'
 
 export const AssessList = recordList({
@@ -43,7 +43,7 @@ export const AssessList = recordList({
         ['crew.crewLibrary.interviewDate', firstOf('interviewDatesSecond', 'interviewDatesFirst')],
       ],
     ],
-    status: ['crewManage.common.status', approvalState('status', onlyTwin)],
+    status: approvalCell,
   },
   opens: 'AssessDetail',
 })

@@ -6,12 +6,11 @@ import {
   resumeResultOptions,
   resumeStatusOptions,
 } from '@/api/crew'
-import { approvalState } from '@/shared/cells/approvalState'
-import { onlyTwin } from '@/shared/cells/values'
 import { chips, menu, search } from '@/shared/lists/filters'
 import { reportQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
+import { approvalCell } from '../crewRecord'
 import { applicant, departmentOpinion, resultBadge } from './interview'
 
 export const crewResume = recordList({
@@ -41,7 +40,7 @@ export const crewResume = recordList({
         ['crewManage.interviewInfo.status', 'interviewResults'],
       ],
     ],
-    status: ['crewManage.common.status', approvalState('status', onlyTwin)],
+    status: approvalCell,
   },
   opens: 'crewResumeDetail',
 })

@@ -2,7 +2,7 @@ import type { RouteLocation } from 'vue-router'
 import type { Data } from '@/api/call'
 import { crewSeafarerInfoGetSeafarerBySeafarerId } from '@/api/crew'
 import { figure, joined } from '@/shared/cells/values'
-import { onlyRead } from '@/shared/records/decisions'
+import { onlyShown } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { cells, panels } from '@/shared/records/sections'
 import { isHaveRule } from '@/utils/permissions'
@@ -17,8 +17,7 @@ const seafarer = recordDetail({
   title: 'crewManage.library.crewDetail',
   asks: ({ seafarerId }) => ({ seafarerId }),
   record: crewSeafarerInfoGetSeafarerBySeafarerId,
-  histories: {},
-  decided: onlyRead,
+  ...onlyShown,
   tabs: [
     {
       title: 'crewManage.common.basicInfo',

@@ -10,10 +10,11 @@ import { shipOptions } from '@/api/shared'
 import { chips, dates, menu, search } from '@/shared/lists/filters'
 import { reportQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
-import { onlyRead } from '@/shared/records/decisions'
+import { onlyShown } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, basics, remark } from '@/shared/records/sections'
+import { attachments, remark } from '@/shared/records/sections'
 import { emptyTxt } from '@/utils/numbers'
+import { crewBasics } from '../crewRecord'
 import { gradeBadge } from '../grades'
 import { trainingState } from './trainingState'
 
@@ -62,10 +63,9 @@ export const TrainingDetail = recordDetail({
   title: 'crewManage.training.trainingDetail',
   record: crewTrainingInfoGetInfoById,
   unpack: withFirstSeafarer,
-  histories: {},
-  decided: onlyRead,
+  ...onlyShown,
   tabs: [
-    basics(
+    crewBasics(
       [
         ['crewManage.training.crewName', 'seafarerName'],
         ['crewManage.training.ship', 'intendedShipName'],
@@ -80,14 +80,10 @@ export const TrainingDetail = recordDetail({
         ['crewManage.training.trainingEndDate', 'trainingOverDate'],
         ['crewManage.training.trainingResult', 'trainResult'],
       ],
-      {
-        title: 'crewManage.common.basicInfo',
-        status: false,
-        after: [
-          remark('remark', 'crewManage.training.trainingContent'),
-          attachments('appendixFileUrl', 'crewManage.training.file', 'addressCount'),
-        ],
-      },
+      [
+        remark('remark', 'crewManage.training.trainingContent'),
+        attachments('appendixFileUrl', 'crewManage.training.file', 'addressCount'),
+      ],
     ),
   ],
 })

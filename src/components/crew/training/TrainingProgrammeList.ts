@@ -1,8 +1,4 @@
-import {
-  crewTrainingPlanFindInfoById,
-  crewTrainingPlanGetPage,
-  trainingPlanStatusOptions,
-} from '@/api/crew'
+import { crewTrainingPlanFindInfoById, crewTrainingPlanGetPage, trainingPlanStatusOptions } from '@/api/crew'
 import { t } from '@/lang'
 import { asSent, day, figure } from '@/shared/cells/values'
 import { textBlock } from './contents'

@@ -8,7 +8,7 @@ import type { Cell } from '@/shared/cells/lines'
 import { asSent, type Value } from '@/shared/cells/values'
 import { statuses, type Filter, type Query } from '@/shared/lists/filters'
 import { pendingQueue } from '@/shared/lists/queues'
-import { onlyRead } from '@/shared/records/decisions'
+import { onlyShown } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, cells, remark, totals, type RecordTab } from '@/shared/records/sections'
 import { remainingDaysText } from '@/utils/deadline'
@@ -120,8 +120,7 @@ export const quotation = (
     ...record,
     asks: ({ id }) => ({ quotesId: id }),
     unpack,
-    histories: {},
-    decided: onlyRead,
+    ...onlyShown,
     related: { screens: bills },
     tabs: [...terms, { title: 'cg.applydetails.applInfo', sections: [goods(heading, line)], foot: totals(amounts) }],
   })
