@@ -5,6 +5,7 @@ import {
   selfInspectionStatusOptions,
 } from '@/api/inspection'
 import { approvalState } from '@/shared/cells/approvalState'
+import { maker } from '@/shared/cells/maker'
 import { sentTwin } from '@/shared/cells/values'
 import { chips, dateRange } from '@/shared/lists/filters'
 import { onlyShown } from '@/shared/records/decisions'
@@ -33,10 +34,7 @@ export const safetyInspectionNoticeList = reportList({
       ['insp.supply.groupLeader', 'groupLeader'],
       ['insp.filter.checkDate', 'checkDate'],
     ],
-    [
-      ['cg.oilPurchase.makeUserName', 'preparedBy'],
-      ['cg.oilPurchase.makeDate', 'formDate'],
-    ],
+    maker(),
   ],
   status: approvalState('status', sentTwin),
   opens: 'safetyInspectionNoticeDetail',
@@ -51,8 +49,7 @@ export const safetyInspectionNoticeDetail = reportDetail({
       [
         ['cg.parity.vesselName', 'vesselName'],
         ['wb.inspection.checkType', 'typeName'],
-        ['cg.oilPurchase.makeUserName', 'preparedBy'],
-        ['cg.oilPurchase.makeDate', 'formDate'],
+        ...maker(),
         ['insp.supply.groupLeader', 'groupLeader'],
         ['insp.supply.checkPeople', 'inspectionGroupMember'],
       ],

@@ -6,6 +6,7 @@ import type { RouteName } from '@/router/table'
 import type { Card } from '@/shared/cells/card'
 import { fileLink } from '@/shared/cells/fileLink'
 import type { Cell } from '@/shared/cells/lines'
+import { maker } from '@/shared/cells/maker'
 import { chips, dates, search, type Filter } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { approvedTotal } from '@/shared/records/approvedTotal'
@@ -46,10 +47,7 @@ export const documentRecordList = (kind: DocumentRecord) =>
     followUps: [kind.opens],
   })
 
-export const maker: [Cell, Cell] = [
-  ['cg.oilPurchase.makeUserName', 'makeUser'],
-  ['cg.oilPurchase.makeDate', 'makeDate'],
-]
+export const madeBy = maker('makeUser', 'makeDate')
 
 /** For records that are only read here, though a task may come with them. */
 export const readHere = { histories: operationHistory, decided: onlyRead }

@@ -4,7 +4,7 @@ import {
   ismDocumentModificationInfoGetPageByCondition,
 } from '@/api/systemFile'
 import { pendingQueue } from '@/shared/lists/queues'
-import { documentRecordList, maker, noticeDetail } from './documentRecord'
+import { documentRecordList, madeBy, noticeDetail } from './documentRecord'
 
 export const fileModifyNotice = documentRecordList({
   title: 'systemModular.notice.notice',
@@ -23,7 +23,7 @@ export const fileModifyNotice = documentRecordList({
         ['systemModular.notice.fileModeReceiving', 'receiving'],
         ['systemModular.notice.documentRecycling', 'recovery'],
       ],
-      maker,
+      madeBy,
     ],
   },
   opens: 'fileModifyNoticeDetail',
@@ -35,7 +35,7 @@ export const fileModifyNoticeDetail = noticeDetail(
   [
     ['bj.apply.year', 'year'],
     ['systemModular.notice.modificationNoticeNo', 'noticeNo'],
-    ...maker,
+    ...madeBy,
     ['systemModular.notice.dateOfIssue', 'issueDate'],
     ['systemModular.notice.effectiveDate', 'effectiveDate'],
   ],

@@ -9,7 +9,7 @@ import { workQueue } from '@/shared/lists/queues'
 import { approvedTotal } from '@/shared/records/approvedTotal'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { attachments, basics, childCards, remark } from '@/shared/records/sections'
-import { documentRecordList, maker } from './documentRecord'
+import { documentRecordList, madeBy } from './documentRecord'
 
 export const fileModifyReview = documentRecordList({
   title: 'systemModular.review.review',
@@ -19,7 +19,7 @@ export const fileModifyReview = documentRecordList({
   statuses: modificationAppraisalStatusOptions,
   card: {
     title: ['systemModular.review.place', 'place'],
-    lines: [['systemModular.review.fileType', 'fileTypeName'], maker],
+    lines: [['systemModular.review.fileType', 'fileTypeName'], madeBy],
   },
   opens: 'fileModifyReviewDetail',
 })
@@ -31,7 +31,7 @@ export const fileModifyReviewDetail = recordDetail({
   record: ismFileModificationAppraisalInfoGetAppraisalInfoById,
   tabs: [
     basics(
-      [['systemModular.review.place', 'place'], ...maker, ['systemModular.review.fileType', named('fileTypeId', kinds)]],
+      [['systemModular.review.place', 'place'], ...madeBy, ['systemModular.review.fileType', named('fileTypeId', kinds)]],
       { status: 'status', after: [remark('remark'), attachments()] },
     ),
     {

@@ -1,23 +1,23 @@
 import type { Data } from '@/api/call'
 import { txFileArchiveInfoGetArchiveInfoShipDeptList, txFileTemplateInfoGetCompInfo } from '@/api/systemFile'
+import { allAtOnce } from '@/shared/figures/allAtOnce'
 import { recordList } from '@/shared/lists/recordList'
 import { userInfo } from '@/utils/session'
 import { historyScreen } from './entries'
 import { folderMark } from './folderMark'
 
-/** The folders of the first company, all at once: one for each ship and department. */
+/** The folders of the first company: one for each ship and department. */
 async function folders() {
   const companies = await txFileTemplateInfoGetCompInfo({ tenantId: userInfo().tenantId })
   const compId = companies.data?.[0]?.compId
   const { data } = compId ? await txFileArchiveInfoGetArchiveInfoShipDeptList({ compId }) : {}
-  const records: Data[] = (data ?? []).map((folder: Data) => ({ ...folder, compId }))
-  return { data: { records, total: records.length } }
+  return { data: (data ?? []).map((folder: Data) => ({ ...folder, compId })) }
 }
 
 /** Where the forms are kept that have done their work. */
 export const reportArchiving = recordList({
   title: 'systemModular.systemFunction.reportArchiving',
-  page: folders,
+  page: allAtOnce(folders),
   filters: [],
   card: { mark: folderMark, title: 'fileName' },
   opens: ({ id, compId, fileName }) => ({

@@ -1,19 +1,13 @@
 import { crewTurnoverGetCrewTurnoverDetailGroupDuty } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
+import { allAtOnce } from '@/shared/figures/allAtOnce'
 import { menu } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 
-/** All posts come at once. */
-async function posts(query?: object | string) {
-  const { vesselId } = query as { vesselId: string }
-  const answer = await crewTurnoverGetCrewTurnoverDetailGroupDuty({ vesselId })
-  const records = answer.data ?? []
-  return { ...answer, data: { records, total: records.length } }
-}
-
 export const jobTransferStatistics = recordList({
   title: 'crew.statisticalAnalysis.jobTransferStatistics',
-  page: posts,
+  page: allAtOnce(crewTurnoverGetCrewTurnoverDetailGroupDuty),
+  query: { compId: undefined },
   filters: [menu('vesselId', shipOptions)],
   card: {
     title: 'dutyName',
