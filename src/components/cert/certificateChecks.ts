@@ -1,7 +1,5 @@
-import type { Data } from '@/api/call'
 import { cost, isGiven, isWholeNumber, required, says, wholeNumber, type Check } from '@/shared/forms/checks'
-
-export const neverExpires = ({ usefulLife }: Data): boolean => Number(usefulLife) === 1
+import { neverExpires } from './expiry'
 
 /** The register holds a 0 where nothing was given; nobody could save a form that takes it for an entry. */
 export const emptyForZero = (value: unknown): unknown => (Number(value) === 0 ? '' : value)

@@ -1,11 +1,12 @@
 import type { Call, Data } from '@/api/call'
 import type { UploadedFile } from '@/api/files'
-import { certificateChecks, emptyForZero, inOneLine, neverExpires } from './certificateChecks'
 import { useAttachments } from '@/shared/files/useAttachments'
 import { refusalOf, type Check } from '@/shared/forms/checks'
 import { useFormRecord } from '@/shared/forms/useFormRecord'
-import { saving } from './saving'
+import { certificateChecks, emptyForZero, inOneLine } from './certificateChecks'
 import { createUuid } from './createUuid'
+import { neverExpires } from './expiry'
+import { saving } from './saving'
 
 interface CertificateForm {
   start?: Data

@@ -23,7 +23,7 @@ export const safetyInspectionNoticeList = reportList({
   sheet: [
     chips('status', 'common.status', selfInspectionStatusOptions, { start: {} }),
     chips('checkTypeId', 'insp.filter.checkType', securityCheckNoticeTypeOptions, { start: {} }),
-    dateRange('formDateStart', 'formDateEnd', { title: 'cg.oilPurchase.makeDate' }),
+    dateRange('formDateStart', 'formDateEnd', 'cg.oilPurchase.makeDate'),
   ],
   lines: [
     [

@@ -22,7 +22,7 @@ export const safetyInspectionReportList = reportList({
   query: () => ({ companyId: userInfo().compId ?? '', orderColunm: '', order: '' }),
   sheet: [
     chips('approveStatus', 'common.status', securityCheckReportStatusOptions),
-    dateRange('inspectionDateStart', 'inspectionDateEnd', { title: 'insp.filter.checkDate' }),
+    dateRange('inspectionDateStart', 'inspectionDateEnd', 'insp.filter.checkDate'),
   ],
   lines: [
     ['cg.parity.vesselName', 'vesselName'],

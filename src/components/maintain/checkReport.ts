@@ -40,7 +40,7 @@ export const checkReport = recordList({
     menu('vesselId', purchaseShipOptions, { start: () => undefined }),
     chips('checkTypeCode', 'wb.inspection.checkType', maintainCheckTypeOptions),
     statuses(() => states.map(([value, text]) => ({ text: t(text), value }))),
-    dateRange('fillStartDate', 'fillEndDate', { title: 'wb.inspection.checkDate' }),
+    dateRange('fillStartDate', 'fillEndDate', 'wb.inspection.checkDate'),
   ],
   card: {
     mark: returnedMark,

@@ -20,7 +20,4 @@ export const workWay = (start?: Start) => chips('workWayKey', 'wb.plan.workWay',
 export const level = (start?: Start) =>
   chips('deviceLevelFlag', 'bj.deviceManagement.deviceLevelFlag', deviceLevelOptions, start)
 
-export const plannedFor = dateRange('startDate', 'endDate', {
-  title: 'wb.plan.planDate',
-  times: [' 00:00:00', ' 23:59:59'],
-})
+export const plannedFor = dateRange('startDate', 'endDate', 'wb.plan.planDate', { times: [' 00:00:00', ' 23:59:59'] })

@@ -11,7 +11,7 @@ export const newsList = recordList({
   filters: [
     search('news.placeholder'),
     menu('typeId', newsTypeOptions),
-    dateRange('createDateStart', 'createDateEnd', { title: 'app.newsListSearchCDate' }),
+    dateRange('createDateStart', 'createDateEnd', 'app.newsListSearchCDate'),
   ],
   ownCard: NewsCard,
   opens: 'newsShow',

@@ -11,7 +11,7 @@ export const ship = menu('vesselId', purchaseShipOptions)
 export const oneShip = firstShip()
 
 export const repairDates = (from: string, to: string) =>
-  dateRange(from, to, { title: 'shipRepairManagement.requisition.repairDate' })
+  dateRange(from, to, 'shipRepairManagement.requisition.repairDate')
 
 /** The rows come in the server's own order. */
 export const unsorted = { orderColunm: '', order: '' }

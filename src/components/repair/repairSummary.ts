@@ -23,7 +23,7 @@ export const repairSummary = recordList({
     ship,
     departments('wb.plan.deptName'),
     statuses(repairQualityFeedbackStatusOptions),
-    dateRange('startDate', 'endDate', { title: 'shipRepairManagement.makeDate' }),
+    dateRange('startDate', 'endDate', 'shipRepairManagement.makeDate'),
   ],
   card: {
     title: 'vesselName',

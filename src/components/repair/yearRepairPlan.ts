@@ -1,4 +1,8 @@
-import { repairAnnualPlanInfoGetOneById, repairAnnualPlanInfoGetPageBy, repairAnnualPlanStatusOptions } from '@/api/repair'
+import {
+  repairAnnualPlanInfoGetOneById,
+  repairAnnualPlanInfoGetPageBy,
+  repairAnnualPlanStatusOptions,
+} from '@/api/repair'
 import { approvalState } from '@/shared/cells/approvalState'
 import { maker } from '@/shared/cells/maker'
 import { dateRange, search, statuses } from '@/shared/lists/filters'
@@ -17,7 +21,7 @@ export const yearRepairPlan = recordList({
     search('rp.planRepair.yearRepairPlanPlaceHolder'),
     workQueue(),
     statuses(repairAnnualPlanStatusOptions, 'queryStatus'),
-    dateRange('startMakeDate', 'endMakeDate', { title: 'shipRepairManagement.makeDate' }),
+    dateRange('startMakeDate', 'endMakeDate', 'shipRepairManagement.makeDate'),
   ],
   card: {
     title: ['rp.planRepair.planYear', 'planYear'],

@@ -9,7 +9,7 @@ test.each<[dates: string, filter: Filter, years: string[]]>([
   ['records reach to the end of next year', dateRange('from', 'to'), ['2020', '2031']],
   [
     'birthdays reach back as far as they must',
-    dateRange('from', 'to', { reach: () => ({ min: new Date(1940, 0, 1), max: new Date() }) }),
+    dateRange('from', 'to', undefined, { reach: () => ({ min: new Date(1940, 0, 1), max: new Date() }) }),
     ['1940', '2030'],
   ],
 ])('the dates of %s', async (_, { control, props }, years) => {

@@ -149,7 +149,6 @@ export function departments(title: MessageKey, field = 'deptId', options: Option
 }
 
 export interface DateRangeOptions {
-  title?: MessageKey
   precision?: DatePrecision
   /** What stands behind the two dates in the query, such as " 00:00:00" and " 23:59:59". */
   times?: [string, string]
@@ -164,8 +163,13 @@ export interface DateRangeOptions {
 }
 
 /** Two dates in the filter sheet. One that is emptied leaves the earlier one in force: only the reset clears it. */
-export function dateRange(from: string, to: string, options: DateRangeOptions = {}): Filter {
-  const { title = 'common.time', precision = 'day', times = ['', ''], cancel = 'empties', reach = filterDates } = options
+export function dateRange(
+  from: string,
+  to: string,
+  title: MessageKey = 'common.time',
+  options: DateRangeOptions = {},
+): Filter {
+  const { precision = 'day', times = ['', ''], cancel = 'empties', reach = filterDates } = options
   const { placeholders = ['common.selectStartDate', 'common.selectEndDate'] } = options
   const none = { [from]: '', [to]: '' }
   const isKept = ([field, value]: [string, unknown]) => field in none && !value
@@ -187,9 +191,9 @@ export const dates = (
   from: string,
   to: string,
   title: MessageKey = 'common.time',
-  options: Omit<DateRangeOptions, 'title'> = {},
+  options: DateRangeOptions = {},
 ): Filter => ({
-  ...dateRange(from, to, { title, ...options }),
+  ...dateRange(from, to, title, options),
   confirmed: (chosen, query) => (from in query ? chosen : { [from]: '', [to]: '', ...chosen }),
 })
 

@@ -1,4 +1,5 @@
 import type { Component } from 'vue'
+import type { LocationQuery } from 'vue-router'
 import type { Call, Data } from '@/api/call'
 import type { Card } from '@/shared/cells/card'
 import type { Section } from '@/shared/records/sections'
@@ -9,8 +10,8 @@ import type { Opens } from './useOpening'
 
 export interface TabList {
   page: Call<PageResult>
-  /** What is asked for the record; the user's company goes along, as with any list. */
-  query: (record: Data) => Query
+  /** What is asked for the record, or for its address; the user's company goes along, as with any list. */
+  query: (record: Data, address: LocationQuery) => Query
   /** What each row shows, or a component that draws it. */
   card?: Card
   ownCard?: Component

@@ -19,10 +19,7 @@ export const ShipcrewList = recordList({
     menu('onStatusKey', onBoardStateOptions),
     chips('onDutyIds', 'crewManage.screenCondition.shipPost', dutyOptions),
     chips('crtStatuses', 'crewManage.screenCondition.certStatus', crewCertStateOptions),
-    dateRange('beginDownday', 'endDownday', {
-      title: 'crewManage.crews.planDownDate',
-      times: [' 00:00:00', ' 23:59:59'],
-    }),
+    dateRange('beginDownday', 'endDownday', 'crewManage.crews.planDownDate', { times: [' 00:00:00', ' 23:59:59'] }),
   ],
   card: {
     title: asSent('seafarerName'),

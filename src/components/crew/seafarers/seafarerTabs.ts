@@ -1,5 +1,5 @@
 import { h } from 'vue'
-import { useRoute, type LocationQuery } from 'vue-router'
+import type { LocationQuery } from 'vue-router'
 import type { Call, Data } from '@/api/call'
 import {
   crewChangeShiftsInfoGetPageByCondition,
@@ -25,6 +25,11 @@ import { emptyTxt } from '@/utils/numbers'
 import { isHaveRule } from '@/utils/permissions'
 import { ValidityOfOwn } from './validity'
 
+const withoutCompany = () => ({ compId: undefined })
+
+/** The user's company goes along by itself. */
+const withCompany = () => ({})
+
 /** A tab with all records of one kind that belong to the seafarer, for those who hold its key. */
 interface OwnRecords {
   key?: string
@@ -35,24 +40,18 @@ interface OwnRecords {
   ownCard?: (props: { record: Data }) => unknown
 }
 
-const ownRecords = (title: MessageKey, { key, page, query, card, ownCard }: OwnRecords): RecordTab => ({
+const ownRecords = (title: MessageKey, { key, page, query = withoutCompany, card, ownCard }: OwnRecords): RecordTab => ({
   title,
   shown: () => !key || isHaveRule(key),
   sections: [
     rowsInTab({
       page,
-      query: () => {
-        const address = useRoute().query
-        return { seafarerId: address.seafarerId, ...(query?.(address) ?? { compId: undefined }) }
-      },
+      query: (_, address) => ({ seafarerId: address.seafarerId, ...query(address) }),
       card: card && { colon: '：', ...card },
       ownCard,
     }),
   ],
 })
-
-/** The user's company goes along by itself. */
-const withCompany = () => ({})
 
 const results: Record<string, [text: MessageKey, color: string]> = {
   0: ['common.notPass', '#fc6666'],

@@ -1,0 +1,24 @@
+import { certificateGetHistoryPage } from '@/api/certificate'
+import { language } from '@/lang'
+import { asSent } from '@/shared/cells/values'
+import type { TabList } from '@/shared/lists/rowsInTab'
+import { expiry } from './expiry'
+
+/** What a certificate was before each of its renewals. */
+export const earlierVersions: TabList = {
+  page: certificateGetHistoryPage,
+  query: ({ crtId }) => ({ compId: undefined, crtId }),
+  card: {
+    title: ['zs.common.crtName', (version) => asSent(language() === 'en' ? 'crtNameEn' : 'crtName')(version)],
+    colon: '：',
+    lines: [
+      ['zs.common.crtCoding', asSent('crtNo')],
+      [
+        ['zs.common.issuingAgency', asSent('issueDept')],
+        ['zs.common.storagePlace', asSent('savePlace')],
+      ],
+      [['zs.common.issuingDate', asSent('startDate')], expiry],
+      ['zs.common.replacementCost', asSent('replacementCost')],
+    ],
+  },
+}
