@@ -1,6 +1,6 @@
 import type { Data } from '@/api/call'
 import { txFileArchiveInfoGetArchiveInfoShipDeptList, txFileTemplateInfoGetCompInfo } from '@/api/systemFile'
-import { allAtOnce } from '@/shared/figures/allAtOnce'
+import { allAtOnce } from '@/shared/lists/allAtOnce'
 import { recordList } from '@/shared/lists/recordList'
 import { userInfo } from '@/utils/session'
 import { historyScreen } from './entries'

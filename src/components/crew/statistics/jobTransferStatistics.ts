@@ -1,6 +1,6 @@
 import { crewTurnoverGetCrewTurnoverDetailGroupDuty } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
-import { allAtOnce } from '@/shared/figures/allAtOnce'
+import { allAtOnce } from '@/shared/lists/allAtOnce'
 import { menu } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 
