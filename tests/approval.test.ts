@@ -41,7 +41,7 @@ test.each([
     const cards = page.locator('.record-card')
     const first = await cards.first().innerText()
     await cards.first().click()
-    const attachments = page.locator('.attachments-cell')
+    const attachments = page.locator('.files-cell')
     const files = Number(/\d+/.exec(await attachments.innerText()))
     await attachments.click()
     await reaches(page, '#/public/file')

@@ -114,7 +114,7 @@ test('a customer is asked for afresh on the way back from the attachments, the l
   await search.press('Enter')
   const records = asked(page, 'operationShipperInfo/query/getDetail')
   await page.locator('.record-card', { hasText: '北方能源' }).first().click()
-  await page.locator('.attachments-cell').click()
+  await page.locator('.files-cell').click()
   await reaches(page, '#/public/file')
   await goBack(page)
   await expect.poll(() => records.length).toBe(2)

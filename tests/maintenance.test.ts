@@ -34,7 +34,7 @@ test('a work order is answered from its task, and nothing that was typed gets lo
   await page.waitForTimeout(1500)
   await isAllThere()
 
-  await page.locator('.attachments-cell').click()
+  await page.locator('.files-cell').click()
   await reaches(page, '#/public/file')
   await page.goBack()
   await reaches(page, '#/maintenance/reportDetail')

@@ -4,7 +4,7 @@ import { userInfo } from '@/utils/session'
 import { reads, uploads, writes, writesInTransfer } from './call'
 
 /** An attachment as the server keeps it. */
-export interface AppendixRecord {
+export interface StoredFile {
   appendixId: string
   appendixName: string
   /** Where the file lies below the address of the file server. */
@@ -16,13 +16,13 @@ export interface AppendixRecord {
   compId?: string
 }
 
-export type UploadedFile = Pick<AppendixRecord, 'appendixName' | 'appendixPath' | 'appendixSize'>
+export type UploadedFile = Pick<StoredFile, 'appendixName' | 'appendixPath' | 'appendixSize'>
 
 export const getSystemFileUrl = reads<{ fileUrl?: string }>('/system/query/getComanyMgrUrl')
-export const getFileList = reads<AppendixRecord[]>('/appendix/query/getFileList')
+export const getFileList = reads<StoredFile[]>('/appendix/query/getFileList')
 /** The record of a file that is to be transferred: a failure is that of the transfer. */
-export const getTransferredFile = async (appendixId: string): Promise<AppendixRecord> => {
-  const { data } = await apiClient.send<ApiResponse<AppendixRecord[]>>({
+export const getTransferredFile = async (appendixId: string): Promise<StoredFile> => {
+  const { data } = await apiClient.send<ApiResponse<StoredFile[]>>({
     method: 'get',
     path: '/appendix/query/getFileList',
     query: { appendixIds: appendixId },

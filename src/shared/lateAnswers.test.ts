@@ -6,7 +6,7 @@ import type { Call, Data } from '@/api/call'
 import * as files from '@/api/files'
 import { writeRecord } from '@/utils/deviceStore'
 import { useChartData } from './charts/useChartData'
-import { useAttachments } from './files/useAttachments'
+import { useFormFiles } from './files/useFormFiles'
 import { useFileList } from './files/useFileList'
 import AssociatedNo from './frame/AssociatedNo.vue'
 import { optionsOf } from './lists/filters'
@@ -21,7 +21,7 @@ type Find = (about: string) => Promise<string>
 function findFiles(find: Find): void {
   vi.spyOn(files, 'getFileList').mockImplementation(async (query) => {
     const appendixName = await find((query as { appendixIds: string }).appendixIds)
-    return { data: [{ appendixName, appendixType: 'B' } as files.AppendixRecord] }
+    return { data: [{ appendixName, appendixType: 'B' } as files.StoredFile] }
   })
 }
 
@@ -50,7 +50,7 @@ const askers: Record<string, (subject: Ref<string>, find: Find) => () => unknown
   },
   'the attachments in a form'(subject, find) {
     findFiles(find)
-    const { files, show } = useAttachments('certificate')
+    const { files, show } = useFormFiles('certificate')
     watch(subject, show, { immediate: true })
     return () => files.value.map(({ name }) => name)
   },

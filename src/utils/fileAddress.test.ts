@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { deviceStore } from './deviceStore'
-import { attachmentUrl, fullFileUrl, lastPartOf, openableAddress } from './fileAddress'
+import { storedFileUrl, fullFileUrl, lastPartOf, openableAddress } from './fileAddress'
 
 test.each([
   ['http://files/saas/F1/%E8%AF%81%E4%B9%A6.png?token=1', '证书.png'],
@@ -13,7 +13,7 @@ test.each([
 
 test('only web addresses are opened', () => {
   deviceStore.set('systemFileUrl', 'https://files.example/')
-  expect(['a/b.pdf', 'https://files.example/a/b.pdf', null].map(attachmentUrl)).toEqual([
+  expect(['a/b.pdf', 'https://files.example/a/b.pdf', null].map(storedFileUrl)).toEqual([
     'https://files.example/a/b.pdf',
     'https://files.example/a/b.pdf',
     'https://files.example/',

@@ -3,7 +3,7 @@ import { deviceStore } from './deviceStore'
 const systemFileUrl = (): string => deviceStore.get('systemFileUrl') ?? ''
 
 /** Where an attachment is fetched: the file server's address, directly followed by the stored path unless that begins with it. */
-export function attachmentUrl(appendixPath: unknown): string {
+export function storedFileUrl(appendixPath: unknown): string {
   const path = String(appendixPath ?? '')
   return path.startsWith(systemFileUrl()) ? path : systemFileUrl() + path
 }

@@ -1,6 +1,6 @@
 import { demurrageGetDetail, demurrageGetPage, settlementGetStatusList } from '@/api/settlement'
 import { maker } from '@/shared/cells/maker'
-import { enclosed, officeBasics, officeRecord } from '@/shared/records/officeRecord'
+import { officeFiles, officeBasics, officeRecord } from '@/shared/records/officeRecord'
 import { cells } from '@/shared/records/sections'
 import { settlementList } from './settlementList'
 import { bill } from './voyageCells'
@@ -41,7 +41,7 @@ export const DemurrageInfo = officeRecord({
         ['settlementManagement.QuantityOfGoods', 'goodsNum'],
         ['settlementManagement.LoadingPeriod', 'loadingPeriod'],
       ],
-      [enclosed],
+      [officeFiles],
     ),
     {
       title: 'settlementManagement.Demurrage',

@@ -4,7 +4,7 @@ import { t } from '@/lang'
 import type { Cell } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { childPanels } from '@/shared/figures/panels'
-import { decidedHere, enclosed, officeBasics, officeRecord } from '@/shared/records/officeRecord'
+import { decidedHere, officeFiles, officeBasics, officeRecord } from '@/shared/records/officeRecord'
 import { grid, when } from '@/shared/records/sections'
 import { sum } from '@/utils/numbers'
 import { settlementList } from './settlementList'
@@ -83,7 +83,7 @@ export const FreightSettlementInfo = officeRecord({
         ['settlementManagement.BusinessType', 'businessName'],
         ['settlementManagement.table57', 'totalAmountCapitalization'],
       ],
-      [enclosed],
+      [officeFiles],
     ),
     {
       title: 'settlementManagement.table62',

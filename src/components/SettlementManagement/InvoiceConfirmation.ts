@@ -7,7 +7,7 @@ import {
 import { language, t } from '@/lang'
 import { accent } from '@/shared/cells/lines'
 import { valueOf } from '@/shared/cells/values'
-import { enclosed, officeBasics, officeRecord } from '@/shared/records/officeRecord'
+import { officeFiles, officeBasics, officeRecord } from '@/shared/records/officeRecord'
 import { cells, heading, remark, textBlock } from '@/shared/records/sections'
 import { settlementList } from './settlementList'
 import { bill } from './voyageCells'
@@ -68,7 +68,7 @@ export const InvoiceConfirmationInfo = officeRecord({
         ['settlementManagement.table13', 'demurrage'],
         ['settlementManagement.table29', 'amountReceivable'],
       ],
-      [remark('remarks', 'cost.monthlyBudget.remarks'), enclosed],
+      [remark('remarks', 'cost.monthlyBudget.remarks'), officeFiles],
     ),
     {
       title: 'settlementManagement.table43',

@@ -1,6 +1,6 @@
 import type { Call, Data } from '@/api/call'
 import type { UploadedFile } from '@/api/files'
-import { useAttachments } from '@/shared/files/useAttachments'
+import { useFormFiles } from '@/shared/files/useFormFiles'
 import { refusalOf, type Check } from '@/shared/forms/checks'
 import { useFormRecord } from '@/shared/forms/useFormRecord'
 import { certificateChecks, emptyForZero, inOneLine } from './certificateChecks'
@@ -18,7 +18,7 @@ interface CertificateForm {
   next: () => unknown
 }
 
-/** A certificate while a form fills it in, with its attachments, and what saves both. */
+/** A certificate while a form fills it in, with its files, and what saves both. */
 export function useCertificateForm({ start = {}, checks = certificateChecks, call, attachment, next }: CertificateForm) {
   const { record, load, update } = useFormRecord(start)
   const entered = ({ crtName, crtNameEn, amount, ...certificate }: Data): Data => ({
@@ -27,7 +27,7 @@ export function useCertificateForm({ start = {}, checks = certificateChecks, cal
     crtNameEn: inOneLine(crtNameEn),
     amount: emptyForZero(amount),
   })
-  const attachments = useAttachments('certificate')
+  const formFiles = useFormFiles('certificate')
 
   const newAttachment = (uploaded: UploadedFile): Data => ({
     appendixName: uploaded.appendixName,
@@ -45,7 +45,7 @@ export function useCertificateForm({ start = {}, checks = certificateChecks, cal
   const save = saving({
     refusal: () => refusalOf(record.value, checks),
     async send() {
-      const appendixFileUrls = await attachments.save(record.value.appendixFileUrls, newAttachment)
+      const appendixFileUrls = await formFiles.save(record.value.appendixFileUrls, newAttachment)
       const validity = neverExpires(record.value) ? { usefulLife: 1, endDate: '' } : { usefulLife: 0 }
       await call({ ...record.value, ...validity, appendixFileUrls })
     },
@@ -57,7 +57,7 @@ export function useCertificateForm({ start = {}, checks = certificateChecks, cal
     record,
     load: (certificate: Data) => load(entered(certificate)),
     update: (certificate: Data) => update(entered(certificate)),
-    attachments,
+    formFiles,
     save,
   }
 }

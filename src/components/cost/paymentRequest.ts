@@ -17,7 +17,7 @@ import { childPanels, type FiguresPanel } from '@/shared/figures/panels'
 import { chips, dates, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, cells, heading, linkCell, remark, totals } from '@/shared/records/sections'
+import { filesCell, cells, heading, linkCell, remark, totals } from '@/shared/records/sections'
 import { moneyFormat } from '@/utils/numbers'
 import { amount, originalCurrency, plainAmount } from './amounts'
 import { billDecided, billHistory, billQueue, billState } from './bills'
@@ -156,7 +156,7 @@ export const paymentRequestDetail = recordDetail({
           ['cost.paymentRequest.paymentProportion', ({ payTypeRate }) => (payTypeRate ? `${payTypeRate}%` : undefined)],
         ]),
         remark('remark', 'cost.paymentRequest.remarks'),
-        attachments('appendixFileUrls', 'cost.paymentRequest.file'),
+        filesCell('appendixFileUrls', 'cost.paymentRequest.file'),
       ],
     },
     {

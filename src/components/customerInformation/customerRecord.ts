@@ -7,7 +7,7 @@ import { operationHistory } from '@/shared/records/histories'
 import { remarks } from '@/shared/records/officeRecord'
 import type { DetailDescription } from '@/shared/records/recordDetail'
 import RecordDetail from '@/shared/records/RecordDetail.vue'
-import { attachments, basics, cells, heading, type RecordTab } from '@/shared/records/sections'
+import { filesCell, basics, cells, heading, type RecordTab } from '@/shared/records/sections'
 
 /** A record that is only read. It starts afresh on every visit, also when the user comes back from its attachments. */
 export const customerRecord = (description: DetailDescription): Component =>
@@ -20,7 +20,7 @@ export const customerRecord = (description: DetailDescription): Component =>
   })
 
 /** The first of several tabs. */
-export const particulars = (list: readonly Cell[], after = [remarks, attachments('appendixId', 'notice.enclosure')]): RecordTab =>
+export const particulars = (list: readonly Cell[], after = [remarks, filesCell('appendixId', 'notice.enclosure')]): RecordTab =>
   basics(list, { title: 'notice.noticeMainNavXX', status: false, after })
 
 /** The only page of a record that has neither attachments nor a history. */

@@ -1,4 +1,4 @@
-import { attachments, remark } from '@/shared/records/sections'
+import { filesCell, remark } from '@/shared/records/sections'
 
 /** What stands at the end of a record's first page. */
-export const ending = [remark('recordMemo'), attachments('appendixArray')]
+export const ending = [remark('recordMemo'), filesCell('appendixArray')]

@@ -4,7 +4,7 @@ import type { Cell } from '@/shared/cells/lines'
 import { search, ships } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, basics } from '@/shared/records/sections'
+import { filesCell, basics } from '@/shared/records/sections'
 
 const calls: readonly [Cell, Cell] = [
   ['energy.LastPortCall', 'lastPort'],
@@ -31,7 +31,7 @@ export const marineEnergyEfficiencyReportDetail = recordDetail({
   tabs: [
     basics([['navigation.application.shipName', 'vesselName'], ['energy.VoyageNumber', 'voyageNum'], ...calls], {
       status: false,
-      after: [attachments('appendixArray')],
+      after: [filesCell('appendixArray')],
     }),
   ],
 })

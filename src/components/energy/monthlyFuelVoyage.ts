@@ -16,7 +16,7 @@ import { chips, dateRange, menu, search, statuses } from '@/shared/lists/filters
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, cells, childCards, noticeLine, remark, statusLine, within } from '@/shared/records/sections'
+import { filesCell, cells, childCards, noticeLine, remark, statusLine, within } from '@/shared/records/sections'
 import BunkeringsLink from './BunkeringsLink.vue'
 import { consumption } from './consumption'
 
@@ -90,7 +90,7 @@ export const monthlyFuelVoyageDetail = recordDetail({
           ...maker('fillUser', 'fillDate'),
         ]),
         remark('remark'),
-        attachments('appendixArray'),
+        filesCell('appendixArray'),
       ]),
     },
     {

@@ -5,7 +5,7 @@ import { fileLink } from '@/shared/cells/fileLink'
 import type { Cell } from '@/shared/cells/lines'
 import { approvalHistory } from '@/shared/records/histories'
 import { recordDetail, type DetailDescription } from '@/shared/records/recordDetail'
-import { attachments, basics, remark, type RecordTab } from '@/shared/records/sections'
+import { filesCell, basics, remark, type RecordTab } from '@/shared/records/sections'
 import { listIn } from './listIn'
 
 interface ReportDetail extends DetailDescription {
@@ -24,7 +24,7 @@ export const reportDetail = ({ items, ...description }: ReportDetail) =>
 /** The tab with which each of them begins. */
 export const reportBasics = (
   cells: readonly Cell[],
-  { title = 'insp.common.tabBase' as MessageKey, files = attachments('appendixIds', 'oil.common.file') } = {},
+  { title = 'insp.common.tabBase' as MessageKey, files = filesCell('appendixIds', 'oil.common.file') } = {},
 ): RecordTab =>
   basics([['insp.supply.reportNo', 'serialNumber'], ...cells], {
     title,
@@ -32,7 +32,7 @@ export const reportBasics = (
     after: [remark(), files],
   })
 
-/** The attachments of a single defect. */
+/** The files of a single defect. */
 export const filesOfLine = fileLink('common.file', 'appendixIds')
 
 /** How a defect is dealt with, and by which department; without the former, nothing is settled yet. */

@@ -9,7 +9,7 @@ import { maker } from '@/shared/cells/maker'
 import { sentTwin } from '@/shared/cells/values'
 import { chips, dateRange } from '@/shared/lists/filters'
 import { onlyShown } from '@/shared/records/decisions'
-import { attachments } from '@/shared/records/sections'
+import { filesCell } from '@/shared/records/sections'
 import { userInfo } from '@/utils/session'
 import { reportBasics, reportDetail } from './reportDetail'
 import { reportList } from './reportList'
@@ -53,7 +53,7 @@ export const safetyInspectionNoticeDetail = reportDetail({
         ['insp.supply.groupLeader', 'groupLeader'],
         ['insp.supply.checkPeople', 'inspectionGroupMember'],
       ],
-      { title: 'crewManage.common.basicInfo', files: attachments('appendixIds', 'common.appends') },
+      { title: 'crewManage.common.basicInfo', files: filesCell('appendixIds', 'common.appends') },
     ),
   ],
 })

@@ -9,7 +9,7 @@ import { approvalState } from '@/shared/cells/approvalState'
 import { day, joined, sentTwin } from '@/shared/cells/values'
 import { chips, dateRange } from '@/shared/lists/filters'
 import { onlyShown } from '@/shared/records/decisions'
-import { attachments, childCards, heading, textBlock, when } from '@/shared/records/sections'
+import { filesCell, childCards, heading, textBlock, when } from '@/shared/records/sections'
 import { userInfo } from '@/utils/session'
 import { filesOfLine, reportBasics, reportDetail } from './reportDetail'
 import { reportList } from './reportList'
@@ -59,7 +59,7 @@ export const safetyInspectionReportDetail = reportDetail({
         ['insp.supply.checkGroupLeader', 'inspectionGroupLeader'],
         ['insp.supply.checkPeople', 'inspectionGroupMember'],
       ],
-      { title: 'crewManage.common.basicInfo', files: attachments('appendixFileUrl', 'common.appends') },
+      { title: 'crewManage.common.basicInfo', files: filesCell('appendixFileUrl', 'common.appends') },
     ),
     {
       title: 'insp.common.tabDefect',

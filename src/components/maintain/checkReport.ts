@@ -13,7 +13,7 @@ import { chips, dateRange, menu, search, statuses } from '@/shared/lists/filters
 import { pendingQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, basics, lineGroups } from '@/shared/records/sections'
+import { filesCell, basics, lineGroups } from '@/shared/records/sections'
 import { resultOf } from './checkResult'
 
 const returned = '06'
@@ -76,7 +76,7 @@ export const checkReportDetail = recordDetail({
         ['wb.inspection.checkDate', 'checkDate'],
         ['wb.inspection.voyageNumber', 'voyageNumber'],
       ],
-      { status: 'status', after: [attachments()] },
+      { status: 'status', after: [filesCell()] },
     ),
     {
       title: 'wb.inspection.checContent',

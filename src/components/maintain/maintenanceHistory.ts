@@ -11,7 +11,7 @@ import { menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyShown } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, cells, remark, when, within } from '@/shared/records/sections'
+import { filesCell, cells, remark, when, within } from '@/shared/records/sections'
 import { department, level, manager, oneShip, plannedFor, workWay } from './filters'
 import { onceOnly } from './marks'
 import { outcome } from './outcome'
@@ -91,7 +91,7 @@ export const maintenanceHistoryDetail = recordDetail({
             remark(({ operateOpinion }) => operateOpinion || t('wb.history.read'), 'wb.report.replyContent'),
           ],
         ),
-        ...when(({ appendixIds }) => appendixIds, [attachments('appendixIds', 'common.file')]),
+        ...when(({ appendixIds }) => appendixIds, [filesCell('appendixIds', 'common.file')]),
       ],
     },
     partsUsed([part.number, [part.unit, part.quantity], part.location]),

@@ -7,13 +7,14 @@ import {
   maintainWorkOrderPlanGetPlanPageByCondition,
 } from '@/api/maintain'
 import type { Cell } from '@/shared/cells/lines'
-import { appendixCount, asSent, yesNo } from '@/shared/cells/values'
+import { asSent, yesNo } from '@/shared/cells/values'
 import { chips, search } from '@/shared/lists/filters'
 import { queue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyShown } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, cells, remark } from '@/shared/records/sections'
+import { filesCell, cells, remark } from '@/shared/records/sections'
+import { idsIn } from '@/utils/idsIn'
 import { absent, anyShip, department, level, manager, plannedFor, workWay } from './filters'
 import { urgency } from './marks'
 import { inUnits, inUnitsUnlessZero } from './values'
@@ -69,7 +70,7 @@ export const maintenancePlan = recordList({
 /** The linked reports count as soon as their ids are known; some of their files may be gone. */
 function withReportCount(plan: Data): Data {
   const { relationReportIds } = plan
-  const counted = shallowReactive({ ...plan, reportCount: appendixCount(relationReportIds) })
+  const counted = shallowReactive({ ...plan, reportCount: idsIn(relationReportIds).length })
   if (relationReportIds) {
     getFileList({ appendixIds: relationReportIds }).then(
       ({ data }) => (counted.reportCount = data?.length ?? 0),
@@ -110,7 +111,7 @@ export const maintainPlanDetail = recordDetail({
           needsFiles,
         ]),
         remark('safetyAlert', 'wb.plan.safeTip'),
-        attachments('relationReportIds', 'wb.plan.relationReport', 'reportCount'),
+        filesCell('relationReportIds', 'wb.plan.relationReport', 'reportCount'),
       ],
     },
   ],

@@ -11,7 +11,7 @@ import { menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail, type Decided } from '@/shared/records/recordDetail'
 import {
-  attachments,
+  filesCell,
   cells,
   remark,
   statusLine,
@@ -79,7 +79,7 @@ const basics = (replyFields: Section): RecordTab => ({
     remark('executionContent', 'wb.report.completedContent'),
     remark('safetyAlert', 'wb.plan.safeTip'),
     replyFields,
-    ...when(({ appendixIds }) => appendixIds, [attachments('appendixIds', 'common.file')]),
+    ...when(({ appendixIds }) => appendixIds, [filesCell('appendixIds', 'common.file')]),
   ],
 })
 

@@ -14,7 +14,7 @@ import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { onApprovalScreens } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, basics, lineGroups, remark } from '@/shared/records/sections'
+import { filesCell, basics, lineGroups, remark } from '@/shared/records/sections'
 import { naviApplyHistory } from './histories'
 
 /** How far the review is, and where there was none, the application itself. */
@@ -87,7 +87,7 @@ export const navigationalApplyDetail = recordDetail({
       {
         title: 'common.basicInfo',
         status: twin('statusValue'),
-        after: [remark('remark', 'navigational.apply.remarks'), attachments('appendixId', 'oil.common.file')],
+        after: [remark('remark', 'navigational.apply.remarks'), filesCell('appendixId', 'oil.common.file')],
       },
     ),
     {

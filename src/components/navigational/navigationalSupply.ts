@@ -10,7 +10,7 @@ import { dates, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyRead } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, basics, lineGroups, remark } from '@/shared/records/sections'
+import { filesCell, basics, lineGroups, remark } from '@/shared/records/sections'
 import { sum } from '@/utils/numbers'
 import { deptId } from '@/utils/session'
 import { shipSupplyHistory } from './histories'
@@ -67,7 +67,7 @@ export const navigationalSupplyDetail = recordDetail({
       {
         title: 'common.basicInfo',
         status: twin('status'),
-        after: [remark('remark', 'navigational.supply.remarks'), attachments('appendixId', 'oil.common.file')],
+        after: [remark('remark', 'navigational.supply.remarks'), filesCell('appendixId', 'oil.common.file')],
       },
     ),
     {

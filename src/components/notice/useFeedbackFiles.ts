@@ -5,7 +5,7 @@ import { noticeBindFeedbackFile } from '@/api/notice'
 import { getModelId } from '@/shared/files/modelId'
 import { useFileList } from '@/shared/files/useFileList'
 import { sending } from '@/shared/sending/sending'
-import { attachmentUrl } from '@/utils/fileAddress'
+import { storedFileUrl } from '@/utils/fileAddress'
 import { idsIn } from '@/utils/idsIn'
 import { noted } from './noted'
 
@@ -53,7 +53,7 @@ async function store(file: File): Promise<string[]> {
     fromTableName: 'ism_circular_management_info',
     name: file.name,
     status: 'success',
-    url: attachmentUrl(appendixPath),
+    url: storedFileUrl(appendixPath),
     // The server expects this very text.
     vesselId: 'null',
   }

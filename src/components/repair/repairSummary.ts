@@ -8,7 +8,7 @@ import { dateRange, departments, search, statuses } from '@/shared/lists/filters
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, basics, remark, textBlock } from '@/shared/records/sections'
+import { filesCell, basics, remark, textBlock } from '@/shared/records/sections'
 import { queue, ship, unsorted } from './filters'
 import RepairerRating from './RepairerRating.vue'
 
@@ -51,7 +51,7 @@ export const repairSummaryDetail = recordDetail({
         ['rp.planRepair.actualRepairEndTime', 'repairEnDate'],
         ['rp.planRepair.total', 'totalDays'],
       ],
-      { status: 'status', after: [remark('remark'), attachments('appendixFlag')] },
+      { status: 'status', after: [remark('remark'), filesCell('appendixFlag')] },
     ),
     { title: 'rp.mainprojectContent', sections: [textBlock('remark', 'rp.planRepair.mainContent')] },
     {

@@ -9,7 +9,7 @@ import { dateRange, search, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
-import { attachments, basics, childCards, remark } from '@/shared/records/sections'
+import { filesCell, basics, childCards, remark } from '@/shared/records/sections'
 import { unsorted } from './filters'
 
 /** Which ships go to which yard in a year. */
@@ -46,7 +46,7 @@ export const yearRepairPlanDetail = recordDetail({
         ['rp.planRepair.planYear', 'planYear'],
         ...maker('maker', 'makeDate'),
       ],
-      { status: 'status', after: [remark('remark'), attachments('appendixId')] },
+      { status: 'status', after: [remark('remark'), filesCell('appendixId')] },
     ),
     {
       title: 'rp.planRepair.planRepairShipInfo',

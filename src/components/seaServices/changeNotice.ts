@@ -4,7 +4,7 @@ import { maker } from '@/shared/cells/maker'
 import { valueOf } from '@/shared/cells/values'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, basics, cells, childCards, heading, remark, when } from '@/shared/records/sections'
+import { filesCell, basics, cells, childCards, heading, remark, when } from '@/shared/records/sections'
 import { ballastFilters } from './filters'
 import SignatureCell from './SignatureCell.vue'
 
@@ -48,7 +48,7 @@ export const changeNoticeDetail = recordDetail({
             ['sea.jobEndTime', 'workDate'],
           ]),
           { component: SignatureCell },
-          attachments(),
+          filesCell(),
         ],
       },
     ),

@@ -13,7 +13,7 @@ import { reportQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { onApprovalScreens } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, cells, childCards, heading, textBlock } from '@/shared/records/sections'
+import { filesCell, cells, childCards, heading, textBlock } from '@/shared/records/sections'
 import { idsIn } from '@/utils/idsIn'
 import { history } from './history'
 
@@ -117,8 +117,8 @@ export const serviceProviderDetail = recordDetail({
         cells([['serviceProvider.serviceType', serviceTypes]]),
         textBlock('serviceTypeRemark'),
         heading('serviceProvider.qualificationInformation'),
-        attachments('certificateAppendixIds', 'serviceProvider.businessLicense'),
-        attachments('qualificationAppendixIds', 'serviceProvider.qualificationCertificate'),
+        filesCell('certificateAppendixIds', 'serviceProvider.businessLicense'),
+        filesCell('qualificationAppendixIds', 'serviceProvider.qualificationCertificate'),
       ],
     },
     {

@@ -22,7 +22,7 @@ import type { Options } from '@/shared/lists/useOptions'
 import { onApprovalScreens } from '@/shared/records/decisions'
 import { approvalHistory, operationsByWorkflow } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
-import { attachments, basics, lineGroups, remark, type LineGroups, type RecordTab } from '@/shared/records/sections'
+import { filesCell, basics, lineGroups, remark, type LineGroups, type RecordTab } from '@/shared/records/sections'
 import { billStatus, ship, storeList } from './bills'
 import { files, quantity } from './lines'
 
@@ -109,7 +109,7 @@ const particulars = basics(
   ],
   {
     status: false,
-    after: [remark('remark', 'cost.monthlyBudget.remarks'), attachments('appendixId', 'oil.common.file')],
+    after: [remark('remark', 'cost.monthlyBudget.remarks'), filesCell('appendixId', 'oil.common.file')],
   },
 )
 

@@ -19,7 +19,7 @@ import type { Options } from '@/shared/lists/useOptions'
 import { onApprovalScreens } from '@/shared/records/decisions'
 import { operationsByWorkflow } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
-import { attachments, basics, linkCell, remark, type Section } from '@/shared/records/sections'
+import { filesCell, basics, linkCell, remark, type Section } from '@/shared/records/sections'
 import { anyDepartment, aroundBill, billStatus, ship, storeList } from './bills'
 import { device, linesTab, materialType } from './lines'
 
@@ -94,7 +94,7 @@ const particulars = (related: Section[] = []) =>
     ],
     {
       status: aroundBill.status,
-      after: [...related, remark('remark', 'cost.monthlyBudget.remarks'), attachments('appendixId', 'oil.common.file')],
+      after: [...related, remark('remark', 'cost.monthlyBudget.remarks'), filesCell('appendixId', 'oil.common.file')],
     },
   )
 

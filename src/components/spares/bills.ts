@@ -6,7 +6,7 @@ import { sentTwin } from '@/shared/cells/values'
 import { chips, menu } from '@/shared/lists/filters'
 import { recordList, type ListDescription } from '@/shared/lists/recordList'
 import { withLines } from '@/shared/records/recordDetail'
-import { attachments, remark } from '@/shared/records/sections'
+import { filesCell, remark } from '@/shared/records/sections'
 
 // What the lists and the records of the stores have in common
 
@@ -34,5 +34,5 @@ export const billWith =
 /** What stands around the particulars of a bill. */
 export const aroundBill = {
   status: approvalState('statusName'),
-  after: [remark('remark', 'cg.applydetails.applemark'), attachments('appendixId', 'oil.common.file')],
+  after: [remark('remark', 'cg.applydetails.applemark'), filesCell('appendixId', 'oil.common.file')],
 }

@@ -11,7 +11,7 @@ import { named } from '@/shared/cells/values'
 import { menu } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, basics, remark, textBlock } from '@/shared/records/sections'
+import { filesCell, basics, remark, textBlock } from '@/shared/records/sections'
 import { userInfo } from '@/utils/session'
 import { documentRecordList } from './documentRecord'
 import { inUse } from './ismFilters'
@@ -81,7 +81,7 @@ export const fileModifyApplyDetail = recordDetail({
         ['navigational.apply.applyPeople', 'applyUser'],
         ['navigational.apply.applyDate', 'applyDate'],
       ],
-      { status: 'status', after: [remark('remark'), attachments()] },
+      { status: 'status', after: [remark('remark'), filesCell()] },
     ),
     {
       title: 'systemModular.apply.descriptionInformation',

@@ -8,7 +8,7 @@ import { named } from '@/shared/cells/values'
 import { workQueue } from '@/shared/lists/queues'
 import { approvedTotal } from '@/shared/records/approvedTotal'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, basics, childCards, remark } from '@/shared/records/sections'
+import { filesCell, basics, childCards, remark } from '@/shared/records/sections'
 import { documentRecordList, madeBy } from './documentRecord'
 
 export const fileModifyReview = documentRecordList({
@@ -32,7 +32,7 @@ export const fileModifyReviewDetail = recordDetail({
   tabs: [
     basics(
       [['systemModular.review.place', 'place'], ...madeBy, ['systemModular.review.fileType', named('fileTypeId', kinds)]],
-      { status: 'status', after: [remark('remark'), attachments()] },
+      { status: 'status', after: [remark('remark'), filesCell()] },
     ),
     {
       title: 'systemModular.review.fileContent',

@@ -20,7 +20,7 @@ import { historyLink } from './entries'
 import { receipts } from './fileChangeList'
 import { inUse } from './ismFilters'
 import { overdueBadge } from './overdueBadge'
-import { viewAttachment } from './viewFile'
+import { viewStoredFile } from './viewFile'
 
 const is =
   (...flags: string[]) =>
@@ -85,6 +85,6 @@ export const systemCirculation = recordList({
       receipts(({ receiveHisList }) => !!receiveHisList),
     ],
   },
-  opens: (record) => (is('1003', '1008')(record) ? undefined : viewAttachment(record.filePathId)),
+  opens: (record) => (is('1003', '1008')(record) ? undefined : viewStoredFile(record.filePathId)),
   followUps: ['FileShowPage', 'fileChangeHistory'],
 })

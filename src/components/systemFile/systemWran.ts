@@ -10,7 +10,7 @@ import { dates, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { sendIfAgreed } from '@/shared/sending/sendIfAgreed'
 import { overdueBadge } from './overdueBadge'
-import { viewAttachment } from './viewFile'
+import { viewStoredFile } from './viewFile'
 
 const urge = ({ id, fileName }: Data) =>
   sendIfAgreed('systemModular.systemFunction.isSureUrging', {
@@ -45,5 +45,5 @@ export const systemWran = recordList({
     ],
     buttons: [{ text: () => t('systemModular.systemFunction.urging'), tap: urge }],
   },
-  opens: ({ filePathId }) => viewAttachment(filePathId),
+  opens: ({ filePathId }) => viewStoredFile(filePathId),
 })

@@ -1,13 +1,13 @@
 import { getFileList } from '@/api/files'
 import type { Target } from '@/router/navigation'
-import { attachmentUrl } from '@/utils/fileAddress'
+import { storedFileUrl } from '@/utils/fileAddress'
 
 /** The viewer with a stored file. A record without one opens nothing. */
 export const viewFile = (path: string | undefined, title: string): Target | undefined =>
-  path ? { name: 'FileShowPage', query: { url: attachmentUrl(path), title } } : undefined
+  path ? { name: 'FileShowPage', query: { url: storedFileUrl(path), title } } : undefined
 
 /** The same for a file of which the record holds the id. */
-export async function viewAttachment(appendixIds: string): Promise<Target | undefined> {
+export async function viewStoredFile(appendixIds: string): Promise<Target | undefined> {
   const file = (await getFileList({ appendixIds })).data?.[0]
   return file && viewFile(file.appendixPath, file.appendixName)
 }

@@ -4,7 +4,7 @@ import { maker } from '@/shared/cells/maker'
 import { asSent, day } from '@/shared/cells/values'
 import { menu, plainDates } from '@/shared/lists/filters'
 import { plainQueue } from '@/shared/lists/queues'
-import { decidedHere, enclosed, officeBasics, officeRecord, remarks } from '@/shared/records/officeRecord'
+import { decidedHere, officeFiles, officeBasics, officeRecord, remarks } from '@/shared/records/officeRecord'
 import { staffList } from './staffList'
 import { templateTab } from './templateTab'
 
@@ -51,7 +51,7 @@ export const JobResponsibilitiesInfo = officeRecord({
         ...maker(),
         ['trainingManagement.effectiveDate', 'effectiveDate'],
       ],
-      [remarks, enclosed],
+      [remarks, officeFiles],
     ),
     templateTab(['notice.noticeMainFileKey.createDate', day('createDate')]),
   ],

@@ -9,7 +9,7 @@ import { accent } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { asSent } from '@/shared/cells/values'
 import { menu, plainDates } from '@/shared/lists/filters'
-import { decidedHere, enclosed, officeBasics, officeRecord, remarks } from '@/shared/records/officeRecord'
+import { decidedHere, officeFiles, officeBasics, officeRecord, remarks } from '@/shared/records/officeRecord'
 import { staffList } from './staffList'
 import { templateTab } from './templateTab'
 
@@ -53,7 +53,7 @@ export const performanceAppraisalInfo = officeRecord({
         ['trainingManagement.Position', 'theirJobs'],
         ['trainingManagement.fullName', 'name'],
       ],
-      [remarks, enclosed],
+      [remarks, officeFiles],
     ),
     templateTab(
       ['notice.noticeMainFileKey.upDate', asSent('createDate')],

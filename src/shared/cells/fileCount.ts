@@ -2,7 +2,7 @@ import { h } from 'vue'
 import { Icon as VanIcon } from 'vant'
 import type { Data } from '@/api/call'
 import { t, type MessageKey } from '@/lang'
-import { attachmentCount } from './values'
+import { numberOfFiles } from './values'
 
 export interface CountOptions {
   /** The field that holds the number, where the record brings it. */
@@ -17,5 +17,5 @@ export const fileCount =
   ({ record }: { record: Data }) => [
     label ? `${t(label)}${colon}` : '',
     h(VanIcon, { name: 'description-o', role: 'img', 'aria-label': t('wb.common.file') }),
-    ` ${attachmentCount(field, counted)(record)}`,
+    ` ${numberOfFiles(field, counted)(record)}`,
   ]

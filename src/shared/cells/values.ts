@@ -81,11 +81,8 @@ export const named = (field: string, texts: Readonly<Record<string, MessageKey>>
 export const coded = (list: CodeList, field: string) => (record: Data) =>
   codeRow(list, record[field], record.compId)?.parameterValue || undefined
 
-/** How many ids a list such as "12,15,19" holds. */
-export const appendixCount = (ids: unknown): number => idsIn(ids).length
-
-/** The number of attachments; none shows 0. Some records bring it in a field of its own. */
-export const attachmentCount =
+/** The number of files; none shows 0. Some records bring it in a field of its own. */
+export const numberOfFiles =
   (field = 'appendixIds', counted?: string) =>
   (record: Data) =>
-    counted ? record[counted] || 0 : appendixCount(record[field])
+    counted ? record[counted] || 0 : idsIn(record[field]).length

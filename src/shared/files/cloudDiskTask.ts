@@ -2,7 +2,7 @@ import { dataManagerFileSaveFile } from '@/api/cloudDisk'
 import { getTransferredFile, saveTransferredFiles, uploadCloudDiskFilesRequest } from '@/api/files'
 import { saveOnDevice } from '@/platform/download'
 import { formatDate } from '@/utils/dateFormat'
-import { attachmentUrl, lastPartOf } from '@/utils/fileAddress'
+import { storedFileUrl, lastPartOf } from '@/utils/fileAddress'
 import { apiClient } from '@/utils/request'
 import { userInfo } from '@/utils/session'
 import { startWork } from '@/utils/unfinished'
@@ -86,7 +86,7 @@ export async function startUploadTask(
     })
     Object.assign(task, {
       size: appendixSize,
-      fileUrl: attachmentUrl(appendixPath),
+      fileUrl: storedFileUrl(appendixPath),
       createDate: now(),
       progress: 100,
       status: TransferTaskStatus.done,
@@ -134,7 +134,7 @@ async function findFile(task: TransferTask): Promise<void> {
   const { appendixName, appendixPath, appendixSize, compId = '' } = await getTransferredFile(task.appendixId)
   Object.assign(task, {
     fileName: appendixName || task.fileName,
-    fileUrl: attachmentUrl(appendixPath),
+    fileUrl: storedFileUrl(appendixPath),
     compId,
     size: appendixSize,
     floatSize: sizeTextToBytes(appendixSize),

@@ -1,9 +1,9 @@
 import { watch } from 'vue'
-import { getFileList, type AppendixRecord } from '@/api/files'
+import { getFileList, type StoredFile } from '@/api/files'
 import { useAnswer, type Asked } from '@/utils/useAnswer'
 
 /** The files whose ids a record holds. There are no ids as long as the record isn't there. */
-export function useFileList(ids: () => string | null | undefined): Asked<AppendixRecord[]> {
+export function useFileList(ids: () => string | null | undefined): Asked<StoredFile[]> {
   const list = useAnswer(async () => {
     const appendixIds = ids()
     return (appendixIds && (await getFileList({ appendixIds })).data) || []

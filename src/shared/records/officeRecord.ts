@@ -4,7 +4,7 @@ import { asSent } from '@/shared/cells/values'
 import { onlyShown } from './decisions'
 import { inDialog } from './inDialog'
 import { recordDetail, type DetailDescription } from './recordDetail'
-import { attachments, basics, remark, type RecordTab, type Section } from './sections'
+import { filesCell, basics, remark, type RecordTab, type Section } from './sections'
 
 /**
  * The records of settlement and of staff: their histories have no tabs, their attachments may have changed when the
@@ -18,7 +18,7 @@ export const decidedHere = inDialog({ cancelForgets: true })
 
 export const remarks = remark(asSent('remarks'), 'notice.remarks')
 
-export const enclosed = attachments('appendixIds', 'notice.enclosure')
+export const officeFiles = filesCell('appendixIds', 'notice.enclosure')
 
 /** Their first tab. The status stands in a field of its own in each of the two areas. */
 export const officeBasics = (status: string, list: Cells, after: Section[] = []): RecordTab =>

@@ -7,10 +7,10 @@ import type { Cell, Cells } from '@/shared/cells/lines'
 import type { Rows } from '@/shared/cells/rows'
 import type { Value } from '@/shared/cells/values'
 import FailurePage from '@/shared/frame/FailurePage.vue'
-import AttachmentsCell from './AttachmentsCell.vue'
 import CellGroup from './CellGroup.vue'
 import ChildCards from './ChildCards.vue'
 import DocumentItem from './DocumentItem.vue'
+import FilesCell from './FilesCell.vue'
 import LineGroupCards from './LineGroupCards.vue'
 import LinkCell from './LinkCell.vue'
 import NoticeLine from './NoticeLine.vue'
@@ -64,8 +64,8 @@ export const remark = (value: Value = 'remarks', label: MessageKey = 'cg.sparePu
  * The number of attachments; a tap opens them, also when there are none. `counted` names the field that holds the
  * number, where the record brings it.
  */
-export const attachments = (field = 'appendixIds', label: MessageKey = 'wb.common.file', counted?: string): Section => ({
-  component: AttachmentsCell,
+export const filesCell = (field = 'appendixIds', label: MessageKey = 'wb.common.file', counted?: string): Section => ({
+  component: FilesCell,
   props: { field, label, counted },
 })
 
@@ -149,7 +149,7 @@ export interface AroundBasics {
 /** The tab with which nearly every record begins. */
 export const basics = (
   list: Cells,
-  { title = 'wb.common.basicInfo', status = 'statusName', after = [remark(), attachments()] }: AroundBasics = {},
+  { title = 'wb.common.basicInfo', status = 'statusName', after = [remark(), filesCell()] }: AroundBasics = {},
 ): RecordTab => ({ title, sections: [...(status ? [statusLine(status)] : []), cells(list), ...after] })
 
 export interface DocumentFields {

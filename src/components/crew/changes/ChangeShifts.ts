@@ -10,7 +10,7 @@ import { chips, dates, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyShown } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, remark } from '@/shared/records/sections'
+import { filesCell, remark } from '@/shared/records/sections'
 import { crewBasics } from '../crewRecord'
 
 /** What seafarers handed over to their relief. */
@@ -62,7 +62,7 @@ export const ChangesShiftsDetail = recordDetail({
       [
         remark('remarks', 'crewManage.changeShifts.remark'),
         remark('editData', 'crewManage.changeShifts.records'),
-        attachments('addressUrl', 'crewManage.changeShifts.file', 'addressCount'),
+        filesCell('addressUrl', 'crewManage.changeShifts.file', 'addressCount'),
       ],
     ),
   ],

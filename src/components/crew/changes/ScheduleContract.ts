@@ -2,7 +2,7 @@ import type { Data } from '@/api/call'
 import { crewBatchShiftsPlanInfoGetBatchShiftsInfoById } from '@/api/crew'
 import { onlyShown } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments } from '@/shared/records/sections'
+import { filesCell } from '@/shared/records/sections'
 import { userInfo } from '@/utils/session'
 import { crewBasics } from '../crewRecord'
 
@@ -35,7 +35,7 @@ export const ScheduleContract = recordDetail({
         ['crewManage.allocateContract.company', 'ownedOutCompName'],
         ['crewManage.allocateContract.person', 'successionUser'],
       ],
-      [attachments('appendixFileUrl', 'crewManage.allocateContract.file', 'addressCount')],
+      [filesCell('appendixFileUrl', 'crewManage.allocateContract.file', 'addressCount')],
     ),
   ],
 })

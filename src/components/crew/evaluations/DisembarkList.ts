@@ -7,7 +7,7 @@ import { reportQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyShown } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, remark } from '@/shared/records/sections'
+import { filesCell, remark } from '@/shared/records/sections'
 import { approvalCell, crewBasics } from '../crewRecord'
 import { gradeBadge } from '../grades'
 
@@ -69,7 +69,7 @@ export const DisembarkDetail = recordDetail({
           (evaluation) => first('evaluateOpinion')(evaluation) ?? (evaluation.evaluateOpinion || undefined),
           'crewManage.evaluation.evaluate',
         ),
-        attachments('appendixUrl', 'crewManage.evaluation.file', 'appendixNum'),
+        filesCell('appendixUrl', 'crewManage.evaluation.file', 'appendixNum'),
       ],
     ),
   ],

@@ -10,7 +10,7 @@ import { reportQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyShown } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, childCards, remark } from '@/shared/records/sections'
+import { filesCell, childCards, remark } from '@/shared/records/sections'
 import { approvalCell, crewBasics } from '../crewRecord'
 
 /** How the crew of a ship did in a month, a quarter or a year. */
@@ -55,7 +55,7 @@ export const ExaminationDetail = recordDetail({
       ],
       [
         remark('overallEvaluation', 'crewManage.evaluation.evaluate'),
-        attachments('appendixUrl', 'crewManage.common.file', 'appendixNum'),
+        filesCell('appendixUrl', 'crewManage.common.file', 'appendixNum'),
       ],
     ),
     {

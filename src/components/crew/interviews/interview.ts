@@ -1,7 +1,7 @@
 import type { Data } from '@/api/call'
 import { t } from '@/lang'
 import type { Cell } from '@/shared/cells/lines'
-import { attachments, basics, cells, type RecordTab } from '@/shared/records/sections'
+import { filesCell, basics, cells, type RecordTab } from '@/shared/records/sections'
 
 /** Whether the seafarer has passed; there is none before the interview. */
 export function resultBadge({ interviewResult }: Data) {
@@ -31,7 +31,7 @@ export const applicant = (ofInterview: Cell[] = []): RecordTab =>
     {
       title: 'crewManage.common.basicInfo',
       status: 'status',
-      after: [attachments('appendixFileUrl', 'common.appends')],
+      after: [filesCell('appendixFileUrl', 'common.appends')],
     },
   )
 

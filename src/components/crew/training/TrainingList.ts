@@ -12,7 +12,7 @@ import { reportQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyShown } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, remark } from '@/shared/records/sections'
+import { filesCell, remark } from '@/shared/records/sections'
 import { emptyTxt } from '@/utils/numbers'
 import { crewBasics } from '../crewRecord'
 import { gradeBadge } from '../grades'
@@ -82,7 +82,7 @@ export const TrainingDetail = recordDetail({
       ],
       [
         remark('remark', 'crewManage.training.trainingContent'),
-        attachments('appendixFileUrl', 'crewManage.training.file', 'addressCount'),
+        filesCell('appendixFileUrl', 'crewManage.training.file', 'addressCount'),
       ],
     ),
   ],

@@ -8,7 +8,7 @@ import { chips, dates, search, type Fields, type Filter } from '@/shared/lists/f
 import { reportQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, basics, remark } from '@/shared/records/sections'
+import { filesCell, basics, remark } from '@/shared/records/sections'
 import { phrase } from '../phrase'
 import type { ContentBlock } from './contents'
 import TrainingContents from './TrainingContents.vue'
@@ -67,7 +67,7 @@ export function trainingRecord(kind: TrainingRecord) {
     tabs: [
       basics(kind.basics, {
         title: 'crewManage.common.basicInfo',
-        after: [remark(kind.remark ?? 'remark', 'common.remark'), attachments('appendixIds', 'common.appends')],
+        after: [remark(kind.remark ?? 'remark', 'common.remark'), filesCell('appendixIds', 'common.appends')],
       }),
       {
         title: 'crewManage.training.trainingContent',

@@ -8,7 +8,7 @@ import { chips, dateRange, menu, search } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, basics, childCards, grid, heading, remark, when, within } from '@/shared/records/sections'
+import { filesCell, basics, childCards, grid, heading, remark, when, within } from '@/shared/records/sections'
 import { voyageDates } from './voyageDates'
 
 export const PortChargesRecord = recordList({
@@ -56,7 +56,7 @@ export const PortChargesRecordDetail = recordDetail({
         ['operation.monthly09', 'voyageTimeEnd'],
         ['operation.PortCommission28', 'unit'],
       ],
-      { after: [remark('recordMemo'), attachments('appendixArray')] },
+      { after: [remark('recordMemo'), filesCell('appendixArray')] },
     ),
     {
       title: 'energy.voyageInformation',

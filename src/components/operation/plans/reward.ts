@@ -7,7 +7,7 @@ import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { inDialog } from '@/shared/records/inDialog'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, basics, cells, childCards, heading, remark, textBlock } from '@/shared/records/sections'
+import { filesCell, basics, cells, childCards, heading, remark, textBlock } from '@/shared/records/sections'
 
 export const reward = recordList({
   title: 'operation.OperationalRewards',
@@ -48,7 +48,7 @@ export const rewardInfo = recordDetail({
         ['oil.common.month', 'assessmentMonth'],
         ...maker('reporter', 'reportDate'),
       ],
-      { after: [remark(), attachments('appendix')] },
+      { after: [remark(), filesCell('appendix')] },
     ),
     {
       title: 'operation.OperationalRewards09',

@@ -9,7 +9,7 @@ import { chips, dateRange, search, ships } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, basics, cells, textBlock } from '@/shared/records/sections'
+import { filesCell, basics, cells, textBlock } from '@/shared/records/sections'
 
 /** What a ship is told to do on its next voyage. */
 export const voyageSchedule = recordList({
@@ -59,7 +59,7 @@ export const voyageScheduleDetail = recordDetail({
         ['operation.dateIssue', 'issuanceDate'],
         ['cg.spareParity.makeUserName', 'preparedBy'],
       ],
-      { after: [attachments()] },
+      { after: [filesCell()] },
     ),
     {
       title: 'operation.cargoInformationDescription',

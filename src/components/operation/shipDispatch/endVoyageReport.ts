@@ -8,7 +8,7 @@ import type { Cell } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, basics, grid, panels, textBlock, within } from '@/shared/records/sections'
+import { filesCell, basics, grid, panels, textBlock, within } from '@/shared/records/sections'
 import { recordFilters } from '../filters'
 
 export const endVoyageReport = recordList({
@@ -99,7 +99,7 @@ export const endVoyageReportDetail = recordDetail({
         ['operation.remark46', 'seaImpactTime'],
         ['operation.remark47', 'transmittingDate'],
       ],
-      { after: [attachments()] },
+      { after: [filesCell()] },
     ),
     {
       title: 'operation.voyageInformation',

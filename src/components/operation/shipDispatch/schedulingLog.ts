@@ -8,7 +8,7 @@ import { asSent, valueOf } from '@/shared/cells/values'
 import { dateRange, search, ships } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyRead } from '@/shared/records/decisions'
-import { enclosed, officeBasics } from '@/shared/records/officeRecord'
+import { officeFiles, officeBasics } from '@/shared/records/officeRecord'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { cells, childCards, remark, when } from '@/shared/records/sections'
 import DailyMessages from './DailyMessages.vue'
@@ -63,7 +63,7 @@ export const schedulingLogInfo = recordDetail({
         ['operation.loadingDate', 'loadingDate'],
         ['operation.unloadingDate', 'unloadingDate'],
       ],
-      [remark('remarks', 'cost.monthlyBudget.remarks'), enclosed],
+      [remark('remarks', 'cost.monthlyBudget.remarks'), officeFiles],
     ),
     {
       title: 'operation.dynamicInformation',

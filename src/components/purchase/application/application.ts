@@ -6,7 +6,7 @@ import type { Cell } from '@/shared/cells/lines'
 import { departmentMenu } from '@/shared/lists/filters'
 import { onlyRead } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, basics, remark } from '@/shared/records/sections'
+import { filesCell, basics, remark } from '@/shared/records/sections'
 import type { PageResult } from '@/utils/request'
 import { ownCode } from '../amounts'
 import { toBill, type Chain } from '../chains'
@@ -72,7 +72,7 @@ export const application = ({ heading }: Chain, { title, record, terms, line }: 
           ['bj.apply.makeDate', 'applOperateDate'],
           ...terms,
         ],
-        { title: 'common.basicInfo', after: [remark('remark'), attachments('appendixId', 'common.appends')] },
+        { title: 'common.basicInfo', after: [remark('remark'), filesCell('appendixId', 'common.appends')] },
       ),
       { title: 'cg.materialPurchase.purchaseDetail', shown: hasGoods, sections: [goods(heading, line)] },
     ],

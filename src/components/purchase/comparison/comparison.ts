@@ -9,7 +9,7 @@ import { withUnit } from '@/shared/cells/values'
 import { optionsOf, statuses, type Query } from '@/shared/lists/filters'
 import type { Opens } from '@/shared/lists/useOpening'
 import { recordDetail, type DetailDescription } from '@/shared/records/recordDetail'
-import { attachments, basics, childCards, heading, remark } from '@/shared/records/sections'
+import { filesCell, basics, childCards, heading, remark } from '@/shared/records/sections'
 import type { PageResult } from '@/utils/request'
 import { amount, companyCurrencyOf, freightNote, taxRate } from '../amounts'
 import { toBill, type Chain } from '../chains'
@@ -131,7 +131,7 @@ export const comparison = (chain: Chain, { number, amountLeftOut, ...record }: C
           title: 'cg.spareParity.ParityInfo',
           after: [
             remark('remark', 'cg.spareParity.comparisonResults'),
-            attachments('appendixId'),
+            filesCell('appendixId'),
             heading('cg.materialParity.quotationInformation'),
             childCards('quotesList', quotation(chain)),
           ],

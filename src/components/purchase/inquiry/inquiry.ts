@@ -10,7 +10,7 @@ import { asSent, money } from '@/shared/cells/values'
 import { statuses, type Filter, type Query } from '@/shared/lists/filters'
 import { onlyRead } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, basics, childCards, remark } from '@/shared/records/sections'
+import { filesCell, basics, childCards, remark } from '@/shared/records/sections'
 import type { PageResult } from '@/utils/request'
 import { toBill, type Chain } from '../chains'
 import { goods, hasGoods } from '../goods'
@@ -97,7 +97,7 @@ export const inquiry = (
     tabs: [
       basics(cells, {
         title: 'common.basicInfo',
-        after: [remark('remark'), attachments('appendixId', attachmentsLabel)],
+        after: [remark('remark'), filesCell('appendixId', attachmentsLabel)],
       }),
       {
         title: 'cg.supplier.supplier',

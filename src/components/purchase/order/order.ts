@@ -7,7 +7,7 @@ import { maker } from '@/shared/cells/maker'
 import { coded, joined, type Value } from '@/shared/cells/values'
 import type { Filter, Query } from '@/shared/lists/filters'
 import { recordDetail, type DetailDescription } from '@/shared/records/recordDetail'
-import { attachments, basics, remark, totals } from '@/shared/records/sections'
+import { filesCell, basics, remark, totals } from '@/shared/records/sections'
 import type { PageResult } from '@/utils/request'
 import { amount, currencyOf, taxOrNone, taxRate } from '../amounts'
 import { toBill, type Chain } from '../chains'
@@ -89,7 +89,7 @@ export const order = (
     histories: history('purchas'),
     related: { screens: { ...bills, '4': [statement, 'billId'] } },
     tabs: [
-      basics(terms, { title: ofTerms, after: [remark('remark'), attachments('appendixId', 'cg.sparePurchase.appendix')] }),
+      basics(terms, { title: ofTerms, after: [remark('remark'), filesCell('appendixId', 'cg.sparePurchase.appendix')] }),
       {
         title: ofGoods,
         sections: [

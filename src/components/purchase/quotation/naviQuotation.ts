@@ -1,6 +1,6 @@
 import { purchaseParameterOptions, purMapQuotesInfoSelectDetail, purMapQuotesInfoSelectPage } from '@/api/purchase'
 import { menu } from '@/shared/lists/filters'
-import { attachments, basics, remark } from '@/shared/records/sections'
+import { filesCell, basics, remark } from '@/shared/records/sections'
 import { amount, freight, price } from '../amounts'
 import { charts } from '../chains'
 import { chart, files } from '../goods'
@@ -41,7 +41,7 @@ export const naviQuotationDetail = quotation(charts, {
         ['cg.sparePurchase.deliveryType', 'deliveryType'],
         ['cg.sparePurchase.InvoiceType', invoiceType],
       ],
-      { title: 'common.basicInfo', after: [remark('remark'), attachments('appendixId', 'cg.oilPurchase.appendix')] },
+      { title: 'common.basicInfo', after: [remark('remark'), filesCell('appendixId', 'cg.oilPurchase.appendix')] },
     ),
   ],
   line: {

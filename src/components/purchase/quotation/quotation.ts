@@ -10,7 +10,7 @@ import { statuses, type Filter, type Query } from '@/shared/lists/filters'
 import { pendingQueue } from '@/shared/lists/queues'
 import { onlyShown } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, basics, cells, remark, totals, type RecordTab } from '@/shared/records/sections'
+import { filesCell, basics, cells, remark, totals, type RecordTab } from '@/shared/records/sections'
 import { remainingDaysText } from '@/utils/deadline'
 import type { PageResult } from '@/utils/request'
 import { amount, freight, ownCode, taxRate } from '../amounts'
@@ -70,7 +70,7 @@ export const inquiryAndTerms = (taxRateOf: Value): RecordTab[] => [
       ['cg.leadTime', 'deliveryTerm'],
       ['cg.sparePurchase.deliveryPlace', 'deliveryPlace'],
     ],
-    { title: 'common.basicInfo', after: [attachments('appendixId', 'cg.oilPurchase.appendix')] },
+    { title: 'common.basicInfo', after: [filesCell('appendixId', 'cg.oilPurchase.appendix')] },
   ),
   {
     title: 'cg.spareParity.quotationInformation',

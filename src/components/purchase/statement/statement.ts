@@ -14,7 +14,7 @@ import { firstShip, optionsOf, statuses, type Query } from '@/shared/lists/filte
 import { reviewQueue } from '@/shared/lists/queues'
 import { onApprovalScreens } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, basics, remark, totals } from '@/shared/records/sections'
+import { filesCell, basics, remark, totals } from '@/shared/records/sections'
 import { sum, type Amount } from '@/utils/numbers'
 import type { PageResult } from '@/utils/request'
 import { amount, ownCode } from '../amounts'
@@ -135,7 +135,7 @@ export const statement = (
           ['cg.applydetails.settlementFlag', coded('SETTLEMENT_FLAG', 'settlementFlag')],
           ['cg.applydetails.deliveryType', 'deliveryType'],
         ],
-        { status: false, after: [remark('remark'), attachments('appendixId', attachmentsLabel)] },
+        { status: false, after: [remark('remark'), filesCell('appendixId', attachmentsLabel)] },
       ),
       {
         title: 'cg.materialPurchase.settlementDetails',

@@ -9,7 +9,7 @@ import { dateRange, search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
-import { attachments, basics, lineGroups, textBlock } from '@/shared/records/sections'
+import { filesCell, basics, lineGroups, textBlock } from '@/shared/records/sections'
 import { amount } from '../amounts'
 import { queue, ship, unsorted } from '../filters'
 import { workDone } from './workDone'
@@ -54,7 +54,7 @@ export const serviceApprovalDetail = recordDetail({
         ['rp.completionDeadline', 'repairEndDate'],
         ['rp.totalServiceFee', amount('servChargeAmount')],
       ],
-      { after: [attachments('appendixId')] },
+      { after: [filesCell('appendixId')] },
     ),
     {
       title: 'rp.mainprojectContent',

@@ -13,7 +13,7 @@ import { recordList } from '@/shared/lists/recordList'
 import { approvedTotal, isGranted } from '@/shared/records/approvedTotal'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
-import { attachments, basics, childCards, remark } from '@/shared/records/sections'
+import { filesCell, basics, childCards, remark } from '@/shared/records/sections'
 import { amount } from '../amounts'
 import { ship, unsorted } from '../filters'
 import { workDone } from './workDone'
@@ -60,7 +60,7 @@ export const singleProjectDetail = recordDetail({
         ...maker('makeUserName', 'makeDate'),
         ['home.type', 'typeName'],
       ],
-      { after: [remark('remark'), attachments('appendixId')] },
+      { after: [remark('remark'), filesCell('appendixId')] },
     ),
     {
       title: 'rp.selfStudy.repairDetails',

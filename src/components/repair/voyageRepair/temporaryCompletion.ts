@@ -12,7 +12,7 @@ import { chips, search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, basics, remark } from '@/shared/records/sections'
+import { filesCell, basics, remark } from '@/shared/records/sections'
 import { oneShip, queue, repairDates, unsorted } from '../filters'
 import { billsOfRepair } from './billsOfRepair'
 import { repairers } from './repairers'
@@ -59,8 +59,8 @@ export const temporaryCompletionDetail = recordDetail({
         status: approvalState(),
         after: [
           remark('remark'),
-          attachments('projectAppendixIds', 'rp.temporaryRepair.engineeringData'),
-          attachments('completeAppendixIds', 'rp.temporaryRepair.completionList'),
+          filesCell('projectAppendixIds', 'rp.temporaryRepair.engineeringData'),
+          filesCell('completeAppendixIds', 'rp.temporaryRepair.completionList'),
         ],
       },
     ),

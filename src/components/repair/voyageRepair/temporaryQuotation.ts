@@ -9,7 +9,7 @@ import { search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
-import { attachments, basics, childCards, remark, textBlock } from '@/shared/records/sections'
+import { filesCell, basics, childCards, remark, textBlock } from '@/shared/records/sections'
 import { amount } from '../amounts'
 import { oneShip, queue, repairDates, unsorted } from '../filters'
 import { itemName, itemRemark, singleItem } from '../itemLines'
@@ -58,7 +58,7 @@ export const temporaryQuotationDetail = recordDetail({
         ['rp.temporaryRepair.quotationMoney', amount('quotesTotalAmount')],
         ['rp.repairUnit', 'repairer'],
       ],
-      { status: 'status', after: [remark('remark'), attachments('appendixId')] },
+      { status: 'status', after: [remark('remark'), filesCell('appendixId')] },
     ),
     {
       title: 'rp.selfStudy.repairDetails',

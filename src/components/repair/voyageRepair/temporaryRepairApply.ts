@@ -8,7 +8,7 @@ import { search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, basics, childCards, remark } from '@/shared/records/sections'
+import { filesCell, basics, childCards, remark } from '@/shared/records/sections'
 import { enquiredRepairers } from '../enquiredRepairers'
 import { oneShip, queue, repairDates, unsorted } from '../filters'
 import { category, files, instructions, itemName, itemRemark, quantity, unit } from '../itemLines'
@@ -60,7 +60,7 @@ export const temporaryRepairApplyDetail = recordDetail({
       ],
       {
         status: approvalState(),
-        after: [remark('remark'), attachments('appendixFlag')],
+        after: [remark('remark'), filesCell('appendixFlag')],
       },
     ),
     {

@@ -10,7 +10,7 @@ import { chips, search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, basics, childCards, remark, totalBar, when, within } from '@/shared/records/sections'
+import { filesCell, basics, childCards, remark, totalBar, when, within } from '@/shared/records/sections'
 import { amount, totalOf } from '../amounts'
 import { oneShip, queue, repairDates, unsorted } from '../filters'
 import { billsOfRepair } from './billsOfRepair'
@@ -64,7 +64,7 @@ export const temporaryStatementDetail = recordDetail({
         ['knowledge.makeAdult', 'fillUser'],
         ['knowledge.makeDate', 'singleDate'],
       ],
-      { status: 'status', after: [remark('remark'), ...repairer, attachments('appendixId')] },
+      { status: 'status', after: [remark('remark'), ...repairer, filesCell('appendixId')] },
     ),
     {
       title: 'rp.temporaryRepair.projectCost',

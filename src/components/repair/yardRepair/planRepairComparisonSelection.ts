@@ -12,7 +12,7 @@ import { chips, search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyRead } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, basics, childCards, heading } from '@/shared/records/sections'
+import { filesCell, basics, childCards, heading } from '@/shared/records/sections'
 import { amount } from '../amounts'
 import { queue, repairDates, ship, unsorted } from '../filters'
 import { withFirstNames } from './comparedAmounts'
@@ -94,7 +94,7 @@ export const planRepairComparisonSelectionDetail = recordDetail({
         title: 'common.basicInfo',
         status: 'status',
         after: [
-          attachments('appendixFlag'),
+          filesCell('appendixFlag'),
           heading('cg.spareParity.quotationInformation'),
           childCards('details', quotation),
         ],

@@ -11,7 +11,7 @@ import { day } from '@/shared/cells/values'
 import { dateRange, search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
-import { attachments, basics, childCards, remark, when } from '@/shared/records/sections'
+import { filesCell, basics, childCards, remark, when } from '@/shared/records/sections'
 import { queue, ship, unsorted } from '../filters'
 
 /** What a yard has done, and the papers that it left. */
@@ -52,7 +52,7 @@ export const planRepairCompletionDetail = recordDetail({
       ],
       {
         status: approvalState(),
-        after: [remark('remark'), attachments('appendixFlag', 'rp.temporaryRepair.engineeringData')],
+        after: [remark('remark'), filesCell('appendixFlag', 'rp.temporaryRepair.engineeringData')],
       },
     ),
     {

@@ -11,7 +11,7 @@ import { recordList } from '@/shared/lists/recordList'
 import { onlyRead } from '@/shared/records/decisions'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { attachments, basics, cells, heading, lineGroups, remark } from '@/shared/records/sections'
+import { filesCell, basics, cells, heading, lineGroups, remark } from '@/shared/records/sections'
 import { remainingDaysText } from '@/utils/deadline'
 import { amount } from '../amounts'
 import { repairDates, ship, unsorted } from '../filters'
@@ -80,7 +80,7 @@ export const planRepairQuotationDetail = recordDetail({
             ['rp.planRepair.totalMoney', amount('discountTotalPrice')],
           ]),
           remark('remark'),
-          attachments('appendixFlag'),
+          filesCell('appendixFlag'),
         ],
       },
     ),

@@ -7,7 +7,7 @@ import { onlyRead } from '@/shared/records/decisions'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
 import {
-  attachments,
+  filesCell,
   basics,
   cells,
   childCards,
@@ -86,7 +86,7 @@ export const planRepairSingleProjectDetail = recordDetail({
         status: 'status',
         after: [
           remark('remark'),
-          attachments('appendixFlag'),
+          filesCell('appendixFlag'),
           heading('rp.planRepair.shipInfo'),
           cells([
             ['shipInformation.typeShip', 'vesselTypeName'],

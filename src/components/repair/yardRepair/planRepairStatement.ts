@@ -10,7 +10,7 @@ import { recordList } from '@/shared/lists/recordList'
 import { onlyRead } from '@/shared/records/decisions'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
-import { attachments, basics, childCards, remark, totalBar } from '@/shared/records/sections'
+import { filesCell, basics, childCards, remark, totalBar } from '@/shared/records/sections'
 import { amount, totalOf } from '../amounts'
 import { queue, ship, unsorted } from '../filters'
 
@@ -53,7 +53,7 @@ export const planRepairStatementDetail = recordDetail({
         ['knowledge.makeAdult', 'fillUser'],
         ['knowledge.makeDate', 'singleDate'],
       ],
-      { status: 'status', after: [remark('remark'), attachments('appendixId', 'route.statement')] },
+      { status: 'status', after: [remark('remark'), filesCell('appendixId', 'route.statement')] },
     ),
     {
       title: 'rp.planRepair.repairMoneyInfo',

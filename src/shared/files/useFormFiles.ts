@@ -1,14 +1,14 @@
 import { ref } from 'vue'
 import type { Data } from '@/api/call'
 import { getFileList, saveFiles, uploadFilesRequest, type UploadedFile } from '@/api/files'
-import { attachmentUrl } from '@/utils/fileAddress'
+import { storedFileUrl } from '@/utils/fileAddress'
 import { idsIn } from '@/utils/idsIn'
 import { latestOnly } from '@/utils/latest'
 import { isImageFile } from './fileKinds'
 import { getModelId } from './modelId'
 
 /** A file in a form: one of the record's attachments, or one that the user has just picked. */
-export interface AttachedFile {
+export interface FormFile {
   appendixId?: string
   /** Present on a picked file. */
   file?: File
@@ -21,8 +21,8 @@ export interface AttachedFile {
  * The attachments of a record while a form changes them. A stored one stays until the user removes it,
  * also when the list of them never arrived.
  */
-export function useAttachments(business: string) {
-  const files = ref<AttachedFile[]>([])
+export function useFormFiles(business: string) {
+  const files = ref<FormFile[]>([])
   /** The stored ones are there, but not to be seen. */
   const failed = ref(false)
   const removed: string[] = []
@@ -42,7 +42,7 @@ export function useAttachments(business: string) {
       ...own.map(({ appendixId, appendixName, appendixPath }) => ({
         appendixId,
         name: appendixName,
-        url: attachmentUrl(appendixPath),
+        url: storedFileUrl(appendixPath),
         isImage: isImageFile(appendixName),
       })),
     )
@@ -61,7 +61,7 @@ export function useAttachments(business: string) {
       await list()
     },
 
-    remove({ appendixId }: AttachedFile): void {
+    remove({ appendixId }: FormFile): void {
       if (appendixId) removed.push(appendixId)
     },
 

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import * as calls from '@/api/files'
-import { useAttachments } from './useAttachments'
+import { useFormFiles } from './useFormFiles'
 
 const answer = <Data>(data: Data) => ({ code: '200', data })
 const named = (name: string) => new File(['x'], name)
@@ -21,7 +21,7 @@ function mockServer() {
 test('stored files stay, without their list too, and new ones follow in the order in which they were picked', async () => {
   const { save } = mockServer()
   const ask = vi.spyOn(calls, 'getFileList').mockRejectedValue(new Error())
-  const { files, failed, list, show, remove, save: saveAttachments } = useAttachments('certificate')
+  const { files, failed, list, show, remove, save: saveAttachments } = useFormFiles('certificate')
   await show('A,B,C')
   expect(failed.value).toBe(true)
   remove({ appendixId: 'B' })
@@ -42,7 +42,7 @@ test('stored files stay, without their list too, and new ones follow in the orde
 
 test('a failed upload saves nothing; what has been uploaded is not uploaded again', async () => {
   const { upload, save } = mockServer()
-  const { files, save: saveAttachments } = useAttachments('certificate')
+  const { files, save: saveAttachments } = useFormFiles('certificate')
   files.value.push({ file: named('one') }, { file: named('two') })
   upload.mockRejectedValueOnce(new Error())
   await expect(saveAttachments('', entry)).rejects.toThrow()
