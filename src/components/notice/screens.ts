@@ -1,5 +1,5 @@
 export { default as noticeDetail } from './noticeDetail.vue'
-export * from './noticeHome'
+export * from './menus'
 export * from './noticeList'
 export * from './Statistics'
 export { default as superviseDetail } from './superviseDetail.vue'

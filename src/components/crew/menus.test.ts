@@ -1,7 +1,7 @@
 import { mount } from '@vue/test-utils'
 import { expect, test, vi } from 'vitest'
 import { deviceStore, writeRecord } from '@/utils/deviceStore'
-import { TrainingMenu } from './TrainingMenu'
+import { TrainingMenu } from './menus'
 
 vi.mock('vue-router', async (original) => ({ ...(await original<object>()), useRouter: () => ({}) }))
 
