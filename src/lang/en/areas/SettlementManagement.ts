@@ -22,8 +22,6 @@ export default {
   },
   settlementManagement: {
     CargoOwner: 'Cargo owner',
-    Producer: 'Prepared by',
-    PreparationDate: 'Date prepared',
     month: 'Month',
     BusinessType: 'Type of business',
     voyageNumber: 'Voyage',

@@ -67,8 +67,6 @@ export default {
       paymentProportion: 'Payment ratio',
       remarks: 'Remarks',
       file: 'Enclosure',
-      yes: 'Yes',
-      no: 'No',
       payInfo: 'Payment information',
       ship: 'Vessel',
       subject: 'Subject',

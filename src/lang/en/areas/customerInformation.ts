@@ -24,8 +24,6 @@ export default {
     contacts: 'Contact',
     contactNumber: 'Telephone',
     post: 'Position',
-    Producer: 'Prepared by',
-    PreparationDate: 'Date prepared',
     BillingInformation: 'Billing',
     BankOfDeposit: 'Bank',
     accountNumber: 'Account number',

@@ -24,6 +24,12 @@ type ChineseOnly =
 
 /** Texts that no screen shows. They arrive last; whoever needs one moves it to its area or to the common ones. */
 export default {
+  cost: {
+    paymentRequest: {
+      yes: 'Yes',
+      no: 'No',
+    },
+  },
   message: {
     message3: 'The contract content is not allowed to be empty!',
     message4: 'The library location name cannot be empty!',

@@ -26,7 +26,6 @@ export default {
     Department: 'Department',
     IsTheWorkCompleted: 'Work completed',
     Position: 'Position',
-    Producer: 'Prepared by',
     WorkItems: 'Task',
     WorkObjectives: 'Objective',
     YearOfAssessment: 'Year',

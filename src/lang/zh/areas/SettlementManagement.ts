@@ -19,8 +19,6 @@ export default {
   },
   settlementManagement: {
     CargoOwner: '货主',
-    Producer: '编制人',
-    PreparationDate: '编制日期',
     month: '月份',
     BusinessType: '业务类型',
     voyageNumber: '航次',

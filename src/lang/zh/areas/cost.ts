@@ -64,8 +64,6 @@ export default {
       paymentProportion: '付款比例',
       remarks: '备注',
       file: '附件',
-      yes: '是',
-      no: '否',
       payInfo: '付款信息',
       ship: '船舶',
       subject: '所属科目',

@@ -21,8 +21,6 @@ export default {
     contacts: '联系人',
     contactNumber: '联系电话',
     post: '职务',
-    Producer: '编制人',
-    PreparationDate: '编制日期',
     BillingInformation: '开票信息',
     BankOfDeposit: '开户行',
     accountNumber: '账号',

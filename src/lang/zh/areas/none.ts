@@ -1,5 +1,11 @@
 /** Texts that no screen shows. They stay here and reach no phone; whoever needs one moves it to its area or to the common ones. */
 export default {
+  cost: {
+    paymentRequest: {
+      yes: '是',
+      no: '否',
+    },
+  },
   message: {
     message3: '合同内容不允许为空!',
     message4: '请输入库位名称!',

@@ -23,7 +23,6 @@ export default {
     Department: '部门',
     IsTheWorkCompleted: '工作是否完成',
     Position: '岗位',
-    Producer: '编制人',
     WorkItems: '工作事项',
     WorkObjectives: '工作目标',
     YearOfAssessment: '考核年度',

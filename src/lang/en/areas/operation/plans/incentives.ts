@@ -9,8 +9,6 @@ export default {
     OperationalRewards03: 'Time award',
     OperationalRewards04: 'Loading award',
     OperationalRewards05: 'Total',
-    OperationalRewards06: 'Prepared by',
-    OperationalRewards07: 'Date prepared',
     OperationalRewards08: 'Status',
     OperationalRewards09: 'Voyages',
     OperationalRewards10: 'Summary',

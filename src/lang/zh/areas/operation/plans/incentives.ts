@@ -6,8 +6,6 @@ export default {
     OperationalRewards03: '时间奖金额',
     OperationalRewards04: '装载奖金额',
     OperationalRewards05: '合计',
-    OperationalRewards06: '编制人',
-    OperationalRewards07: '编制日期',
     OperationalRewards08: '状态',
     OperationalRewards09: '航次考核',
     OperationalRewards10: '奖励汇总',
