@@ -1,11 +1,12 @@
+import { listOf, type Data } from '@/api/call'
 import { noticeStatisticsGetInfoSources, noticeStatisticsGetPage } from '@/api/notice'
 import { optionList } from '@/api/optionList'
+import { cardBlocks } from '@/shared/cells/cardBlocks'
 import { asSent } from '@/shared/cells/values'
 import { menu, plainDates, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { learningMark } from './learningMark'
 import { ownDepartment } from './ownDepartment'
-import ReceiverLines from './ReceiverLines.vue'
 
 const sourceOptions = optionList(noticeStatisticsGetInfoSources, {
   text: (source) => source,
@@ -13,6 +14,14 @@ const sourceOptions = optionList(noticeStatisticsGetInfoSources, {
   first: 'notice.noticeTypeAll',
   sends: () => ({}),
 })
+
+/** The ships and departments that got the information; three lists of the same length hold what is known of them. */
+const receivers = ({ vesselIdOrdepartMentNames, receiveTimes, infoProcessings }: Data): Data[] =>
+  listOf(vesselIdOrdepartMentNames).map((receiver, place) => ({
+    receiver,
+    time: receiveTimes?.[place],
+    processing: infoProcessings?.[place],
+  }))
 
 /** Where each piece of information went, and what its receivers did with it. */
 export const Statistics = recordList({
@@ -32,7 +41,10 @@ export const Statistics = recordList({
         ['notice.deliveryTime', asSent('deliveryTime')],
       ],
     ],
-    more: ReceiverLines,
+    more: cardBlocks(receivers, [
+      ['notice.xxqx', asSent('receiver')],
+      ['notice.xxcl', ({ time, processing }) => `${time ?? ''}${processing ?? ''}`],
+    ]),
   },
   followUps: () => true,
 })

@@ -9,12 +9,15 @@ export interface SubjectTree {
   nameOf: (subject: Data) => string
   /** What the amount is, and the amount. */
   amountOf: (subject: Data) => string
+  /** Whether a subject stands with its amount over what it is made of. */
+  headed?: boolean
 }
 
 export const budgetTree: SubjectTree = {
   title: 'cost.budgeSummary.budgeSummary',
   nameOf: ({ subjectName }) => subjectName || emptyTxt,
   amountOf: ({ moneyCount }) => budgeted(moneyCount ? moneyFormat(moneyCount) : emptyTxt),
+  headed: true,
 }
 
 export const budgeted = (amount: string): string => `${t('cw.annualBudget.totalBudget')}：${amount}`
