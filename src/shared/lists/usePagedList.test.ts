@@ -102,23 +102,23 @@ describe('a paged list', () => {
     ])
   })
 
-  it('takes an answer with everything page by page, and asks anew when it starts over', async () => {
+  it('draws an answer with everything page by page, and asks anew when it starts over', async () => {
     const fetchPage = vi.fn(async () => page([1, 2, 3, 4, 5], 5))
     const list = usePagedList(fetchPage, { pageSize: 2 })
     await list.reload()
-    expect(list).toMatchObject({ rows: [1, 2], finished: false })
+    expect(list).toMatchObject({ rows: [1, 2, 3, 4, 5], drawn: 2, finished: false })
     await list.loadNext()
-    expect(list).toMatchObject({ rows: [1, 2, 3, 4], finished: false })
+    expect(list).toMatchObject({ drawn: 4, finished: false })
     await list.loadNext()
-    expect(list).toMatchObject({ rows: [1, 2, 3, 4, 5], finished: true })
+    expect(list).toMatchObject({ drawn: 5, finished: true })
     expect(fetchPage).toHaveBeenCalledTimes(1)
 
     fetchPage.mockResolvedValue(page([6, 7, 8], 3))
     await list.reload()
-    expect(list).toMatchObject({ rows: [6, 7], finished: false })
+    expect(list).toMatchObject({ rows: [6, 7, 8], drawn: 2, finished: false })
     fetchPage.mockResolvedValue(page([9], 1))
     await list.reload('stay')
-    expect(list).toMatchObject({ rows: [9], finished: true })
+    expect(list).toMatchObject({ rows: [9], drawn: 1, finished: true })
   })
 
   it('is empty without a connection, but asks all the same', async () => {

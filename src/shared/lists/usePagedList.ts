@@ -6,8 +6,13 @@ import { onlineStatus } from '@/utils/session'
 
 export interface PagedList<Row = Data> {
   rows: Row[]
+  /**
+   * So many of them are drawn. A server may send the voyages of a whole fleet, which would keep a phone busy for
+   * seconds if all were drawn at once.
+   */
+  drawn: number
   loading: boolean
-  /** There is nothing more to ask for. */
+  /** There is nothing more to draw or to ask for. */
   finished: boolean
   /** The page asked for last did not come; only the user asks for it again. */
   failed: boolean
@@ -34,23 +39,20 @@ export function usePagedList<Row = Data>(
 ): PagedList<Row> {
   const questions = latestOnly()
   let pages = 0
-  /**
-   * What an answer held beyond the page that was asked for. Some servers send the voyages of a whole fleet, which
-   * would keep a phone busy for seconds if all were drawn at once.
-   */
-  let rest: ApiResponse<PageResult<Row>> | undefined
+  /** All rows are at hand, though some may not be drawn yet. */
+  let complete = false
 
   const list: PagedList<Row> = reactive({
     // Rows are shown as they came; only their coming and going is watched.
     rows: shallowReactive([]) as Row[],
+    drawn: 0,
     loading: false,
     finished: false,
     failed: false,
 
     async reload(rows = 'go') {
       pages = 0
-      rest = undefined
-      if (rows === 'go') list.rows.length = 0
+      if (rows === 'go') clear()
       await list.loadNext()
     },
 
@@ -59,25 +61,26 @@ export function usePagedList<Row = Data>(
       const offline = !onlineStatus() && !(staysOffline && list.rows.length)
       if (offline) {
         pages = 0
-        rest = undefined
-        list.rows.length = 0
+        clear()
       }
       list.loading = true
       list.failed = false
       list.finished = offline
-      const atOnce = pages ? 1 : Math.ceil(list.rows.length / pageSize) || 1
+      const atOnce = pages ? 1 : Math.ceil(list.drawn / pageSize) || 1
+      const isAtHand = pages > 0 && list.drawn < list.rows.length
       try {
-        const isFetched = !rest
-        const { data } = await (rest ?? fetchPage(pages + 1, atOnce))
+        const answer = await (isAtHand ? undefined : fetchPage(pages + 1, atOnce))
         if (!isLatest()) return
-        const records = data?.records ?? []
-        if (!pages) list.rows.length = 0
-        // A server may set a limit to large pages.
-        if (isFetched) pages += Math.min(atOnce, Math.ceil(records.length / pageSize) || 1)
-        const size = atOnce * pageSize
-        list.rows.push(...records.slice(0, size))
-        rest = records.length > size ? { data: { ...data, records: records.slice(size) } } : undefined
-        list.finished = !rest && (!records.length || list.rows.length >= (data?.total ?? Infinity))
+        if (answer) {
+          const records = answer.data?.records ?? []
+          if (!pages) clear()
+          // A server may set a limit to large pages.
+          pages += Math.min(atOnce, Math.ceil(records.length / pageSize) || 1)
+          list.rows.push(...records)
+          complete = !records.length || list.rows.length >= (answer.data?.total ?? Infinity)
+        }
+        list.drawn = Math.min(list.drawn + atOnce * pageSize, list.rows.length)
+        list.finished = complete && list.drawn === list.rows.length
       } catch {
         if (isLatest()) list.failed = !offline
       } finally {
@@ -85,6 +88,11 @@ export function usePagedList<Row = Data>(
       }
     },
   }) as PagedList<Row>
+
+  function clear(): void {
+    list.rows.length = 0
+    list.drawn = 0
+  }
 
   return list
 }

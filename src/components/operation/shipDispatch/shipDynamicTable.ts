@@ -19,8 +19,6 @@ export const shipDynamicTable = recordList({
   title: 'operation.shipDynamicTable',
   page: allAtOnce(asFirstPage(operationShipDynamicInfoGetPageByCondition)),
   query: {
-    // All ships at once: their capacities are added up.
-    pageSize: Infinity,
     orderColunm: '',
     order: '',
     vesselId: '',
