@@ -1,6 +1,6 @@
-import { menu } from '@/shared/menus/menu'
+import { menuScreen } from '@/shared/menus/menuScreen'
 
-export const FreightSettlement = menu({
+export const FreightSettlement = menuScreen({
   title: 'route.freightSettlement',
   cells: [
     {
@@ -12,7 +12,7 @@ export const FreightSettlement = menu({
   ],
 })
 
-export const SettlementManagementHome = menu({
+export const SettlementManagementHome = menuScreen({
   title: 'route.settlementManagement',
   cells: [
     { title: 'route.demurrageConfirmation', opens: 'Demurrage', key: 'OperationDemurrageConfirmation-View' },

@@ -1,7 +1,7 @@
 import type { Call } from '@/api/call'
 import { financeMonthBudgetGetPageByCondition, financePaymentApplyGetPageByCondition } from '@/api/cost'
 import type { Query } from '@/shared/lists/filters'
-import { menu } from '@/shared/menus/menu'
+import { menuScreen } from '@/shared/menus/menuScreen'
 import type { PageResult } from '@/utils/request'
 import { userInfo } from '@/utils/session'
 import { toReview } from './bills'
@@ -26,7 +26,7 @@ const paymentsWaiting = waiting(financePaymentApplyGetPageByCondition, {
   ...empty('planPayDateStart', 'planPayDateEnd'),
 })
 
-export const monthlyBudgetMenu = menu({
+export const monthlyBudgetMenu = menuScreen({
   title: 'cost.monthlyBudget.monthlyBudget',
   cells: [
     {
@@ -39,7 +39,7 @@ export const monthlyBudgetMenu = menu({
   ],
 })
 
-export const costHome = menu({
+export const costHome = menuScreen({
   title: 'funs.funFYGL',
   cells: [
     {

@@ -1,6 +1,6 @@
-import { menu } from '@/shared/menus/menu'
+import { menuScreen } from '@/shared/menus/menuScreen'
 
-export const AssessMenu = menu({
+export const AssessMenu = menuScreen({
   title: 'route.interviewManagement',
   cells: [
     { title: 'crewManage.assessInfo.crewResume', opens: 'crewResume', key: 'InterviewResume-Review' },
@@ -8,7 +8,7 @@ export const AssessMenu = menu({
   ],
 })
 
-export const TrainingMenu = menu({
+export const TrainingMenu = menuScreen({
   title: 'crewManage.title.training',
   hidesDenied: true,
   cells: [
@@ -21,7 +21,7 @@ export const TrainingMenu = menu({
   ],
 })
 
-export const CrewHome = menu({
+export const CrewHome = menuScreen({
   title: 'funs.funCYGL',
   alsoFor: 'HumanStatisticsChart-Review',
   cells: [
@@ -50,7 +50,7 @@ export const CrewHome = menu({
   ],
 })
 
-export const ScheduleMenu = menu({
+export const ScheduleMenu = menuScreen({
   title: 'crewManage.title.allocationManage',
   cells: [
     { title: 'crewManage.allocate.plan', opens: 'ScheduleList' },
@@ -58,7 +58,7 @@ export const ScheduleMenu = menu({
   ],
 })
 
-export const EvaluationHome = menu({
+export const EvaluationHome = menuScreen({
   title: 'crewManage.title.evaluationManage',
   cells: [
     { title: 'crewManage.title.disembark', opens: 'DisembarkList' },
@@ -66,7 +66,7 @@ export const EvaluationHome = menu({
   ],
 })
 
-export const statisticalAnalysisMenu = menu({
+export const statisticalAnalysisMenu = menuScreen({
   title: 'route.statisticalAnalysis',
   cells: [
     { title: 'crew.statisticalAnalysis.manpowerStatistics', opens: 'manpowerStatistics', key: 'HumanStatistics-Review' },

@@ -1,6 +1,6 @@
-import { menu } from '@/shared/menus/menu'
+import { menuScreen } from '@/shared/menus/menuScreen'
 
-export const customerInformationHome = menu({
+export const customerInformationHome = menuScreen({
   title: 'route.customerInformation',
   cells: [
     { title: 'route.cargoOwnerDetails', opens: 'cargoOwnerDetails', key: 'OperationShipperInfo-View' },

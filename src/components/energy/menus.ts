@@ -1,6 +1,6 @@
-import { menu, type MenuCell } from '@/shared/menus/menu'
+import { menuScreen, type MenuCell } from '@/shared/menus/menuScreen'
 
-export const voyageFuelConsumptionMenu = menu({
+export const voyageFuelConsumptionMenu = menuScreen({
   title: 'energy.voyageFuelConsumption',
   cells: [
     { title: 'energy.monthlyFuelConsumptionVoyage', opens: 'monthlyFuelVoyage', key: 'VoyageConsumption-View' },
@@ -8,7 +8,7 @@ export const voyageFuelConsumptionMenu = menu({
   ],
 })
 
-export const oilMenu = menu({
+export const oilMenu = menuScreen({
   title: 'funs.funYLGL',
   cells: [
     { title: 'energy.applyOil', opens: 'applOil', key: 'OilBunkeringApply-View', icon: 'forms' },
@@ -33,6 +33,6 @@ const efficiency: MenuCell[] = [
   { title: 'energy.marineEnergyEfficiency', opens: 'marineEnergyEfficiencyReport', key: 'OilMaritimeEnergyEfficiency-View' },
 ]
 
-export const energyConsumptionManagementMenu = menu({ title: 'funs.funNXGL', cells: efficiency })
+export const energyConsumptionManagementMenu = menuScreen({ title: 'funs.funNXGL', cells: efficiency })
 
-export const energyEfficiencyMenu = menu({ title: 'energy.efficiencyManagement', cells: efficiency })
+export const energyEfficiencyMenu = menuScreen({ title: 'energy.efficiencyManagement', cells: efficiency })

@@ -1,6 +1,6 @@
-import { menu, type MenuCell } from '@/shared/menus/menu'
+import { menuScreen, type MenuCell } from '@/shared/menus/menuScreen'
 
-export const insideMenu = menu({
+export const insideMenu = menuScreen({
   title: 'insp.title.insideInspection',
   cells: [
     { title: 'insp.supply.safetyInspectionNotice', opens: 'safetyInspectionNoticeList', key: 'SecurityCheckNotice-View' },
@@ -9,7 +9,7 @@ export const insideMenu = menu({
   ],
 })
 
-export const inspectionHome = menu({
+export const inspectionHome = menuScreen({
   title: 'funs.funAQJC',
   cells: [
     { title: 'insp.title.insideInspection', opens: 'insideMenu', key: insideMenu.keys, icon: 'ship' },
@@ -25,7 +25,7 @@ const defects: MenuCell[] = [
   { title: 'insp.title.defectReport', opens: 'defectReport', key: 'DefectReport-View' },
 ]
 
-export const defectHome = menu({
+export const defectHome = menuScreen({
   title: 'funs.funQXCL',
   cells: [
     ...defects,
@@ -34,12 +34,12 @@ export const defectHome = menu({
 })
 
 /** For those who plan the maintenance; nothing leads here but the address. */
-export const DefectMenu = menu({
+export const DefectMenu = menuScreen({
   title: 'insp.title.defectTreatment',
   cells: defects.map((cell) => ({ ...cell, key: 'MaintainWorkOrderPlan-View' })),
 })
 
-export const defectSumStatisticsMenu = menu({
+export const defectSumStatisticsMenu = menuScreen({
   title: 'route.statisticalAnalysis',
   cells: [
     { title: 'insp.supply.defectStatistics', opens: 'defectSumStatistics' },

@@ -1,6 +1,6 @@
-import { menu } from '@/shared/menus/menu'
+import { menuScreen } from '@/shared/menus/menuScreen'
 
-export const maintenance = menu({
+export const maintenance = menuScreen({
   title: 'route.maintenance',
   cells: [
     { title: 'route.maintenancePlanList', opens: 'maintenancePlan', key: 'MaintainWorkOrderPlan-View', icon: 'log' },

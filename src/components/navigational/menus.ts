@@ -1,6 +1,6 @@
-import { menu } from '@/shared/menus/menu'
+import { menuScreen } from '@/shared/menus/menuScreen'
 
-export const navigationalHome = menu({
+export const navigationalHome = menuScreen({
   title: 'route.navigational',
   cells: [
     { title: 'route.navigationalApply', opens: 'navigationalApplyList', key: 'NavigationApply-Review', icon: 'forms' },

@@ -1,7 +1,7 @@
-import { menu } from '@/shared/menus/menu'
+import { menuScreen } from '@/shared/menus/menuScreen'
 
 /** The keys are those of maintenance: that is what the firm's server gives to those who handle notices. */
-export const noticeHome = menu({
+export const noticeHome = menuScreen({
   title: 'route.informationTransferNotice',
   alsoFor: 'all',
   cells: [

@@ -1,11 +1,11 @@
 import { customerInformationHome } from '@/components/customerInformation/menus'
 import { SettlementManagementHome } from '@/components/SettlementManagement/menus'
 import { trainingManagementHome } from '@/components/trainingManagement/menus'
-import { menu } from '@/shared/menus/menu'
+import { menuScreen } from '@/shared/menus/menuScreen'
 
 // Plans of the year and the month
 
-export const yearlyBudgetMenu = menu({
+export const yearlyBudgetMenu = menuScreen({
   title: 'operation.yearlyBudget',
   cells: [
     { title: 'operation.revenueBudget', opens: 'revenueBudget', key: 'OperationBudgetIncomeInfo-View' },
@@ -13,7 +13,7 @@ export const yearlyBudgetMenu = menu({
   ],
 })
 
-export const budgetPlanMenu = menu({
+export const budgetPlanMenu = menuScreen({
   title: 'operation.budgetPlan',
   cells: [
     { title: 'operation.yearlyBudget', opens: 'yearlyBudgetMenu', key: yearlyBudgetMenu.keys },
@@ -25,7 +25,7 @@ export const budgetPlanMenu = menu({
 
 // Ship dispatch
 
-export const voyageReportMenu = menu({
+export const voyageReportMenu = menuScreen({
   title: 'operation.voyageReport',
   cells: [
     { title: 'operation.EndVoyageReport', opens: 'endVoyageReport', key: 'OperationVoyageEndInfo-View' },
@@ -47,7 +47,7 @@ export const voyageReportMenu = menu({
   ],
 })
 
-export const productionDynamicsMenu = menu({
+export const productionDynamicsMenu = menuScreen({
   title: 'operation.generateDynamic',
   cells: [
     { title: 'operation.shipDynamicTable', opens: 'shipDynamicTable', key: 'OperationShipDynamicInfo-View' },
@@ -55,7 +55,7 @@ export const productionDynamicsMenu = menu({
   ],
 })
 
-export const agentManagementMenu = menu({
+export const agentManagementMenu = menuScreen({
   title: 'operation.agentManagement',
   cells: [
     {
@@ -67,7 +67,7 @@ export const agentManagementMenu = menu({
   ],
 })
 
-export const shipDispatchMenu = menu({
+export const shipDispatchMenu = menuScreen({
   title: 'operation.shipDispatch',
   cells: [
     { title: 'operation.dynamicReport', opens: 'dynamicReport', key: 'OperationSchedulingDynamicInfo-View' },
@@ -80,7 +80,7 @@ export const shipDispatchMenu = menu({
 
 // Cargo
 
-export const metrologicalManagementMenu = menu({
+export const metrologicalManagementMenu = menuScreen({
   title: 'operation.metrologicalManagement',
   cells: [
     { title: 'operation.MeteringInterchangeSheet', opens: 'meteringInterchangeSheet', key: 'OperationAmountHandoverInfo-View' },
@@ -107,7 +107,7 @@ export const metrologicalManagementMenu = menu({
   ],
 })
 
-export const qualityControlMenu = menu({
+export const qualityControlMenu = menuScreen({
   title: 'operation.qualityControl',
   cells: [
     {
@@ -119,7 +119,7 @@ export const qualityControlMenu = menu({
   ],
 })
 
-export const entrustedInspectionMenu = menu({
+export const entrustedInspectionMenu = menuScreen({
   title: 'operation.entrustedInspection',
   cells: [
     {
@@ -131,7 +131,7 @@ export const entrustedInspectionMenu = menu({
   ],
 })
 
-export const goodsManagementMenu = menu({
+export const goodsManagementMenu = menuScreen({
   title: 'operation.goodsManagement',
   cells: [
     { title: 'operation.metrologicalManagement', opens: 'metrologicalManagementMenu', key: metrologicalManagementMenu.keys },
@@ -142,12 +142,12 @@ export const goodsManagementMenu = menu({
 
 // International freight
 
-export const internationalMenu = menu({
+export const internationalMenu = menuScreen({
   title: 'route.shipInformationList',
   cells: [{ title: 'operation.CargoDocuments', opens: 'CargoDocuments', key: 'OperationGoodsDocumentsInfo-View' }],
 })
 
-export const voyageSettlementMenu = menu({
+export const voyageSettlementMenu = menuScreen({
   title: 'operation.voyageSettlement',
   cells: [
     { title: 'operation.LaytimeCalculation', opens: 'laytimeCalculation', key: 'OperationLaytimeCalculationInfo-View' },
@@ -155,7 +155,7 @@ export const voyageSettlementMenu = menu({
   ],
 })
 
-export const internationalFreightMenu = menu({
+export const internationalFreightMenu = menuScreen({
   title: 'operation.internationalFreight',
   cells: [
     { title: 'route.shipInformationList', opens: 'internationalMenu', key: internationalMenu.keys },
@@ -166,7 +166,7 @@ export const internationalFreightMenu = menu({
 
 // Operations management
 
-export const OperationStatisticsMenu = menu({
+export const OperationStatisticsMenu = menuScreen({
   title: 'operation.BusinessAnalysis01',
   cells: [
     { title: 'operation.BusinessAnalysis02', opens: 'MonthlyOperationStatistics', key: 'OperatingStatistics-View' },
@@ -174,7 +174,7 @@ export const OperationStatisticsMenu = menu({
   ],
 })
 
-export const BusinessAnalysisMenu = menu({
+export const BusinessAnalysisMenu = menuScreen({
   title: 'operation.BusinessAnalysis01',
   cells: [
     {
@@ -211,7 +211,7 @@ export const BusinessAnalysisMenu = menu({
   ],
 })
 
-export const portCommissionMenu = menu({
+export const portCommissionMenu = menuScreen({
   title: 'operation.PortCommission',
   cells: [
     { title: 'operation.PortChargesRecord', opens: 'PortChargesRecord', key: 'OperationPortChargeRecord-View' },
@@ -219,7 +219,7 @@ export const portCommissionMenu = menu({
   ],
 })
 
-export const rawDataMenu = menu({
+export const rawDataMenu = menuScreen({
   title: 'operation.rawData',
   cells: [
     { title: 'operation.VoyageDataStatistics', opens: 'VoyageDataStatistics', key: 'OperationVoyageDataStatistics-View' },
@@ -227,7 +227,7 @@ export const rawDataMenu = menu({
   ],
 })
 
-export const serviceManagementMenu = menu({
+export const serviceManagementMenu = menuScreen({
   title: 'operation.operationsManagement',
   cells: [
     { title: 'operation.OperationalRewards', opens: 'reward', key: 'OperatingIncentives-View' },
@@ -241,7 +241,7 @@ export const serviceManagementMenu = menu({
 
 // The root; the last three lead to areas of their own.
 
-export const operationMenu = menu({
+export const operationMenu = menuScreen({
   title: 'funs.operationManagement',
   cells: [
     { title: 'operation.budgetPlan', opens: 'budgetPlanMenu', key: budgetPlanMenu.keys, icon: 'forms' },

@@ -1,6 +1,6 @@
-import { menu } from '@/shared/menus/menu'
+import { menuScreen } from '@/shared/menus/menuScreen'
 
-export const SparePurchaseMenu = menu({
+export const SparePurchaseMenu = menuScreen({
   title: 'cg.sparePurchase.sparePurchase',
   cells: [
     { title: 'route.applicationFormSummary', opens: 'SpareApplyList', key: 'PurSpApplInfo-View' },
@@ -11,7 +11,7 @@ export const SparePurchaseMenu = menu({
   ],
 })
 
-export const MaterialPurchaseMenu = menu({
+export const MaterialPurchaseMenu = menuScreen({
   title: 'cg.materialPurchase.materialPurchase',
   cells: [
     { title: 'route.applicationFormSummary', opens: 'MaterialApplyList', key: 'PurMaApplInfo-View' },
@@ -22,7 +22,7 @@ export const MaterialPurchaseMenu = menu({
   ],
 })
 
-export const naviPurchaseHome = menu({
+export const naviPurchaseHome = menuScreen({
   title: 'cg.navigationTitle',
   cells: [
     { title: 'route.applicationFormSummary', opens: 'naviApplyList', key: 'PurMapApplInfo-View' },
@@ -33,7 +33,7 @@ export const naviPurchaseHome = menu({
   ],
 })
 
-export const NavigationBar = menu({
+export const NavigationBar = menuScreen({
   title: 'route.procurement',
   cells: [
     { title: 'cg.sparePurchase.sparePurchase', opens: 'SparePurchaseMenu', key: SparePurchaseMenu.keys, icon: 'gear' },
@@ -47,7 +47,7 @@ export const NavigationBar = menu({
   ],
 })
 
-export const purchasingStatisticsMenu = menu({
+export const purchasingStatisticsMenu = menuScreen({
   title: 'cg.purchasingStatistics',
   cells: [
     { title: 'cg.yearPurchasingStatistics', opens: 'purchasingStatisticsList', key: 'AnnPurCostStatistics-Review' },

@@ -8,7 +8,7 @@ import {
   repairYardParityInfoGetPageBy,
   repairYardSettlementInfoGetPageByCondition,
 } from '@/api/repair'
-import { menu, type MenuCell } from '@/shared/menus/menu'
+import { menuScreen, type MenuCell } from '@/shared/menus/menuScreen'
 import { isHaveRule } from '@/utils/permissions'
 import type { PageResult } from '@/utils/request'
 import { userInfo } from '@/utils/session'
@@ -19,7 +19,7 @@ function withCount(cell: MenuCell & { key: string }, page: Call<PageResult>, que
   return { ...cell, count: async () => (isHaveRule(cell.key) ? (await waiting()).data?.total : undefined) }
 }
 
-export const selfStudyHome = menu({
+export const selfStudyHome = menuScreen({
   title: 'rp.selfStudy.selfStudy',
   cells: [
     withCount(
@@ -34,7 +34,7 @@ export const selfStudyHome = menu({
   ],
 })
 
-export const temporaryRepairMenu = menu({
+export const temporaryRepairMenu = menuScreen({
   title: 'rp.temporaryRepair.temporaryRepair',
   cells: [
     { title: 'navigation.shipSupply.applicationForm', opens: 'temporaryRepairApplyList', key: 'RepairVoyageAppl-View' },
@@ -44,7 +44,7 @@ export const temporaryRepairMenu = menu({
   ],
 })
 
-export const planRepairMenu = menu({
+export const planRepairMenu = menuScreen({
   title: 'rp.planRepair.planRepair',
   cells: [
     withCount(
@@ -71,7 +71,7 @@ export const planRepairMenu = menu({
   ],
 })
 
-export const repairHome = menu({
+export const repairHome = menuScreen({
   title: 'route.shipRepairManagement',
   cells: [
     { title: 'rp.selfStudy.selfStudy', opens: 'selfStudyHome', key: selfStudyHome.keys, icon: 'wrench' },

@@ -1,4 +1,4 @@
-import { menu, type MenuCell } from '@/shared/menus/menu'
+import { menuScreen, type MenuCell } from '@/shared/menus/menuScreen'
 
 const passagePlanning: MenuCell[] = [
   { title: 'energy.rangeTable', opens: 'rangeTable', key: 'LegDistance-View' },
@@ -11,13 +11,13 @@ const ballastWater: MenuCell[] = [
 
 // What the function menu opens, and menus with the same cells that have an address of their own.
 
-export const navigationMenu = menu({ title: 'funs.funHXGL', cells: passagePlanning })
-export const planCourseMenu = menu({ title: 'sea.sailPlan', cells: passagePlanning })
+export const navigationMenu = menuScreen({ title: 'funs.funHXGL', cells: passagePlanning })
+export const planCourseMenu = menuScreen({ title: 'sea.sailPlan', cells: passagePlanning })
 
-export const jobMenu = menu({ title: 'funs.funZYGL', cells: ballastWater })
-export const operationRecordMenu = menu({ title: 'sea.ballastWaterManagement', cells: ballastWater })
+export const jobMenu = menuScreen({ title: 'funs.funZYGL', cells: ballastWater })
+export const operationRecordMenu = menuScreen({ title: 'sea.ballastWaterManagement', cells: ballastWater })
 
-export const securityManagementMenu = menu({
+export const securityManagementMenu = menuScreen({
   title: 'sea.securityManagement',
   cells: [
     { title: 'sea.costApplication', opens: 'costApplication', key: 'SecurityFeeApply-View' },
@@ -26,7 +26,7 @@ export const securityManagementMenu = menu({
   ],
 })
 
-export const costMenu = menu({
+export const costMenu = menuScreen({
   title: 'funs.funAQFY',
   cells: [
     {

@@ -1,6 +1,6 @@
-import { menu } from '@/shared/menus/menu'
+import { menuScreen } from '@/shared/menus/menuScreen'
 
-export const SparesMenu = menu({
+export const SparesMenu = menuScreen({
   title: 'funs.funBJGL',
   cells: [
     { title: 'sparesSupplement.sparePartsApplication', opens: 'SparesApply', key: 'SpaSparepartAppl-Review', icon: 'forms' },
@@ -37,7 +37,7 @@ export const SparesMenu = menu({
   ],
 })
 
-export const MaterialMenu = menu({
+export const MaterialMenu = menuScreen({
   title: 'funs.funWLGL',
   cells: [
     { title: 'ma.materialAppl', opens: 'MaterialApply', key: 'MaterielAppl-Review', icon: 'forms' },

@@ -2,7 +2,7 @@ import {
   txFileOperationInfoGetFileOperationInfoWarnByPage,
   txFileOperationInfoSelectFileOperationChangeInfoByPage,
 } from '@/api/systemFile'
-import { menu, type MenuCell } from '@/shared/menus/menu'
+import { menuScreen, type MenuCell } from '@/shared/menus/menuScreen'
 import { isHaveRule } from '@/utils/permissions'
 import { userInfo } from '@/utils/session'
 
@@ -39,13 +39,13 @@ async function countPending(): Promise<number | undefined> {
   return (await txFileOperationInfoSelectFileOperationChangeInfoByPage(query)).data?.total
 }
 
-export const systemHome = menu({ title: 'funs.funTXGL', cells: documents('IsmFileChangeLook') })
+export const systemHome = menuScreen({ title: 'funs.funTXGL', cells: documents('IsmFileChangeLook') })
 
-export const systemFileHome = menu({ title: 'systemModular.systenFile.file', cells: documents('IsmFileUpadate') })
+export const systemFileHome = menuScreen({ title: 'systemModular.systenFile.file', cells: documents('IsmFileUpadate') })
 
-export const systemOther = menu({ title: 'funs.funQTBB', cells: [myForms, overdue, circulation, archive] })
+export const systemOther = menuScreen({ title: 'funs.funQTBB', cells: [myForms, overdue, circulation, archive] })
 
-export const systemFunctionHome = menu({
+export const systemFunctionHome = menuScreen({
   title: 'systemModular.systemFunction.function',
   cells: [myForms, withCount(overdue, countOverdue), withCount(circulation, countPending), archive],
 })

@@ -1,6 +1,6 @@
-import { menu } from '@/shared/menus/menu'
+import { menuScreen } from '@/shared/menus/menuScreen'
 
-export const departmentManagement = menu({
+export const departmentManagement = menuScreen({
   title: 'route.departmentManagement',
   cells: [
     { title: 'route.departmentPlan', opens: 'departmentPlan', key: 'OperationDepartmentPlanInfo-View' },
@@ -12,7 +12,7 @@ export const departmentManagement = menu({
   ],
 })
 
-export const trainingManagementHome = menu({
+export const trainingManagementHome = menuScreen({
   title: 'route.trainingManagement',
   cells: [
     { title: 'route.performanceAppraisal', opens: 'performanceAppraisal', key: 'OperationPerformanceAppraisalInfo-View' },

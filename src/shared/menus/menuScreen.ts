@@ -29,7 +29,7 @@ export interface MenuDescription {
 const fromFunctions: unknown[] = ['Home', 'Fun'] satisfies RouteName[]
 
 /** A screen of cells that lead to other screens. A cell that leads to it takes its `keys`: those of its own cells. */
-export function menu(description: MenuDescription): Component & { keys: string[] } {
+export function menuScreen(description: MenuDescription): Component & { keys: string[] } {
   const keys = description.cells.flatMap(({ key }) => key ?? [])
   const isOpen = () => description.alsoFor === 'all' || [...keys, description.alsoFor ?? ''].some(isHaveRule)
   const beforeRouteEnter: NavigationGuard = (_, { name }) => {
