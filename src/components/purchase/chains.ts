@@ -58,7 +58,7 @@ export const charts: Chain = {
     '4': ['naviPurchaseDetail', 'id'],
   },
   statement: 'naviStatementDetail',
-  // The office keeps the statements of charts with those of materials.
+  // Their statements show the steps of the whole chain, as the bills of materials do.
   history: (billType) => (billType === 'bill' ? materialBillHistory(billType) : naviPurchaseHistory(billType)),
   heading: { title: ['cg.materialPurchase.maTypeName', 'mcTypeName'] },
 }
