@@ -8,7 +8,7 @@ import { bill } from './voyageCells'
 export const Demurrage = settlementList({
   title: 'route.demurrageConfirmation',
   page: demurrageGetPage,
-  statuses: settlementGetStatusList,
+  states: settlementGetStatusList,
   card: {
     title: 'vesselName',
     lines: [

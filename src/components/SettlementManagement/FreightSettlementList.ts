@@ -13,7 +13,7 @@ import { charges, freight } from './voyageCells'
 export const FreightSettlementList = settlementList({
   title: 'route.freightSettlement',
   page: freightSettlementGetPage,
-  statuses: settlementGetStatusList,
+  states: settlementGetStatusList,
   card: {
     title: ['settlementManagement.CargoOwner', 'shipperName'],
     lines: [

@@ -20,7 +20,7 @@ export const InvoiceConfirmation = settlementList({
   title: 'route.invoiceConfirmation',
   placeholder: 'zs.common.settlementManagementSearch02',
   page: invoiceConfirmationGetPage,
-  statuses: invoiceConfirmationGetStatusList,
+  states: invoiceConfirmationGetStatusList,
   card: {
     title: cargoOwner,
     lines: [

@@ -3,14 +3,14 @@ import { optionList } from '@/api/optionList'
 import { businessTypeOptions } from '@/api/settlement'
 import { purchaseShipOptions } from '@/api/shared'
 import type { MessageKey } from '@/lang'
-import { chips, dateRange, menu, search } from '@/shared/lists/filters'
+import { chips, dateRange, menu, search, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList, type ListDescription } from '@/shared/lists/recordList'
 
 interface SettlementList extends Pick<ListDescription, 'title' | 'page' | 'card' | 'opens' | 'totals' | 'below'> {
   placeholder?: MessageKey
-  /** The call that lists the statuses; without it, the list isn't narrowed by them. */
-  statuses?: Call
+  /** The call that lists their states; without it, the list isn't narrowed by them. */
+  states?: Call
 }
 
 const statusOptions = (call: Call) =>
@@ -19,7 +19,7 @@ const statusOptions = (call: Call) =>
 /** What cargo owners owe: to be dealt with, to be tracked, or all of it. */
 export const settlementList = ({
   placeholder = 'zs.common.settlementManagementSearch01',
-  statuses,
+  states,
   ...list
 }: SettlementList) =>
   recordList({
@@ -30,7 +30,7 @@ export const settlementList = ({
       workQueue('statusType'),
       menu('vesselId', purchaseShipOptions),
       chips('businessName', 'settlementManagement.BusinessType', businessTypeOptions, { start: {} }),
-      ...(statuses ? [chips('statusFlag', 'common.status', statusOptions(statuses))] : []),
+      ...(states ? [statuses(statusOptions(states))] : []),
       dateRange('beginDate', 'endDate'),
     ],
   })

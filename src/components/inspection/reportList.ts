@@ -5,9 +5,8 @@ import type { MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
 import { approvalState } from '@/shared/cells/approvalState'
 import type { Line } from '@/shared/cells/lines'
-import { twin } from '@/shared/cells/values'
-import type { Value } from '@/shared/cells/values'
-import { chips, dates, menu, search, type Fields, type Filter } from '@/shared/lists/filters'
+import { twin, type Value } from '@/shared/cells/values'
+import { dates, menu, search, statuses, type Fields, type Filter } from '@/shared/lists/filters'
 import { reportQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 
@@ -51,10 +50,7 @@ export const reportList = ({
 
 /** The sheet of most of them: the status of the approval, and a date under the name that it has on the cards. */
 export const byStatusAndDate = (
-  statuses: () => PickerOption[],
+  states: () => PickerOption[],
   [from, to]: [string, string],
   title: MessageKey = 'insp.filter.checkDate',
-): Filter[] => [
-  chips('approveStatusCode', 'common.status', statuses),
-  dates(from, to, title),
-]
+): Filter[] => [statuses(states, 'approveStatusCode'), dates(from, to, title)]

@@ -7,7 +7,7 @@ import {
 import { t } from '@/lang'
 import { approvalState } from '@/shared/cells/approvalState'
 import { day, joined, sentTwin } from '@/shared/cells/values'
-import { chips, dateRange } from '@/shared/lists/filters'
+import { dateRange, statuses } from '@/shared/lists/filters'
 import { onlyShown } from '@/shared/records/decisions'
 import { filesCell, childCards, heading, textBlock, when } from '@/shared/records/sections'
 import { userInfo } from '@/utils/session'
@@ -21,7 +21,7 @@ export const safetyInspectionReportList = reportList({
   page: securityCheckReportFindPage,
   query: () => ({ companyId: userInfo().compId ?? '', orderColunm: '', order: '' }),
   sheet: [
-    chips('approveStatus', 'common.status', securityCheckReportStatusOptions),
+    statuses(securityCheckReportStatusOptions, 'approveStatus'),
     dateRange('inspectionDateStart', 'inspectionDateEnd', 'insp.filter.checkDate'),
   ],
   lines: [

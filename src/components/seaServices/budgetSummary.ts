@@ -7,7 +7,7 @@ import {
 } from '@/api/sea'
 import { approvalState } from '@/shared/cells/approvalState'
 import { maker } from '@/shared/cells/maker'
-import { chips, menu } from '@/shared/lists/filters'
+import { menu, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { approvedTotal } from '@/shared/records/approvedTotal'
 import { onlyRead } from '@/shared/records/decisions'
@@ -26,7 +26,7 @@ export const budgetSummary = recordList({
   filters: seaFilters(
     'cw.inOperation.message1',
     menu('deptId', securityDeptOptions, { start: () => undefined }),
-    chips('status', 'common.status', monitorSecurityBudgetSummaryInfoStatusOptions),
+    statuses(monitorSecurityBudgetSummaryInfoStatusOptions, 'status'),
   ),
   card: {
     title: ['cw.annualBudget.years', 'year'],

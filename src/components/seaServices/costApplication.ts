@@ -5,7 +5,7 @@ import {
   securityDeptOptions,
 } from '@/api/sea'
 import { approvalState } from '@/shared/cells/approvalState'
-import { chips, menu } from '@/shared/lists/filters'
+import { menu, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { seaFilters } from './filters'
@@ -18,7 +18,7 @@ export const costApplication = recordList({
   filters: seaFilters(
     'sea.applUserNameNo',
     menu('deptId', securityDeptOptions, { afterReset: { deptId: '' } }),
-    chips('statusFlag', 'common.status', monitorSecurityFeeApplyStatusOptions),
+    statuses(monitorSecurityFeeApplyStatusOptions),
   ),
   card: {
     title: ['navigation.application.sparepartno', 'code'],

@@ -1,5 +1,5 @@
 import type { MessageKey } from '@/lang'
-import { chips, dateRange, search, ships, type Filter } from '@/shared/lists/filters'
+import { dateRange, search, ships, statuses, type Filter } from '@/shared/lists/filters'
 import { pendingQueue, workQueue } from '@/shared/lists/queues'
 import type { Options } from '@/shared/lists/useOptions'
 
@@ -13,10 +13,10 @@ export const seaFilters = (placeholder: MessageKey, whose: Filter, status: Filte
 ]
 
 /** What narrows the lists about ballast water. Nobody tracks these records. */
-export const ballastFilters = (placeholder: MessageKey, statuses: Options): Filter[] => [
+export const ballastFilters = (placeholder: MessageKey, states: Options): Filter[] => [
   search(placeholder),
   pendingQueue('queryType', '2'),
   ships(),
-  chips('status', 'common.status', statuses),
+  statuses(states, 'status'),
   dateRange('formDateStart', 'formDateEnd'),
 ]

@@ -11,7 +11,7 @@ import { maker } from '@/shared/cells/maker'
 import { unknown } from '@/shared/cells/values'
 import { childPanels } from '@/shared/figures/panels'
 import { lastFirst } from '@/shared/figures/totals'
-import { chips, ships } from '@/shared/lists/filters'
+import { ships, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, childCards, grid, when } from '@/shared/records/sections'
@@ -22,7 +22,7 @@ import Signature from './Signature.vue'
 export const rangeTable = recordList({
   title: 'energy.rangeTable',
   page: monitorLegDistanceInfoGetPageByCondition,
-  filters: seaFilters('sea.hint2', ships(), chips('statusFlag', 'common.status', monitorLegDistanceInfoStatusOptions)),
+  filters: seaFilters('sea.hint2', ships(), statuses(monitorLegDistanceInfoStatusOptions)),
   card: {
     title: ['dispatch.common.voyageUnit', 'voyageNumber'],
     lines: [

@@ -5,7 +5,7 @@ import {
 } from '@/api/sea'
 import { accent } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
-import { chips, ships } from '@/shared/lists/filters'
+import { ships, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, documentTab } from '@/shared/records/sections'
@@ -15,7 +15,7 @@ import { seaFilters } from './filters'
 export const sailPlan = recordList({
   title: 'sea.sailPlan',
   page: monitorSailingPlanInfoGetPageByCondition,
-  filters: seaFilters('sea.hint2', ships(), chips('statusFlag', 'common.status', monitorSailingPlanInfoStatusOptions)),
+  filters: seaFilters('sea.hint2', ships(), statuses(monitorSailingPlanInfoStatusOptions)),
   card: {
     title: ['wb.inspection.voyageNumber', 'voyageNumber'],
     lines: [

@@ -7,7 +7,7 @@ import type { Card } from '@/shared/cells/card'
 import { fileLink } from '@/shared/cells/fileLink'
 import type { Cell } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
-import { chips, dates, search, type Filter } from '@/shared/lists/filters'
+import { chips, dates, search, statuses, type Filter } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { approvedTotal } from '@/shared/records/approvedTotal'
 import { onlyRead } from '@/shared/records/decisions'
@@ -38,7 +38,7 @@ export const documentRecordList = (kind: DocumentRecord) =>
       kind.queue,
       ...(kind.ships ? [kind.ships] : []),
       chips('deptId', 'systemModular.systenFile.applyDept', companyDeptOptions),
-      chips('statusFlag', 'common.status', kind.statuses),
+      statuses(kind.statuses),
       ...(kind.more ?? []),
       dates('startDate', 'endDate', 'systemModular.systemFunction.createdDate'),
     ],

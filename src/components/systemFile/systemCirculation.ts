@@ -12,7 +12,7 @@ import { t } from '@/lang'
 import { circulatingForm, toDecision, type DecisionScreen } from '@/shared/approval/ways'
 import { fileLink } from '@/shared/cells/fileLink'
 import { asSent } from '@/shared/cells/values'
-import { chips, dates, menu, search } from '@/shared/lists/filters'
+import { chips, dates, menu, search, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { sendIfAgreed } from '@/shared/sending/sendIfAgreed'
@@ -55,7 +55,7 @@ export const systemCirculation = recordList({
     search('systemModular.fileChange.placeHolder'),
     workQueue('searchType'),
     menu('vesselId', applicableShipOptions),
-    chips('statusFlag', 'common.status', formCirculationStatusOptions),
+    statuses(formCirculationStatusOptions),
     chips('deptId', 'systemModular.systemFunction.applicableDept', companyDeptOptions),
     inUse('systemModular.systemFunction.isRun'),
     dates('createStartDate', 'createEndDate', 'systemModular.systemFunction.createdDate'),

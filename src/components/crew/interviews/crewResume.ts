@@ -6,7 +6,7 @@ import {
   resumeResultOptions,
   resumeStatusOptions,
 } from '@/api/crew'
-import { chips, menu, search } from '@/shared/lists/filters'
+import { chips, menu, search, statuses } from '@/shared/lists/filters'
 import { reportQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -21,7 +21,7 @@ export const crewResume = recordList({
     search('crewManage.library.placeHolder'),
     reportQueue('statusFlagArr'),
     menu('dutyId', applyPositionOptions, { start: () => undefined }),
-    chips('status', 'common.status', resumeStatusOptions),
+    statuses(resumeStatusOptions, 'status'),
     chips('ownedOutCompId', 'route.outSourceCompany', outsourcingCompanyOptions),
     chips('interviewResults', 'crewManage.interviewInfo.status', resumeResultOptions, { start: {} }),
   ],

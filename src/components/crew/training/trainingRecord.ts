@@ -4,7 +4,7 @@ import { language, t, type MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
 import type { Card } from '@/shared/cells/card'
 import type { Cell } from '@/shared/cells/lines'
-import { chips, dates, search, type Fields, type Filter } from '@/shared/lists/filters'
+import { dates, search, statuses, type Fields, type Filter } from '@/shared/lists/filters'
 import { reportQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -55,7 +55,7 @@ export function trainingRecord(kind: TrainingRecord) {
       search(kind.searched),
       kind.queue ?? reportQueue('statusType'),
       ...(kind.filters ?? []),
-      chips('statusFlag', 'common.status', kind.statuses),
+      statuses(kind.statuses),
       dates('reportDateStart', 'reportDateEnd', 'trainingManagement.PreparationDate'),
     ],
     card: { ...kind.card, colon: '：', status: ['crewManage.common.status', trainingState()] },

@@ -4,7 +4,7 @@ import { operationPortChargeRecordFindInfoById, operationPortChargeRecordGetPage
 import { purchaseShipOptions } from '@/api/shared'
 import { maker } from '@/shared/cells/maker'
 import { asSent } from '@/shared/cells/values'
-import { chips, dateRange, menu, search } from '@/shared/lists/filters'
+import { chips, dateRange, menu, search, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -19,7 +19,7 @@ export const PortChargesRecord = recordList({
     workQueue('statusFlagArr'),
     menu('vesselId', purchaseShipOptions),
     chips('oilMonth', 'oil.common.month', oilVoyageConsumptionInfoMonthOptions),
-    chips('statusFlag', 'common.status', oilVoyageConsumptionInfoStatusOptions),
+    statuses(oilVoyageConsumptionInfoStatusOptions),
     dateRange('beginDate', 'endDate'),
   ],
   card: {

@@ -1,7 +1,7 @@
 import { operationVoyageTaskInfoStatusOptions, statisticalAnalysisInfoYearOptions } from '@/api/operation/plans'
 import { monthMenu } from '@/shared/figures/periodMenus'
 import { awaitedMenu } from '@/shared/lists/awaitedFilters'
-import { chips, dateRange, menu, search, ships } from '@/shared/lists/filters'
+import { dateRange, menu, search, ships, statuses } from '@/shared/lists/filters'
 
 // The same texts in both languages.
 const parts = [
@@ -23,6 +23,6 @@ export const yearFilters = [partOfFleet, awaitedMenu('actualMonth', statisticalA
 export const voyageFilters = [
   search('operation.message04'),
   ships(),
-  chips('status', 'common.status', operationVoyageTaskInfoStatusOptions),
+  statuses(operationVoyageTaskInfoStatusOptions, 'status'),
   dateRange('startDate', 'endDate'),
 ]

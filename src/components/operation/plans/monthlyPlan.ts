@@ -5,7 +5,7 @@ import {
   operationMonthPlanInfoStatusOptions,
 } from '@/api/operation/plans'
 import { maker } from '@/shared/cells/maker'
-import { chips, dateRange, menu, search } from '@/shared/lists/filters'
+import { dateRange, menu, search, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -19,7 +19,7 @@ export const monthlyPlan = recordList({
     search('cw.inOperation.message1'),
     workQueue('queryType', '3'),
     menu('month', operationMonthPlanInfoMonthOptions),
-    chips('status', 'common.status', operationMonthPlanInfoStatusOptions),
+    statuses(operationMonthPlanInfoStatusOptions, 'status'),
     dateRange('formDateStart', 'formDateEnd'),
   ],
   card: {

@@ -5,7 +5,7 @@ import {
 } from '@/api/operation/plans'
 import { maker } from '@/shared/cells/maker'
 import { valueOf } from '@/shared/cells/values'
-import { chips, dateRange, search, ships } from '@/shared/lists/filters'
+import { dateRange, search, ships, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -19,7 +19,7 @@ export const voyageSchedule = recordList({
     search('operation.message04'),
     workQueue('statusFlagArr', '3'),
     ships(),
-    chips('status', 'common.status', operationVoyageTaskInfoStatusOptions),
+    statuses(operationVoyageTaskInfoStatusOptions, 'status'),
     dateRange('startDate', 'endDate'),
   ],
   card: {

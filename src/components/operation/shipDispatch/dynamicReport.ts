@@ -5,7 +5,7 @@ import {
 } from '@/api/operation/dispatch'
 import type { RouteName } from '@/router/table'
 import type { Cell } from '@/shared/cells/lines'
-import { chips, dateRange, search, ships } from '@/shared/lists/filters'
+import { dateRange, search, ships, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -50,7 +50,7 @@ export const dynamicReport = recordList({
     search('operation.message06'),
     workQueue(),
     ships(),
-    chips('status', 'common.status', operationSchedulingDynamicInfoStatusOptions),
+    statuses(operationSchedulingDynamicInfoStatusOptions, 'status'),
     dateRange('reportDateStart', 'reportDateEnd'),
   ],
   card: {
