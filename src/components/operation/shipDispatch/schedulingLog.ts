@@ -1,10 +1,8 @@
-import { listOf, type Data } from '@/api/call'
 import {
   operationSchedulingLogInfoFindInfoById,
   operationSchedulingLogInfoGetPageByCondition,
 } from '@/api/operation/dispatch'
-import type { Cell } from '@/shared/cells/lines'
-import { asSent, valueOf } from '@/shared/cells/values'
+import { asSent } from '@/shared/cells/values'
 import { dateRange, search, ships } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyRead } from '@/shared/records/decisions'
@@ -12,6 +10,7 @@ import { officeFiles, officeBasics } from '@/shared/records/officeRecord'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { cells, childCards, remark, when } from '@/shared/records/sections'
 import DailyMessages from './DailyMessages.vue'
+import { quantities } from './quantities'
 
 /** What happened on one voyage of a ship, from its departure to the last discharge port. */
 export const schedulingLog = recordList({
@@ -34,17 +33,6 @@ export const schedulingLog = recordList({
   },
   opens: 'schedulingLogInfo',
 })
-
-const quantitiesIn = (entries: unknown, ...kinds: string[]): Cell[] =>
-  listOf(entries).flatMap((entry) =>
-    kinds.map((kind): Cell => [{ label: () => entry[`${kind}Name`] }, () => valueOf(entry, `${kind}Value`)]),
-  )
-
-/** The quantities at each port; their labels come with them. */
-export const quantities = (log: Data): Cell[] => [
-  ...quantitiesIn(log.shipsWeightDataLoadingList, 'primaryQuantity', 'afterLoading'),
-  ...quantitiesIn(log.shipsWeightDataDischargeList, 'beforeUnloading'),
-]
 
 export const schedulingLogInfo = recordDetail({
   title: 'operation.operationLogInfo',

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { labelText } from '@/shared/cells/lines'
 import { valueOf } from '@/shared/cells/values'
-import { quantities } from './schedulingLog'
+import { quantities } from './quantities'
 
 test('each port shows its own quantities, whatever else its entry names', () => {
   const none = { primaryQuantityName: null, afterLoadingName: null, beforeUnloadingName: null }
