@@ -10,7 +10,6 @@ export const earlierVersions: TabList = {
   query: ({ crtId }) => ({ compId: undefined, crtId }),
   card: {
     title: ['zs.common.crtName', (version) => asSent(language() === 'en' ? 'crtNameEn' : 'crtName')(version)],
-    colon: '：',
     lines: [
       ['zs.common.crtCoding', asSent('crtNo')],
       [

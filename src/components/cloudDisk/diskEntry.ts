@@ -32,5 +32,3 @@ export const fileEntry = (file: Data): DiskEntry => ({
 })
 
 export const fullName = ({ fileName, fileInfoType }: DiskEntry): string => fileName + fileInfoType
-
-export const folderPicture = 'icon/file/folder.png'

@@ -33,6 +33,8 @@ const kinds: [kind: string, fits: (fileName: FileName) => boolean][] = [
   ['ppt', byExtension('ppt', 'pptx')],
 ]
 
+export const folderPicture = 'icon/file/folder.png'
+
 export function fileIconPath(fileName: FileName): string {
   const kind = kinds.find(([, fits]) => fits(fileName))?.[0] ?? 'default'
   return `icon/file/${kind}.png`

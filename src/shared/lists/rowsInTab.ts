@@ -1,7 +1,7 @@
 import type { Component } from 'vue'
 import type { LocationQuery } from 'vue-router'
 import type { Call, Data } from '@/api/call'
-import type { Card } from '@/shared/cells/card'
+import type { CardOfRows } from '@/shared/cells/card'
 import type { Section } from '@/shared/records/sections'
 import type { PageResult } from '@/utils/request'
 import type { Query } from './filters'
@@ -13,7 +13,7 @@ export interface TabList {
   /** What is asked for the record, or for its address; the user's company goes along, as with any list. */
   query: (record: Data, address: LocationQuery) => Query
   /** What each row shows, or a component that draws it. */
-  card?: Card
+  card?: CardOfRows
   ownCard?: Component
   opens?: Opens
 }

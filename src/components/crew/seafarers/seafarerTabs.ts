@@ -36,7 +36,7 @@ interface OwnRecords {
   page: Call
   /** What is asked beside the seafarer's id; without it, not even the company. */
   query?: (address: LocationQuery) => Query
-  card?: Omit<Card, 'colon'>
+  card?: Card
   ownCard?: (props: { record: Data }) => unknown
 }
 
@@ -47,7 +47,7 @@ const ownRecords = (title: MessageKey, { key, page, query = withoutCompany, card
     rowsInTab({
       page,
       query: (_, address) => ({ seafarerId: address.seafarerId, ...query(address) }),
-      card: card && { colon: '：', ...card },
+      card,
       ownCard,
     }),
   ],
