@@ -40,6 +40,8 @@ test('the bunkerings of a month come to what was taken on, and the record waits 
   let place = 0
   const openNext = async () => {
     if (place) await page.goBack()
+    // The record has cards as well.
+    await page.locator('.van-search:visible').waitFor()
     await page.locator('.record-card:visible').nth(place++).click()
     await page.getByRole('tab', { name: '燃油结存' }).click()
     await page.getByText('当月加油').first().waitFor()
