@@ -22,7 +22,7 @@ test('an earlier month holds for its details and on the way back, and the next v
   const earlier = `${Number(present.slice(0, 4)) - 1}${present.slice(4)}`
   await expect.poll(() => menu.innerText()).toBe(earlier)
 
-  await page.locator('.view-details').click()
+  await page.getByRole('button', { name: '查看详情' }).click()
   await page.locator('.report-month', { hasText: earlier }).waitFor()
   await page.goBack()
   await reaches(page, summary)
