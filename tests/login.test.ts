@@ -1,3 +1,4 @@
+import type { Response } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { accounts } from '../server/accounts'
 import { setTroubles } from '../server/trouble'
@@ -64,9 +65,9 @@ test('a remembered password comes back, but neither it nor the token is ever sto
 test('the agreements can be read without a connection', async () => {
   const page = await startApplication()
   const privacy = '手机号,姓名,公司名称,身份证号'
-  const fetched = page.waitForResponse(
-    async (response) => response.url().endsWith('.js') && (await response.text()).includes(privacy),
-  )
+  // What still came for the page before the reload can't be read any more.
+  const holdsIt = (response: Response) => response.text().then((text) => text.includes(privacy), () => false)
+  const fetched = page.waitForResponse((response) => response.url().endsWith('.js') && holdsIt(response))
   await page.reload()
   await fetched
   await page.context().setOffline(true)
