@@ -3,7 +3,7 @@ import { tsImport } from 'tsx/esm/api'
 import { createBuilder, createServer } from 'vite'
 import { accountList } from '../server/accounts'
 import type { Running } from '../server/server'
-import { listAreaFiles } from './areaFiles.js'
+import { writeLists } from './writtenLists.js'
 import { textsInPlace } from './textsInPlace'
 
 // Otherwise the build of the map library would make all of this a release.
@@ -31,7 +31,7 @@ const server = await createServer({
   },
 })
 
-server.watcher.on('all', listAreaFiles)
+server.watcher.on('all', writeLists)
 
 const samples = fileURLToPath(new URL('../server/', import.meta.url))
 let restarting = Promise.resolve()

@@ -1,7 +1,7 @@
 // Type check, linter, unit tests and browser tests; each runs even when another one fails. Given names of test files,
 // only these run.
 import { readFileSync, rmSync } from 'node:fs'
-import './areaFiles.js'
+import './writtenLists.js'
 import { installBrowser, installPackages } from './install.js'
 import { run, runQuietly, tools } from './commands.js'
 

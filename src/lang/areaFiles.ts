@@ -1,4 +1,4 @@
-// Written by scripts/areaFiles.js.
+// Written by scripts/writtenLists.js.
 export type AreaFile =
   | typeof import('./zh/areas/SettlementManagement')
   | typeof import('./zh/areas/cert')
