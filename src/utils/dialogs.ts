@@ -1,5 +1,6 @@
 import {
   closeDialog,
+  closeNotify,
   closeToast,
   showDialog,
   showNotify,
@@ -60,6 +61,14 @@ export function notify(message: string, type: 'success' | 'warning' | 'danger'):
   const duration = 3000
   noted(duration)
   showNotify({ message, type, duration })
+}
+
+/** Takes back what was said before: it must not pass for the outcome of what begins now. */
+export function clearNotes(): void {
+  notesEnd = 0
+  closeNotify()
+  note = undefined
+  showSign()
 }
 
 const openQuestions = new Map<string, Promise<boolean>>()

@@ -3,7 +3,7 @@ import { AxiosError } from 'axios'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { t } from '@/lang'
 import { keptScreens, takeOutdated } from '@/router/keptScreens'
-import { alert, toastSuccess } from '@/utils/dialogs'
+import { alert, toast, toastSuccess } from '@/utils/dialogs'
 import { sending } from './sending'
 
 vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()), alert: vi.fn(), toastSuccess: vi.fn() }))
@@ -58,6 +58,16 @@ test('it is sent once, however often the button is tapped before the user has re
   await flushPromises()
   void save()
   expect(send).toHaveBeenCalledTimes(2)
+})
+
+test('what was said of the last one does not pass for the outcome of this one', async () => {
+  toast('saved')
+  await flushPromises()
+  const note = document.querySelector('.van-toast')!
+  expect(note.textContent).toBe('saved')
+  void sending({ send: () => new Promise(() => {}) })()
+  await flushPromises()
+  expect(note.textContent).toBe('')
 })
 
 test('who has gone on hears what it was about, and is led nowhere; a step back uncovers the screen', async () => {

@@ -1,7 +1,7 @@
 import { t, textIfAny, type MessageKey } from '@/lang'
 import { markAllOutdated } from '@/router/keptScreens'
 import { inputSaved } from '@/router/unsavedInput'
-import { alert, cover, toastSuccess } from '@/utils/dialogs'
+import { alert, clearNotes, cover, toastSuccess } from '@/utils/dialogs'
 import type { ApiResponse } from '@/utils/request'
 import { during } from '@/utils/unfinished'
 import { failureOf } from './failure'
@@ -52,6 +52,7 @@ async function carryOut<Given extends unknown[]>(
   const isHere = () => location.hash === screen
   const named = (text: string) => (isHere() || !name ? text : `${name}: ${text}`)
 
+  clearNotes()
   const uncover = manner.cover()
   // Whoever steps back doesn't wait for the answer.
   addEventListener('popstate', uncover, { once: true })
