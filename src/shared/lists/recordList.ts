@@ -16,7 +16,7 @@ export interface ListDescription extends Omit<ListSource, 'filters'> {
   title: MessageKey
   /** The list begins when all of them are there. If one can't be had, it says so and offers another try. */
   filters?: readonly (Filter | AwaitedFilter)[]
-  /** What each record shows, or a component that draws it. */
+  /** What each record shows, or a component that draws it. It gets the record, the list, and `onOpen` for a tap. */
   card?: Card
   ownCard?: Component
   /** The cards, where they are made from the rows of all pages at hand; by default each row is one. */
