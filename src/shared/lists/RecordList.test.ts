@@ -106,11 +106,11 @@ test('a list keeps its filters wherever it leads, also to the attachments of a c
 
 test('a tap that has to ask first waits for one answer, and leads nobody away who has gone elsewhere', async () => {
   const answers: ((target: Target) => void)[] = []
-  const opens = vi.fn(() => new Promise<Target>((resolve) => answers.push(resolve)))
-  const { app, go, shown } = openList([{ name: 'A' }, { name: 'B' }], { opens })
+  const ask = vi.fn((_name: string) => new Promise<Target>((resolve) => answers.push(resolve)))
+  const { app, go, shown } = openList([{ name: 'A' }, { name: 'B' }], { opens: ({ name }) => () => ask(name) })
   await go('otherReport')
   for (const record of app.findAll('.record-card')) await record.trigger('click')
-  expect(opens.mock.calls).toEqual([[{ name: 'A' }]])
+  expect(ask.mock.calls).toEqual([['A']])
   await go('home')
   answers[0]!({ name: 'CertDetail' })
   await flushPromises()
@@ -120,6 +120,14 @@ test('a tap that has to ask first waits for one answer, and leads nobody away wh
   await app.find('.record-card').trigger('click')
   answers[1]!({ name: 'CertDetail' })
   await vi.waitFor(() => expect(shown()).toBe('CertDetail'))
+})
+
+test('only cards that open something say so', async () => {
+  const { app, go } = openList([{ name: 'A', id: '7' }, { name: 'B' }], {
+    opens: ({ id }) => (id ? { name: 'CertDetail', query: { id } } : undefined),
+  })
+  await go('otherReport')
+  expect(app.findAll('.record-card').map((record) => record.find('[role=link]').exists())).toEqual([true, false])
 })
 
 test('cards can be made from the rows of all pages', async () => {

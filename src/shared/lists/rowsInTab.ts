@@ -6,7 +6,6 @@ import type { Section } from '@/shared/records/sections'
 import type { PageResult } from '@/utils/request'
 import type { Query } from './filters'
 import RowsInTab from './RowsInTab.vue'
-import type { Opens } from './useOpening'
 
 export interface TabList {
   page: Call<PageResult>
@@ -15,7 +14,6 @@ export interface TabList {
   /** What each row shows, or a component that draws it. */
   card?: CardOfRows
   ownCard?: Component
-  opens?: Opens
 }
 
 /** A list that has a tab of a record to itself. Its rows are asked for when the tab is first seen. */

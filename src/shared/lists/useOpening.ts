@@ -5,17 +5,24 @@ import type { Outcome } from '@/shared/cells/card'
 import { useOutcome } from '@/shared/cells/useOutcome'
 import { toast, withHint } from '@/utils/dialogs'
 
-/** The screen that a tap opens with the record's id; or a function that chooses, asks the server, or refuses. */
-export type Opens = RouteName | ((record: Data) => Target | undefined | Promise<Target | undefined>)
+/** What follows from a tap, where only the tap finds out: it asks the server first, or says why nothing opens. */
+type FoundOut = () => Outcome | Promise<Outcome>
 
-function targetOf(record: Data, opens: Opens): Outcome | Promise<Outcome> {
-  if (typeof opens === 'string') return { name: opens, query: { id: record.id } }
-  const target = opens(record)
-  return target instanceof Promise ? withHint(target).catch(() => toast('fail')) : target
-}
+/** The screen that a tap opens with the record's id; or what tells it for the record, of which some open nothing. */
+export type Opens = RouteName | ((record: Data) => Target | FoundOut | undefined)
 
-/** Opens the record that was tapped. */
-export function useOpening(opens: Opens) {
+const wayFrom = (record: Data, opens: Opens): Target | FoundOut | undefined =>
+  typeof opens === 'string' ? { name: opens, query: { id: record.id } } : opens(record)
+
+const findOut = async (way: FoundOut): Promise<Outcome> => withHint(Promise.resolve(way())).catch(() => toast('fail'))
+
+/** Gives the listener for taps on a record: the same for all, and none for those that open nothing. */
+export function useOpening(opens?: Opens) {
   const { follow } = useOutcome()
-  return (record: Data): Promise<void> => follow(record, () => targetOf(record, opens))
+
+  function open(record: Data): Promise<void> {
+    const way = wayFrom(record, opens!)
+    return follow(record, () => (typeof way === 'function' ? findOut(way) : way))
+  }
+  return (record: Data) => (opens && wayFrom(record, opens) ? open : undefined)
 }

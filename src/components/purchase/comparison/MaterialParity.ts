@@ -8,10 +8,7 @@ export const MaterialParityList = comparisonList(materials, {
   title: 'cg.materialParity.materialParityList',
   page: purMaParityInfoSelectPage,
   query: { appType: 'app' },
-  opens(row) {
-    if (row.openFlag === 'OK') return toBill(materials, '3', 'enquiryId')(row)
-    toast(t('cg.tip'))
-  },
+  opens: (row) => (row.openFlag === 'OK' ? toBill(materials, '3', 'enquiryId')(row) : () => toast(t('cg.tip'))),
 })
 
 export const MaterialParityDetail = comparison(materials, {
