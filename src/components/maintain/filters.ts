@@ -1,14 +1,5 @@
-import {
-  deviceLevelOptions,
-  maintainShipOptions,
-  maintainShipOptionsWithoutAll,
-  shipRoleOptions,
-  workWayOptions,
-} from '@/api/maintain'
-import { chips, dateRange, departments, firstShip, type Fields } from '@/shared/lists/filters'
-
-export const anyShip = firstShip(maintainShipOptions)
-export const oneShip = firstShip(maintainShipOptionsWithoutAll)
+import { deviceLevelOptions, shipRoleOptions, workWayOptions } from '@/api/maintain'
+import { chips, dateRange, departments, type Fields } from '@/shared/lists/filters'
 
 /** For what isn't sent before it is chosen. */
 export const absent: { start: Fields } = { start: {} }
