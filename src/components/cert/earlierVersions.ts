@@ -1,6 +1,5 @@
 import { certificateGetHistoryPage } from '@/api/certificate'
-import { language } from '@/lang'
-import { asSent } from '@/shared/cells/values'
+import { asSent, sentTwin } from '@/shared/cells/values'
 import type { TabList } from '@/shared/lists/rowsInTab'
 import { expiry } from './expiry'
 
@@ -9,7 +8,7 @@ export const earlierVersions: TabList = {
   page: certificateGetHistoryPage,
   query: ({ crtId }) => ({ compId: undefined, crtId }),
   card: {
-    title: ['zs.common.crtName', (version) => asSent(language() === 'en' ? 'crtNameEn' : 'crtName')(version)],
+    title: ['zs.common.crtName', sentTwin('crtName')],
     lines: [
       ['zs.common.crtCoding', asSent('crtNo')],
       [

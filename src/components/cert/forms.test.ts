@@ -76,6 +76,8 @@ describe('a form', () => {
 
   beforeEach(() => {
     vi.mocked(alert).mockClear()
+    // jsdom lays nothing out: every element counts as hidden there, and a hidden list asks for no rows.
+    vi.spyOn(HTMLElement.prototype, 'offsetParent', 'get').mockReturnValue(document.body)
     localStorage.clear()
     writeRecord('userInfo', { compId: 'C001', userId: 'U1' })
     writeRecord('user', { staffId: 'P1' })

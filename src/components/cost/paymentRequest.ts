@@ -22,9 +22,6 @@ import { moneyFormat } from '@/utils/numbers'
 import { amount, originalCurrency, plainAmount } from './amounts'
 import { billDecided, billHistory, billQueue, billState } from './bills'
 
-/** Not sent until something is chosen. */
-const untilChosen = { start: {} }
-
 export const paymentRequestList = recordList({
   title: 'cost.fun.paymentRequest',
   page: financePaymentApplyGetPageByCondition,
@@ -34,12 +31,12 @@ export const paymentRequestList = recordList({
     billQueue,
     menu('vesselId', shipOptions),
     chips('deptId', 'cost.paymentRequest.dept', userSideDeptOptions),
-    chips('companyKey', 'cost.monthlyBudget.compName', financeCompanyOptions, untilChosen),
+    chips('companyKey', 'cost.monthlyBudget.compName', financeCompanyOptions, { start: {} }),
     chips('payTypeKey', 'cost.paymentRequest.paymentMethod', payTypeOptions),
-    chips('applicantId', 'cost.paymentRequest.applicant', paymentApplicantOptions, untilChosen),
+    chips('applicantId', 'cost.paymentRequest.applicant', paymentApplicantOptions, { start: {} }),
     chips('originalCurrencyKey', 'cost.paymentRequest.originalCurrency', originalCurrencyOptions),
-    chips('status', 'cost.paymentRequest.status', paymentStatusOptions, untilChosen),
-    dates('workDateStart', 'workDateEnd', 'cost.paymentRequest.businessDate', untilChosen),
+    chips('status', 'cost.paymentRequest.status', paymentStatusOptions, { start: {} }),
+    dates('workDateStart', 'workDateEnd', 'cost.paymentRequest.businessDate', { start: {} }),
     dates('planPayDateStart', 'planPayDateEnd', 'cost.paymentRequest.planPayTime'),
   ],
   card: {

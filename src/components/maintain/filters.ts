@@ -1,9 +1,9 @@
 import { deviceLevelOptions, shipRoleOptions, workWayOptions } from '@/api/maintain'
 import { chips, dateRange, departments, type Fields } from '@/shared/lists/filters'
 
-/** For what isn't sent before it is chosen. */
-export const absent: { start: Fields } = { start: {} }
-type Start = typeof absent
+interface Start {
+  start: Fields
+}
 
 export const department = departments('wb.plan.deptName')
 export const manager = (start?: Start) => chips('deviceManagerId', 'wb.plan.deviceManager', shipRoleOptions, start)

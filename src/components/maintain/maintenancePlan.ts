@@ -16,7 +16,7 @@ import { onlyShown } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, cells, remark } from '@/shared/records/sections'
 import { idsIn } from '@/utils/idsIn'
-import { absent, department, level, manager, plannedFor, workWay } from './filters'
+import { department, level, manager, plannedFor, workWay } from './filters'
 import { urgency } from './marks'
 import { inUnits, inUnitsUnlessZero } from './values'
 import { gap } from './workOrder'
@@ -41,10 +41,10 @@ export const maintenancePlan = recordList({
       null,
     ),
     department,
-    chips('deviceTypeKey', 'wb.plan.deviceType', () => maintainDeviceTypeOptions(''), absent),
-    manager(absent),
-    workWay(absent),
-    level(absent),
+    chips('deviceTypeKey', 'wb.plan.deviceType', () => maintainDeviceTypeOptions(''), { start: {} }),
+    manager({ start: {} }),
+    workWay({ start: {} }),
+    level({ start: {} }),
     plannedFor,
   ],
   card: {

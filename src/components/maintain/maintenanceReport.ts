@@ -20,7 +20,7 @@ import {
   type RecordTab,
   type Section,
 } from '@/shared/records/sections'
-import { absent, department, level, manager, plannedFor, workWay } from './filters'
+import { department, level, manager, plannedFor, workWay } from './filters'
 import { onceOnly, urgency } from './marks'
 import { awaitsReply, useReply } from './reply'
 import ReplyButtons from './ReplyButtons.vue'
@@ -40,7 +40,7 @@ export const maintenanceReprot = recordList({
     department,
     manager(),
     workWay(),
-    level(absent),
+    level({ start: {} }),
     plannedFor,
   ],
   card: {

@@ -1,0 +1,48 @@
+import { certificateSurveyDelete, certificateSurveyGetPage } from '@/api/certificate'
+import { t } from '@/lang'
+import { figure } from '@/shared/cells/values'
+import type { TabList } from '@/shared/lists/rowsInTab'
+import { isHaveRule } from '@/utils/permissions'
+import { deleteIfConfirmed } from './deleteIfConfirmed'
+
+export const maySurvey = () => isHaveRule('CertificateManage-CheckCrt')
+
+/** The surveys of a certificate's current version, those to come and those done. */
+export const surveys: TabList = {
+  page: certificateSurveyGetPage,
+  query: ({ crtId, version }) => ({ compId: undefined, crtId, version }),
+  card: {
+    title: ['zs.common.testItems', 'surveyItem'],
+    colon: '：',
+    lines: [
+      ['zs.common.InspectionAgency', 'surveyBody'],
+      [
+        ['zs.common.windowPeriodBefore', figure('windowPeriodFront')],
+        ['zs.common.windowPeriodAfter', figure('windowPeriodBack')],
+      ],
+      [
+        ['zs.common.surveyDate', 'surveyDate'],
+        ['zs.crtDetail.surveyFinishDate', 'surveyFinishDate'],
+      ],
+      [
+        ['zs.crtDetail.surveyCost', ({ surveyCost }) => (Number(surveyCost) ? surveyCost : undefined)],
+        ['zs.crtDetail.inspector', 'operatorUserName'],
+      ],
+      ['common.remark', 'remark'],
+    ],
+    buttons: [
+      {
+        text: () => t('route.certificateEndCheck'),
+        shown: ({ surveyFinishDate }) => maySurvey() && !surveyFinishDate,
+        tap: ({ surveyId }) => ({ name: 'CertCheckComplete', query: { surveyId } }),
+      },
+      {
+        text: () => t('route.delete'),
+        shown: () => isHaveRule('CertificateManage-DeleteCrt'),
+        tap: ({ surveyId, surveyItem }) =>
+          deleteIfConfirmed(() => certificateSurveyDelete(`surveyId=${encodeURIComponent(surveyId)}`), surveyItem),
+        danger: true,
+      },
+    ],
+  },
+}
