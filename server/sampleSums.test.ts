@@ -21,10 +21,10 @@ interface Bill {
   figure?: string
 }
 
-const purchase = { figure: 'totalAmountLower', group: 'cg.sparePurchase.total' } as const
+const purchase = { figure: 'totalAmountLower', group: 'word.total' } as const
 const order = { ...purchase, line: 'cg.naviQuotation.subtotal', whole: 'cw.cost.relationTotalMoney', left: 'cg.cgchartdetail.orCurrTotal' } as const
 const statement = { ...purchase, id: 'billId', whole: 'cg.cgsmadetail.currencysettlement' } as const
-const repair = { line: 'rp.money', whole: 'shipRepairManagement.total', figure: 'totalAmount' } as const
+const repair = { line: 'rp.money', whole: 'word.total', figure: 'totalAmount' } as const
 
 test.each<[screen: RouteName, bill: Bill]>([
   ['sparePurchaseDetail', { ...order, list: 'purSpPurchasInfo/query/selectPage' }],

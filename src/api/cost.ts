@@ -70,6 +70,6 @@ export const servicerOptions = optionList(servicerMerchantInfoGetBankListByCondi
 })
 export const financeDeptOptions = optionList(staffDeptListByCompId, {
   ...department,
-  first: 'cost.monthlyBudget.allDept',
+  first: 'common.allDept',
   sends: () => ({ ...ownCompany(), vesselBankFlag: userInfo().vesselBankFlag }),
 })

@@ -56,19 +56,19 @@ export const maintainCheckTypeOptions = optionList(parameterCompanyParameterTena
 
 export const workOrderSituationOptions = (): PickerOption[] => [
   { text: t('wb.common.allSituation'), value: '' },
-  { text: t('wb.history.complete'), value: '1' },
+  { text: t('word.completed'), value: '1' },
   { text: t('wb.report.delay'), value: '2' },
   { text: t('wb.report.cancel'), value: '3' },
 ]
 
 export const workOrderReportStatusOptions = (): PickerOption[] => [
-  { text: t('wb.common.allstatus'), value: '' },
+  { text: t('word.allStatuses'), value: '' },
   { text: t('wb.report.status01'), value: '00' },
-  { text: t('wb.report.status02'), value: '05' },
+  { text: t('word.toBeSubmitted'), value: '05' },
   { text: t('wb.report.status03'), value: '10' },
   { text: t('wb.report.status04'), value: '15' },
   { text: t('wb.report.status05'), value: '20' },
-  { text: t('wb.report.status06'), value: '25' },
+  { text: t('common.returned'), value: '25' },
   { text: t('wb.report.status07'), value: '30' },
   { text: t('wb.report.status08'), value: '35' },
   { text: t('wb.report.status09'), value: '40' },

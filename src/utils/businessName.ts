@@ -29,4 +29,4 @@ const titles = new Map<string | undefined, MessageKey>([
 ])
 
 /** The title of the business area that a task or a message belongs to. */
-export const businessNameWithType = (code?: string): string => t(titles.get(code) ?? 'task.unknown')
+export const businessNameWithType = (code?: string): string => t(titles.get(code) ?? 'word.other')

@@ -18,8 +18,8 @@ export const AviationFuelToBeSettled = settlementList({
     title: ['settlementManagement.CargoOwner', 'shipperName'],
     lines: [
       [
-        ['settlementManagement.NameOfVessel', 'vesselName'],
-        ['settlementManagement.voyageNumber', 'voyageNo'],
+        ['word.ship', 'vesselName'],
+        ['word.voyage', 'voyageNo'],
       ],
       [
         ['settlementManagement.LoadingTime', 'loadingDate'],
@@ -45,8 +45,8 @@ export const AviationFuelToBeSettledInfo = officeRecord({
   tabs: [
     officeBasics('statusFlagName', [
       ['settlementManagement.CargoOwner', 'shipperName'],
-      ['settlementManagement.NameOfVessel', 'vesselName'],
-      ['settlementManagement.voyageNumber', 'voyageNo'],
+      ['word.ship', 'vesselName'],
+      ['word.voyage', 'voyageNo'],
       ['settlementManagement.LoadingTime', 'loadingDate'],
       ['settlementManagement.UnloadingTime', 'unloadingDate'],
       ['settlementManagement.table17', 'loadingPort'],

@@ -13,10 +13,10 @@ export const Demurrage = settlementList({
     title: 'vesselName',
     lines: [
       [
-        ['settlementManagement.voyageNumber', 'voyageNo'],
+        ['word.voyage', 'voyageNo'],
         ['settlementManagement.BusinessType', 'businessName'],
       ],
-      ['settlementManagement.route', 'voyageLine'],
+      ['word.route', 'voyageLine'],
       ['settlementManagement.NameOfGoods', 'goodsName'],
       maker('preparedBy', 'makeDate'),
     ],

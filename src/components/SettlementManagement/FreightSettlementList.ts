@@ -17,7 +17,7 @@ export const FreightSettlementList = settlementList({
   card: {
     title: ['settlementManagement.CargoOwner', 'shipperName'],
     lines: [
-      ['settlementManagement.month', 'month'],
+      ['word.month', 'month'],
       ['settlementManagement.BusinessType', 'businessName'],
       ['settlementManagement.TotalAmount', 'totalAmount'],
       ...maker('preparedBy', 'makeDate'),
@@ -51,7 +51,7 @@ const totals = [
 
 const voyage = [
   grid([
-    ['settlementManagement.voyageNumber', 'voyageNo'],
+    ['word.voyage', 'voyageNo'],
     ['settlementManagement.table44', 'goodsName'],
     ['settlementManagement.table15', 'loadingDate'],
     ['settlementManagement.table16', 'unloadingDate'],
@@ -61,12 +61,12 @@ const voyage = [
       ['settlementManagement.table60', 'loadingPort'],
       ['settlementManagement.table61', 'dischargePort'],
     ],
-    { heading: 'settlementManagement.route' },
+    { heading: 'word.route' },
   ),
   grid(freight, { heading: 'settlementManagement.table59' }),
   grid(charges),
 ]
-const ship: Cell = ['settlementManagement.NameOfVessel', 'vesselName']
+const ship: Cell = ['word.ship', 'vesselName']
 
 /** The freight that a cargo owner owes for a month, voyage by voyage. */
 export const FreightSettlementInfo = officeRecord({
@@ -79,7 +79,7 @@ export const FreightSettlementInfo = officeRecord({
       [
         ['settlementManagement.CargoOwner', 'shipperName'],
         ...maker('preparedBy', 'makeDate'),
-        ['settlementManagement.month', 'month'],
+        ['word.month', 'month'],
         ['settlementManagement.BusinessType', 'businessName'],
         ['settlementManagement.table57', 'totalAmountCapitalization'],
       ],
@@ -88,7 +88,7 @@ export const FreightSettlementInfo = officeRecord({
     {
       title: 'settlementManagement.table62',
       sections: [
-        childPanels((settlement) => [settlement], { title: () => t('settlementManagement.table58'), sections: totals }),
+        childPanels((settlement) => [settlement], { title: () => t('word.total'), sections: totals }),
         ...when(({ detailList }) => detailList?.length, [
           childPanels('detailList', { title: ship, sections: voyage }, 0),
         ]),

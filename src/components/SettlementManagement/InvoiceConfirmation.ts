@@ -25,8 +25,8 @@ export const InvoiceConfirmation = settlementList({
     title: cargoOwner,
     lines: [
       [
-        ['settlementManagement.NameOfVessel', 'vesselName'],
-        ['settlementManagement.voyageNumber', 'voyageNo'],
+        ['word.ship', 'vesselName'],
+        ['word.voyage', 'voyageNo'],
       ],
       [
         ['settlementManagement.BusinessType', 'businessName'],
@@ -56,7 +56,7 @@ export const InvoiceConfirmationInfo = officeRecord({
         ['settlementManagement.table18', 'dischargePort'],
         ['settlementManagement.NameOfGoods', 'goodsName'],
         ['settlementManagement.table19', 'primaryQuantity'],
-        ['settlementManagement.table20', 'storageQuantity'],
+        ['word.quantityReceived', 'storageQuantity'],
         ['settlementManagement.table21', 'lossGain'],
         ['settlementManagement.table22', 'reasonableLoss'],
         ['settlementManagement.table23', 'excessLossQuantity'],
@@ -68,7 +68,7 @@ export const InvoiceConfirmationInfo = officeRecord({
         ['settlementManagement.table13', 'demurrage'],
         ['settlementManagement.table29', 'amountReceivable'],
       ],
-      [remark('remarks', 'cost.monthlyBudget.remarks'), officeFiles],
+      [remark('remarks', 'word.remarks'), officeFiles],
     ),
     {
       title: 'settlementManagement.table43',
@@ -76,7 +76,7 @@ export const InvoiceConfirmationInfo = officeRecord({
         heading('settlementManagement.table30'),
         cells([
           ['settlementManagement.table31', 'shipperName'],
-          ['settlementManagement.table32', 'bankDeposit'],
+          ['word.bank', 'bankDeposit'],
           ['settlementManagement.table33', 'paymentAccountNumber'],
         ]),
         textBlock('invoiceRemarks', 'settlementManagement.table34'),
@@ -89,9 +89,9 @@ export const InvoiceConfirmationInfo = officeRecord({
         heading('settlementManagement.table39'),
         cells([
           ['settlementManagement.table40', 'billingParty'],
-          ['settlementManagement.table41', 'invoiceConfirmationDate'],
+          ['word.date', 'invoiceConfirmationDate'],
           ['settlementManagement.table42', 'confirmingParty'],
-          ['settlementManagement.table41', 'confirmingPartyDate'],
+          ['word.date', 'confirmingPartyDate'],
         ]),
       ],
     },

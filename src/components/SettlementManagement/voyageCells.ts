@@ -3,8 +3,8 @@ import { maker } from '@/shared/cells/maker'
 
 /** Stands at the head of a bill for a voyage. */
 export const bill: Cell[] = [
-  ['settlementManagement.NameOfVessel', 'vesselName'],
-  ['settlementManagement.voyageNumber', 'voyageNo'],
+  ['word.ship', 'vesselName'],
+  ['word.voyage', 'voyageNo'],
   ...maker('preparedBy', 'makeDate'),
   ['settlementManagement.BusinessType', 'businessName'],
   ['settlementManagement.ContractNo', 'contractCode'],

@@ -21,7 +21,7 @@ import { dueDate } from './dueDate'
 const ownShips = userShips(undefined, userInfo)
 
 const states: QueueEntry[] = [
-  { text: 'zs.common.status', value: '' },
+  { text: 'common.status', value: '' },
   { text: 'zs.common.change', value: 'change', counted: true },
   { text: 'zs.common.check', value: 'check', counted: true },
 ]
@@ -36,7 +36,7 @@ const anyDates = (from: string, to: string, title: MessageKey) =>
 /** The worse of what is known about the certificate and its survey. */
 function warningOf({ crtWarning, surveyWarning }: Data): Mark | undefined {
   if (crtWarning === 'dangerChange' || surveyWarning === 'dangerCheck') {
-    return { icon: 'warning', color: 'var(--refused)', meaning: t('zs.common.overdueType') }
+    return { icon: 'warning', color: 'var(--refused)', meaning: t('word.overdue') }
   }
   if (crtWarning === 'warningChange' || surveyWarning === 'warningCheck') {
     return { icon: 'clock', color: 'var(--van-orange)', meaning: t('zs.common.warningState') }
@@ -61,7 +61,7 @@ const list = recordList(({ sta = '' }) => ({
   query: () => ({ compId: undefined, companyId: userInfo().compId, orderColunm: 'crtName' }),
   filters: [
     search('zs.common.certificateName', { field: 'crtName' }),
-    menu('vesselIdArr', () => [allEntry('zs.common.allShips'), ...ownShips()]),
+    menu('vesselIdArr', () => [allEntry('word.allShips'), ...ownShips()]),
     // An address can name the state to begin with.
     queue('crtStatus', states, sta),
     menu('issueDeptIdArr', issuingAgencyOptions),
@@ -74,7 +74,7 @@ const list = recordList(({ sta = '' }) => ({
     colon: '：',
     lines: [
       // Every ship has one of each kind, and the buttons below delete and renew.
-      ['zs.common.shipName', shipName],
+      ['word.ship', shipName],
       [
         ['zs.common.crtCoding', 'crtNo'],
         dueDate('zs.common.surveyDate', 'surveyDate'),
@@ -86,7 +86,7 @@ const list = recordList(({ sta = '' }) => ({
     ],
     buttons: [
       {
-        text: () => t('route.delete'),
+        text: () => t('word.delete'),
         shown: () => isHaveRule('CertificateManage-DeleteCrt'),
         tap: ({ id, crtName }) => deleteIfConfirmed(() => certificateDelete(`id=${encodeURIComponent(id)}`), crtName),
         danger: true,

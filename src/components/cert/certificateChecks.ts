@@ -12,7 +12,7 @@ const ifItExpires = ([fails, text]: Check): Check => [(record) => !neverExpires(
 /** What every certificate must fulfil, in the order of the form. */
 export const certificateChecks: readonly Check[] = [
   required('crtName', 'zs.common.chineseName'),
-  required('vesselId', 'zs.common.shipName'),
+  required('vesselId', 'word.ship'),
   required('crtTypeId', 'zs.common.crtType'),
   required('issueDeptId', 'zs.common.issuingAgency'),
   required('startDate', 'zs.common.issuingDate'),

@@ -37,7 +37,7 @@ export const surveys: TabList = {
         tap: ({ surveyId }) => ({ name: 'CertCheckComplete', query: { surveyId } }),
       },
       {
-        text: () => t('route.delete'),
+        text: () => t('word.delete'),
         shown: () => isHaveRule('CertificateManage-DeleteCrt'),
         tap: ({ surveyId, surveyItem }) =>
           deleteIfConfirmed(() => certificateSurveyDelete(`surveyId=${encodeURIComponent(surveyId)}`), surveyItem),

@@ -11,7 +11,7 @@ export const budgetLines: LineGroups = {
     lines: [
       ['cost.monthlyBudget.orderNumber', 'orderNo'],
       ['cost.monthlyBudget.subjectName', 'subjectName'],
-      ['cost.monthlyBudget.supplier', 'supplierName'],
+      ['word.supplier', 'supplierName'],
       [
         ['cost.monthlyBudget.overbookingDate', 'detailDate'],
         ['common.currencyType', 'budgetCurrency'],

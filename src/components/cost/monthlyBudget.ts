@@ -58,13 +58,13 @@ export const monthlyBudgetDetail = recordDetail({
     basics(
       [
         ['cost.monthlyBudget.compName', 'companyValue'],
-        ['cost.monthlyBudget.dept', 'deptName'],
+        ['word.department', 'deptName'],
         ['cost.monthlyBudget.budgeMonth', 'budgetMonth'],
         ['cost.monthlyBudget.currency', 'currencyName'],
         ['cost.monthlyBudget.preparatPeo', 'producerName'],
         ['cost.monthlyBudget.preparatDate', 'makeDate'],
       ],
-      { status: false, after: [remark('remarks', 'cost.monthlyBudget.remarks')] },
+      { status: false, after: [remark('remarks', 'word.remarks')] },
     ),
     {
       title: 'cost.monthlyBudget.budgeDetailed',
@@ -80,7 +80,7 @@ export const monthlyBudgetDetail = recordDetail({
             title: ['cost.monthlyBudget.subjectName', 'subjectName'],
             lines: [
               ['cost.monthlyBudget.orderNumber', 'orderNo'],
-              ['cost.monthlyBudget.supplier', 'supplierName'],
+              ['word.supplier', 'supplierName'],
               [
                 ['cost.monthlyBudget.overbookingDate', 'detailDate'],
                 ['cost.monthlyBudget.overbookingMoney', 'currencyAmount'],

@@ -30,10 +30,10 @@ export const paymentRequestList = recordList({
     search('cost.paymentRequest.placeHolder'),
     billQueue,
     menu('vesselId', shipOptions),
-    chips('deptId', 'cost.paymentRequest.dept', userSideDeptOptions),
+    chips('deptId', 'word.department', userSideDeptOptions),
     chips('companyKey', 'cost.monthlyBudget.compName', financeCompanyOptions, { start: {} }),
     chips('payTypeKey', 'cost.paymentRequest.paymentMethod', payTypeOptions),
-    chips('applicantId', 'cost.paymentRequest.applicant', paymentApplicantOptions, { start: {} }),
+    chips('applicantId', 'word.applicant', paymentApplicantOptions, { start: {} }),
     chips('originalCurrencyKey', 'cost.paymentRequest.originalCurrency', originalCurrencyOptions),
     chips('status', 'cost.paymentRequest.status', paymentStatusOptions, { start: {} }),
     dates('workDateStart', 'workDateEnd', 'cost.paymentRequest.businessDate', { start: {} }),
@@ -49,8 +49,8 @@ export const paymentRequestList = recordList({
         ['cost.paymentRequest.paymentMethod', 'payTypeValue'],
       ],
       [
-        ['cost.paymentRequest.applicant', 'applicantName'],
-        ['cost.paymentRequest.applyDate', 'applyDate'],
+        ['word.applicant', 'applicantName'],
+        ['word.applicationDate', 'applyDate'],
       ],
       ['cost.paymentRequest.originalMoney', originalTotal],
       ['cost.paymentRequest.planPayDate', 'planPayDate'],
@@ -83,14 +83,14 @@ const payment: FiguresPanel = {
     cells([
       ['cost.paymentRequest.name', 'payeeName'],
       ['cost.paymentRequest.swift', 'payeeSwift'],
-      ['cost.paymentRequest.place', 'payeeAddress'],
+      ['word.address', 'payeeAddress'],
     ]),
     heading('cost.paymentRequest.beneficiaryBank'),
     cells([
       ['cost.paymentRequest.accountNo', 'receivingBankAccount'],
       ['cost.paymentRequest.nationality', 'accountNationValue'],
       ['cost.paymentRequest.bankOfDeposit', 'receivingBankName'],
-      ['cost.paymentRequest.place', 'receivingAddress'],
+      ['word.address', 'receivingAddress'],
     ]),
   ],
 }
@@ -119,17 +119,17 @@ export const paymentRequestDetail = recordDetail({
   decided: billDecided,
   tabs: [
     {
-      title: 'wb.common.basicInfo',
+      title: 'word.particulars',
       sections: [
         cells([
           ['cost.paymentRequest.compName', 'companyName'],
-          ['cost.paymentRequest.dept', 'deptName'],
+          ['word.department', 'deptName'],
           [
-            'cost.paymentRequest.applyPepole',
+            'word.applicant',
             ({ applicantName, applicantRoleName }) =>
               applicantName ? `${applicantName}-${applicantRoleName ?? ''}` : undefined,
           ],
-          ['cost.paymentRequest.applyDate', 'applyDate'],
+          ['word.applicationDate', 'applyDate'],
           ['cost.paymentRequest.billType', 'applyType'],
           ['cost.paymentRequest.supplierFullName', 'supplierName'],
           ['cost.paymentRequest.isIncludedCost', yesNo(({ costFlag }) => costFlag === '1')],
@@ -152,7 +152,7 @@ export const paymentRequestDetail = recordDetail({
           ['cost.paymentRequest.paymentMethod', 'payTypeValue'],
           ['cost.paymentRequest.paymentProportion', ({ payTypeRate }) => (payTypeRate ? `${payTypeRate}%` : undefined)],
         ]),
-        remark('remark', 'cost.paymentRequest.remarks'),
+        remark('remark', 'word.remarks'),
         filesCell('appendixFileUrls', 'cost.paymentRequest.file'),
       ],
     },

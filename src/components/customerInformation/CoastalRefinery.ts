@@ -21,12 +21,12 @@ export const CoastalRefinery = customerList({
       ['customerInformation.region', 'area'],
       ['customerInformation.ProcessingCapacity', 'refineryAbility'],
       ['customerInformation.ExpansionAddition', 'expansionRefinery'],
-      ['customerInformation.remarks', 'remarks'],
+      ['word.remarks', 'remarks'],
     ],
   ),
   below: listTotals(
     [
-      ['customerInformation.tjFont01', tons('total')],
+      ['word.total', tons('total')],
       ['customerInformation.tjFont02', tons('refineryAbilityTotal')],
       ['customerInformation.tjFont03', tons('expansionRefineryTotal')],
     ],
@@ -48,6 +48,6 @@ export const CoastalRefineryInfo = customerRecord({
       ],
       [],
     ),
-    { title: 'customerInformation.remarks', sections: [textBlock(asSent('remarks'))] },
+    { title: 'word.remarks', sections: [textBlock(asSent('remarks'))] },
   ],
 })

@@ -15,9 +15,9 @@ export const cargoOwnerDetails = customerList({
     ['customerInformation.ownerOfCargo', 'shipperReferred'],
     [
       ['customerInformation.ownerOfCargoName', 'shipperName'],
-      ['customerInformation.address', 'address'],
+      ['word.address', 'address'],
     ],
-    contactsOnCard('contactDetail', ['customerInformation.post', asSent('position')]),
+    contactsOnCard('contactDetail', ['word.position', asSent('position')]),
   ),
   opens: 'cargoOwnerDetailInfo',
 })
@@ -30,7 +30,7 @@ export const cargoOwnerDetailInfo = customerRecord({
       ['customerInformation.ownerOfCargoName', 'shipperName'],
       ['customerInformation.ownerOfCargo', 'shipperReferred'],
       ...maker(),
-      ['customerInformation.address', 'address'],
+      ['word.address', 'address'],
     ]),
     contactsTab('contactDetail'),
     {

@@ -4,21 +4,21 @@ import { asSent } from '@/shared/cells/values'
 import { childCards, type RecordTab } from '@/shared/records/sections'
 
 const nameAndNumber: Line = [
-  ['customerInformation.contacts', asSent('contact')],
-  ['customerInformation.contactNumber', asSent('contactPhone')],
+  ['word.contact', asSent('contact')],
+  ['word.telephone', asSent('contactPhone')],
 ]
 
 /** On a card: whom to ask, and what else is known of each of them. */
 export const contactsOnCard = (field: string, ...more: Line[]) => cardBlocks(field, [nameAndNumber, ...more])
 
 export const contactsTab = (field: string): RecordTab => ({
-  title: 'customerInformation.contacts',
+  title: 'word.contact',
   sections: [
     childCards(field, {
-      title: ['customerInformation.contacts', 'contact'],
+      title: ['word.contact', 'contact'],
       lines: [
-        ['customerInformation.contactNumber', 'contactPhone'],
-        ['customerInformation.post', 'position'],
+        ['word.telephone', 'contactPhone'],
+        ['word.position', 'position'],
       ],
     }),
   ],

@@ -20,9 +20,9 @@ export const addReport = recordList({
     dateRange('beginDate', 'endDate'),
   ],
   card: {
-    title: ['navigation.shipSupply.shipName', 'vesselName'],
+    title: ['word.ship', 'vesselName'],
     lines: [
-      ['insp.own.voyage', 'voyageNumber'],
+      ['word.voyage', 'voyageNumber'],
       ['cw.cost.bill', 'billNo'],
       ['energy.oilSupplyParty', 'oilSupplierName'],
       ['energy.installationDate', 'bunkeringDate'],
@@ -40,10 +40,10 @@ export const addReportDetail = recordDetail({
     basics(
       [
         ['energy.odd', 'billNo'],
-        ['navigation.shipSupply.shipName', 'vesselName'],
-        ['insp.own.voyage', 'voyageNumber'],
-        ['cg.applydetails.applUserName', 'applicant'],
-        ['cg.applydetails.applOperateDate', 'applyDate'],
+        ['word.ship', 'vesselName'],
+        ['word.voyage', 'voyageNumber'],
+        ['word.applicant', 'applicant'],
+        ['word.applicationDate', 'applyDate'],
         ['energy.addLocation', 'roadstead'],
         ['energy.oilSupplyParty', 'oilSupplierName'],
         ['energy.installationDate', 'bunkeringDate'],
@@ -62,7 +62,7 @@ export const addReportDetail = recordDetail({
             title: ['energy.nameOilTank', 'tankName'],
             lines: [
               ['energy.additionalQuantityTons', 'stockTotalWeight'],
-              ['cg.sparePurchase.remark', 'recordMemo'],
+              ['word.remarks', 'recordMemo'],
             ],
           },
         }),

@@ -26,7 +26,7 @@ export const annualStatistics = figuresTable({
     {
       shown: (row, rows) => row === rows[0],
       title: asSent('voyageNum'),
-      aside: () => t('cg.cgsmadetail.total'),
+      aside: () => t('word.total'),
       sections: [grid(burnt)],
     },
     {

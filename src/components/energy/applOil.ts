@@ -28,12 +28,12 @@ export const applOil = recordList({
     lines: [
       ['cw.cost.bill', 'billNo'],
       [
-        ['navigation.shipSupply.shipName', 'vesselName'],
-        ['insp.own.voyage', 'voyageNumber'],
+        ['word.ship', 'vesselName'],
+        ['word.voyage', 'voyageNumber'],
       ],
       [
-        ['cg.applydetails.applUserName', 'applicant'],
-        ['cg.applydetails.applOperateDate', 'applyDate'],
+        ['word.applicant', 'applicant'],
+        ['word.applicationDate', 'applyDate'],
       ],
     ],
     status: approvalState('statusName'),
@@ -49,10 +49,10 @@ export const applOilDetail = recordDetail({
     basics(
       [
         ['energy.odd', 'billNo'],
-        ['navigation.shipSupply.shipName', 'vesselName'],
-        ['insp.own.voyage', 'voyageNumber'],
-        ['navigation.application.applUserName', 'applicant'],
-        ['cg.applydetails.applOperateDate', 'applyDate'],
+        ['word.ship', 'vesselName'],
+        ['word.voyage', 'voyageNumber'],
+        ['word.applicant', 'applicant'],
+        ['word.applicationDate', 'applyDate'],
         ['cg.oilPurchase.expectedInstallation', 'bunkeringDate'],
         ['cg.oilPurchase.expectedLocation', 'bunkeringAddress'],
       ],
@@ -66,7 +66,7 @@ export const applOilDetail = recordDetail({
           lines: [
             [
               ['energy.mark', 'oilMarkReal'],
-              ['energy.unit', 'oilUnitName'],
+              ['word.unit', 'oilUnitName'],
             ],
             [
               ['energy.totalQuantityVesselStock', 'totalStockNumber'],
@@ -76,7 +76,7 @@ export const applOilDetail = recordDetail({
               ['energy.approvalNumber', 'applyNumber'],
               ['energy.LastLoadingDate', 'lastBunkeringDate'],
             ],
-            ['cg.sparePurchase.remark', (oil: Data) => `${oil.recordMemo || 0}/${oil.outStoreQuantity || 0}`],
+            ['word.remarks', (oil: Data) => `${oil.recordMemo || 0}/${oil.outStoreQuantity || 0}`],
           ],
         }),
       ],

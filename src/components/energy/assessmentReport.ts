@@ -14,7 +14,7 @@ export const assessmentReport = recordList({
   title: 'energy.assessmentReport',
   page: oilSelfAssessmentReportPage,
   filters: [
-    search('cw.inOperation.message1'),
+    search('word.keyword'),
     workQueue('statusType', '0'),
     ships(),
     statuses(oilSelfAssessmentReportStatusOptions),
@@ -22,7 +22,7 @@ export const assessmentReport = recordList({
   ],
   card: {
     title: ['energy.reportName', 'templateName'],
-    lines: [['cg.parity.vesselName', 'vesselName'], maker('reporter', 'reportDate'), ['cg.sparePurchase.remark', 'recordMemo']],
+    lines: [['word.ship', 'vesselName'], maker('reporter', 'reportDate'), ['word.remarks', 'recordMemo']],
     status: approvalState('statusName'),
   },
   opens: 'assessmentReportDetail',
@@ -35,7 +35,7 @@ export const assessmentReportDetail = recordDetail({
   title: 'energy.assessmentReportDetail',
   record: oilSelfAssessmentReportOne,
   tabs: [
-    basics([['navigation.application.shipName', 'vesselName'], ...maker('reporter', 'reportDate')], {
+    basics([['word.ship', 'vesselName'], ...maker('reporter', 'reportDate')], {
       status: approvalState('statusName'),
       after: ending,
     }),

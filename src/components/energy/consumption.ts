@@ -18,7 +18,7 @@ const other = (consumer: string) => running(`${consumer}LoHour`, `${consumer}LoM
 
 /** A voyage, and what each engine burnt on it. */
 export const consumption: Cell[] = [
-  ['energy.message0221', 'voyageLine'],
+  ['word.route', 'voyageLine'],
   ['energy.message03', 'voyageStartTime'],
   ['energy.message04', 'voyageEndTime'],
   ['energy.message05', underWay('ballastLightOil')],

@@ -12,15 +12,15 @@ export const energyEfficiencyReport = recordList({
   title: 'energy.classificationSocietyEnergy',
   page: oilEfficiencyReportPage,
   filters: [
-    search('sea.hint1'),
+    search('word.shipOrAuthor'),
     workQueue('statusType'),
     ships(),
     statuses(oilEfficiencyReportStatusOptions, 'status'),
     dateRange('formDateStart', 'formDateEnd'),
   ],
   card: {
-    title: ['navigation.application.shipName', 'vesselName'],
-    lines: [['cw.annualBudget.years', 'oilYear'], maker('reporter', 'reportDate')],
+    title: ['word.ship', 'vesselName'],
+    lines: [['word.year', 'oilYear'], maker('reporter', 'reportDate')],
     status: 'statusName',
   },
   opens: ({ id }) => ({ name: 'energyEfficiencyReportDetail', query: { oilReportId: id } }),
@@ -31,7 +31,7 @@ export const energyEfficiencyReportDetail = recordDetail({
   record: oilEfficiencyReportOne,
   asks: ({ oilReportId }) => ({ oilReportId }),
   tabs: [
-    basics([['navigation.application.shipName', 'vesselName'], ['cw.annualBudget.years', 'oilYear'], ...maker('reporter', 'reportDate')], {
+    basics([['word.ship', 'vesselName'], ['word.year', 'oilYear'], ...maker('reporter', 'reportDate')], {
       after: ending,
     }),
   ],

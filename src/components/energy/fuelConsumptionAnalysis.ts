@@ -39,7 +39,7 @@ const figures = (value: (ofVoyage: string, ofTotal: string) => string) => [
   grid([
     ['sea.hint16', value('totalLightOilConsumptionOfAuxiliaryEngine', 'totalLightOilConsumptionOfAuxiliaryEngineSum')],
     ['sea.hint17', value('mainEngineLightOilConsumption', 'mainEngineLightOilConsumptionSum')],
-    ['sea.hint18', unknown],
+    ['word.other', unknown],
     ['sea.hint19', value('fuelConsumptionOfNauticalMiles', 'fuelConsumptionOfNauticalMilesSum')],
     ['sea.hint20', value('lightToWeightRatio', 'lightToWeightRatioSum')],
     ['sea.hint21', value('mainEngineHeavyFuelTime', 'mainEngineHeavyFuelTimeSum')],
@@ -49,7 +49,7 @@ const figures = (value: (ofVoyage: string, ofTotal: string) => string) => [
 ]
 
 const inspected = ({ totalInspectionX }: Data) =>
-  totalInspectionX ? `${t('cg.cgsmadetail.total')}: ${totalInspectionX}` : ''
+  totalInspectionX ? `${t('word.total')}: ${totalInspectionX}` : ''
 
 /** What each voyage burnt, and all of them together. */
 export const fuelConsumptionAnalysis = figuresTable({
@@ -58,18 +58,18 @@ export const fuelConsumptionAnalysis = figuresTable({
   query: { statusFlagArr: '2', checkTypeName: '', defectTypeId: '', searchKeyword: '', orderColumn: '', order: '' },
   filters: [
     menu('vesselId', shipOptions),
-    dates('startTime', 'endTime', 'wb.inspection.checkDate', { precision: 'month' }),
+    dates('startTime', 'endTime', 'word.date', { precision: 'month' }),
   ],
   panels: [
     {
       shown: isTotal,
-      title: (row: Data) => row.sname || t('cg.cgsmadetail.total'),
+      title: (row: Data) => row.sname || t('word.total'),
       aside: inspected,
       sections: [
         cells([
           ['sea.hint3', unknown],
           ['sea.hint4', 'actualVoyageSubtotal'],
-          ['sea.hint5', unknown],
+          ['word.route', unknown],
         ]),
         ...figures((_, ofTotal) => ofTotal),
       ],
@@ -82,7 +82,7 @@ export const fuelConsumptionAnalysis = figuresTable({
         cells([
           ['sea.hint3', period],
           ['sea.hint4', 'actualVoyageSubtotal'],
-          ['sea.hint5', 'voyageLine'],
+          ['word.route', 'voyageLine'],
         ]),
         ...figures((ofVoyage) => ofVoyage),
       ],

@@ -15,7 +15,7 @@ const card = (title: (note: Data) => string): Card => ({
     ['energy.typeFuelQuality', 'oilTypeDogo'],
     ['energy.typeOfFuel', 'oilTypeHfo'],
   ],
-  status: ['energy.describe', 'recordMemo'],
+  status: ['word.description', 'recordMemo'],
 })
 
 const dated = (note: Data) => labelled(note, ['energy.refuelingDate', 'refuelingDate'], ': ')

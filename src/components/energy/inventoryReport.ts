@@ -25,9 +25,9 @@ export const inventoryReport = recordList({
     dateRange('formDateStart', 'formDateEnd'),
   ],
   card: {
-    title: ['insp.supply.reportNo', 'billNo'],
+    title: ['word.reportNo', 'billNo'],
     lines: [
-      ['navigation.shipSupply.shipName', 'vesselName'],
+      ['word.ship', 'vesselName'],
       ['energy.measuringPort', 'surveyPort'],
       [
         ['energy.measuringPeople', 'reporter'],
@@ -60,7 +60,7 @@ export const inventoryReportDetail = recordDetail({
     basics(
       [
         ['energy.receiptNumber', 'billNo'],
-        ['navigation.shipSupply.shipName', 'vesselName'],
+        ['word.ship', 'vesselName'],
         ['energy.port', 'surveyPort'],
         ['energy.measuringPeople', 'reporter'],
         ['energy.MeasurementDate', 'reportDate'],

@@ -29,7 +29,7 @@ export const marineEnergyEfficiencyReportDetail = recordDetail({
   record: oilMaritimeEnergyEfficiencyOne,
   asks: ({ oilEfficiencyId }) => ({ oilEfficiencyId }),
   tabs: [
-    basics([['navigation.application.shipName', 'vesselName'], ['energy.VoyageNumber', 'voyageNum'], ...calls], {
+    basics([['word.ship', 'vesselName'], ['energy.VoyageNumber', 'voyageNum'], ...calls], {
       status: false,
       after: [filesCell('appendixArray')],
     }),

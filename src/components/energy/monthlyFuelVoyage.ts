@@ -29,14 +29,14 @@ export const monthlyFuelVoyage = recordList({
     search('energy.message01', { start: {} }),
     workQueue('statusFlagArr'),
     menu('vesselId', shipOptions),
-    chips('oilMonth', 'oil.common.month', oilVoyageConsumptionInfoMonthOptions),
+    chips('oilMonth', 'word.month', oilVoyageConsumptionInfoMonthOptions),
     statuses(oilVoyageConsumptionInfoStatusOptions),
     dateRange('beginDate', 'endDate'),
   ],
   card: {
     title: 'vesselName',
     lines: [
-      ['oil.common.month', 'oilMonth'],
+      ['word.month', 'oilMonth'],
       ['energy.heavyLightFuelConsumptionMonth', 'heavyFlexibleTotal'],
       ['energy.heavyLightOilStockMonth', 'loConstantTotal'],
       maker('fillUser', 'fillDate'),
@@ -53,7 +53,7 @@ const balance = (ofMonth: Line): Card => ({
   lines: [
     [
       ['cg.oilPurchase.oilMarkReal', 'oilBrand'],
-      ['cg.naviInquiry.unit', 'unit'],
+      ['word.unit', 'unit'],
     ],
     [
       ['energy.lastMonthBalance', 'lastVoyageBalance'],
@@ -64,7 +64,7 @@ const balance = (ofMonth: Line): Card => ({
       ['energy.adjustQuantity', 'thisVoyageOilModified'],
       ['energy.balanceMonth', 'thisVoyageBalance'],
     ],
-    ['cg.sparePurchase.remark', 'itemRemark'],
+    ['word.remarks', 'itemRemark'],
   ],
 })
 
@@ -81,12 +81,12 @@ export const monthlyFuelVoyageDetail = recordDetail({
   followUps: ['recordAddedMonth'],
   tabs: [
     {
-      title: 'wb.common.basicInfo',
+      title: 'word.particulars',
       sections: within(({ info }) => info ?? {}, [
         statusLine('status'),
         cells([
-          ['navigation.shipSupply.shipName', 'vesselName'],
-          ['oil.common.month', 'oilMonth'],
+          ['word.ship', 'vesselName'],
+          ['word.month', 'oilMonth'],
           ...maker('fillUser', 'fillDate'),
         ]),
         remark('remark'),
@@ -98,7 +98,7 @@ export const monthlyFuelVoyageDetail = recordDetail({
       sections: [
         noticeLine('energy.message02'),
         childPanels('oilVoyageInformation', {
-          title: ['dispatch.common.voyageUnit', asSent('voyageName')],
+          title: ['word.voyage', asSent('voyageName')],
           sections: [cells(consumption)],
         }),
       ],

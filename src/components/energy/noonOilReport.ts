@@ -35,7 +35,7 @@ export const noonOilReport = figuresTable({
           ['energy.November', 'oilStockMonthEleven'],
           ['energy.December', 'oilStockMonthTwelve'],
         ]),
-        cells([['cg.sparePurchase.remark', 'recordMemo']]),
+        cells([['word.remarks', 'recordMemo']]),
       ],
     },
   ],

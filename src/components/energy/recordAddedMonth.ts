@@ -13,7 +13,7 @@ export const recordAddedMonth = recordDetail({
   histories: operationHistory,
   tabs: [
     {
-      title: 'wb.common.basicInfo',
+      title: 'word.particulars',
       sections: [
         childCards('bunkerings', {
           title: ['energy.installationDate', 'bunkeringDate'],

@@ -17,16 +17,16 @@ export const scheduleExecution = recordList({
   title: 'energy.scheduleExecution',
   page: oilEnergyEfficiencyManagementPage,
   filters: [
-    search('sea.hint1'),
+    search('word.shipOrAuthor'),
     workQueue('queryType', '0'),
     ships(),
     statuses(oilEnergyEfficiencyManagementStatusOptions, 'status'),
     dateRange('formDateStart', 'formDateEnd'),
   ],
   card: {
-    title: ['insp.own.voyage', 'voyageNumber'],
+    title: ['word.voyage', 'voyageNumber'],
     lines: [
-      ['cg.parity.vesselName', 'vesselName'],
+      ['word.ship', 'vesselName'],
       ['energy.scheduledExecutionStartTime', 'voyageStartTime'],
       maker('reporter', 'reportDate'),
     ],
@@ -45,8 +45,8 @@ export const scheduleExecutionDetail = recordDetail({
   tabs: [
     basics(
       [
-        ['insp.own.voyage', 'voyageNumber'],
-        ['navigation.application.shipName', 'vesselName'],
+        ['word.voyage', 'voyageNumber'],
+        ['word.ship', 'vesselName'],
         ...maker('reporter', 'reportDate'),
         ['energy.scheduledExecutionStartTime', 'voyageStartTime'],
         ['energy.ScheduledExecutionEndTime', 'voyageEndTime'],
@@ -63,7 +63,7 @@ export const scheduleExecutionDetail = recordDetail({
             lines: 'oilDetail',
             card: {
               title: ['energy.energyEfficiencyMeasures', 'surveyPort'],
-              lines: [['energy.performer', 'reporter']],
+              lines: [['word.doneBy', 'reporter']],
             },
           }),
         ]),

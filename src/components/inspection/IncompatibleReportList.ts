@@ -62,7 +62,7 @@ export const IncompatibleReportDetail = reportDetail({
             ],
             [
               ['insp.supply.verificationPeople', 'verifier'],
-              fileLink('cg.oilPurchase.appendix', 'appendixIds'),
+              fileLink('word.files', 'appendixIds'),
             ],
             ['insp.supply.verificationSituation', 'verifySituation'],
           ],

@@ -14,7 +14,7 @@ export const OwnList = reportList({
   sheet: byStatusAndDate(selfInspectionStatusOptions, ['inspectionDateStart', 'inspectionDateEnd']),
   lines: [
     [
-      ['cg.parity.vesselName', 'vesselName'],
+      ['word.ship', 'vesselName'],
       ['insp.filter.checkType', 'typeName'],
     ],
     [
@@ -36,14 +36,14 @@ export const OwnDetail = reportDetail({
   decided: onApprovalScreens(ownInspection),
   tabs: [
     reportBasics([
-      ['cg.parity.vesselName', 'vesselName'],
+      ['word.ship', 'vesselName'],
       ['wb.inspection.checkType', 'typeName'],
       ['insp.outside.reportPerson', 'reporter'],
       ['insp.supply.reportDate', day('createDate')],
       ['insp.visit.portOfVisit', 'inspectionLocation'],
       ['insp.filter.checkDate', 'inspectionDate'],
       ['insp.visit.visitorName', 'inspectors'],
-      ['insp.outside.voyage', 'voyageNumber'],
+      ['word.voyage', 'voyageNumber'],
     ]),
     {
       title: 'insp.common.tabCheck',

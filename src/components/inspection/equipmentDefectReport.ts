@@ -18,7 +18,7 @@ export const equipmentDefectReport = reportList({
     'insp.common.reportDate',
   ),
   lines: [
-    ['cg.parity.vesselName', 'vesselName'],
+    ['word.ship', 'vesselName'],
     ['insp.filter.checkType', 'typeName'],
     [
       ['insp.supply.responsibleDepartment', 'deptName'],
@@ -37,15 +37,15 @@ export const equipmentDefectReportDetail = reportDetail({
   record: equipmentDefectReportFindInfoById,
   tabs: [
     reportBasics([
-      ['cg.parity.vesselName', 'vesselName'],
+      ['word.ship', 'vesselName'],
       ['insp.supply.responsibleDepartment', 'deptName'],
       ['insp.outside.reportPerson', 'reporter'],
       ['insp.supply.reportDate', day('reportDate')],
       ['wb.inspection.checkType', 'typeName'],
       ['insp.filter.checkDate', day('inspectionDate')],
       ['home.length', 'captain'],
-      ['bj.deviceManagement.deviceName', 'equipmentName'],
-      ['bj.deviceManagement.deviceModel', 'equipmentModel'],
+      ['word.equipment', 'equipmentName'],
+      ['word.model', 'equipmentModel'],
       ['insp.supply.equipmentManufacturer', 'equipmentManufacturer'],
       ['insp.supply.equipmentNumber', 'deviceNumber'],
     ]),

@@ -15,7 +15,7 @@ export const followUpReportList = reportList({
   sheet: byStatusAndDate(followUpReportStatusOptions, ['reportDateStart', 'reportDateEnd'], 'insp.supply.reportDate'),
   lines: [
     [
-      ['cg.parity.vesselName', 'vesselName'],
+      ['word.ship', 'vesselName'],
       ['insp.supply.leader', 'leadership'],
     ],
     [
@@ -45,7 +45,7 @@ export const followUpReportDetail = reportDetail({
   items: 'workContent',
   tabs: [
     reportBasics([
-      ['cg.parity.vesselName', 'vesselName'],
+      ['word.ship', 'vesselName'],
       ['insp.supply.place', 'location'],
       ['insp.outside.reportPerson', 'reporter'],
       ['insp.supply.reportDate', day('reportDate')],

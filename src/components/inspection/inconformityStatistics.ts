@@ -36,7 +36,7 @@ export const inconformityStatistics = figuresTable(
       ['energy.file', 'file'],
       ['energy.ReviewReviewEvaluation', 'auditReviewAndEvaluation'],
       ['energy.certificate', 'issuance'],
-      ['energy.rests', 'other'],
+      ['word.other', 'other'],
     ],
   }),
 )

@@ -35,7 +35,7 @@ export const defectHome = menuScreen({
 
 /** For those who plan the maintenance; nothing leads here but the address. */
 export const DefectMenu = menuScreen({
-  title: 'insp.title.defectTreatment',
+  title: 'funs.funQXCL',
   cells: defects.map((cell) => ({ ...cell, key: 'MaintainWorkOrderPlan-View' })),
 })
 

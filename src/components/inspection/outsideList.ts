@@ -15,7 +15,7 @@ export const outsideList = reportList({
   page: externalInspectionFindPage,
   sheet: byStatusAndDate(externalInspectionStatusOptions, ['inspectionDateStart', 'inspectionDateEnd']),
   lines: [
-    ['cg.parity.vesselName', 'vesselName'],
+    ['word.ship', 'vesselName'],
     ['wb.inspection.checkType', 'typeName'],
     [
       ['insp.outside.port', 'portCall'],
@@ -36,11 +36,11 @@ export const OutsideDetail = reportDetail({
   record: externalInspectionFindInfoById,
   tabs: [
     reportBasics([
-      ['cg.parity.vesselName', 'vesselName'],
+      ['word.ship', 'vesselName'],
       ['wb.inspection.checkType', 'typeName'],
       ['insp.outside.reportPerson', 'reporter'],
       ['insp.supply.reportDate', day('reportDate')],
-      ['wb.inspection.voyageNumber', 'voyage'],
+      ['word.voyage', 'voyage'],
       ['insp.filter.checkDate', day('inspectionDate')],
       ['insp.outside.numOfBoarding', 'numberOfPeopleOnBoard'],
       ['insp.outside.checkUser', 'checker'],

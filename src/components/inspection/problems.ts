@@ -6,7 +6,7 @@ import { filesOfLine, reportBasics } from './reportDetail'
 // Problem checklists and defect reports differ in little more than the names of their fields.
 
 export const problemLines: Line[] = [
-  ['cg.parity.vesselName', 'vesselName'],
+  ['word.ship', 'vesselName'],
   ['insp.filter.checkType', 'inspectionTypeName'],
   [
     ['insp.supply.responsibleDepartment', 'deptName'],
@@ -20,7 +20,7 @@ export const problemLines: Line[] = [
 
 export const problemTabs = (fields: { description: string; type: string; measures: string }): RecordTab[] => [
   reportBasics([
-    ['cg.parity.vesselName', 'vesselName'],
+    ['word.ship', 'vesselName'],
     ['insp.supply.responsibleDepartment', 'deptName'],
     ['insp.outside.reportPerson', 'reporter'],
     ['insp.supply.reportDate', day('reportDate')],

@@ -24,9 +24,9 @@ export const reportDetail = ({ items, ...description }: ReportDetail) =>
 /** The tab with which each of them begins. */
 export const reportBasics = (
   cells: readonly Cell[],
-  { title = 'insp.common.tabBase' as MessageKey, files = filesCell('appendixIds', 'oil.common.file') } = {},
+  { title = 'word.particulars' as MessageKey, files = filesCell('appendixIds', 'word.files') } = {},
 ): RecordTab =>
-  basics([['insp.supply.reportNo', 'serialNumber'], ...cells], {
+  basics([['word.reportNo', 'serialNumber'], ...cells], {
     title,
     status: approvalState(),
     after: [remark(), files],

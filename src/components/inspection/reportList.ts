@@ -41,9 +41,9 @@ export const reportList = ({
     query,
     filters: [search(placeholder), queue, menu(ship, shipOptions), ...sheet],
     card: {
-      title: ['insp.supply.reportNo', ({ serialNumber }) => serialNumber ?? ''],
+      title: ['word.reportNo', ({ serialNumber }) => serialNumber ?? ''],
       lines,
-      status: ['crewManage.common.status', status],
+      status: ['common.status', status],
       colon: '：',
     },
   })

@@ -23,11 +23,11 @@ export const safetyInspectionNoticeList = reportList({
   sheet: [
     chips('status', 'common.status', selfInspectionStatusOptions, { start: {} }),
     chips('checkTypeId', 'insp.filter.checkType', securityCheckNoticeTypeOptions, { start: {} }),
-    dateRange('formDateStart', 'formDateEnd', 'cg.oilPurchase.makeDate'),
+    dateRange('formDateStart', 'formDateEnd', 'word.preparationDate'),
   ],
   lines: [
     [
-      ['cg.parity.vesselName', 'vesselName'],
+      ['word.ship', 'vesselName'],
       ['wb.inspection.checkType', 'type'],
     ],
     [
@@ -47,13 +47,13 @@ export const safetyInspectionNoticeDetail = reportDetail({
   tabs: [
     reportBasics(
       [
-        ['cg.parity.vesselName', 'vesselName'],
+        ['word.ship', 'vesselName'],
         ['wb.inspection.checkType', 'typeName'],
         ...maker(),
         ['insp.supply.groupLeader', 'groupLeader'],
         ['insp.supply.checkPeople', 'inspectionGroupMember'],
       ],
-      { title: 'crewManage.common.basicInfo', files: filesCell('appendixIds', 'common.appends') },
+      { title: 'word.particulars', files: filesCell('appendixIds', 'common.appends') },
     ),
   ],
 })

@@ -25,7 +25,7 @@ export const safetyInspectionReportList = reportList({
     dateRange('inspectionDateStart', 'inspectionDateEnd', 'insp.filter.checkDate'),
   ],
   lines: [
-    ['cg.parity.vesselName', 'vesselName'],
+    ['word.ship', 'vesselName'],
     ['insp.supply.checkGroupLeader', 'inspectionGroupLeader'],
     [
       ['insp.visit.portOfVisit', 'inspectionLocation'],
@@ -50,7 +50,7 @@ export const safetyInspectionReportDetail = reportDetail({
   tabs: [
     reportBasics(
       [
-        ['cg.parity.vesselName', 'vesselName'],
+        ['word.ship', 'vesselName'],
         ['wb.inspection.checkType', 'typeName'],
         ['insp.outside.reportPerson', 'reporter'],
         ['insp.supply.reportDate', 'createDate'],
@@ -59,7 +59,7 @@ export const safetyInspectionReportDetail = reportDetail({
         ['insp.supply.checkGroupLeader', 'inspectionGroupLeader'],
         ['insp.supply.checkPeople', 'inspectionGroupMember'],
       ],
-      { title: 'crewManage.common.basicInfo', files: filesCell('appendixFileUrl', 'common.appends') },
+      { title: 'word.particulars', files: filesCell('appendixFileUrl', 'common.appends') },
     ),
     {
       title: 'insp.common.tabDefect',

@@ -18,16 +18,16 @@ import { resultOf } from './checkResult'
 
 const returned = '06'
 const states: [code: string, text: MessageKey][] = [
-  ['05', 'wb.report.status02'],
+  ['05', 'word.toBeSubmitted'],
   ['10', 'wb.report.status03'],
   ['15', 'wb.report.status04'],
   ['20', 'wb.report.status05'],
-  [returned, 'wb.report.status06'],
+  [returned, 'common.returned'],
   ['60', 'wb.report.status13'],
 ]
 
 const returnedMark = ({ statusFlag }: Data): Mark | undefined =>
-  statusFlag === returned ? { icon: 'revoke', color: 'var(--refused)', meaning: t('wb.report.status06') } : undefined
+  statusFlag === returned ? { icon: 'revoke', color: 'var(--refused)', meaning: t('common.returned') } : undefined
 
 /** Inspections of a ship by its own checklists. */
 export const checkReport = recordList({
@@ -40,19 +40,19 @@ export const checkReport = recordList({
     menu('vesselId', shipOptions, { start: () => undefined }),
     chips('checkTypeCode', 'wb.inspection.checkType', maintainCheckTypeOptions),
     statuses(() => states.map(([value, text]) => ({ text: t(text), value }))),
-    dateRange('fillStartDate', 'fillEndDate', 'wb.inspection.checkDate'),
+    dateRange('fillStartDate', 'fillEndDate', 'word.date'),
   ],
   card: {
     mark: returnedMark,
     title: ['wb.inspection.checkType', 'checkTypeName'],
     lines: [
       [
-        ['cg.parity.vesselName', 'vesselName'],
-        ['wb.inspection.reportCode', 'reportCode'],
+        ['word.ship', 'vesselName'],
+        ['word.reportNo', 'reportCode'],
       ],
       [
         ['wb.inspection.port', 'departurePort'],
-        ['wb.inspection.checkDate', 'checkDate'],
+        ['word.date', 'checkDate'],
       ],
     ],
     status: approvalState(),
@@ -67,14 +67,14 @@ export const checkReportDetail = recordDetail({
   tabs: [
     basics(
       [
-        ['wb.inspection.reportCode', 'reportCode'],
-        ['wb.plan.vesselName', 'vesselName'],
+        ['word.reportNo', 'reportCode'],
+        ['word.ship', 'vesselName'],
         ['wb.inspection.checkType', 'checkTypeName'],
         ['wb.inspection.port', 'departurePort'],
         ['wb.inspection.nextPort', 'destinationPort'],
         ['wb.inspection.checkTemplate', 'templateName'],
-        ['wb.inspection.checkDate', 'checkDate'],
-        ['wb.inspection.voyageNumber', 'voyageNumber'],
+        ['word.date', 'checkDate'],
+        ['word.voyage', 'voyageNumber'],
       ],
       { status: 'status', after: [filesCell()] },
     ),
@@ -83,7 +83,7 @@ export const checkReportDetail = recordDetail({
       sections: [
         lineGroups({
           groups: 'detailInfoList',
-          heading: { title: ['wb.inspection.classification', 'checkTypeName'] },
+          heading: { title: ['word.category', 'checkTypeName'] },
           lines: 'detailList',
           card: {
             title: ['wb.inspection.inspectRequire', asSent('checkContent')],

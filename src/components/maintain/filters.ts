@@ -5,7 +5,7 @@ interface Start {
   start: Fields
 }
 
-export const department = departments('wb.plan.deptName')
+export const department = departments('word.department')
 export const manager = (start?: Start) => chips('deviceManagerId', 'wb.plan.deviceManager', shipRoleOptions, start)
 export const workWay = (start?: Start) => chips('workWayKey', 'wb.plan.workWay', workWayOptions, start)
 export const level = (start?: Start) =>

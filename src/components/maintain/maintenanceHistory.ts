@@ -58,7 +58,7 @@ const runningTime: Cell = ['wb.report.runningTime', inUnitsUnlessZero('overhaulT
 
 /** The running time matters where it decides when the work is due. */
 const equipment = ({ workWayKey }: Data): Cell[] => [
-  ['wb.plan.deviceName', 'deviceName'],
+  ['word.equipment', 'deviceName'],
   ['wb.plan.deviceManager', 'deviceManagerName'],
   ['wb.plan.lastFinishDate', 'lastFinishDate'],
   ...(workWayKey === '1' ? [runningTime] : []),
@@ -71,12 +71,12 @@ export const maintenanceHistoryDetail = recordDetail({
   ...onlyShown,
   tabs: [
     {
-      title: 'wb.common.basicInfo',
+      title: 'word.particulars',
       sections: [
         cells(equipment),
         remark('planContent', 'wb.plan.planContent'),
         cells([
-          ['wb.report.executionUser', 'executionUser'],
+          ['word.doneBy', 'executionUser'],
           ['wb.report.finishDate', 'finishDate'],
         ]),
         remark('executionContent', 'wb.report.executionContent'),

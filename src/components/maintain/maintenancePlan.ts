@@ -34,9 +34,9 @@ export const maintenancePlan = recordList({
     queue(
       'orderType',
       [
-        { text: 'wb.common.allstatus', value: '' },
+        { text: 'word.allStatuses', value: '' },
         { text: 'wb.common.warn', value: 'warn', counted: true },
-        { text: 'zs.common.overdueType', value: 'delay', counted: true },
+        { text: 'word.overdue', value: 'delay', counted: true },
       ],
       null,
     ),
@@ -52,7 +52,7 @@ export const maintenancePlan = recordList({
     title: 'deviceName',
     colon: '：',
     lines: [
-      ['wb.inspection.vesselName01', 'vesselName'],
+      ['word.ship', 'vesselName'],
       ['wb.plan.planContent', 'planContent'],
       [
         ['wb.plan.deviceManager', asSent('deviceManagerName')],
@@ -89,13 +89,13 @@ export const maintainPlanDetail = recordDetail({
   ...onlyShown,
   tabs: [
     {
-      title: 'wb.common.basicInfo',
+      title: 'word.particulars',
       sections: [
         cells([
-          ['wb.plan.vesselName', asSent('vesselName')],
-          ['wb.plan.deviceName', asSent('deviceName')],
+          ['word.ship', asSent('vesselName')],
+          ['word.equipment', asSent('deviceName')],
           ['wb.plan.workOrderNo', asSent('workOrderNo')],
-          ['wb.plan.department', asSent('deptName')],
+          ['word.department', asSent('deptName')],
           ['wb.plan.deviceManager', asSent('deviceManagerName')],
           ['wb.plan.workWay', asSent('workWayValue')],
           ['wb.plan.workLevel', asSent('workLevelValue')],

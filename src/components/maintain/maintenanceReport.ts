@@ -59,19 +59,19 @@ export const maintenanceReprot = recordList({
       ],
       ['wb.report.executionContent', 'executionContent'],
     ],
-    status: ['wb.common.status', 'status', accent],
+    status: ['common.status', 'status', accent],
   },
   opens: 'maintenanceReportDetail',
 })
 
 const basics = (replyFields: Section): RecordTab => ({
-  title: 'wb.common.basicInfo',
+  title: 'word.particulars',
   sections: [
     statusLine('status'),
     cells([
-      ['wb.plan.vesselName', 'vesselName'],
-      ['wb.plan.deviceName', 'deviceName'],
-      ['wb.plan.department', 'deptName'],
+      ['word.ship', 'vesselName'],
+      ['word.equipment', 'deviceName'],
+      ['word.department', 'deptName'],
       ['wb.plan.deviceManager', 'deviceManagerName'],
       ['wb.report.completedBy', 'executionUser'],
       ['wb.report.finishDate', 'finishDate'],

@@ -97,12 +97,12 @@ export const maintenanceTimerDetail = recordDetail({
   ...onlyShown,
   tabs: [
     {
-      title: 'wb.common.basicInfo',
+      title: 'word.particulars',
       sections: [
         ...when(({ id }) => id, [
           cells([
-            ['wb.plan.vesselName', 'ship'],
-            ['wb.plan.deviceName', 'deviceName'],
+            ['word.ship', 'ship'],
+            ['word.equipment', 'deviceName'],
             ['wb.plan.deviceManager', 'principalName'],
             ['wb.equipmentClock.startDate', 'timerStartupDate'],
             ['wb.timerHistory.date', 'clockRecordDate'],

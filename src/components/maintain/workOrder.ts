@@ -12,7 +12,7 @@ export const gap: Section = { component: () => h('div', { style: 'height: 10px' 
 
 export const part = {
   number: ['wb.report.systemMaterielNumber', 'goodsCode'],
-  unit: ['wb.report.unit', asSent('measurementUnit')],
+  unit: ['word.unit', asSent('measurementUnit')],
   quantity: ['wb.report.consumedQuantity', 'outStoreQuantity'],
   location: ['wb.report.storageLocation', 'locationName'],
 } satisfies Record<string, Cell>
@@ -30,7 +30,7 @@ export const postponementsOf = (workOrder: { workOrderId: string; prevWorkOrderI
 const step: Cell[] = [
   ['wb.report.operateOpinion', asSent('operateOpinion')],
   ['wb.report.operateDate', asSent('operateDate')],
-  ['wb.report.operateUserName', asSent('operateUserName')],
+  ['word.operator', asSent('operateUserName')],
   [
     'wb.report.content',
     ({ operateContent = '', operateReason }) =>

@@ -28,23 +28,23 @@ export const navigationalApplyList = recordList({
     search('navigational.apply.placeHolder'),
     workQueue('navigationQueryType'),
     menu('vesselId', shipOptions),
-    departments('wb.plan.deptName'),
-    chips('statusValue', 'navigational.apply.status', navigationApplyStatusOptions),
-    dates('applStartDate', 'applEndDate', 'navigational.apply.applyDate'),
+    departments('word.department'),
+    chips('statusValue', 'common.status', navigationApplyStatusOptions),
+    dates('applStartDate', 'applEndDate', 'word.applicationDate'),
   ],
   card: {
     title: 'title',
     colon: '：',
     lines: [
-      ['navigational.apply.shipName', 'vesselName'],
-      ['navigational.apply.applyNumbers', 'applNo'],
+      ['word.ship', 'vesselName'],
+      ['word.applicationNo', 'applNo'],
       [
-        ['navigational.apply.applyPeople', 'applUserName'],
-        ['navigational.apply.applyDate', day('createDate')],
+        ['word.applicant', 'applUserName'],
+        ['word.applicationDate', day('createDate')],
       ],
       ['navigational.apply.applyContent', 'applContent'],
     ],
-    status: ['navigational.apply.status', status],
+    status: ['common.status', status],
   },
   opens: ({ applId }) => ({ name: 'navigationalApplyDetail', query: { id: applId } }),
 })
@@ -76,18 +76,18 @@ export const navigationalApplyDetail = recordDetail({
       [
         ['cg.cgsparedetail.sparepartno', 'applNo'],
         ['navigational.apply.ship', 'vesselName'],
-        ['navigational.apply.dept', 'deptNo'],
-        ['navigational.apply.applyPeople', 'applUserName'],
-        ['navigational.apply.applyDate', 'applOperateDate'],
-        ['navigational.apply.applyType', applicationType],
-        ['navigational.apply.requireDate', 'demandDate'],
-        ['navigational.apply.requirePlace', 'demandPlace'],
-        ['navigational.apply.title', 'title'],
+        ['word.department', 'deptNo'],
+        ['word.applicant', 'applUserName'],
+        ['word.applicationDate', 'applOperateDate'],
+        ['word.applicationType', applicationType],
+        ['word.requiredBy', 'demandDate'],
+        ['word.requiredAt', 'demandPlace'],
+        ['word.title', 'title'],
       ],
       {
         title: 'common.basicInfo',
         status: twin('statusValue'),
-        after: [remark('remark', 'navigational.apply.remarks'), filesCell('appendixId', 'oil.common.file')],
+        after: [remark('remark', 'word.remarks'), filesCell('appendixId', 'word.files')],
       },
     ),
     {
@@ -95,7 +95,7 @@ export const navigationalApplyDetail = recordDetail({
       sections: [
         lineGroups({
           groups: 'applyDetailInfos',
-          heading: { title: ['cg.materialPurchase.maTypeName', 'typeName'] },
+          heading: { title: ['word.category', 'typeName'] },
           lines: 'details',
           card: {
             title: 'mcName',
@@ -106,7 +106,7 @@ export const navigationalApplyDetail = recordDetail({
                 ['navigational.apply.shipEdition', 'publishVersion'],
               ],
               [
-                ['navigational.apply.unit', 'measurementUnit'],
+                ['word.unit', 'measurementUnit'],
                 ['navigational.apply.latestVersion', 'newVersion'],
               ],
               [
@@ -114,12 +114,12 @@ export const navigationalApplyDetail = recordDetail({
                 ['navigational.apply.applyEdition', 'applVersion'],
               ],
               [
-                ['navigational.apply.applyNum', 'applQuantity'],
-                ['navigational.apply.verificationNum', 'verifyQuantity'],
+                ['word.quantityRequested', 'applQuantity'],
+                ['word.quantityApproved', 'verifyQuantity'],
               ],
               ['navigational.apply.buyReason', 'reason'],
-              ['navigational.apply.explain', 'mapDescription'],
-              ['navigational.apply.remarks', 'remark'],
+              ['word.description', 'mapDescription'],
+              ['word.remarks', 'remark'],
             ],
           },
         }),

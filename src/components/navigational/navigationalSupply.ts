@@ -29,15 +29,15 @@ export const navigationalSupplyList = recordList({
     title: ['navigational.supply.supplyContent', 'shipSupplyContent'],
     colon: '：',
     lines: [
-      ['navigational.supply.shipName', 'vesselName'],
+      ['word.ship', 'vesselName'],
       ['navigational.supply.supplyNo', 'applNo'],
       [
-        ['navigational.supply.applyPeople', 'applUserName'],
+        ['word.applicant', 'applUserName'],
         ['navigational.supply.supplyDate', 'shipSupplyDate'],
       ],
       ['navigational.supply.acceptor', 'accepter'],
     ],
-    status: ['navigational.supply.status', twin('status')],
+    status: ['common.status', twin('status')],
   },
   opens: 'navigationalSupplyDetail',
 })
@@ -57,17 +57,17 @@ export const navigationalSupplyDetail = recordDetail({
       [
         ['bj.ship.inStoreNo', 'applNo'],
         ['navigational.supply.ship', 'vesselName'],
-        ['navigational.supply.dept', 'deptName'],
-        ['navigational.supply.applyPeople', 'applUserName'],
+        ['word.department', 'deptName'],
+        ['word.applicant', 'applUserName'],
         ['navigational.supply.supplyDate', 'shipSupplyDate'],
         ['navigational.supply.supplyPlace', 'shipSupplyPlace'],
         ['navigational.supply.acceptor', 'accepter'],
-        ['navigational.supply.supplier', 'supplier'],
+        ['word.supplier', 'supplier'],
       ],
       {
         title: 'common.basicInfo',
         status: twin('status'),
-        after: [remark('remark', 'navigational.supply.remarks'), filesCell('appendixId', 'oil.common.file')],
+        after: [remark('remark', 'word.remarks'), filesCell('appendixId', 'word.files')],
       },
     ),
     {
@@ -75,7 +75,7 @@ export const navigationalSupplyDetail = recordDetail({
       sections: [
         lineGroups({
           groups: 'applyDetailInfos',
-          heading: { title: ['cg.materialPurchase.maTypeName', 'typeName'] },
+          heading: { title: ['word.category', 'typeName'] },
           lines: 'shipSupplyDetails',
           card: {
             title: 'chartName',
@@ -83,15 +83,15 @@ export const navigationalSupplyDetail = recordDetail({
             lines: [
               [
                 ['navigational.supply.imgNum', 'chartNumber'],
-                ['navigational.supply.unit', 'measurementUnitValue'],
+                ['word.unit', 'measurementUnitValue'],
               ],
               [
                 ['navigational.supply.shipEdition', 'publishVersion'],
-                ['navigational.supply.verificationNum', 'verificationNum'],
+                ['word.quantityApproved', 'verificationNum'],
               ],
               [
                 ['navigational.supply.latestVersion', 'newVersion'],
-                ['navigational.supply.purchaseNum', 'purchaseNum'],
+                ['word.quantityOrdered', 'purchaseNum'],
               ],
               [
                 ['navigational.supply.applyEdition', 'applVersion'],
@@ -101,8 +101,8 @@ export const navigationalSupplyDetail = recordDetail({
                 ['navigational.supply.savePlace', 'storageLocation'],
                 ['navigational.supply.supplyNum', 'shipSupplyNum'],
               ],
-              ['navigational.apply.explain', 'description'],
-              ['navigational.supply.remarks', 'remark'],
+              ['word.description', 'description'],
+              ['word.remarks', 'remark'],
             ],
           },
         }),

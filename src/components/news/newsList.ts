@@ -5,7 +5,7 @@ import { userInfo } from '@/utils/session'
 import NewsCard from './NewsCard.vue'
 
 export const newsList = recordList({
-  title: 'app.newsListTitle',
+  title: 'funs.funXW',
   page: announcementIssuePage,
   query: () => ({ loginUserId: userInfo().userId, releaseFlag: 0 }),
   filters: [

@@ -11,7 +11,7 @@ import { ownDepartment } from './ownDepartment'
 const sourceOptions = optionList(noticeStatisticsGetInfoSources, {
   text: (source) => source,
   value: (source) => source,
-  first: 'notice.noticeTypeAll',
+  first: 'common.all',
   sends: () => ({}),
 })
 
@@ -28,7 +28,7 @@ export const Statistics = recordList({
   title: 'route.informationTransferStatistics',
   page: noticeStatisticsGetPage,
   query: () => ({ ...ownDepartment(), statusId: '', typeId: '' }),
-  filters: [search('zs.common.noticePlaceHolder'), menu('infoSources', sourceOptions), plainDates()],
+  filters: [search('word.keyword'), menu('infoSources', sourceOptions), plainDates()],
   card: {
     mark: learningMark,
     title: asSent('infoSources'),

@@ -9,10 +9,10 @@ import { learningMark } from './learningMark'
 import { ownDepartment } from './ownDepartment'
 
 const statusOptions = (): PickerOption[] => [
-  allEntry('notice.noticeTypeAll'),
+  allEntry('common.all'),
   { text: t('notice.noticeTypeWJS'), value: '1' },
   { text: t('notice.noticeTypeYJS'), value: '2' },
-  { text: t('notice.noticeTypeYTH'), value: '0' },
+  { text: t('common.returned'), value: '0' },
   { text: t('notice.noticeListValDFK'), value: '3' },
   { text: t('notice.noticeListValYFK'), value: '4' },
 ]
@@ -28,7 +28,7 @@ const classOptions = optionList(noticeGetTypeList, {
 const states: Readonly<Record<string, MessageKey>> = {
   未接收: 'notice.noticeListValWJS',
   已接收: 'notice.noticeListValYJS',
-  已退回: 'notice.noticeListValYTH',
+  已退回: 'common.returned',
   待反馈: 'notice.noticeListValDFK',
   已反馈: 'notice.noticeListValYFK',
 }
@@ -39,8 +39,8 @@ export const noticeList = recordList({
   page: noticeGetPage,
   query: ownDepartment,
   filters: [
-    search('zs.common.noticePlaceHolder'),
-    menu('statusId', statusOptions, { caption: 'notice.list.statusAll' }),
+    search('word.keyword'),
+    menu('statusId', statusOptions, { caption: 'word.allStatuses' }),
     menu('typeId', classOptions, { caption: 'notice.list.typeAll' }),
     plainDates(),
   ],
@@ -53,11 +53,11 @@ export const noticeList = recordList({
         ['notice.noticeListKeyClass', asSent('circularTypeName')],
         ['notice.noticeListKeyCode', asSent('circularCode')],
       ],
-      ['notice.noticeListKeyDW', asSent('deptName')],
+      ['word.department', asSent('deptName')],
       ['notice.noticeListKeyCDate', asSent('dateOfIssue')],
       ['notice.noticeListKeyEDate', asSent('validityPeriod')],
     ],
-    status: ['notice.noticeListKeyState', stateText],
+    status: ['common.status', stateText],
   },
   opens: 'noticeDetail',
 })

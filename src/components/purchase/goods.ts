@@ -10,7 +10,7 @@ export const goods = (heading: Card, card: Card): Section =>
 export const hasGoods = ({ deviceList }: { deviceList?: unknown[] }): boolean => !!deviceList?.length
 
 /** The files that belong to a line. */
-export const files = fileLink('cg.oilPurchase.appendix', 'appendixId')
+export const files = fileLink('word.files', 'appendixId')
 
 // How a line's goods are told from others
 
@@ -22,22 +22,22 @@ export const sparePart: Line[] = [
   ],
   [
     ['cg.cgsparedetail.specification1', 'specification'],
-    ['cg.sparePurchase.measurementUnit', 'measurementUnit'],
+    ['word.unit', 'measurementUnit'],
   ],
 ]
 
 export const material: Line[] = [
   ['cg.materialPurchase.materialCode', 'materialCode'],
   ['cg.cgsparedetail.specification1', 'specification'],
-  ['cg.materialPurchase.maDescription', 'maDescription'],
+  ['word.description', 'maDescription'],
 ]
 
 export const chart: Line[] = [
   [
     ['cg.naviInquiry.imgNum', 'mcNumber'],
-    ['cg.sparePurchase.measurementUnit', 'measurementUnit'],
+    ['word.unit', 'measurementUnit'],
   ],
-  ['cg.naviInquiry.explain', 'mapDescription'],
+  ['word.description', 'mapDescription'],
   [
     ['cg.naviInquiry.shipVersion', 'publishVersion'],
     ['cg.naviInquiry.applyVersion', 'applVersion'],

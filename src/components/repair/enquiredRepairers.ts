@@ -8,10 +8,10 @@ export const enquiredRepairers = (...more: Line[]) =>
       title: ['rp.repairUnit', 'shipyardName'],
       lines: [
         [
-          ['cg.supplierLinkMan', 'linkmanName'],
-          ['cw.payee.contactNumber', 'linkmanPhone'],
+          ['word.contact', 'linkmanName'],
+          ['word.telephone', 'linkmanPhone'],
         ],
-        ['cost.paymentRequest.place', 'linkmanAddress'],
+        ['word.address', 'linkmanAddress'],
         ...more,
       ],
     }),

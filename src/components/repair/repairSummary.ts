@@ -21,9 +21,9 @@ export const repairSummary = recordList({
     search('rp.planRepair.repairSummaryPlaceHolder'),
     queue,
     ship,
-    departments('wb.plan.deptName'),
+    departments('word.department'),
     statuses(repairQualityFeedbackStatusOptions),
-    dateRange('startDate', 'endDate', 'shipRepairManagement.makeDate'),
+    dateRange('startDate', 'endDate', 'word.preparationDate'),
   ],
   card: {
     title: 'vesselName',
@@ -43,7 +43,7 @@ export const repairSummaryDetail = recordDetail({
   tabs: [
     basics(
       [
-        ['rp.vesselName', 'vesselName'],
+        ['word.ship', 'vesselName'],
         ['rp.repairUnit', 'shipyardName'],
         ...maker('fillUserName', 'fillDate'),
         ['rp.temporaryRepair.completionNo', 'feedbackNo'],

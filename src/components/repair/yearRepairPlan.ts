@@ -21,7 +21,7 @@ export const yearRepairPlan = recordList({
     search('rp.planRepair.yearRepairPlanPlaceHolder'),
     workQueue(),
     statuses(repairAnnualPlanStatusOptions, 'queryStatus'),
-    dateRange('startMakeDate', 'endMakeDate', 'shipRepairManagement.makeDate'),
+    dateRange('startMakeDate', 'endMakeDate', 'word.preparationDate'),
   ],
   card: {
     title: ['rp.planRepair.planYear', 'planYear'],
@@ -63,7 +63,7 @@ export const yearRepairPlanDetail = recordDetail({
             ['rp.planRepair.plannedRepairManufacturer', 'planRepairFactory'],
             ['rp.planRepair.certTerm', 'certificateDate'],
             ['rp.planRepair.lastRepairManufactor', 'lastRepairFactory'],
-            ['cg.sparePurchase.remark', 'itemRemark'],
+            ['word.remarks', 'itemRemark'],
           ],
         }),
       ],

@@ -26,6 +26,6 @@ export const subjectsOfDepartment = subjectCards('detailInfoList', {
   title: ['cost.monthlyBudget.subjectName', 'subjectDetailName'],
   lines: [
     ['cost.monthlyBudget.budgemoney', 'estAmount'],
-    ['cg.sparePurchase.remark', 'remark'],
+    ['word.remarks', 'remark'],
   ],
 })

@@ -24,12 +24,12 @@ export const budgetSummary = recordList({
   page: monitorSecurityBudgetSummaryInfoGetPageByCondition,
   query: { year: '' },
   filters: seaFilters(
-    'cw.inOperation.message1',
+    'word.keyword',
     menu('deptId', securityDeptOptions, { start: () => undefined }),
     statuses(monitorSecurityBudgetSummaryInfoStatusOptions, 'status'),
   ),
   card: {
-    title: ['cw.annualBudget.years', 'year'],
+    title: ['word.year', 'year'],
     lines: [
       ['cw.annualBudget.totalBudget', 'budgetTotal'],
       maker('makeUser', 'makeDate'),
@@ -44,7 +44,7 @@ export const budgetSummaryDetail = recordDetail({
   record: monitorSecurityBudgetSummaryInfoGetMonitorBudgetSummaryInfo,
   tabs: [
     costBasics([
-      ['cw.annualBudget.years', 'year'],
+      ['word.year', 'year'],
       yuan,
       ...maker('makeUser', 'makeDate'),
       ['sea.thisStandard', 'standard'],

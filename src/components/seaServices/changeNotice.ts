@@ -16,7 +16,7 @@ export const changeNotice = recordList({
   card: {
     title: 'code',
     lines: [
-      ['navigation.shipSupply.shipName', 'vesselName'],
+      ['word.ship', 'vesselName'],
       ['sea.workingHours', 'workDate'],
       ...maker(),
     ],
@@ -34,7 +34,7 @@ export const changeNoticeDetail = recordDetail({
   tabs: [
     basics(
       [
-        ['navigation.shipSupply.shipName', 'vesselName'],
+        ['word.ship', 'vesselName'],
         ...maker(),
       ],
       {

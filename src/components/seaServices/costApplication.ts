@@ -21,15 +21,15 @@ export const costApplication = recordList({
     statuses(monitorSecurityFeeApplyStatusOptions),
   ),
   card: {
-    title: ['navigation.application.sparepartno', 'code'],
+    title: ['word.applicationNo', 'code'],
     lines: [
-      ['cost.paymentRequest.dept', 'deptName'],
+      ['word.department', 'deptName'],
       ['sea.subject', 'subjectDetailName'],
       ['sea.originIncident', 'reason'],
       ['sea.budgemoney', 'estAmount'],
       [
-        ['sea.applUserName', 'applyUser'],
-        ['sea.applDate', 'applyDate'],
+        ['word.applicant', 'applyUser'],
+        ['word.applicationDate', 'applyDate'],
       ],
     ],
     status: approvalState(),
@@ -42,11 +42,11 @@ export const costApplicationDetail = recordDetail({
   record: monitorSecurityFeeApplyGetSecurityFeeApply,
   tabs: [
     costBasics([
-      ['navigation.application.sparepartno', 'code'],
-      ['cost.paymentRequest.dept', 'deptName'],
+      ['word.applicationNo', 'code'],
+      ['word.department', 'deptName'],
       yuan,
-      ['sea.applUserName', 'applyUser'],
-      ['sea.applDate', 'applyDate'],
+      ['word.applicant', 'applyUser'],
+      ['word.applicationDate', 'applyDate'],
       ['cw.inOperation.budgetAmount', 'estAmount'],
       ['sea.subject', 'subjectDetailName'],
       ['sea.originIncident', 'reason'],

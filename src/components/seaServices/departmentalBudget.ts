@@ -19,14 +19,14 @@ export const departmentalBudget = recordList({
   title: 'sea.departmentalBudget',
   page: monitorSecurityDepartmentBudgetInfoSelectListByCondition,
   filters: seaFilters(
-    'cw.inOperation.message1',
+    'word.keyword',
     menu('deptId', securityDeptOptions),
     chips('statusFlag', 'common.status', monitorSecurityDepartmentBudgetInfoStatusOptions, { start: {} }),
   ),
   card: {
-    title: ['cw.annualBudget.years', 'year'],
+    title: ['word.year', 'year'],
     lines: [
-      ['cost.paymentRequest.dept', 'deptName'],
+      ['word.department', 'deptName'],
       ['cw.annualBudget.totalBudget', 'budgetTotal'],
       maker('makeUser', 'makeDate'),
     ],
@@ -40,10 +40,10 @@ export const departmentalBudgetDetail = recordDetail({
   record: monitorSecurityDepartmentBudgetInfoGetMonitorDepartmentBudgetInfo,
   tabs: [
     costBasics([
-      ['cw.annualBudget.years', 'year'],
+      ['word.year', 'year'],
       yuan,
       ...maker('makeUser', 'makeDate'),
-      ['cost.paymentRequest.dept', 'deptName'],
+      ['word.department', 'deptName'],
     ]),
     { title: 'sea.budgetInformation', sections: [subjectsOfDepartment], foot: approvedTotal },
   ],

@@ -18,11 +18,11 @@ import { ballastFilters } from './filters'
 export const operationRecord = recordList({
   title: 'sea.operationRecord',
   page: workRecordInfoGetPageByCondition,
-  filters: ballastFilters('sea.hint1', monitorWorkRecordInfoStatusOptions),
+  filters: ballastFilters('word.shipOrAuthor', monitorWorkRecordInfoStatusOptions),
   card: {
     title: ['sea.jobNumber', 'code'],
     lines: [
-      ['navigation.shipSupply.shipName', 'vesselName'],
+      ['word.ship', 'vesselName'],
       [
         ['sea.IMONumber', 'imoNumber'],
         ['home.callsign', 'callSign'],
@@ -36,8 +36,8 @@ export const operationRecord = recordList({
 
 /** The server sends a line for each tank, but not yet what was done with it. */
 const moment: Cell[] = [
-  ['sea.date1', unknown],
-  ['sea.date2', unknown],
+  ['word.date', unknown],
+  ['word.time', unknown],
   ['sea.date3', unknown],
 ]
 
@@ -47,7 +47,7 @@ export const operationRecordDetail = recordDetail({
   tabs: [
     basics([
       ['sea.jobNumber', 'year'],
-      ['navigation.shipSupply.shipName', 'vesselName'],
+      ['word.ship', 'vesselName'],
       ['sea.IMONumber', 'imoNumber'],
       ['home.callsign', 'callSign'],
       ...maker(),
@@ -67,7 +67,7 @@ export const operationRecordDetail = recordDetail({
               ['sea.proportion', unknown],
               ['sea.depth', unknown],
               ['sea.officer', unknown],
-              ['sea.Remarks', unknown],
+              ['word.remarks', unknown],
             ]),
           ],
         }),

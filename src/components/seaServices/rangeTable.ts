@@ -22,11 +22,11 @@ import Signature from './Signature.vue'
 export const rangeTable = recordList({
   title: 'energy.rangeTable',
   page: monitorLegDistanceInfoGetPageByCondition,
-  filters: seaFilters('sea.hint2', ships(), statuses(monitorLegDistanceInfoStatusOptions)),
+  filters: seaFilters('word.shipOrAuthor', ships(), statuses(monitorLegDistanceInfoStatusOptions)),
   card: {
-    title: ['dispatch.common.voyageUnit', 'voyageNumber'],
+    title: ['word.voyage', 'voyageNumber'],
     lines: [
-      ['navigation.shipSupply.shipName', 'vesselName'],
+      ['word.ship', 'vesselName'],
       [
         ['wb.inspection.departurePort', 'departurePortName'],
         ['energy.arrivedPort', 'arrivalPortName'],
@@ -47,7 +47,7 @@ const isTotal = ({ number }: Data) => !number
 const isLeg = ({ number }: Data) => number
 
 const legs = childPanels('legs', {
-  title: ({ number }) => (number ? `${t('wb.equipmentManagement.bjId')}:${number}` : t('cg.cgsparedetail.total')),
+  title: ({ number }) => (number ? `${t('wb.equipmentManagement.bjId')}:${number}` : t('word.total')),
   sections: [
     ...when(isTotal, [grid([['energy.accumulatedVoyageAcc', 'accDist']])]),
     ...when(isLeg, [
@@ -88,9 +88,9 @@ const legs = childPanels('legs', {
 
 /** Nothing in the record says who has signed. */
 const signature = childCards(() => [{}], {
-  title: ['userInfo.duty', unknown],
+  title: ['word.position', unknown],
   lines: [
-    ['ma.date', unknown],
+    ['word.date', unknown],
     () => [`${t('energy.signatureSigner')}：`, h(Signature, { label: 'energy.signatureSigner' })],
   ],
 })
@@ -102,8 +102,8 @@ export const rangeTableDetail = recordDetail({
   tabs: [
     basics(
       [
-        ['wb.inspection.voyageNumber', 'voyageNumber'],
-        ['navigation.shipSupply.shipName', 'vesselName'],
+        ['word.voyage', 'voyageNumber'],
+        ['word.ship', 'vesselName'],
         ...maker('producerUser', 'makeDate'),
         ['wb.inspection.departurePort', 'departurePortName'],
         ['energy.arrivedPort', 'arrivalPortName'],

@@ -15,11 +15,11 @@ import { seaFilters } from './filters'
 export const sailPlan = recordList({
   title: 'sea.sailPlan',
   page: monitorSailingPlanInfoGetPageByCondition,
-  filters: seaFilters('sea.hint2', ships(), statuses(monitorSailingPlanInfoStatusOptions)),
+  filters: seaFilters('word.shipOrAuthor', ships(), statuses(monitorSailingPlanInfoStatusOptions)),
   card: {
-    title: ['wb.inspection.voyageNumber', 'voyageNumber'],
+    title: ['word.voyage', 'voyageNumber'],
     lines: [
-      ['navigation.shipSupply.shipName', 'vesselName'],
+      ['word.ship', 'vesselName'],
       ['sea.sailPlan', 'sailingPlanTemplateName', accent],
       maker('producerUser', 'makeDate'),
     ],
@@ -33,8 +33,8 @@ export const sailPlanDetail = recordDetail({
   record: monitorSailingPlanInfoGetDetailById,
   tabs: [
     basics([
-      ['wb.inspection.voyageNumber', 'voyageNumber'],
-      ['navigation.shipSupply.shipName', 'vesselName'],
+      ['word.voyage', 'voyageNumber'],
+      ['word.ship', 'vesselName'],
       ...maker('producerUser', 'makeDate'),
     ]),
     documentTab('sea.sailPlan', {

@@ -18,7 +18,7 @@ import { idsIn } from '@/utils/idsIn'
 import { history } from './history'
 
 const useState = (): PickerOption[] => [
-  allEntry('zs.common.allstatus'),
+  allEntry('word.allStatuses'),
   { text: t('common.enable'), value: '1' },
   { text: t('serviceProvider.disable'), value: '0' },
 ]
@@ -65,7 +65,7 @@ export const serviceProviderList = recordList({
     lines: [
       ['serviceProvider.serviceType', 'serviceTypeNames'],
       [
-        ['cg.supplierLinkMan', firstContact('linkMan')],
+        ['word.contact', firstContact('linkMan')],
         ['cg.vendor.mobileNumber', firstContact('mobileNumber')],
       ],
       [
@@ -73,7 +73,7 @@ export const serviceProviderList = recordList({
         ['serviceProvider.isUse', yesNo(({ enabled }) => enabled === 1)],
       ],
     ],
-    status: ['zs.common.status', status],
+    status: ['common.status', status],
     colon: '：',
   },
   opens: ({ servicerId }) => ({ name: 'serviceProviderDetail', query: { id: servicerId } }),
@@ -95,7 +95,7 @@ export const serviceProviderDetail = recordDetail({
   decided: onApprovalScreens(serviceProvider),
   tabs: [
     {
-      title: 'insp.common.tabBase',
+      title: 'word.particulars',
       sections: [
         cells([
           ['serviceProvider.servicerName', 'servicerName'],
@@ -104,7 +104,7 @@ export const serviceProviderDetail = recordDetail({
           ['serviceProvider.socialCreditCode', 'uscc'],
           ['serviceProvider.provincialCompanyregion', 'provValue'],
           ['serviceProvider.cityCompanyregion', 'cityValue'],
-          ['cg.vendor.address', 'address'],
+          ['word.address', 'address'],
           ['serviceProvider.fax', 'faxNumber'],
           ['crew.basic.postalCode', 'postalCode'],
           ['serviceProvider.publicMailbox', 'commonEmailAddress'],
@@ -129,10 +129,10 @@ export const serviceProviderDetail = recordDetail({
           lines: [
             ['cg.vendor.mobileNumber', 'mobileNumber'],
             ['cg.vendor.emailAddress', 'emailAddress'],
-            ['serviceProvider.contactNumber', 'telNumber'],
+            ['word.telephone', 'telNumber'],
             [
               ['serviceProvider.qqWeChart', 'tencentNumber'],
-              ['cg.vendor.linkManDuty', 'linkManDuty'],
+              ['word.position', 'linkManDuty'],
             ],
           ],
         }),
@@ -148,7 +148,7 @@ export const serviceProviderDetail = recordDetail({
             ['serviceProvider.receiverAddress', 'payeeAddress'],
             [
               ['serviceProvider.nationality', 'nationalityValue'],
-              ['serviceProvider.bankName', 'receiveBankName'],
+              ['word.bank', 'receiveBankName'],
             ],
             ['serviceProvider.bankNo', 'receiveBankAccount'],
             ['cw.cost.bankAddress', 'receiveBankAddress'],

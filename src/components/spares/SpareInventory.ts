@@ -54,7 +54,7 @@ export const SpareInventory = storeList({
       ],
       [
         ['ma.drawingNo', 'drawNumber'],
-        ['ma.company', ({ measurementUnitId }) => spareUnit(measurementUnitId)],
+        ['word.unit', ({ measurementUnitId }) => spareUnit(measurementUnitId)],
       ],
       [
         ['ma.brand', 'brandName'],
@@ -83,7 +83,7 @@ export const MaterialInventory = storeList({
       ['bj.inventory.specification', 'specification'],
       ['cg.cgsmadetail.materialCode', 'materialCode'],
       [
-        ['cg.cgsparedetail.measurementUnit', 'measurementUnit'],
+        ['word.unit', 'measurementUnit'],
         ['bj.deviceManual.brandName', 'brandName'],
       ],
       [

@@ -41,14 +41,14 @@ const stockChecks = ({ title, page, query, opens, ...kind }: StockChecks) =>
       search('bj.deviceManual.deviceInventory'),
       workQueue(),
       ship,
-      departments('ma.department'),
+      departments('word.department'),
       kind.statuses,
       dates('bDate', 'eDate', 'bj.inventory.checkDate', { start: {} }),
     ],
     card: {
       title: asSent('title'),
       lines: [
-        ['cg.pSparepart.sparepartList.vesselName', asSent('vesselName')],
+        ['word.ship', asSent('vesselName')],
         ['bj.inventory.checkNo', asSent('checkNo')],
         [
           ['bj.inventory.checkUserName', asSent('checkUserName')],
@@ -56,7 +56,7 @@ const stockChecks = ({ title, page, query, opens, ...kind }: StockChecks) =>
         ],
         ['bj.inventory.checkContent', asSent('checkContent')],
       ],
-      status: ['zs.common.status', billStatus()],
+      status: ['common.status', billStatus()],
     },
     opens: ({ checkId }) => ({ name: opens, query: { id: checkId } }),
   })
@@ -83,11 +83,11 @@ const particulars = (materialTypes: Cell[] = []) =>
     [
       ['bj.inventory.checkNo', 'checkNo'],
       ['common.vessel', 'vesselName'],
-      ['cg.pSparepart.sparepartList.deptName', 'deptName'],
+      ['word.department', 'deptName'],
       ['bj.inventory.checkUserName', 'checkUserName'],
       ['bj.inventory.checkDate', 'checkDate'],
       ...materialTypes,
-      ['bj.inventory.checkTitle', 'title'],
+      ['word.title', 'title'],
     ],
     aroundBill,
   )
@@ -98,7 +98,7 @@ const sparePart = sparePartWith([
     ['bj.deviceManual.brandName', 'brandName'],
   ],
   [
-    ['bj.deviceManual.measurementUnit', 'measurementUnit'],
+    ['word.unit', 'measurementUnit'],
     ['bj.location.inventoryQuantity', quantity('inventoryQuantity')],
   ],
   [
@@ -106,7 +106,7 @@ const sparePart = sparePartWith([
     ['bj.location.changeQuantity', quantity('changeQuantity')],
   ],
   ['bj.location.locationId', 'locationName'],
-  ['bj.location.remark', 'remark'],
+  ['word.remarks', 'remark'],
 ])
 
 const material: Card = {
@@ -115,7 +115,7 @@ const material: Card = {
     ['bj.deviceManual.specification1', 'specification'],
     [
       ['cg.cgsmadetail.materialCode', 'materialCode'],
-      ['bj.deviceManual.measurementUnit', 'measurementUnit'],
+      ['word.unit', 'measurementUnit'],
     ],
     [
       ['bj.inventory.storeQuantity', quantity('storeQuantity')],
@@ -126,8 +126,8 @@ const material: Card = {
       ['bj.location.changeQuantity', quantity('changeQuantity')],
     ],
     ['bj.location.locationId', 'locationName'],
-    ['bj.inventory.changeExplain', 'maDescription'],
-    ['bj.location.remark', 'remark'],
+    ['word.description', 'maDescription'],
+    ['word.remarks', 'remark'],
   ],
 }
 

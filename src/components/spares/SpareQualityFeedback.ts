@@ -33,7 +33,7 @@ const results: Record<string, MessageKey> = {
 const result = named('evaluateResult', results)
 
 /** Chosen in the sheet as elsewhere, but at first the feedback of all departments is there for everybody. */
-const department: Filter = { ...departments('ma.department'), start: { deptId: '' }, afterReset: { deptId: '' } }
+const department: Filter = { ...departments('word.department'), start: { deptId: '' }, afterReset: { deptId: '' } }
 
 interface Feedback {
   title: MessageKey
@@ -55,23 +55,23 @@ const feedback = ({ title, page, suppliers, opens, ...kind }: Feedback) =>
       chips('evaluateResult', 'sparesSupplement.qualityFeedback.evaluationResults', () =>
         Object.entries(results).map(([value, text]) => ({ text: t(text), value })),
       ),
-      chips('supplierId', 'bj.deviceManual.vendorName', suppliers),
+      chips('supplierId', 'word.supplier', suppliers),
       statuses(kind.statuses, 'queryStatus'),
       dates('startMakeDate', 'endMakeDate', 'sparesSupplement.qualityFeedback.evaluationDate'),
     ],
     card: {
       title: asSent('evaluateContent'),
       lines: [
-        ['cg.pSparepart.sparepartList.vesselName', 'vesselName'],
+        ['word.ship', 'vesselName'],
         ['sparesSupplement.qualityFeedback.qualityFeedbackNo', 'qualityFeedbackNo'],
-        ['bj.deviceManual.vendorName', 'supplier'],
+        ['word.supplier', 'supplier'],
         ['sparesSupplement.qualityFeedback.evaluator', 'appraiser'],
         [
           ['sparesSupplement.qualityFeedback.evaluationResults', result],
           ['sparesSupplement.qualityFeedback.evaluationDate', 'evaluateDate'],
         ],
       ],
-      status: ['zs.common.status', billStatus('status')],
+      status: ['common.status', billStatus('status')],
     },
     opens,
   })
@@ -96,9 +96,9 @@ export const MaterialQualityFeedback = feedback({
 const particulars = basics(
   [
     ['sparesSupplement.qualityFeedback.qualityFeedbackNo', 'qualityFeedbackNo'],
-    ['bj.apply.vesselName', 'vesselName'],
-    ['login.registerDepartment', 'deptName'],
-    ['bj.deviceManual.vendorName', 'supplier'],
+    ['word.ship', 'vesselName'],
+    ['word.department', 'deptName'],
+    ['word.supplier', 'supplier'],
     ['bj.ship.supplyDate', 'shipSupplyDate'],
     ['bj.ship.supplyPlace', 'shipSupplyPlace'],
     ['bj.ship.acceptUser', 'acceptor'],
@@ -109,7 +109,7 @@ const particulars = basics(
   ],
   {
     status: false,
-    after: [remark('remark', 'cost.monthlyBudget.remarks'), filesCell('appendixId', 'oil.common.file')],
+    after: [remark('remark', 'word.remarks'), filesCell('appendixId', 'word.files')],
   },
 )
 
@@ -119,10 +119,10 @@ const judged = (lines: Pick<LineGroups, 'heading' | 'card'>): RecordTab => ({
 })
 
 const device: Card = {
-  title: ['cg.cgsparedetail.devicename', 'equipmentName'],
+  title: ['word.equipment', 'equipmentName'],
   lines: [
     ['cg.cgsparedetail.leavefaccode', 'factoryNumber'],
-    ['cg.cgsparedetail.devicemodel', 'equipmentModel'],
+    ['word.model', 'equipmentModel'],
     ['bj.deviceManual.manufacturer', 'manufacturer'],
   ],
 }
@@ -140,8 +140,8 @@ const sparePart: Card = {
       ['bj.addApplyDetailTable.purBrandId', 'purchaseBrand'],
     ],
     [
-      ['common.unitPrice', 'unit'],
-      ['navigation.shipSupply.inStoreQuantity', 'shipSupplyNum'],
+      ['word.unit', 'unit'],
+      ['word.quantityReceived', 'shipSupplyNum'],
     ],
     [
       ['sparesSupplement.qualityFeedback.evaluationResults', (line: Data) => result(line) ?? '-'],
@@ -153,23 +153,23 @@ const sparePart: Card = {
   ],
 }
 
-const materialType: Card = { title: ['bj.deviceSort.contractContent', 'materielType'] }
+const materialType: Card = { title: ['word.category', 'materielType'] }
 
 const material: Card = {
   title: ['cg.materialPurchase.materialName', 'materielName'],
   lines: [
     ['bj.deviceManual.specification', 'specification'],
     [
-      ['common.unitPrice', 'unit'],
+      ['word.unit', 'unit'],
       ['bj.addApplyDetailTable.purBrandId', 'purchaseBrand'],
     ],
     [
-      ['navigation.shipSupply.inStoreQuantity', 'shipSupplyNum'],
+      ['word.quantityReceived', 'shipSupplyNum'],
       ['sparesSupplement.qualityFeedback.unqualifiedQuantity', quantity('unqualifiedNum')],
     ],
     [['sparesSupplement.qualityFeedback.evaluationResults', result], files],
     ['bj.deviceManual.locationId', 'storehouse'],
-    ['bj.inventory.changeExplain', 'explain'],
+    ['word.description', 'explain'],
     ['common.remark', 'remark'],
   ],
 }

@@ -44,22 +44,22 @@ const requisitions = ({ title, dated, page, order, status, opens, ...kind }: Req
       search('bj.deviceManual.devicePlaceholder'),
       workQueue(),
       ship,
-      departments('ma.department'),
+      departments('word.department'),
       statuses(kind.statuses, 'queryStatus'),
       dates('bdate', 'edate', dated),
     ],
     card: {
       title: asSent('title'),
       lines: [
-        ['cg.pSparepart.sparepartList.vesselName', 'vesselName'],
+        ['word.ship', 'vesselName'],
         ['cg.cgsparedetail.sparepartno', 'applNo'],
         [
-          ['cg.pSparepart.sparepartList.applUserName', 'applUserName'],
-          ['cg.applydetails.applOperateDate', 'applOperateDate'],
+          ['word.applicant', 'applUserName'],
+          ['word.applicationDate', 'applOperateDate'],
         ],
         ['cg.pSparepart.sparepartList.sparepartContent', 'deviceName'],
       ],
-      status: ['zs.common.status', status],
+      status: ['common.status', status],
     },
     opens: ({ applId }) => ({ name: opens, query: { id: applId } }),
   })
@@ -67,7 +67,7 @@ const requisitions = ({ title, dated, page, order, status, opens, ...kind }: Req
 /** What a ship asks for out of the spare-part store ashore. */
 export const SparesApply = requisitions({
   title: 'sparesSupplement.sparePartsApplication',
-  dated: 'ma.date',
+  dated: 'word.date',
   page: spareApplyGetPage,
   order: { orderColunm: 'applOperateDate', order: 'descending' },
   statuses: spareApplyStatusOptions,
@@ -77,7 +77,7 @@ export const SparesApply = requisitions({
 
 export const MaterialApply = requisitions({
   title: 'ma.materialAppl',
-  dated: 'cg.applydetails.applOperateDate',
+  dated: 'word.applicationDate',
   page: materialApplyGetPage,
   order: { orderColunm: '', order: '' },
   statuses: materialApplyStatusOptions,
@@ -86,21 +86,21 @@ export const MaterialApply = requisitions({
 })
 
 const urgency = named('applTypeId', { 1: 'bj.deviceManual.normalApplication', 2: 'bj.deviceManual.urgentApplication' })
-const type: Cell = ['materialSupplement.applyType', urgency]
+const type: Cell = ['word.applicationType', urgency]
 
 const particulars = (materialTypes: Cell[] = []) =>
   basics(
     (requisition) => [
       ['cg.cgsparedetail.sparepartno', 'applNo'],
       ['common.vessel', 'vesselName'],
-      ['cg.pSparepart.sparepartList.deptName', 'deptNo'],
-      ['cg.applydetails.applUserName', 'applUserName'],
-      ['cg.applydetails.applOperateDate', 'applOperateDate'],
+      ['word.department', 'deptNo'],
+      ['word.applicant', 'applUserName'],
+      ['word.applicationDate', 'applOperateDate'],
       ...materialTypes,
       ...(urgency(requisition) ? [type] : []),
-      ['cg.applydetails.applPurchase', 'title'],
-      ['cg.applydetails.supplyDate', 'demandDate'],
-      ['cg.applydetails.supplyPlace1', 'demandPlace'],
+      ['word.title', 'title'],
+      ['word.requiredBy', 'demandDate'],
+      ['word.requiredAt', 'demandPlace'],
     ],
     aroundBill,
   )
@@ -124,15 +124,15 @@ const sparePart: Card = {
   ...sparePartWith([
     [
       ['cg.cgsparedetail.spCode', 'spCode'],
-      ['bj.deviceManual.measurementUnit', 'measurementUnit'],
+      ['word.unit', 'measurementUnit'],
     ],
     [movedThisYear, ['bj.addApplyDetailTable.storeQuantity', quantity('storeQuantity')]],
     [
       ['bj.addApplyDetailTable.brandId', 'brandName'],
-      ['bj.addApplyDetailTable.applQuantity', quantity('applQuantity')],
+      ['word.quantityRequested', quantity('applQuantity')],
     ],
-    [['ma.verifyQuantity', quantity('verifyQuantity')], files],
-    ['bj.addApplyDetailTable.remark', 'remark'],
+    [['word.quantityApproved', quantity('verifyQuantity')], files],
+    ['word.remarks', 'remark'],
   ]),
 }
 
@@ -141,7 +141,7 @@ const isSettled = ({ firstAuditFlag, taskId }: Data) => !(Number(firstAuditFlag)
 
 function material(requisition: Data): Card {
   const ownName = ownNameOf([requisition.materielTypeName])
-  const unit: Cell = ['cg.cgsmadetail.measurementUnit', 'measurementUnit']
+  const unit: Cell = ['word.unit', 'measurementUnit']
   const attached = files
   return {
     badge,
@@ -155,13 +155,13 @@ function material(requisition: Data): Card {
       ],
       [
         ['ma.applyForBrand', 'brandName'],
-        ['bj.addApplyDetailTable.applQuantity', quantity('applQuantity')],
+        ['word.quantityRequested', quantity('applQuantity')],
       ],
       isSettled(requisition)
-        ? [['navigation.shipSupply.checkQuantity', quantity('verifyQuantity')], attached]
+        ? [['word.quantityApproved', quantity('verifyQuantity')], attached]
         : attached,
-      ['bj.inventory.changeExplain', 'maDescription'],
-      ['bj.addApplyDetailTable.remark', 'remark'],
+      ['word.description', 'maDescription'],
+      ['word.remarks', 'remark'],
     ],
   }
 }
@@ -169,7 +169,7 @@ function material(requisition: Data): Card {
 const operations = operationsWithDateFirst
 /** The steps of an approval, in the words of the spare parts. */
 const audit: Cells = [
-  ['sparesSupplement.auditOpinion', asSent('auditOpinion')],
+  ['word.opinion', asSent('auditOpinion')],
   ['sparesSupplement.auditTime', asSent('auditDate')],
   ['sparesSupplement.auditor', person],
 ]

@@ -48,16 +48,16 @@ const deliveries = ({ title, page, order, opens, ...kind }: Deliveries) =>
     card: {
       title: 'title',
       lines: [
-        ['cg.pSparepart.sparepartList.vesselName', 'vesselName'],
+        ['word.ship', 'vesselName'],
         ['bj.apply.outStoreNo', 'outStoreNo'],
-        ['bj.apply.makeUserName', 'makeUserName'],
+        ['word.preparedBy', 'makeUserName'],
         [
           ['bj.apply.outStoreType', 'outStoreType'],
           ['bj.apply.makeDate1', 'outStoreDate'],
         ],
         ['bj.apply.outStoreContent', 'deviceName'],
       ],
-      status: ['zs.common.status', billStatus()],
+      status: ['common.status', billStatus()],
     },
     opens: ({ outStoreId }) => ({ name: opens, query: { id: outStoreId } }),
   })
@@ -86,15 +86,15 @@ const particulars = (related: Section[] = []) =>
     [
       ['bj.apply.outStoreNo', 'outStoreNo'],
       ['common.vessel', 'vesselName'],
-      ['login.registerDepartment', 'deptName'],
-      ['bj.apply.makeUserName', 'makeUserName'],
+      ['word.department', 'deptName'],
+      ['word.preparedBy', 'makeUserName'],
       ['bj.apply.outStoreType', 'outStoreType'],
-      ['bj.apply.sparepartTitle', 'title'],
+      ['word.title', 'title'],
       ['bj.apply.makeDate1', 'outStoreDate'],
     ],
     {
       status: aroundBill.status,
-      after: [...related, remark('remark', 'cost.monthlyBudget.remarks'), filesCell('appendixId', 'oil.common.file')],
+      after: [...related, remark('remark', 'word.remarks'), filesCell('appendixId', 'word.files')],
     },
   )
 
@@ -118,7 +118,7 @@ function sparePart(delivery: Data): Card {
         ['ma.applyForBrand', 'brandName'],
       ],
       [
-        ['common.unitPrice', 'measurementUnit'],
+        ['word.unit', 'measurementUnit'],
         [first, 'storeQuantity'],
       ],
       [
@@ -140,7 +140,7 @@ const material: Card = {
       ['bj.addApplyDetailTable.brandId', 'brandName'],
     ],
     [
-      ['common.unitPrice', 'measurementUnit'],
+      ['word.unit', 'measurementUnit'],
       ['bj.deviceManual.storeQuantity', 'storeQuantity'],
     ],
     [
@@ -148,7 +148,7 @@ const material: Card = {
       ['bj.deviceManual.currentStore', 'outAfterQuantity'],
     ],
     ['bj.deviceManual.locationId', 'locationName'],
-    ['bj.inventory.changeExplain', 'maDescription'],
+    ['word.description', 'maDescription'],
     ['common.remark', 'description'],
   ],
 }

@@ -27,15 +27,15 @@ const noOrder = { order: '', orderColunm: '' }
 const supply: Card = {
   title: 'deviceName',
   lines: [
-    ['cg.pSparepart.sparepartList.vesselName', 'vesselName'],
+    ['word.ship', 'vesselName'],
     ['bj.ship.inStoreNo', 'inStoreNo'],
     [
-      ['bj.ship.applUserName', 'applUserName'],
+      ['word.applicant', 'applUserName'],
       ['bj.ship.supplyDate', 'supplyDate'],
     ],
     ['bj.ship.acceptUser', 'acceptUser'],
   ],
-  status: ['zs.common.status', billStatus()],
+  status: ['common.status', billStatus()],
 }
 
 const openSupply = (name: RouteName) => ({ inStoreId }: Data) => ({ name, query: { id: inStoreId } })
@@ -51,7 +51,7 @@ export const SparesInStore = storeList({
     ship,
     anyDepartment,
     statuses(spareInStoreStatusOptions, 'queryStatus'),
-    dates('bdate', 'edate', 'ma.date'),
+    dates('bdate', 'edate', 'word.date'),
   ],
   card: supply,
   opens: openSupply('SparesInStoreDetail'),
@@ -66,7 +66,7 @@ export const MaterialInStore = storeList({
     ship,
     departmentMenu(),
     statuses(materialInStoreStatusOptions, 'queryStatus'),
-    dates('bDate', 'eDate', 'ma.date'),
+    dates('bDate', 'eDate', 'word.date'),
   ],
   card: supply,
   opens: openSupply('MaterialInStoreDetail'),
@@ -83,9 +83,9 @@ const particulars = basics(
   (receipt) => [
     ['bj.ship.inStoreNo', 'inStoreNo'],
     ['common.vessel', 'vesselName'],
-    ['cg.pSparepart.sparepartList.deptName', 'deptName'],
-    ['cg.applydetails.applUserName', 'applUserName'],
-    ['bj.ship.vendorName', 'vendorName'],
+    ['word.department', 'deptName'],
+    ['word.applicant', 'applUserName'],
+    ['word.supplier', 'vendorName'],
     ['bj.ship.supplyPlace', 'supplyPlace'],
     ['bj.ship.supplyDate', 'supplyDate'],
     ['bj.ship.returnFormReceipt', 'receiptReturnTypeName'],
@@ -101,21 +101,21 @@ const sparePart = sparePartWith([
     ['cg.cgsmadetail.brandName', 'brandName'],
   ],
   [
-    ['bj.deviceManual.measurementUnit', 'measurementUnit'],
-    ['navigation.shipSupply.purchaseQuantity', 'purchaseQuantity'],
+    ['word.unit', 'measurementUnit'],
+    ['word.quantityOrdered', 'purchaseQuantity'],
   ],
   [
-    ['navigation.shipSupply.checkQuantity', quantity('verifyQuantity')],
-    ['navigation.shipSupply.inStoreQuantity', quantity('inStoreQuantity')],
+    ['word.quantityApproved', quantity('verifyQuantity')],
+    ['word.quantityReceived', quantity('inStoreQuantity')],
   ],
   [['navigation.shipSupply.notInStoreQuantity', quantity('notInStoreQuantity')], files],
   ['route.storageLocation', 'locationName'],
-  ['bj.addApplyDetailTable.remark', 'description'],
+  ['word.remarks', 'description'],
 ])
 
 function material({ deviceName, deviceNameEn }: Data): Card {
   const ownName = ownNameOf([deviceName, deviceNameEn], ';')
-  const unit: Cell = ['cg.cgsmadetail.measurementUnit', 'measurementUnit']
+  const unit: Cell = ['word.unit', 'measurementUnit']
   return {
     title: [ownName ?? 'cg.cgsmadetail.materialName', 'materialName'],
     lines: [
@@ -126,12 +126,12 @@ function material({ deviceName, deviceNameEn }: Data): Card {
         ['cg.cgsparedetail.purchaseBrand', 'brandName'],
       ],
       [
-        ['navigation.shipSupply.inStoreQuantity', quantity('inStoreQuantity')],
-        ['navigation.shipSupply.purchaseQuantity', 'purchaseQuantity'],
+        ['word.quantityReceived', quantity('inStoreQuantity')],
+        ['word.quantityOrdered', 'purchaseQuantity'],
       ],
       [['route.storageLocation', 'locationName'], files],
-      ['bj.inventory.changeExplain', 'maDescription'],
-      ['bj.addApplyDetailTable.remark', 'remark'],
+      ['word.description', 'maDescription'],
+      ['word.remarks', 'remark'],
     ],
   }
 }

@@ -8,15 +8,15 @@ import { lineGroups, type RecordTab } from '@/shared/records/sections'
 // The lines of a bill: spare parts stand under their device, materials under their type
 
 export const device: Card = {
-  title: ['cg.cgsparedetail.devicename', 'deviceName'],
+  title: ['word.equipment', 'deviceName'],
   lines: [
     ['cg.cgsparedetail.leavefaccode', 'leaveFacCode'],
-    ['cg.cgsparedetail.devicemodel', 'deviceModel'],
+    ['word.model', 'deviceModel'],
     ['bj.deviceManual.manufacturer', 'manufacturer'],
   ],
 }
 
-export const materialType: Card = { title: ['bj.deviceSort.contractContent', 'maTypeName'] }
+export const materialType: Card = { title: ['word.category', 'maTypeName'] }
 
 /** How a spare part is told from others, and what a bill says of it. */
 export const sparePartWith = (lines: Line[]): Card => ({
@@ -41,7 +41,7 @@ export const linesTab = (title: MessageKey, heading: Card, card: CardOfRows): Re
 export const quantity = (field: string) => (line: Data) => line[field] || 0
 
 /** The files that belong to a line. */
-export const files = fileLink('oil.common.file', 'appendixId')
+export const files = fileLink('word.files', 'appendixId')
 
 const ownNames: readonly (readonly [MessageKey, ...string[]])[] = [
   ['cg.cgsmadetail.ypName', '药品', 'Medicine'],

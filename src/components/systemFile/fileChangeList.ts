@@ -66,15 +66,15 @@ export const fileChangeList = recordList({
         ['systemModular.fileChange.changePeople', 'creater'],
         [
           'systemModular.fileChange.isRun',
-          (record) => t(isForm(record) ? 'systemModular.fileChange.yes' : 'systemModular.fileChange.no'),
+          (record) => t(isForm(record) ? 'common.yes' : 'common.no'),
         ],
       ],
       [
         historyLink('systemModular.fileChange.history', 'fileChangeHistory'),
-        fileLink('systemModular.fileChange.file', 'appendixId'),
+        fileLink('word.files', 'appendixId'),
       ],
     ],
-    status: ['systemModular.fileChange.status', asSent('status')],
+    status: ['common.status', asSent('status')],
     buttons: [
       { text: () => t('systemModular.fileChange.return'), shown: isPending, tap: decide('ReturnReason') },
       { text: () => t('systemModular.fileChange.shenhe'), shown: isPending, tap: decide('AuditOpinion') },
@@ -91,7 +91,7 @@ export const fileChangeHistory = historyScreen('systemModular.systenFile.history
 export const fileLookSituation = entriesScreen('systemModular.fileChange.receiveSituation', {
   title: ['systemModular.fileChange.shipDept', 'deptVesselName'],
   lines: [
-    ['systemModular.fileChange.status', 'status'],
+    ['common.status', 'status'],
     ['systemModular.fileChange.receiveTime', 'updateDate'],
   ],
 })

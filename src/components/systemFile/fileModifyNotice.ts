@@ -16,7 +16,7 @@ export const fileModifyNotice = documentRecordList({
     title: ['systemModular.notice.modificationNoticeNo', 'noticeNo'],
     lines: [
       [
-        ['bj.apply.year', 'year'],
+        ['word.year', 'year'],
         ['systemModular.notice.fileNumer', 'count'],
       ],
       [
@@ -33,7 +33,7 @@ export const fileModifyNoticeDetail = noticeDetail(
   'systemModular.notice.noticeDetail',
   ismDocumentModificationInfoGetInfo,
   [
-    ['bj.apply.year', 'year'],
+    ['word.year', 'year'],
     ['systemModular.notice.modificationNoticeNo', 'noticeNo'],
     ...madeBy,
     ['systemModular.notice.dateOfIssue', 'issueDate'],

@@ -20,7 +20,7 @@ export const fileModifyReceive = documentRecordList({
     lines: [
       ['systemModular.receive.shipNamePerson', 'vesselName'],
       [
-        ['bj.apply.year', 'year'],
+        ['word.year', 'year'],
         ['systemModular.notice.fileNumer', 'count'],
       ],
       [
@@ -36,8 +36,8 @@ export const fileModifyReceiveDetail = noticeDetail(
   'systemModular.receive.receiveDetail',
   ismDocumentReceivingInfoGetInfo,
   [
-    ['bj.apply.year', 'year'],
-    ['navigational.apply.shipName', 'vesselName'],
+    ['word.year', 'year'],
+    ['word.ship', 'vesselName'],
     ['systemModular.notice.modificationNoticeNo', 'noticeNo'],
     ['systemModular.notice.dateOfIssue', 'issueDate'],
     ['systemModular.notice.effectiveDate', 'effectiveDate'],

@@ -23,8 +23,8 @@ export const fileRecycling = documentRecordList({
     title: ['systemModular.notice.modificationNoticeNo', 'noticeNo'],
     lines: [
       [
-        ['navigational.apply.shipName', 'vesselName'],
-        ['wb.report.executionUser', 'executor'],
+        ['word.ship', 'vesselName'],
+        ['word.doneBy', 'executor'],
       ],
       [
         ['systemModular.handle.invalidDate', 'effectiveDate'],
@@ -42,8 +42,8 @@ export const fileRecyclingDetail = recordDetail({
   tabs: [
     basics(
       [
-        ['navigational.apply.shipName', 'vesselName'],
-        ['bj.apply.year', 'year'],
+        ['word.ship', 'vesselName'],
+        ['word.year', 'year'],
         ['systemModular.notice.modificationNoticeNo', 'noticeNo'],
         ['systemModular.notice.dateOfIssue', 'issueDate'],
         ['systemModular.handle.invalidDate', 'effectiveDate'],
@@ -56,7 +56,7 @@ export const fileRecyclingDetail = recordDetail({
         cells([
           ['systemModular.handle.copies', 'number'],
           ['systemModular.handle.destructionDate', 'destructionDate'],
-          ['wb.report.executionUser', 'executor'],
+          ['word.doneBy', 'executor'],
         ]),
         remark('detailRemark'),
       ],

@@ -27,7 +27,7 @@ export const loanRegistration = recordList({
         ['systemModular.loanRegistration.borrowDate', 'borrowingDate'],
         ['systemModular.loanRegistration.returnDate', 'backDate'],
       ],
-      ['cg.sparePurchase.remark', 'remark'],
+      ['word.remarks', 'remark'],
     ],
   },
 })

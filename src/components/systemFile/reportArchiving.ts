@@ -28,5 +28,5 @@ export const reportArchiving = recordList({
 
 export const examineHistory = historyScreen(
   'systemModular.systemFunction.examineHistory',
-  'systemModular.systemFunction.examineOpinion',
+  'word.opinion',
 )

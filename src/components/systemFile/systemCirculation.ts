@@ -73,10 +73,10 @@ export const systemCirculation = recordList({
       ['systemModular.systemFunction.lastWriteTime', 'lastReportDate'],
       [
         historyLink('systemModular.fileChange.history', 'fileChangeHistory'),
-        fileLink('systemModular.fileChange.file', 'appendixId'),
+        fileLink('word.files', 'appendixId'),
       ],
     ],
-    status: ['systemModular.fileChange.status', asSent('status')],
+    status: ['common.status', asSent('status')],
     buttons: [
       { text: () => t('systemModular.systemFunction.recive'), shown: is('1005'), tap: receive },
       { text: () => t('systemModular.systemFunction.save'), shown: is('1007'), tap: archive },

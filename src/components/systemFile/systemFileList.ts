@@ -20,7 +20,7 @@ export const systemFileList = recordList(({ id }) => ({
     menu('vesselId', applicableShipOptions),
     menu('deptId', applicableDeptOptions),
     inUse('systemModular.systenFile.isRun'),
-    dates('uploadStartTime', 'uploadEndtTime', 'systemModular.systenFile.onLoadDate'),
+    dates('uploadStartTime', 'uploadEndtTime', 'word.uploaded'),
   ],
   card: {
     title: 'templateName',
@@ -42,6 +42,6 @@ export const systemChangeHistory = entriesScreen('systemModular.systenFile.chang
   lines: [
     ['systemModular.systenFile.changePeople', 'modifyUserName'],
     ['systemModular.systenFile.changeDate', 'modifyDate'],
-    fileLink('crewManage.common.file', 'appendix', 'appendixSize'),
+    fileLink('word.files', 'appendix', 'appendixSize'),
   ],
 })

@@ -26,14 +26,14 @@ export const JobResponsibilities = staffList({
     title: ['trainingManagement.personliable', asSent('responsible')],
     lines: [
       [
-        ['trainingManagement.Department', asSent('departments')],
+        ['word.department', asSent('departments')],
         ['trainingManagement.effectiveDate', asSent('effectiveDate')],
       ],
       ['trainingManagement.FileName', asSent('templateName')],
       maker(asSent('preparedBy'), asSent('formDate')),
-      ['notice.remarks', asSent('remarks')],
+      ['word.remarks', asSent('remarks')],
     ],
-    status: ['trainingManagement.state', asSent('statusName'), accent],
+    status: ['common.status', asSent('statusName'), accent],
   },
   opens: 'JobResponsibilitiesInfo',
 })
@@ -46,7 +46,7 @@ export const JobResponsibilitiesInfo = officeRecord({
     officeBasics(
       'statusName',
       [
-        ['trainingManagement.Department', 'departments'],
+        ['word.department', 'departments'],
         ['trainingManagement.personliable', 'responsible'],
         ...maker(),
         ['trainingManagement.effectiveDate', 'effectiveDate'],

@@ -15,10 +15,10 @@ export const departmentPlan = weeklyList({
   card: {
     title: ['trainingManagement.cycleTime', period()],
     lines: [
-      ['notice.remarks', asSent('remarks')],
+      ['word.remarks', asSent('remarks')],
       ...maker(asSent('preparedBy'), asSent('formDate')),
     ],
-    status: ['notice.noticeListKeyState', asSent('statusName'), accent],
+    status: ['common.status', asSent('statusName'), accent],
   },
   opens: 'departmentPlanInfo',
 })

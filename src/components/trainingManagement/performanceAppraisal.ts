@@ -34,7 +34,7 @@ export const performanceAppraisal = staffList({
       ['trainingManagement.FileName', asSent('templateName')],
       maker(asSent('preparedBy'), asSent('formDate')),
     ],
-    status: ['trainingManagement.state', asSent('statusName'), accent],
+    status: ['common.status', asSent('statusName'), accent],
   },
   opens: 'performanceAppraisalInfo',
 })
@@ -56,8 +56,8 @@ export const performanceAppraisalInfo = officeRecord({
       [remarks, officeFiles],
     ),
     templateTab(
-      ['notice.noticeMainFileKey.upDate', asSent('createDate')],
-      ['notice.noticeMainFileKey.size', asSent('appendixSize')],
+      ['word.uploaded', asSent('createDate')],
+      ['word.fileSize', asSent('appendixSize')],
     ),
   ],
 })

@@ -10,14 +10,12 @@ export default {
   },
   cloudDisk: {
     btnCopyLink: 'Copy link',
-    btnDelete: 'Delete',
     btnSaveToAlbum: 'Save to phone',
     msgCopyLinkFail: 'The link could not be copied',
     msgCopyLinkSucc: 'Link copied',
   },
   cloudDiskPng: {
     areYouSureToDelete: 'Are you sure?',
-    del: 'Delete',
     deleteFailed: 'Not deleted',
     deleteSucceeded: 'Deleted',
     savedSuccessfully: 'Saved',

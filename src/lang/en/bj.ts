@@ -3,21 +3,17 @@ import type { EnglishOf } from '../keys'
 
 export default {
   addApplyDetailTable: {
-    applQuantity: 'Quantity requested',
     brandId: 'Brand',
   },
   deviceManual: {
     specification: 'Specification',
     specification1: 'Specification',
-    storageQuantity: 'Quantity received',
     toBeTracked: 'To follow up',
   },
   deviceSort: {
-    contractContent: 'Category',
     materielType: 'Material type',
   },
   inventory: {
-    changeExplain: 'Description',
     spCode: 'Code',
   },
   ship: {

@@ -4,7 +4,5 @@ import type { EnglishOf } from '../keys'
 export default {
   audit: {
     sureSubmit: 'Submit this?',
-    agree: 'Agreed',
-    fillReason: 'Please enter the reason for the return',
   },
 } satisfies EnglishOf<typeof zh>

@@ -5,11 +5,6 @@ export default {
   monthlyBudget: {
     compName: 'Corporate name',
     budgemoney: 'Budget amount',
-    remarks: 'Remarks',
     subjectName: 'Subject name',
-  },
-  paymentRequest: {
-    dept: 'Department',
-    place: 'Address',
   },
 } satisfies EnglishOf<typeof zh>

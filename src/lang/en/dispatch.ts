@@ -4,7 +4,5 @@ import type { EnglishOf } from '../keys'
 export default {
   common: {
     auditPass: 'Approved',
-    finishedText: 'No more entries',
-    voyageUnit: 'Voyage',
   },
 } satisfies EnglishOf<typeof zh>

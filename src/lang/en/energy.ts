@@ -6,6 +6,5 @@ export default {
   EndVoyageTime: 'Voyage ended',
   message01: 'No., ship or voyage',
   rangeTable: 'Distance tables',
-  viewDetails: 'View details',
   voyageInformation: 'Voyage',
 } satisfies EnglishOf<typeof zh>

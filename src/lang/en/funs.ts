@@ -29,7 +29,6 @@ export default {
   funXCGL: 'Ship repairs',
   funXW: 'Company news',
   funYLGL: 'Bunkers',
-  funZLGL: 'Cloud disk',
   funZYGL: 'Ballast water',
   operationManagement: 'Operations',
 } satisfies EnglishOf<typeof zh>

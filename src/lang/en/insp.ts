@@ -2,12 +2,6 @@ import type zh from '../zh/insp'
 import type { EnglishOf } from '../keys'
 
 export default {
-  own: {
-    voyage: 'Voyage',
-  },
-  common: {
-    tabBase: 'Particulars',
-  },
   defectSumStatistics: {
     barChart: 'Bar chart',
     figures: 'Show the figures',
@@ -15,8 +9,5 @@ export default {
     lineChart: 'Line chart',
     list: 'List',
     pieChart: 'Pie chart',
-  },
-  supply: {
-    reportNo: 'Report No.',
   },
 } satisfies EnglishOf<typeof zh>

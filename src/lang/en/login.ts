@@ -34,6 +34,4 @@ export default {
   passwordFull: 'That is the most: any further characters do not count.',
   agreementUser: 'User agreement',
   agreementPrivate: 'Privacy agreement',
-  registerDepartment: 'Department',
-  registerPost: 'Position',
 } satisfies EnglishOf<typeof zh>

@@ -3,5 +3,4 @@ import type { EnglishOf } from '../keys'
 
 export default {
   Crew: 'Crew',
-  typeShip: 'Type of ship',
 } satisfies EnglishOf<typeof zh>

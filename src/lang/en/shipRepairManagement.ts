@@ -5,6 +5,5 @@ export default {
   requisition: {
     checkPerson: 'Decided by',
     checkDate: 'Date',
-    repairDate: 'Date',
   },
 } satisfies EnglishOf<typeof zh>

@@ -4,6 +4,5 @@ import type { EnglishOf } from '../keys'
 export default {
   Completion: 'Completion',
   FileName: 'Template',
-  PreparationDate: 'Date prepared',
   WorkPlan: 'Work plan',
 } satisfies EnglishOf<typeof zh>

@@ -3,5 +3,4 @@ import type { EnglishOf } from '../keys'
 
 export default {
   company: 'Company',
-  duty: 'Position',
 } satisfies EnglishOf<typeof zh>

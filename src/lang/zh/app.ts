@@ -7,14 +7,12 @@ export default {
   },
   cloudDisk: {
     btnCopyLink: '复制链接',
-    btnDelete: '删除',
     btnSaveToAlbum: '保存到手机',
     msgCopyLinkFail: '复制失败',
     msgCopyLinkSucc: '链接已复制',
   },
   cloudDiskPng: {
     areYouSureToDelete: '确定要删除吗？',
-    del: '删除',
     deleteFailed: '未删除',
     deleteSucceeded: '删除成功',
     savedSuccessfully: '保存成功',

@@ -26,7 +26,6 @@ export default {
   funXCGL: '修船管理',
   funXW: '公司新闻',
   funYLGL: '油料管理',
-  funZLGL: '企业云盘',
   funZYGL: '作业管理',
   operationManagement: '运营管理',
 }

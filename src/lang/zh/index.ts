@@ -1,6 +1,5 @@
 import app from './app'
 import bj from './bj'
-import business from './business'
 import button from './button'
 import cg from './cg'
 import common from './common'
@@ -16,19 +15,14 @@ import home from './home'
 import insp from './insp'
 import login from './login'
 import ma from './ma'
-import materialSupplement from './materialSupplement'
 import message from './message'
 import msg from './msg'
-import navigation from './navigation'
-import navigational from './navigational'
 import network from './network'
 import notice from './notice'
-import oil from './oil'
 import operation from './operation'
 import route from './route'
 import rp from './rp'
 import sea from './sea'
-import settlementManagement from './settlementManagement'
 import shipInformation from './shipInformation'
 import shipRepairManagement from './shipRepairManagement'
 import showMessage from './showMessage'
@@ -39,13 +33,13 @@ import trainingManagement from './trainingManagement'
 import userInfo from './userInfo'
 import waste from './waste'
 import wb from './wb'
+import word from './word'
 import zs from './zs'
 
 /** The words that several areas or the shared parts read; they arrive with the home screen. */
 export default {
   app,
   bj,
-  business,
   button,
   cg,
   common,
@@ -61,19 +55,14 @@ export default {
   insp,
   login,
   ma,
-  materialSupplement,
   message,
   msg,
-  navigation,
-  navigational,
   network,
   notice,
-  oil,
   operation,
   route,
   rp,
   sea,
-  settlementManagement,
   shipInformation,
   shipRepairManagement,
   showMessage,
@@ -84,5 +73,6 @@ export default {
   userInfo,
   waste,
   wb,
+  word,
   zs,
 }

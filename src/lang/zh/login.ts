@@ -31,6 +31,4 @@ export default {
   passwordFull: '已达到最大长度，多输入的字符不计入',
   agreementUser: '用户协议',
   agreementPrivate: '隐私协议',
-  registerDepartment: '部门',
-  registerPost: '职务',
 }

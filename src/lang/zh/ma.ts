@@ -1,4 +1,3 @@
 export default {
-  date: '日期',
   determine: '确定',
 }

@@ -1,4 +1,3 @@
 export default {
   company: '公司',
-  duty: '职务',
 }

@@ -15,9 +15,9 @@ beforeAll(async () => {
 const card: Card = {
   title: 'vesselName',
   lines: [
-    ['dispatch.common.voyageUnit', 'voyage'],
+    ['word.voyage', 'voyage'],
     [['business.common.loadPort', 'portLoading'], fileCount()],
-    fileCount('wb.common.file'),
+    fileCount('word.files'),
   ],
   status: 'statusName',
 }

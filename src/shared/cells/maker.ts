@@ -3,6 +3,6 @@ import type { Value } from './values'
 
 /** Who made a record, and when. */
 export const maker = (name: Value = 'preparedBy', date: Value = 'formDate'): readonly [Cell, Cell] => [
-  ['cg.oilPurchase.makeUserName', name],
-  ['cg.oilPurchase.makeDate', date],
+  ['word.preparedBy', name],
+  ['word.preparationDate', date],
 ]

@@ -40,7 +40,7 @@ const mainServices: readonly FunctionRow[] = [
 const otherServices: readonly FunctionRow[] = [
   { ruleName: 'notice', title: 'route.informationTransfer', icon: 'megaphone', opens: 'noticeHome', businessType: 'CIRCULAR' },
   { ruleName: 'news', title: 'funs.funXW', icon: 'news', opens: 'newsList', businessType: 'none' },
-  { ruleName: 'cloudDisk', title: 'funs.funZLGL', icon: 'cloud', opens: 'CloudDiskList', businessType: 'none' },
+  { ruleName: 'cloudDisk', title: 'funs.funQYYP', icon: 'cloud', opens: 'CloudDiskList', businessType: 'none' },
   { ruleName: 'serviceProvider', title: 'funs.funFWS', icon: 'shop', opens: 'serviceProviderList', businessType: 'SERVICER' },
 ]
 

@@ -8,7 +8,7 @@ import { menu, optionsOf, type MenuOptions, type Query } from './filters'
 import { workQueue } from './queues'
 import type { Options } from './useOptions'
 
-const about = 'navigation.shipSupply.shipName' as const
+const about = 'word.ship' as const
 const ships = () => [
   { text: 'Starfish', value: 'V1' },
   { text: 'Voyager', value: 'V2' },
@@ -108,7 +108,7 @@ test('a menu that is renewed asks on each visit; if the answer is lost, it keeps
 })
 
 test('a menu that is kept speaks the language that has been chosen since', async () => {
-  const { title } = showMenu({ vesselId: '' }, () => [{ text: t('business.common.allShip'), value: '' }])
+  const { title } = showMenu({ vesselId: '' }, () => [{ text: t('word.allShips'), value: '' }])
   for (const [language, text] of [['en', 'All ships'], ['zh', '全部船舶']] as const) {
     await setLanguage(language)
     await flushPromises()

@@ -198,7 +198,7 @@ export const dates = (
 })
 
 /** The two dates of the plainer lists, sent with the first and the last minute of their days. */
-export const plainDates = (from = 'startDate', to = 'endDate', title: MessageKey = 'notice.noticeSearchDate'): Filter =>
+export const plainDates = (from = 'startDate', to = 'endDate', title: MessageKey = 'word.date'): Filter =>
   dates(from, to, title, {
     times: [' 00:00', ' 23:59'],
     cancel: 'keeps',

@@ -20,7 +20,7 @@ export function queue(
   return { ...choices, counted: counted.map((value) => ({ [field]: value })), props: { ...choices.props, counted } }
 }
 
-const everything = (value: string): QueueEntry => ({ text: 'wb.report.all', value })
+const everything = (value: string): QueueEntry => ({ text: 'common.all', value })
 const pending: QueueEntry = { text: 'route.pending', value: '1', counted: true }
 const tracked: QueueEntry = { text: 'cg.oilPurchase.track', value: '2', counted: true }
 
@@ -34,7 +34,7 @@ export const pendingQueue = (field = 'queryType', all = ''): Filter => queue(fie
 export const reviewQueue = (field = 'queryType', all = '', text: MessageKey = 'common.pendingReview'): Filter =>
   queue(field, [everything(all), { text, value: '5', counted: true }])
 
-const reportEntries: MessageKey[] = ['wb.report.all', 'wb.report.pending', 'bj.deviceManual.toBeTracked']
+const reportEntries: MessageKey[] = ['common.all', 'wb.report.pending', 'bj.deviceManual.toBeTracked']
 
 /** The work queue of reports, which has texts of its own; `values` without the third leaves out what is followed. */
 export const reportQueue = (field = 'statusType', values = ['', '1', '2']): Filter =>
@@ -50,7 +50,7 @@ export const plainQueue = (): Filter =>
     [
       { text: 'notice.noticedcl', value: '1' },
       { text: 'notice.noticedgz', value: '2' },
-      { text: 'notice.noticeTypeAll', value: '' },
+      { text: 'common.all', value: '' },
     ],
     '1',
   )

@@ -14,7 +14,7 @@ const resultOf = named('auditStatus', {
 
 const outcome: Cell = ['common.status', (entry) => `${entry.dealMsg ?? ''} ${resultOf(entry) ?? ''}`.trim()]
 const reason: Cell = ['common.reason', 'auditOpinion']
-const operator: Cell = ['zs.common.operator', person]
+const operator: Cell = ['word.operator', person]
 const date: Cell = ['wb.plan.operateDate', asSent('auditDate')]
 
 const operation =
@@ -22,7 +22,7 @@ const operation =
   ({ auditOpinion }) => [outcome, ...(auditOpinion ? [reason] : []), ...byWhomAndWhen]
 
 const opinion: Cell = [
-  { label: ({ auditStatus }) => t(auditStatus === true ? 'cg.applydetails.auditOpinion' : 'cg.applydetails.returnReason') },
+  { label: ({ auditStatus }) => t(auditStatus === true ? 'word.opinion' : 'word.returnReason') },
   asSent('auditOpinion'),
 ]
 

@@ -16,10 +16,10 @@ export const officeRecord = (description: DetailDescription): Component =>
 /** For those on which whoever holds the task decides. */
 export const decidedHere = inDialog({ cancelForgets: true })
 
-export const remarks = remark(asSent('remarks'), 'notice.remarks')
+export const remarks = remark(asSent('remarks'), 'word.remarks')
 
-export const officeFiles = filesCell('appendixIds', 'notice.enclosure')
+export const officeFiles = filesCell('appendixIds', 'word.files')
 
 /** Their first tab. The status stands in a field of its own in each of the two areas. */
 export const officeBasics = (status: string, list: Cells, after: Section[] = []): RecordTab =>
-  basics(list, { title: 'notice.noticeMainNavXX', status, after })
+  basics(list, { title: 'word.particulars', status, after })

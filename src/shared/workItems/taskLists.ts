@@ -12,7 +12,7 @@ import type { MessageKey } from '@/lang'
 export const taskLists = {
   task: { title: 'task.task', counts: todoTaskGetCounts, page: todoTaskGetPage },
   remind: { title: 'task.remind', counts: remindTaskGetCounts, page: remindTaskGetPage },
-  overdue: { title: 'task.overdue', counts: overdueTaskGetCounts, page: overdueTaskGetPage },
+  overdue: { title: 'word.overdue', counts: overdueTaskGetCounts, page: overdueTaskGetPage },
 } satisfies Record<string, { title: MessageKey; counts: unknown; page: unknown }>
 
 export type TaskListName = keyof typeof taskLists

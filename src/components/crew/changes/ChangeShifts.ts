@@ -29,7 +29,7 @@ export const ChangeShifts = recordList({
     colon: '：',
     lines: [
       [
-        ['crewManage.changeShifts.ship', 'vesselName'],
+        ['word.ship', 'vesselName'],
         ['crewManage.changeShifts.peopole', 'supervisor'],
       ],
       [
@@ -38,7 +38,7 @@ export const ChangeShifts = recordList({
       ],
       ['crewManage.changeShifts.changeDate', 'handoverDate'],
     ],
-    status: ['crewManage.changeShifts.status', approvalState('status', onlyTwin)],
+    status: ['common.status', approvalState('status', onlyTwin)],
   },
   opens: 'ChangesShiftsDetail',
 })
@@ -50,7 +50,7 @@ export const ChangesShiftsDetail = recordDetail({
   tabs: [
     crewBasics(
       [
-        ['crewManage.changeShifts.ship', 'vesselName'],
+        ['word.ship', 'vesselName'],
         ['crewManage.changeShifts.transferPost', 'dutyName'],
         ['crewManage.changeShifts.downCrew', 'seafarerNameDown'],
         ['crewManage.changeShifts.onCrew', 'seafarerNameOn'],
@@ -60,9 +60,9 @@ export const ChangesShiftsDetail = recordDetail({
         ['crewManage.changeShifts.changePlace', 'handoverPort'],
       ],
       [
-        remark('remarks', 'crewManage.changeShifts.remark'),
+        remark('remarks', 'word.remarks'),
         remark('editData', 'crewManage.changeShifts.records'),
-        filesCell('addressUrl', 'crewManage.changeShifts.file', 'addressCount'),
+        filesCell('addressUrl', 'word.files', 'addressCount'),
       ],
     ),
   ],

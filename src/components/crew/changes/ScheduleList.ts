@@ -35,7 +35,7 @@ export const ScheduleList = recordList({
     colon: '：',
     lines: [
       [
-        ['crewManage.allocate.shipName', 'vesselName'],
+        ['word.ship', 'vesselName'],
         ['crewManage.allocate.allocateType', 'shiftsType'],
       ],
       [
@@ -44,9 +44,9 @@ export const ScheduleList = recordList({
       ],
       ['crewManage.allocate.boardingStaff', 'seafarerOn'],
       ['crewManage.allocate.boatStaff', 'seafarerDown'],
-      ['crewManage.common.remarks', 'remark'],
+      ['word.remarks', 'remark'],
     ],
-    status: ['crewManage.common.status', planState],
+    status: ['common.status', planState],
   },
   opens: 'ScheduleDetail',
 })
@@ -65,11 +65,11 @@ export const ScheduleDetail = recordDetail({
   followUps: ['ScheduleContract'],
   tabs: [
     crewBasics([
-      ['crewManage.allocate.shipName', 'vesselName'],
+      ['word.ship', 'vesselName'],
       ['crewManage.allocate.allocateType', 'shiftsType'],
       ['crewManage.allocate.allocateDate', 'changeDate'],
       ['crewManage.allocate.allocateUser', 'shiftsUser'],
-      ['crewManage.common.remarks', 'remark'],
+      ['word.remarks', 'remark'],
     ]),
     {
       title: 'crewManage.allocate.contentInfo',
@@ -89,7 +89,7 @@ export const ScheduleDetail = recordDetail({
             ],
             ContractLink,
             ['crewManage.allocate.downReason', 'downReason'],
-            ['crewManage.common.remarks', 'remarks'],
+            ['word.remarks', 'remarks'],
           ],
         }),
       ],

@@ -20,7 +20,7 @@ export const DisembarkList = recordList({
     search('crewManage.common.placeHolder'),
     reportQueue('searchType', ['', '1']),
     menu('onShipId', shipOptions),
-    chips('dutyId', 'crewManage.evaluation.shipPosition', enabledDutyOptions),
+    chips('dutyId', 'word.position', enabledDutyOptions),
     dates('evaluateStartDate', 'evaluateEndDate', 'crewManage.screenCondition.evaluationDate'),
   ],
   card: {
@@ -30,11 +30,11 @@ export const DisembarkList = recordList({
     lines: [
       [
         ['crewManage.evaluation.whereShip', 'onShipName'],
-        ['crewManage.evaluation.shipPosition', 'dutyName'],
+        ['word.position', 'dutyName'],
       ],
       [
         ['crewManage.evaluation.appraisalDate', 'evaluateDate'],
-        fileLink('crewManage.common.file', 'appendixUrl', 'appendixNum'),
+        fileLink('word.files', 'appendixUrl', 'appendixNum'),
       ],
     ],
     status: approvalCell,
@@ -54,8 +54,8 @@ export const DisembarkDetail = recordDetail({
       [
         ['crewManage.evaluation.assessmentType', 'evaluateTypeValue'],
         ['crewManage.evaluation.crewName', 'seafarerName'],
-        ['crewManage.evaluation.ship', 'onShipName'],
-        ['crewManage.evaluation.post', 'dutyName'],
+        ['word.ship', 'onShipName'],
+        ['word.position', 'dutyName'],
         ['crewManage.evaluation.onShipDate', 'onBroadDate'],
         ['crewManage.evaluation.onShipPort', 'onBroadPort'],
         ['crewManage.evaluation.downShipDate', 'upBroadDate'],
@@ -69,7 +69,7 @@ export const DisembarkDetail = recordDetail({
           (evaluation) => first('evaluateOpinion')(evaluation) ?? (evaluation.evaluateOpinion || undefined),
           'crewManage.evaluation.evaluate',
         ),
-        filesCell('appendixUrl', 'crewManage.evaluation.file', 'appendixNum'),
+        filesCell('appendixUrl', 'word.files', 'appendixNum'),
       ],
     ),
   ],

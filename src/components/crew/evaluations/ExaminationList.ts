@@ -33,8 +33,8 @@ export const ExaminationList = recordList({
         ['crewManage.evaluation.assessmentType', 'evaluateTypeValue'],
       ],
       [
-        ['crewManage.evaluation.makerDate', 'makerDate'],
-        ['crewManage.evaluation.makerUser', 'makerUser'],
+        ['word.preparationDate', 'makerDate'],
+        ['word.preparedBy', 'makerUser'],
       ],
     ],
     status: approvalCell,
@@ -55,7 +55,7 @@ export const ExaminationDetail = recordDetail({
       ],
       [
         remark('overallEvaluation', 'crewManage.evaluation.evaluate'),
-        filesCell('appendixUrl', 'crewManage.common.file', 'appendixNum'),
+        filesCell('appendixUrl', 'word.files', 'appendixNum'),
       ],
     ),
     {
@@ -65,14 +65,14 @@ export const ExaminationDetail = recordDetail({
           title: 'seafarerName',
           lines: [
             [
-              ['crewManage.evaluation.shipPosition', 'dutyName'],
+              ['word.position', 'dutyName'],
               ['crewManage.evaluation.examinationUser', 'evaluatePerson'],
             ],
             [
               ['crewManage.evaluation.appraisalDate', 'evaluateDate'],
               ['crewManage.evaluation.evaluateResult', 'evaluateResult'],
             ],
-            fileLink('crewManage.evaluation.file', 'appendixUrl', 'appendixNum'),
+            fileLink('word.files', 'appendixUrl', 'appendixNum'),
             ['crewManage.evaluation.assess', 'evaluate'],
           ],
         }),

@@ -33,7 +33,7 @@ export const crewResume = recordList({
       ['route.outSourceCompany', 'ownedOutCompName'],
       [
         ['crewManage.assessInfo.applyPosition', 'dutyName'],
-        ['cw.payee.contactNumber', 'phone'],
+        ['word.telephone', 'phone'],
       ],
       [
         ['crewManage.library.birthday', 'birthdayDate'],

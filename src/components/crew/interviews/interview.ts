@@ -19,7 +19,7 @@ export const applicant = (ofInterview: Cell[] = []): RecordTab =>
       ['crewManage.assessInfo.applyPosition', 'dutyName'],
       ['crewManage.assessInfo.certPosition', 'certDutyName'],
       ['route.certificateLevel', 'certLevelName'],
-      ['cw.payee.contactNumber', 'phone'],
+      ['word.telephone', 'phone'],
       ['crew.basic.educationBackground', 'education'],
       ['crew.basic.idNumber', 'idNumber'],
       ['zs.common.birthday', 'birthdayDate'],
@@ -29,7 +29,7 @@ export const applicant = (ofInterview: Cell[] = []): RecordTab =>
       ['crewManage.assessInfo.interviewResoult', 'interviewResults'],
     ],
     {
-      title: 'crewManage.common.basicInfo',
+      title: 'word.particulars',
       status: 'status',
       after: [filesCell('appendixFileUrl', 'common.appends')],
     },

@@ -31,7 +31,7 @@ export const CrewCertList = recordList({
     badge: ({ statusKey }) =>
       ({
         EARLYWARNING: { text: t('crewManage.crewCert.statusWarn'), color: '#f5a623' },
-        OVERDUE: { text: t('crewManage.crewCert.statusAfter'), color: '#fc6666' },
+        OVERDUE: { text: t('word.expired'), color: '#fc6666' },
       })[String(statusKey)],
     title: 'seafarerName',
     colon: '：',
@@ -40,8 +40,8 @@ export const CrewCertList = recordList({
       ['crewManage.crewCert.foreignCompany', 'ownedOutCompName'],
       ['crewManage.cert.crtName', 'certificateName'],
       ['crewManage.cert.crtCoding', 'certificateNo'],
-      [['crewManage.crewCert.expiryDate', 'expireDate'], fileLink('crewManage.common.file', 'fileAddress', 'fileNum')],
-      ['crewManage.common.remarks', 'remark'],
+      [['crewManage.crewCert.expiryDate', 'expireDate'], fileLink('word.files', 'fileAddress', 'fileNum')],
+      ['word.remarks', 'remark'],
       Validity,
     ],
   },

@@ -20,7 +20,7 @@ const seafarer = recordDetail({
   ...onlyShown,
   tabs: [
     {
-      title: 'crewManage.common.basicInfo',
+      title: 'word.particulars',
       shown: () => isHaveRule('BasicInfo-Review'),
       sections: [
         { component: SeafarerHeader },
@@ -61,7 +61,7 @@ const seafarer = recordDetail({
             title: 'crewManage.basic.contact',
             sections: [
               cells([
-                ['login.phoneNumber', 'mobilePhone'],
+                ['word.mobileNumber', 'mobilePhone'],
                 ['crewManage.basic.qqWeChat', 'qqWechat'],
                 ['crewManage.basic.email', 'email'],
                 ['crewManage.basic.postalCode', 'postCode'],

@@ -32,7 +32,7 @@ function nativePlace({ placeOfOriginProvValue: province, placeOfOriginCityValue:
 /** A long remark ends with the line; the seafarer's record has all of it. */
 const remark = ({ record }: { record: Data }) =>
   h('span', { class: 'van-ellipsis', style: 'display: block' }, [
-    LabelledValue({ record, cell: ['crewManage.common.remarks', 'remark'] }),
+    LabelledValue({ record, cell: ['word.remarks', 'remark'] }),
   ])
 
 export const CrewList = recordList({
@@ -55,13 +55,13 @@ export const CrewList = recordList({
     lines: [
       [
         ['crewManage.library.certPost', 'crtDutyName'],
-        ['crewManage.library.tel', 'mobilePhone'],
+        ['word.telephone', 'mobilePhone'],
       ],
       ['crewManage.library.birthday', 'birthday'],
       ['crewManage.basic.homeAddress', nativePlace],
       remark,
     ],
-    status: ['crewManage.common.status', seafarerState],
+    status: ['common.status', seafarerState],
   },
   opens: ({ seafarerId, seafarerName }) => ({ name: 'CrewDetail', query: { seafarerId, seafarerName } }),
 })

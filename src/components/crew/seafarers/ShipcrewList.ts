@@ -26,11 +26,11 @@ export const ShipcrewList = recordList({
     colon: '：',
     lines: [
       [
-        ['cg.parity.vesselName', asSent('vesselName')],
+        ['word.ship', asSent('vesselName')],
         ['crewManage.library.shipPost', asSent('onDutyName')],
       ],
       [
-        ['crewManage.library.tel', asSent('mobilePhone')],
+        ['word.telephone', asSent('mobilePhone')],
         ['crew.service.boardingTime', day('onBoardDate')],
       ],
       [

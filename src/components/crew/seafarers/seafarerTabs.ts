@@ -78,7 +78,7 @@ const attachment: DocumentFields = {
   file: 'appendixAddress',
   lines: [
     ['crewManage.attachment.uploadDay', 'uploadDate'],
-    ['crewManage.attachment.fileSize', 'appendixSize'],
+    ['word.fileSize', 'appendixSize'],
   ],
 }
 
@@ -94,9 +94,9 @@ export const seafarerTabs: RecordTab[] = [
           ['crewManage.cert.issuingDate', 'issueDate'],
           ['crewManage.cert.maturityDate', 'expireDate'],
         ],
-        [['crewManage.cert.issuingPlace', 'issueAddress'], fileLink('crewManage.common.file', 'fileAddress', 'fileNum')],
+        [['crewManage.cert.issuingPlace', 'issueAddress'], fileLink('word.files', 'fileAddress', 'fileNum')],
         ValidityOfOwn,
-        ['crewManage.common.remarks', 'remark'],
+        ['word.remarks', 'remark'],
       ],
     },
   }),
@@ -106,9 +106,9 @@ export const seafarerTabs: RecordTab[] = [
     card: {
       title: ['userInfo.company', 'compName'],
       lines: [
-        ['crewManage.service.shipName', 'vesselName'],
+        ['word.ship', 'vesselName'],
         [
-          ['crewManage.service.shipType', 'vesselType'],
+          ['word.shipType', 'vesselType'],
           ['crewManage.service.totalTons', figure('grossTon')],
         ],
         [
@@ -116,7 +116,7 @@ export const seafarerTabs: RecordTab[] = [
           ['crewManage.service.navigatingZone', 'navigatingArea'],
         ],
         [
-          ['crewManage.service.post', 'dutyName'],
+          ['word.position', 'dutyName'],
           ['crewManage.service.onShipTime', 'onBoardTime'],
         ],
         ['crewManage.service.disembarkationTime', 'downBoardDate'],
@@ -135,7 +135,7 @@ export const seafarerTabs: RecordTab[] = [
         ],
         [
           ['crewManage.familyInformation.job', 'occupation'],
-          ['crewManage.familyInformation.tel', 'callPhone'],
+          ['word.telephone', 'callPhone'],
         ],
         ['crewManage.familyInformation.address', 'contactAddress'],
         ['crewManage.familyInformation.nature', 'parentageValue'],
@@ -179,7 +179,7 @@ export const seafarerTabs: RecordTab[] = [
     page: crewChangeShiftsInfoGetPageByCondition,
     query: withCompany,
     card: {
-      title: ['crewManage.shiftInfo.ship', 'vesselName'],
+      title: ['word.ship', 'vesselName'],
       lines: [
         [
           ['crewManage.shiftInfo.post', 'dutyName'],
@@ -191,9 +191,9 @@ export const seafarerTabs: RecordTab[] = [
         ],
         [
           ['crewManage.shiftInfo.supervisor', 'supervisor'],
-          ['crewManage.shiftInfo.status', onlyTwin('status')],
+          ['common.status', onlyTwin('status')],
         ],
-        fileLink('crewManage.shiftInfo.files', 'addressUrl', 'addressCount'),
+        fileLink('word.files', 'addressUrl', 'addressCount'),
       ],
     },
   }),
@@ -204,15 +204,15 @@ export const seafarerTabs: RecordTab[] = [
       title: ['crewManage.evaluation.assessmentType', 'evaluateTypeValue'],
       lines: [
         [
-          ['crewManage.evaluation.ship', 'onShipName'],
+          ['word.ship', 'onShipName'],
           ['crewManage.interviewInfo.status', onlyTwin('status')],
         ],
         [
-          ['crewManage.evaluation.shipPosition', 'dutyName'],
+          ['word.position', 'dutyName'],
           ['crewManage.evaluation.appraisalDate', 'evaluateDate'],
         ],
         ['crewManage.evaluation.level', 'evaluatePerson'],
-        fileLink('crewManage.common.file', 'appendixUrl', 'appendixNum'),
+        fileLink('word.files', 'appendixUrl', 'appendixNum'),
       ],
     },
   }),
@@ -224,12 +224,12 @@ export const seafarerTabs: RecordTab[] = [
       lines: [
         ['crewManage.bankNo.bankAccount', 'bankNo'],
         [
-          ['crewManage.bankNo.depositBank', 'openBank'],
+          ['word.bank', 'openBank'],
           ['crewManage.bankNo.openingProvinces', 'openBankProvValue'],
         ],
         [
           ['crewManage.bankNo.relationship', 'relations'],
-          ['crewManage.bankNo.phone', 'mobilePhone'],
+          ['word.mobileNumber', 'mobilePhone'],
         ],
         [
           ['crewManage.bankNo.transactionCode', 'bankTransactionNo'],
@@ -243,12 +243,12 @@ export const seafarerTabs: RecordTab[] = [
     key: 'BlackList-Review',
     page: crewSeafarerBlacklistInfoGetPageBlacklistsBySeafarerBlacklist,
     card: {
-      title: ['crewManage.blackList.shipName', 'vesselName'],
+      title: ['word.ship', 'vesselName'],
       lines: [
         [
           ['crewManage.blackList.date', 'joinDate'],
           [
-            'crewManage.common.status',
+            'common.status',
             ({ statusKey }) => t(statusKey === 'BLACK' ? 'crewManage.blackList.black' : 'crewManage.blackList.white'),
           ],
         ],
@@ -256,7 +256,7 @@ export const seafarerTabs: RecordTab[] = [
       ],
     },
   }),
-  ownRecords('crewManage.library.fileInfo', {
+  ownRecords('word.files', {
     key: 'Attachment-Review',
     page: crewSeafarerAppendixInfoGetPageByAppendixInfo,
     // The list sets the rows apart.

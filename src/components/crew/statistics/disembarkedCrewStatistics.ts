@@ -16,7 +16,7 @@ export const disembarkedCrewStatistics = recordList({
     search('crew.statisticalAnalysis.placeHolder'),
     menu('vesselId', shipOptions),
     menu('downBoardReasonKey', disembarkReasonOptionsWithAll),
-    chips('dutyId', 'login.registerPost', dutyChineseNameOptions),
+    chips('dutyId', 'word.position', dutyChineseNameOptions),
     dates('starDate', 'endDate', 'crew.crewLibrary.disembarkationDate'),
   ],
   card: {
@@ -24,14 +24,14 @@ export const disembarkedCrewStatistics = recordList({
     colon: '：',
     lines: [
       [
-        ['crewManage.evaluation.shipPosition', 'dutyName'],
-        ['zs.common.shipName', 'vesselName'],
+        ['word.position', 'dutyName'],
+        ['word.ship', 'vesselName'],
       ],
       [
         ['deploy.disembarkationDate', day('downBoardDate')],
         ['deploy.disembarkReason', 'downBoardReasonValue'],
       ],
-      ['crew.basic.mobileNum', 'mobilePhone'],
+      ['word.mobileNumber', 'mobilePhone'],
     ],
   },
 })

@@ -20,8 +20,8 @@ export const { list: AnnualTrainingPlanList, detail: AnnualTrainingPlanDetail } 
   statuses: annualTrainingStatusOptions,
   card: { title: 'title', lines: [['crewManage.training.trainingObject', 'training'], maker] },
   basics: [
-    ['crewManage.training.title', 'title'],
-    ['crewManage.training.year', 'crewYear'],
+    ['word.title', 'title'],
+    ['word.year', 'crewYear'],
     ['crewManage.training.trainingObject', 'training'],
     ...maker,
   ],

@@ -47,7 +47,7 @@ export const TrainingList = recordList({
       ['crewManage.training.trainingPlace', 'trainingPlace'],
       ['crewManage.training.trainingDate', period],
     ],
-    status: ['crewManage.common.status', trainingState('status')],
+    status: ['common.status', trainingState('status')],
   },
   opens: 'TrainingDetail',
 })
@@ -69,8 +69,8 @@ export const TrainingDetail = recordDetail({
       [
         ['crewManage.training.crewName', 'seafarerName'],
         ['crewManage.training.ship', 'intendedShipName'],
-        ['crewManage.training.makePeople', 'operateUserName'],
-        ['crewManage.training.makeDate', 'operateDate'],
+        ['word.preparedBy', 'operateUserName'],
+        ['word.preparationDate', 'operateDate'],
         ['crewManage.training.certDuty', 'intendedDutyName'],
         ['crewManage.training.trainingType', 'trainType'],
         ['crewManage.training.trainingPeople', 'trainPerson'],
@@ -82,7 +82,7 @@ export const TrainingDetail = recordDetail({
       ],
       [
         remark('remark', 'crewManage.training.trainingContent'),
-        filesCell('appendixFileUrl', 'crewManage.training.file', 'addressCount'),
+        filesCell('appendixFileUrl', 'word.files', 'addressCount'),
       ],
     ),
   ],

@@ -18,7 +18,7 @@ export const { list: TrainingNeedsList, detail: TrainingNeedsDetail } = training
   page: crewTrainingNeedsGetPage,
   record: crewTrainingNeedsFindInfoById,
   opens: 'TrainingNeedsDetail',
-  searched: searchFor('crewManage.training.makePeople'),
+  searched: searchFor('word.preparedBy'),
   filters: [menu('trainingDepartmentId', trainingDeptOptions)],
   statuses: trainingNeedsStatusOptions,
   card: {

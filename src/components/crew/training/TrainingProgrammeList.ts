@@ -11,15 +11,15 @@ export const { list: TrainingProgrammeList, detail: TrainingProgrammeDetail } = 
   page: crewTrainingPlanGetPage,
   record: crewTrainingPlanFindInfoById,
   opens: 'TrainingProgrammeDetail',
-  searched: searchFor('crewManage.training.trainingObject', 'crewManage.training.makePeople'),
+  searched: searchFor('crewManage.training.trainingObject', 'word.preparedBy'),
   statuses: trainingPlanStatusOptions,
   card: { title: asSent('training'), lines: [['crewManage.training.trainingtime', 'trainingDate'], ...maker] },
   basics: [
     ['crewManage.training.trainingtime', 'trainingDate'],
     ['crewManage.training.plannedPopulation', figure('planNum')],
     ['crewManage.training.trainingPlace', 'trainingLocation'],
-    ['crewManage.training.makePeople', 'report'],
-    ['crewManage.training.makeDate', day('reportDate')],
+    ['word.preparedBy', 'report'],
+    ['word.preparationDate', day('reportDate')],
     ['crewManage.training.trainingObject', 'training'],
   ],
   // The server's own spelling.

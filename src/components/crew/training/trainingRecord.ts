@@ -41,8 +41,8 @@ export const searchFor =
 
 /** Who drew a record up, and when. */
 export const maker: readonly [Cell, Cell] = [
-  ['crewManage.training.makePeople', 'report'],
-  ['crewManage.training.makeDate', 'reportDate'],
+  ['word.preparedBy', 'report'],
+  ['word.preparationDate', 'reportDate'],
 ]
 
 /** A record of the crew's training with its list. They all wait for approval, and differ in what was taught. */
@@ -56,9 +56,9 @@ export function trainingRecord(kind: TrainingRecord) {
       kind.queue ?? reportQueue('statusType'),
       ...(kind.filters ?? []),
       statuses(kind.statuses),
-      dates('reportDateStart', 'reportDateEnd', 'trainingManagement.PreparationDate'),
+      dates('reportDateStart', 'reportDateEnd', 'word.preparationDate'),
     ],
-    card: { ...kind.card, colon: '：', status: ['crewManage.common.status', trainingState()] },
+    card: { ...kind.card, colon: '：', status: ['common.status', trainingState()] },
     opens: kind.opens,
   })
   const detail = recordDetail({
@@ -66,7 +66,7 @@ export function trainingRecord(kind: TrainingRecord) {
     record: kind.record,
     tabs: [
       basics(kind.basics, {
-        title: 'crewManage.common.basicInfo',
+        title: 'word.particulars',
         after: [remark(kind.remark ?? 'remark', 'common.remark'), filesCell('appendixIds', 'common.appends')],
       }),
       {

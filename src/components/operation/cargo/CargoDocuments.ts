@@ -7,12 +7,12 @@ import { recordList } from '@/shared/lists/recordList'
 export const CargoDocuments = recordList({
   title: 'operation.CargoDocuments',
   page: operationGoodsDocumentsInfoGetPageByCondition,
-  filters: [search('operation.remark58'), ships()],
+  filters: [search('word.keyword'), ships()],
   card: {
     title: 'vesselName',
     lines: [
       [
-        ['dispatch.common.voyageUnit', 'voyage'],
+        ['word.voyage', 'voyage'],
         ['operation.PortOf', 'portRev'],
       ],
       [
@@ -23,7 +23,7 @@ export const CargoDocuments = recordList({
         ['operation.LadingCargoQuantityTons', 'cargoSingle'],
         fileCount(),
       ],
-      ['cg.sparePurchase.remark', 'remarks'],
+      ['word.remarks', 'remarks'],
     ],
   },
   opens: ({ appendixIds }) => ({ name: 'FilePage', query: { appendixIds } }),

@@ -19,7 +19,7 @@ export const CleaningRecords = recordList({
     lines: [
       ['operation.ShipOilTankCleaningRecord', 'sailingPlanTemplateName'],
       ['operation.TankNo', 'tankNumber'],
-      ['cg.sparePurchase.remark', 'remarks'],
+      ['word.remarks', 'remarks'],
       ...maker(),
     ],
     status: 'statusName',

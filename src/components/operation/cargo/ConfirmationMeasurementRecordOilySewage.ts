@@ -18,7 +18,7 @@ export const ConfirmationMeasurementRecordOilySewage = recordList({
     title: 'vesselName',
     lines: [
       [
-        ['dispatch.common.voyageUnit', 'voyage'],
+        ['word.voyage', 'voyage'],
         ['operation.NameForeLoadedCargo', 'beforeGoodsName'],
       ],
       ['operation.WashingSites', 'cleanTankPlace'],

@@ -16,17 +16,17 @@ export const VoyageTransportObtainingDocumentationReport = recordList({
   card: {
     title: 'vesselName',
     lines: [
-      ['dispatch.common.voyageUnit', 'voyage'],
-      ['operation.aiRoute', 'routes'],
+      ['word.voyage', 'voyage'],
+      ['word.route', 'routes'],
       [
         ['operation.descriptionGoods', 'goodsName'],
         ['operation.amountPlan', 'planCmount'],
       ],
       [
         ['operation.WhetherOilySewageReceived', 'oilReceived'],
-        fileCount('wb.common.file', 'appendixIds', { colon: ': ' }),
+        fileCount('word.files', 'appendixIds', { colon: ': ' }),
       ],
-      ['cg.sparePurchase.remark', 'remarks'],
+      ['word.remarks', 'remarks'],
     ],
     status: 'statusName',
   },
@@ -38,9 +38,9 @@ export const VoyageTransportObtainingDocumentationReportDetail = recordDetail({
   record: operationVoyageTransportInfoFindInfoById,
   tabs: [
     basics([
-      ['navigation.shipSupply.shipName', 'vesselName'],
-      ['dispatch.common.voyageUnit', 'voyage'],
-      ['operation.aiRoute', 'routes'],
+      ['word.ship', 'vesselName'],
+      ['word.voyage', 'voyage'],
+      ['word.route', 'routes'],
       ['operation.descriptionGoods', 'goodsName'],
       ['operation.amountPlan', 'planCmount'],
       ['operation.WhetherOilySewageReceived', 'oilReceived'],

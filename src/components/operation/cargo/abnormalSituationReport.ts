@@ -14,5 +14,5 @@ export const { list: abnormalSituationReport, detail: abnormalSituationReportDet
   opens: 'abnormalSituationReportDetail',
   named: ['operation.AbnormalSituationReport', 'templateName'],
   document: uploaded('abnormalReportId'),
-  placeholder: 'operation.remark58',
+  placeholder: 'word.keyword',
 })

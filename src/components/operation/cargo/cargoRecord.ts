@@ -9,8 +9,8 @@ import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, documentTab, type DocumentFields } from '@/shared/records/sections'
 import { recordFilters } from '../filters'
 
-export const cargoBasics = (voyage: MessageKey = 'dispatch.common.voyageUnit') =>
-  basics([['navigation.shipSupply.shipName', 'vesselName'], [voyage, 'voyage'], ...maker()])
+export const cargoBasics = (voyage: MessageKey = 'word.voyage') =>
+  basics([['word.ship', 'vesselName'], [voyage, 'voyage'], ...maker()])
 
 /** A document that was filled in from a template; the server finds its file by the record's id. */
 export const sheet: DocumentFields = {
@@ -39,7 +39,7 @@ interface CargoRecord {
 
 /** The list and the record of those cargo papers that are little more than a document with an approval. */
 export function cargoRecord(kind: CargoRecord) {
-  const voyage: Cell<MessageKey> = [kind.voyageFirst ?? 'dispatch.common.voyageUnit', 'voyage']
+  const voyage: Cell<MessageKey> = [kind.voyageFirst ?? 'word.voyage', 'voyage']
   const heads = kind.voyageFirst ? [voyage, kind.named] : [kind.named, voyage]
   return {
     list: recordList({
@@ -48,7 +48,7 @@ export function cargoRecord(kind: CargoRecord) {
       filters: recordFilters(kind.placeholder ?? 'operation.remark56', kind.statuses),
       card: {
         title: 'vesselName',
-        lines: [...heads, ['cg.sparePurchase.remark', 'remarks'], ...maker()],
+        lines: [...heads, ['word.remarks', 'remarks'], ...maker()],
         status: 'statusName',
       },
       opens: kind.opens,

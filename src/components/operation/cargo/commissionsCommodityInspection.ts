@@ -17,23 +17,23 @@ export const commissionsCommodityInspection = recordList({
     search('operation.remark60'),
     // There is no entry for all ships: the list is always that of one, at first of the user's first.
     // The caption stands there for a user without ships.
-    firstShip(undefined, { caption: 'navigation.shipSupply.shipName' }),
+    firstShip(undefined, { caption: 'word.ship' }),
     dateRange('formDateStart', 'formDateEnd'),
   ],
   card: {
     title: 'vesselName',
     lines: [
       [
-        ['dispatch.common.voyageUnit', 'voyage'],
+        ['word.voyage', 'voyage'],
         ['operation.commodityInspectionCorporation', 'inspectionCompanyName'],
       ],
       ['operation.ServicesAvailable', 'serviceProject'],
       [
-        ['operation.reportNo', 'reportNo'],
+        ['word.reportNo', 'reportNo'],
         fileCount(),
       ],
       maker(),
-      ['cg.sparePurchase.remark', 'remarks'],
+      ['word.remarks', 'remarks'],
     ],
     status: 'statusName',
   },
@@ -45,13 +45,13 @@ export const commissionsCommodityInspectionDetail = recordDetail({
   record: operationEntrustedInspectionInfoFindInfoById,
   tabs: [
     basics([
-      ['navigation.shipSupply.shipName', 'vesselName'],
-      ['operation.voyageNumber', 'voyage'],
+      ['word.ship', 'vesselName'],
+      ['word.voyage', 'voyage'],
       ...maker(),
       ['operation.loadingPort', 'loadingPort'],
       ['operation.PortDischarge', 'dischargePort'],
       ['operation.commodityInspectionCorporation', 'inspectionCompanyName'],
-      ['operation.reportNo', 'reportNo'],
+      ['word.reportNo', 'reportNo'],
       ['operation.ServicesAvailable', 'serviceProject'],
       ['operation.LoadingPortContact', 'loadingPortPeople'],
       ['operation.ContactInformationLoading', 'loadingPortContact'],

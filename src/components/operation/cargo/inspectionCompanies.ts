@@ -14,7 +14,7 @@ export const inspectionCompanies = recordList({
   title: 'operation.inspectionCompanies',
   page: operationInspectionCompanyInfoGetPageByCondition,
   query: { vesselId: '', queryType: '1', status: '', formDateStart: '', formDateEnd: '' },
-  filters: [search('operation.remark58')],
+  filters: [search('word.keyword')],
   card: {
     title: 'companyName',
     lines: [

@@ -13,12 +13,12 @@ import { cargoBasics, sheet } from './cargoRecord'
 export const veftab = recordList({
   title: 'operation.VEFTAB',
   page: operationVefStatisticsInfoGetPageByCondition,
-  filters: recordFilters('operation.remark51', operationVefStatisticsInfoStatusOptions),
+  filters: recordFilters('word.shipOrAuthor', operationVefStatisticsInfoStatusOptions),
   card: {
     title: 'vesselName',
     lines: [
       ['operation.VEFTAB', 'sailingPlanTemplateName'],
-      ['cg.sparePurchase.remark', 'remarks'],
+      ['word.remarks', 'remarks'],
       ...maker(),
       ['operation.updated', 'updateDate'],
     ],

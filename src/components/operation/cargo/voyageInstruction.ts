@@ -14,6 +14,6 @@ export const { list: voyageInstruction, detail: voyageInstructionDetail } = carg
   opens: 'voyageInstructionDetail',
   named: ['operation.voyageInstruction', 'templateName'],
   document: uploaded('voyageInstructionId'),
-  voyageFirst: 'insp.own.voyage',
-  placeholder: 'operation.remark51',
+  voyageFirst: 'word.voyage',
+  placeholder: 'word.shipOrAuthor',
 })

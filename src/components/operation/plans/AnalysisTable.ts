@@ -18,7 +18,7 @@ const share = (label: MessageKey, field: string, figure: Value = field): Cell =>
 ]
 
 const total: Panel = {
-  title: () => t('operation.RawData31'),
+  title: () => t('word.total'),
   sections: [
     grid([
       share('operation.RawData32', 'voyageTime'),
@@ -30,7 +30,7 @@ const total: Panel = {
       share('operation.RawData38', 'unloadingConsumption'),
       share('operation.RawData39', 'unloadingTime'),
       share('operation.RawData40', 'weatherInfluence'),
-      share('operation.RawData41', 'other'),
+      share('word.other', 'other'),
       share('operation.RawData42', 'nonOperatingHours'),
       share('operation.RawData43', 'totalVoyageTime'),
     ]),
@@ -57,7 +57,7 @@ const ship: Panel = {
         share('operation.RawData53', 'unloadingConsumption'),
         share('operation.RawData54', 'unloadingTime'),
         share('operation.RawData55', 'weatherInfluence'),
-        share('operation.RawData56', 'other'),
+        share('word.other', 'other'),
         share('operation.RawData57', 'nonOperatingHours'),
       ],
       { heading: 'operation.RawData47' },

@@ -92,7 +92,7 @@ export const MonthlyOperationIndexStatisticsInfo = figuresTable(({ reportDate })
           ['operation.monthly32', 'disbursementFee'],
           ['operation.monthly34', 'excessLoss'],
           ['operation.monthly35', 'otherAdjustments'],
-          ['operation.monthly37', 'totalIncomeWithoutTax'],
+          ['word.total', 'totalIncomeWithoutTax'],
           ['operation.monthly38', 'settlementStatus'],
         ]),
         grid([['operation.monthly40', 'consignor']], { columns: 1 }),

@@ -47,7 +47,7 @@ export const MonthlyOperationRateStatistics = figuresTable({
           [
             ['operation.monthly25', inBallast],
             ['operation.monthly26', laden],
-            ['operation.monthly37', inAll],
+            ['word.total', inAll],
           ],
           { heading: 'operation.BusinessAnalysis38', columns: 3 },
         ),

@@ -18,7 +18,7 @@ export const PortChargesRecord = recordList({
     search('energy.message01', { start: {} }),
     workQueue('statusFlagArr'),
     menu('vesselId', shipOptions),
-    chips('oilMonth', 'oil.common.month', oilVoyageConsumptionInfoMonthOptions),
+    chips('oilMonth', 'word.month', oilVoyageConsumptionInfoMonthOptions),
     statuses(oilVoyageConsumptionInfoStatusOptions),
     dateRange('beginDate', 'endDate'),
   ],
@@ -26,10 +26,10 @@ export const PortChargesRecord = recordList({
     title: 'vesselName',
     lines: [
       [
-        ['operation.PortCommission01', 'voyageNum'],
-        ['oil.common.month', 'oilMonth'],
+        ['word.voyage', 'voyageNum'],
+        ['word.month', 'oilMonth'],
       ],
-      ['operation.PortCommission02', 'voyageLine'],
+      ['word.route', 'voyageLine'],
       ['operation.PortCommission27', voyageDates()],
       maker('reporter', 'reportDate'),
     ],
@@ -48,10 +48,10 @@ export const PortChargesRecordDetail = recordDetail({
   tabs: [
     basics(
       [
-        ['navigation.shipSupply.shipName', 'vesselName'],
-        ['operation.PortCommission01', 'voyageNum'],
+        ['word.ship', 'vesselName'],
+        ['word.voyage', 'voyageNum'],
         ...maker('reporter', 'reportDate'),
-        ['operation.PortCommission02', 'voyageLine'],
+        ['word.route', 'voyageLine'],
         ['operation.monthly07', 'voyageTimeStart'],
         ['operation.monthly09', 'voyageTimeEnd'],
         ['operation.PortCommission28', 'unit'],
@@ -69,7 +69,7 @@ export const PortChargesRecordDetail = recordDetail({
               ['operation.PortCommission30', 'loadingPort'],
               ['operation.PortCommission31', 'unloadingPort'],
             ]),
-            grid([['operation.PortCommission32', 'recordMemo']], { columns: 1 }),
+            grid([['word.remarks', 'recordMemo']], { columns: 1 }),
           ]),
         ),
         ...when((record) => expenses(record).length, [
@@ -78,7 +78,7 @@ export const PortChargesRecordDetail = recordDetail({
             lines: [
               ['operation.PortCommission33', 'loadingPort'],
               ['operation.PortCommission34', 'unloadingPort'],
-              ['operation.PortCommission32', 'recordMemo'],
+              ['word.remarks', 'recordMemo'],
             ],
           }),
         ]),

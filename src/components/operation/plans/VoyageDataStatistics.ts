@@ -11,7 +11,7 @@ export const VoyageDataStatistics = figuresTable({
   filters: voyageFilters,
   panels: [
     {
-      title: ['operation.rawData01', asSent('voyageNum')],
+      title: ['word.voyage', asSent('voyageNum')],
       sections: [
         grid(
           [
@@ -52,7 +52,7 @@ export const VoyageDataStatistics = figuresTable({
             ['operation.rawData24', 'abnormalUnloadingPort'],
             ['operation.rawData25', 'unloadingTime'],
             ['operation.rawData26', 'weatherInfluence'],
-            ['operation.rawData27', 'other'],
+            ['word.other', 'other'],
             ['operation.rawData28', 'nonOperatingHours'],
           ],
           { heading: 'operation.rawData20' },

@@ -15,17 +15,17 @@ export const configurationPlan = recordList({
   page: operationConfigurationPlanInfoGetPageByCondition,
   query: { vesselId: '', queryType: '1', formDateStart: '', formDateEnd: '' },
   filters: [
-    search('cw.inOperation.message1'),
+    search('word.keyword'),
     menu('month', operationConfigurationPlanInfoMonthOptions, {
       // The server looks for the chosen month in both.
       writes: (month) => ({ month, queryType: month }),
     }),
   ],
   card: {
-    title: ['cw.budgetSummary.month', 'month'],
+    title: ['word.month', 'month'],
     lines: [
       ['operation.jetFuelAllocationSchedule', 'configurationName'],
-      ['cg.sparePurchase.remark', 'remarks'],
+      ['word.remarks', 'remarks'],
       ...maker(),
     ],
   },
@@ -44,7 +44,7 @@ export const configurationPlanDetail = recordDetail({
   title: 'operation.configurationPlanDetail',
   record: operationConfigurationPlanInfoFindInfoById,
   tabs: [
-    basics([['cw.budgetSummary.month', 'month'], ...maker()]),
+    basics([['word.month', 'month'], ...maker()]),
     { ...schedule, sections: within(scheduleOf, schedule.sections) },
   ],
 })

@@ -13,14 +13,14 @@ export const estimatesPortEnvoys = recordList({
   title: 'operation.estimatesPortEnvoys',
   page: operationBudgetDisbursementInfoGetPageByCondition,
   filters: [
-    search('cw.inOperation.message1'),
+    search('word.keyword'),
     menu('years', operationBudgetDisbursementInfoYearOptions, { caption: 'operation.allYear' }),
   ],
   card: {
     title: ['operation.particularYear', 'years'],
     lines: [
       ['operation.BudgetPortEnvoyFee', 'disbursementIds'],
-      ['cg.sparePurchase.remark', 'remarks'],
+      ['word.remarks', 'remarks'],
       ...maker(),
     ],
   },

@@ -16,15 +16,15 @@ export const monthlyPlan = recordList({
   page: operationMonthPlanInfoGetPageByCondition,
   query: { vesselId: '' },
   filters: [
-    search('cw.inOperation.message1'),
+    search('word.keyword'),
     workQueue('queryType', '3'),
     menu('month', operationMonthPlanInfoMonthOptions),
     statuses(operationMonthPlanInfoStatusOptions, 'status'),
     dateRange('formDateStart', 'formDateEnd'),
   ],
   card: {
-    title: ['cw.budgetSummary.month', 'month'],
-    lines: [['operation.monthlySchedule', 'monthPlanId'], ['cg.sparePurchase.remark', 'remarks'], ...maker()],
+    title: ['word.month', 'month'],
+    lines: [['operation.monthlySchedule', 'monthPlanId'], ['word.remarks', 'remarks'], ...maker()],
     status: 'statusName',
   },
   opens: 'monthlyPlanDetail',
@@ -34,7 +34,7 @@ export const monthlyPlanDetail = recordDetail({
   title: 'operation.monthlyPlanDetail',
   record: operationMonthPlanInfoFindInfoById,
   tabs: [
-    basics([['cw.budgetSummary.month', 'month'], ...maker()], { status: 'status' }),
+    basics([['word.month', 'month'], ...maker()], { status: 'status' }),
     documentTab('operation.monthlySchedule', {
       name: 'sailingPlanTemplateName',
       picture: 'sailingPlanTemplatePath',

@@ -12,13 +12,13 @@ export const monthlyStatisticsList = figuresTable({
   filters: voyageFilters,
   panels: [
     {
-      title: ['settlementManagement.NameOfVessel', asSent('vesselName')],
+      title: ['word.ship', asSent('vesselName')],
       // A ship has a panel for each voyage.
       aside: 'voyageNum',
       sections: [
         grid(
           [
-            ['operation.monthly01', 'voyageNum'],
+            ['word.voyage', 'voyageNum'],
             ['operation.monthly02', 'settlementMonth'],
             ['operation.monthly03', 'actualMonth'],
             ['operation.monthly04', 'startPort'],
@@ -48,7 +48,7 @@ export const monthlyStatisticsList = figuresTable({
           [
             ['operation.monthly25', asSent('noLoad')],
             ['operation.monthly26', asSent('cargo')],
-            ['operation.monthly37', asSent('totalMileage')],
+            ['word.total', asSent('totalMileage')],
           ],
           { heading: 'operation.monthly24', columns: 3 },
         ),
@@ -63,7 +63,7 @@ export const monthlyStatisticsList = figuresTable({
             ['operation.monthly34', 'excessLoss'],
             ['operation.monthly35', 'otherAdjustments'],
             ['operation.monthly36', 'shippingIncomeWithoutTax'],
-            ['operation.monthly37', 'totalIncomeWithoutTax'],
+            ['word.total', 'totalIncomeWithoutTax'],
             ['operation.monthly38', 'settlementStatus'],
             ['operation.monthly39', 'operationStatus'],
           ],

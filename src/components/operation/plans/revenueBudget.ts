@@ -49,7 +49,7 @@ export const revenueBudgetDetail = recordDetail({
             ['operation.monthlyAnnualTransportation', 'monthYearTrafficSum'],
             ['operation.monthlyTransportationIncome', 'shipmentTrafficSum'],
           ],
-          { heading: 'crewManage.statistics.totalNum' },
+          { heading: 'word.total' },
         ),
         childPanels('details', {
           title: () => t('operation.budgetItem'),
@@ -76,7 +76,7 @@ export const revenueBudgetDetail = recordDetail({
               ['operation.monthlyAnnualTransportation', 'monthYearTraffic'],
               ['operation.monthlyTransportationIncome', 'shipmentTraffic'],
             ]),
-            grid([['sea.Remarks', 'remarks']], { columns: 1 }),
+            grid([['word.remarks', 'remarks']], { columns: 1 }),
           ],
         }),
       ],

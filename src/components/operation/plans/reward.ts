@@ -13,7 +13,7 @@ export const reward = recordList({
   title: 'operation.OperationalRewards',
   page: operatingIncentivesGetPage,
   filters: [
-    search('operation.OperationalRewards01', { start: {} }),
+    search('word.shipOrAuthor', { start: {} }),
     workQueue('statusType'),
     menu('vesselId', shipOptions),
     dateRange('beginDate', 'endDate'),
@@ -24,10 +24,10 @@ export const reward = recordList({
       ['operation.OperationalRewards02', 'assessmentMonth'],
       ['operation.OperationalRewards03', 'timeAwardAmount'],
       ['operation.OperationalRewards04', 'loadingAwardAmount'],
-      ['operation.OperationalRewards05', 'totalVoyage'],
+      ['word.total', 'totalVoyage'],
       ...maker('reporter', 'reportDate'),
     ],
-    status: ['operation.OperationalRewards08', 'statusName'],
+    status: ['common.status', 'statusName'],
   },
   opens: 'rewardInfo',
 })
@@ -44,8 +44,8 @@ export const rewardInfo = recordDetail({
   tabs: [
     basics(
       [
-        ['navigation.shipSupply.shipName', 'vesselName'],
-        ['oil.common.month', 'assessmentMonth'],
+        ['word.ship', 'vesselName'],
+        ['word.month', 'assessmentMonth'],
         ...maker('reporter', 'reportDate'),
       ],
       { after: [remark(), filesCell('appendix')] },
@@ -54,9 +54,9 @@ export const rewardInfo = recordDetail({
       title: 'operation.OperationalRewards09',
       sections: [
         childCards('details', {
-          title: ['operation.OperationalRewards11', 'voyageNum'],
+          title: ['word.voyage', 'voyageNum'],
           lines: [
-            ['operation.OperationalRewards12', 'voyageLine'],
+            ['word.route', 'voyageLine'],
             [
               ['operation.OperationalRewards13', 'loadingStandard'],
               ['operation.OperationalRewards14', 'loadingActual'],
@@ -96,8 +96,8 @@ export const rewardInfo = recordDetail({
           ['operation.OperationalRewards29', 'loadingPeopleNum'],
           ['operation.OperationalRewards30', 'loadingAwardAmount'],
         ]),
-        heading('operation.OperationalRewards32'),
-        cells([['operation.OperationalRewards32', 'totalVoyage']]),
+        heading('word.total'),
+        cells([['word.total', 'totalVoyage']]),
       ],
     },
   ],

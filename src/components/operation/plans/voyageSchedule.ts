@@ -26,7 +26,7 @@ export const voyageSchedule = recordList({
     title: (order) => `${valueOf(order, 'vesselName')}-${valueOf(order, 'voyage')}`,
     lines: [
       ['operation.voyageMissionBookTask', 'workNum'],
-      ['operation.aiRoute', 'routes'],
+      ['word.route', 'routes'],
       [
         ['operation.needWashHold', 'washingFlag'],
         ['operation.loadingPortDock', 'loadingPort'],
@@ -46,10 +46,10 @@ export const voyageScheduleDetail = recordDetail({
     basics(
       [
         ['operation.voyageMissionBookTask', 'workNum'],
-        ['navigation.application.shipName', 'vesselName'],
-        ['dispatch.common.voyageUnit', 'voyage'],
+        ['word.ship', 'vesselName'],
+        ['word.voyage', 'voyage'],
         ['operation.ownerCargo', 'shipperName'],
-        ['operation.airLine', 'routes'],
+        ['word.route', 'routes'],
         ['operation.businessType', 'businessType'],
         ['operation.doYouNeedWash', 'washingFlag'],
         ['operation.loadingPortDock', 'loadingPort'],
@@ -57,7 +57,7 @@ export const voyageScheduleDetail = recordDetail({
         ['operation.portOfDischargeDock', 'dischargePort'],
         ['operation.whetherMaterialOrderGenerated', 'logisticsFlag'],
         ['operation.dateIssue', 'issuanceDate'],
-        ['cg.spareParity.makeUserName', 'preparedBy'],
+        ['word.preparedBy', 'preparedBy'],
       ],
       { after: [filesCell()] },
     ),

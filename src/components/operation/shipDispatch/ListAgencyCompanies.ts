@@ -19,11 +19,11 @@ export const ListAgencyCompanies = recordList({
     lines: [
       ['operation.companyName', 'companyName'],
       [
-        ['operation.linkman', 'contact'],
-        ['operation.contactNumber', 'contactPhone'],
+        ['word.contact', 'contact'],
+        ['word.telephone', 'contactPhone'],
       ],
       ['operation.phone', 'mobilePhone'],
-      ['operation.site', 'address'],
+      ['word.address', 'address'],
       ['operation.AgencyStandard', 'agencyFeeStandard'],
       ['operation.contractLife', 'validityContract'],
     ],
@@ -42,11 +42,11 @@ export const ListAgencyCompaniesDetail = recordDetail({
         ['operation.port', 'port'],
         ['operation.companyName', 'companyName'],
         ...maker(),
-        ['operation.linkman', 'contact'],
-        ['operation.contactNumber', 'contactPhone'],
+        ['word.contact', 'contact'],
+        ['word.telephone', 'contactPhone'],
         ['operation.phone', 'mobilePhone'],
         ['operation.contractLife', 'validityContract'],
-        ['operation.site', 'address'],
+        ['word.address', 'address'],
         ['operation.AgencyStandard', 'agencyFeeStandard'],
       ],
       { status: false },
@@ -56,7 +56,7 @@ export const ListAgencyCompaniesDetail = recordDetail({
       sections: [
         cells([
           ['crewManage.bankNo.accountTitle', 'accountName'],
-          ['operation.openingBank', 'accountBank'],
+          ['word.bank', 'accountBank'],
           ['operation.paymentAccountNumber', 'accountPayment'],
         ]),
       ],

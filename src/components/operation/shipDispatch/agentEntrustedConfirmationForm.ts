@@ -18,9 +18,9 @@ export const agentEntrustedConfirmationForm = recordList({
   card: {
     title: ['operation.loadingUnloadingPort', 'loadingOutPort'],
     lines: [
-      ['navigation.application.shipName', 'vesselName'],
+      ['word.ship', 'vesselName'],
       [
-        ['wb.inspection.voyageNumber', 'voyage'],
+        ['word.voyage', 'voyage'],
         ['operation.descriptionGoods', 'goodsName'],
       ],
       ['operation.PartyName', 'partyAName'],
@@ -39,9 +39,9 @@ export const agentEntrustedConfirmationFormDetail = recordDetail({
     basics(
       [
         ['operation.loadingUnloadingPort', 'loadingOutPort'],
-        ['navigation.shipSupply.shipName', 'vesselName'],
+        ['word.ship', 'vesselName'],
         ...maker(),
-        ['wb.inspection.voyageNumber', 'voyage'],
+        ['word.voyage', 'voyage'],
         ['business.common.unloadPort', 'dischargePort'],
         ['operation.descriptionGoods', 'goodsName'],
         ['operation.PartyName', 'partyAName'],
@@ -63,9 +63,9 @@ export const agentEntrustedConfirmationFormDetail = recordDetail({
         cells([
           ['crewManage.bankNo.accountTitle', 'accountName'],
           ['operation.paymentAccountNumber', 'paymentAccount'],
-          ['operation.openingBank', 'accountBank'],
+          ['word.bank', 'accountBank'],
         ]),
-        textBlock('remarks', 'cg.sparePurchase.remark'),
+        textBlock('remarks', 'word.remarks'),
       ],
     },
   ],

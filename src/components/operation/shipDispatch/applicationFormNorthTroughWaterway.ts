@@ -10,7 +10,7 @@ export const { list: applicationFormNorthTroughWaterway, detail: applicationForm
   voyageDeclaration({
     title: 'operation.ApplicationFormNorthTroughWaterway',
     detailTitle: 'operation.ApplicationFormNorthTroughWaterwayDetail',
-    placeholder: 'sea.hint2',
+    placeholder: 'word.shipOrAuthor',
     page: operationNorthChannelApplyInfoGetPageByCondition,
     record: operationNorthChannelApplyInfoFindInfoById,
     statuses: operationNorthChannelApplyInfoStatusOptions,
@@ -19,6 +19,6 @@ export const { list: applicationFormNorthTroughWaterway, detail: applicationForm
     portLines: ports,
     makerLines: [maker()],
     status: 'statusFlagName',
-    ship: ['navigation.shipSupply.shipName', 'vesselName'],
+    ship: ['word.ship', 'vesselName'],
     more: [['operation.remark52', 'importExport']],
   })

@@ -10,7 +10,7 @@ export const { list: declarationCarriageDangerousGoodsVessel, detail: declaratio
   voyageDeclaration({
     title: 'operation.DeclarationCarriageDangerousGoodsVessel',
     detailTitle: 'operation.DeclarationCarriageDangerousGoodsVesselDetail',
-    placeholder: 'operation.remark51',
+    placeholder: 'word.shipOrAuthor',
     page: operationShipDangerousApplyInfoGetPageByCondition,
     record: operationShipDangerousApplyInfoFindInfoById,
     statuses: operationShipDangerousApplyInfoStatusOptions,
@@ -20,5 +20,5 @@ export const { list: declarationCarriageDangerousGoodsVessel, detail: declaratio
     portLines: [ports],
     makerLines: maker(),
     status: 'statusName',
-    ship: ['navigation.application.shipName', 'vesselName'],
+    ship: ['word.ship', 'vesselName'],
   })

@@ -10,7 +10,7 @@ export const { list: declarationMooringDangerousGoodsVessel, detail: declaration
   voyageDeclaration({
     title: 'operation.ApplicationAnchoringDangerousGoodsVessel',
     detailTitle: 'operation.ApplicationAnchoringDangerousGoodsVesselDetail',
-    placeholder: 'sea.hint2',
+    placeholder: 'word.shipOrAuthor',
     page: operationDangerousAnchoringApplyInfoGetPageByCondition,
     record: operationDangerousAnchoringApplyInfoFindInfoById,
     statuses: operationDangerousAnchoringApplyInfoStatusOptions,
@@ -19,5 +19,5 @@ export const { list: declarationMooringDangerousGoodsVessel, detail: declaration
     portLines: ports,
     makerLines: [maker()],
     status: 'statusFlagName',
-    ship: ['navigation.shipSupply.shipName', 'vesselName'],
+    ship: ['word.ship', 'vesselName'],
   })

@@ -56,8 +56,8 @@ export const dynamicReport = recordList({
   card: {
     title: ['operation.reportType', 'reportType'],
     lines: [
-      ['operation.shipName', 'vesselName'],
-      ['operation.voyageNumber', 'voyage'],
+      ['word.ship', 'vesselName'],
+      ['word.voyage', 'voyage'],
       ['operation.reporter', 'reportMan'],
       ['operation.reportDate', 'reportDate'],
     ],
@@ -72,14 +72,14 @@ export const dynamicReport = recordList({
 })
 
 const head: Cell[] = [
-  ['operation.shipName', 'vesselName'],
+  ['word.ship', 'vesselName'],
   ['operation.reportType', 'reportType'],
   ['operation.reporter', 'reportMan'],
   ['operation.reportDate', 'reportDate'],
 ]
 const voyage: Cell[] = [
-  ['operation.voyageNumber', 'voyage'],
-  ['operation.aiRoute', 'routes'],
+  ['word.voyage', 'voyage'],
+  ['word.route', 'routes'],
 ]
 const weather: Cell[] = [
   ['operation.weather', 'weather'],

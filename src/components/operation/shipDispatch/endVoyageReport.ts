@@ -18,8 +18,8 @@ export const endVoyageReport = recordList({
   card: {
     title: 'vesselName',
     lines: [
-      ['operation.remark35', 'voyage'],
-      ['operation.remark36', 'routes'],
+      ['word.voyage', 'voyage'],
+      ['word.route', 'routes'],
       [
         ['operation.remark37', 'navigationMileage'],
         ['operation.remark42', 'totalTime'],
@@ -32,7 +32,7 @@ export const endVoyageReport = recordList({
 })
 
 const productionHours: Cell[] = [
-  ['operation.remark2', 'productionTotal'],
+  ['word.total', 'productionTotal'],
   ['operation.remark3', 'inOutPrepare'],
   ['operation.remark4', 'inGoods'],
   ['operation.remark5', 'outGoods'],
@@ -42,10 +42,10 @@ const productionHours: Cell[] = [
   ['operation.remark9', 'laboratoryTests'],
   ['operation.remark10', 'shifting'],
   ['operation.remark11', 'workersRest'],
-  ['operation.remark12', 'otherProduction'],
+  ['word.other', 'otherProduction'],
 ]
 const idleHours: Cell[] = [
-  ['operation.remark2', 'nonProductionTotal'],
+  ['word.total', 'nonProductionTotal'],
   ['operation.remark14', 'waitCommand'],
   ['operation.remark15', 'inWater'],
   ['operation.remark16', 'waitBerth'],
@@ -59,14 +59,14 @@ const idleHours: Cell[] = [
   ['operation.remark23', 'engineFailure'],
   ['operation.remark24', 'waitMorning'],
   ['operation.remark25', 'holidayRest'],
-  ['operation.remark12', 'otherNonProduction'],
+  ['word.other', 'otherNonProduction'],
 ]
 const weatherHours: Cell[] = [
-  ['operation.remark2', 'weatherTotal'],
+  ['word.total', 'weatherTotal'],
   ['operation.remark27', 'windWeather'],
   ['operation.remark28', 'fogWeather'],
   ['operation.remark29', 'rainWeather'],
-  ['operation.remark12', 'otherWeather'],
+  ['word.other', 'otherWeather'],
 ]
 const hours = [
   grid(productionHours, { heading: 'operation.remark1', columns: 3 }),
@@ -83,10 +83,10 @@ export const endVoyageReportDetail = recordDetail({
   tabs: [
     basics(
       [
-        ['navigation.application.shipName', 'vesselName'],
-        ['operation.remark35', 'voyage'],
+        ['word.ship', 'vesselName'],
+        ['word.voyage', 'voyage'],
         ...maker(),
-        ['operation.airLine', 'routes'],
+        ['word.route', 'routes'],
         ['operation.remark37', 'navigationMileage'],
         ['energy.message03', 'startVoyageDate'],
         ['energy.EndVoyageTime', 'endVoyageDate'],
@@ -110,7 +110,7 @@ export const endVoyageReportDetail = recordDetail({
             ['operation.loadingPort', 'inPort'],
             ['operation.PortDischarge', 'outPort'],
           ],
-          { heading: 'operation.aiRoute', columns: 3 },
+          { heading: 'word.route', columns: 3 },
         ),
         grid([
           ['operation.VoyageStartTime', 'voyageStartTime'],
@@ -129,7 +129,7 @@ export const endVoyageReportDetail = recordDetail({
             ['operation.AnchorTimeBerthingTime', 'operatingAnchoringTime'],
             ['operation.DockOperatingTimeBerthingTime', 'operatingTerminalOperation'],
             ['operation.ConditionsAffectTime', 'operatingSeaImpact'],
-            ['operation.other', 'operatingOther'],
+            ['word.other', 'operatingOther'],
           ],
           { heading: 'operation.operatingTime' },
         ),
@@ -137,7 +137,7 @@ export const endVoyageReportDetail = recordDetail({
           [
             ['operation.ballast', 'workNoLoad'],
             ['operation.fullLoad', 'workFullLoad'],
-            ['crewManage.statistics.totalNum', 'combined'],
+            ['word.total', 'combined'],
           ],
           { heading: 'operation.MileageNauticalMiles', columns: 3 },
         ),
@@ -160,7 +160,7 @@ export const endVoyageReportDetail = recordDetail({
           ],
           { heading: 'operation.remark30', columns: 1 },
         ),
-        textBlock('remarks', 'sea.Remarks'),
+        textBlock('remarks', 'word.remarks'),
       ]),
     },
   ],

@@ -22,7 +22,7 @@ export const schedulingLog = recordList({
     title: 'vesselName',
     lines: [
       [
-        ['operation.voyageNumber', 'voyageNum'],
+        ['word.voyage', 'voyageNum'],
         ['operation.PortRev', 'portRev'],
       ],
       ['operation.loadingPort', 'loadingPort'],
@@ -43,7 +43,7 @@ export const schedulingLogInfo = recordDetail({
     officeBasics(
       'statusFlagName',
       (log) => [
-        ['operation.shipName', 'vesselName'],
+        ['word.ship', 'vesselName'],
         ['operation.PortRev', 'portRev'],
         ['operation.loadingPort', 'loadingPort'],
         ['operation.PortDischarge', 'dischargePort'],
@@ -51,7 +51,7 @@ export const schedulingLogInfo = recordDetail({
         ['operation.loadingDate', 'loadingDate'],
         ['operation.unloadingDate', 'unloadingDate'],
       ],
-      [remark('remarks', 'cost.monthlyBudget.remarks'), officeFiles],
+      [remark('remarks', 'word.remarks'), officeFiles],
     ),
     {
       title: 'operation.dynamicInformation',

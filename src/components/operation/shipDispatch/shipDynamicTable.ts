@@ -32,7 +32,7 @@ export const shipDynamicTable = recordList({
   card: {
     title: 'vesselName',
     lines: [
-      ['operation.voyageNumber', 'voyageNo'],
+      ['word.voyage', 'voyageNo'],
       [
         ['operation.PortRev', 'startPort'],
         ['operation.loadingPort', 'loadingPort'],

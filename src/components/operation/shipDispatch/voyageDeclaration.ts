@@ -45,7 +45,7 @@ export const voyageDeclaration = (kind: VoyageDeclaration) => ({
       lines: [
         [kind.title, kind.document],
         ...kind.portLines,
-        ['cg.sparePurchase.remark', 'remarks'],
+        ['word.remarks', 'remarks'],
         ...kind.makerLines,
       ],
       status: kind.status,

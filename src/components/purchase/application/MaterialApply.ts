@@ -14,25 +14,25 @@ export const MaterialCgApplyDetail = application(materials, {
   record: purMaApplInfoSelectDetail,
   terms: [
     ['bj.deviceSort.materielType', 'materielTypeName'],
-    ['materialSupplement.applyType', applicationType],
-    ['cg.sparePurchase.title', 'title'],
-    ['cg.applydetails.supplyDate', 'demandDate'],
-    ['cg.applydetails.supplyPlace1', 'demandPlace'],
+    ['word.applicationType', applicationType],
+    ['word.title', 'title'],
+    ['word.requiredBy', 'demandDate'],
+    ['word.requiredAt', 'demandPlace'],
   ],
   line: {
     title: ['cg.cgsmadetail.materialName', 'materialName'],
     lines: [
       ...material,
       [
-        ['cg.sparePurchase.measurementUnit', 'measurementUnit'],
+        ['word.unit', 'measurementUnit'],
         ['bj.addApplyDetailTable.brandId', 'brandName'],
       ],
       [
-        ['bj.addApplyDetailTable.applQuantity', ({ applQuantity }) => applQuantity || 0],
-        ['cg.sparePurchase.verifyQuantity', ({ verifyQuantity }) => verifyQuantity || 0],
+        ['word.quantityRequested', ({ applQuantity }) => applQuantity || 0],
+        ['word.quantityApproved', ({ verifyQuantity }) => verifyQuantity || 0],
       ],
       files,
-      ['cg.oilPurchase.remark', 'remark'],
+      ['word.remarks', 'remark'],
     ],
   },
 })

@@ -14,9 +14,9 @@ export const SpareApplyDetail = application(spareParts, {
   record: purSpApplInfoSelectDetail,
   terms: [
     ['cg.oilPurchase.purchaseType', applicationType],
-    ['cg.sparePurchase.title', 'title'],
-    ['cg.applydetails.supplyDate', 'demandDate'],
-    ['cg.applydetails.supplyPlace1', 'demandPlace'],
+    ['word.title', 'title'],
+    ['word.requiredBy', 'demandDate'],
+    ['word.requiredAt', 'demandPlace'],
   ],
   line: {
     title: ['bj.deviceManual.spName', 'spName'],
@@ -24,10 +24,10 @@ export const SpareApplyDetail = application(spareParts, {
       ...sparePart,
       [
         ['bj.addApplyDetailTable.brandId', 'brandName'],
-        ['bj.addApplyDetailTable.applQuantity', 'applQuantity'],
+        ['word.quantityRequested', 'applQuantity'],
       ],
-      [['cg.sparePurchase.verifyQuantity', 'verifyQuantity'], files],
-      ['cg.oilPurchase.remark', 'remark'],
+      [['word.quantityApproved', 'verifyQuantity'], files],
+      ['word.remarks', 'remark'],
     ],
   },
 })

@@ -31,15 +31,15 @@ export const applicationList = (chain: Chain, { type, ...list }: ApplicationList
     card: {
       title: 'title',
       lines: [
-        ['cg.oilPurchase.vesselName', 'vesselName'],
-        ['bj.apply.sparepartNo', 'applNo'],
+        ['word.ship', 'vesselName'],
+        ['word.applicationNo', 'applNo'],
         ['cg.sparePurchase.applyContent', 'deviceName'],
         [
-          ['bj.apply.applUserName', 'applUserName'],
-          ['cg.oilPurchase.makeDate', 'makeDate'],
+          ['word.applicant', 'applUserName'],
+          ['word.preparationDate', 'makeDate'],
         ],
       ],
-      status: ['cg.oilPurchase.status', 'statusName'],
+      status: ['common.status', 'statusName'],
     },
     opens: toBill(chain, '0', 'applId'),
   })
@@ -65,11 +65,11 @@ export const application = ({ heading }: Chain, { title, record, terms, line }: 
     tabs: [
       basics(
         [
-          ['bj.apply.sparepartNo', 'applNo'],
-          ['wb.plan.vesselName', 'vesselName'],
-          ['login.registerDepartment', 'deptName'],
-          ['bj.apply.applUserName', 'applUserName'],
-          ['bj.apply.makeDate', 'applOperateDate'],
+          ['word.applicationNo', 'applNo'],
+          ['word.ship', 'vesselName'],
+          ['word.department', 'deptName'],
+          ['word.applicant', 'applUserName'],
+          ['word.applicationDate', 'applOperateDate'],
           ...terms,
         ],
         { title: 'common.basicInfo', after: [remark('remark'), filesCell('appendixId', 'common.appends')] },

@@ -13,10 +13,10 @@ export const naviApplyDetail = application(charts, {
   title: 'cg.naviApply.spApplySumDetail',
   record: purMapApplInfoSelectDetail,
   terms: [
-    ['materialSupplement.applyType', applicationType],
-    ['cg.applydetails.supplyDate', 'demandDate'],
-    ['cg.applydetails.supplyPlace1', 'demandPlace'],
-    ['cg.sparePurchase.title', 'title'],
+    ['word.applicationType', applicationType],
+    ['word.requiredBy', 'demandDate'],
+    ['word.requiredAt', 'demandPlace'],
+    ['word.title', 'title'],
   ],
   line: {
     title: ['cg.cgchartdetail.mcName', 'mcName'],
@@ -24,11 +24,11 @@ export const naviApplyDetail = application(charts, {
       ...chart,
       ['cg.naviInquiry.subscriptionReasons', 'reason'],
       [
-        ['bj.addApplyDetailTable.applQuantity', 'applQuantity'],
-        ['cg.sparePurchase.verifyQuantity', 'verifyQuantity'],
+        ['word.quantityRequested', 'applQuantity'],
+        ['word.quantityApproved', 'verifyQuantity'],
       ],
       files,
-      ['cg.oilPurchase.remark', 'remark'],
+      ['word.remarks', 'remark'],
     ],
   },
 })

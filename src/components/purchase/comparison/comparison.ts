@@ -86,7 +86,7 @@ const quotation = (chain: Chain): Card => ({
     ],
     [
       ['cg.leadTime', 'deliveryTerm'],
-      ['cg.sparePurchase.demandPlace', 'deliveryPlace'],
+      ['word.requiredAt', 'deliveryPlace'],
     ],
     [
       ['cg.sparePurchase.deliveryType', 'deliveryType'],
@@ -124,7 +124,7 @@ export const comparison = (chain: Chain, { number, amountLeftOut, ...record }: C
       basics(
         [
           ['cg.spareParity.parityNo', number],
-          ['wb.plan.vesselName', 'vesselName'],
+          ['word.ship', 'vesselName'],
           ['cg.spareParity.organizeCurrency', companyCurrencyOf],
         ],
         {

@@ -17,15 +17,15 @@ export const MaterialInquiryDetail = inquiry(materials, {
     lines: [
       ...material,
       [
-        ['cg.sparePurchase.measurementUnit', 'measurementUnit'],
+        ['word.unit', 'measurementUnit'],
         ['cg.cgsmadetail.enquiryBrand', 'brandName'],
       ],
       [
-        ['cg.materialPurchase.verifyQuantity', 'verifyQuantity'],
+        ['word.quantityApproved', 'verifyQuantity'],
         ['cg.materialPurchase.applQuantity', 'applQuantity'],
       ],
       files,
-      ['cg.sparePurchase.remark', 'remark'],
+      ['word.remarks', 'remark'],
     ],
   },
 })

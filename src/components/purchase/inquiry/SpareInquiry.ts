@@ -19,10 +19,10 @@ export const SpareInquiryDetail = inquiry(spareParts, {
       ...sparePart,
       [
         ['cg.sparePurchase.brandName', 'brandName'],
-        ['cg.sparePurchase.verifyQuantity', 'verifyQuantity'],
+        ['word.quantityApproved', 'verifyQuantity'],
       ],
       [['cg.sparePurchase.applQuantity', 'applQuantity'], files],
-      ['cg.oilPurchase.remark', 'remark'],
+      ['word.remarks', 'remark'],
     ],
   },
 })

@@ -32,12 +32,12 @@ export const inquiryList = (chain: Chain, list: InquiryList): Component =>
     card: {
       title: asSent('title'),
       lines: [
-        ['cg.oilPurchase.vesselName', asSent('vesselName')],
+        ['word.ship', asSent('vesselName')],
         ['cg.oilPurchase.enquiryNo', asSent('enquiryNo')],
         ['cg.sparePurchase.enquiryDetail', asSent('deviceName')],
         maker(asSent('makeUserName'), asSent('makeDate')),
       ],
-      status: ['cg.sparePurchase.status', asSent('statusName')],
+      status: ['common.status', asSent('statusName')],
     },
     opens: toBill(chain, '1', 'enquiryId'),
   })
@@ -53,25 +53,25 @@ export const openingWay = ({ openParityWay }: Data) =>
 /** What suppliers are told of an inquiry for spare parts or materials. */
 const terms: Cell[] = [
   ['cg.pSparepart.sparepartList.enquiryNo', 'enquiryNo'],
-  ['wb.plan.vesselName', 'vesselName'],
+  ['word.ship', 'vesselName'],
   ['zs.common.responsibleDepartment', 'responsibilityDeptName'],
   ...maker('makeUserName', 'makeDate'),
-  ['cg.sparePurchase.title', 'title'],
+  ['word.title', 'title'],
   ['cg.oilPurchase.purchaseType', 'purchaseTypeName'],
   ['cg.sparePurchase.openWay', openingWay],
   ['cg.naviInquiry.inquiryDate', openPeriod],
-  ['cg.sparePurchase.demandPlace', 'demandPlace'],
+  ['word.requiredAt', 'demandPlace'],
   ['cg.leadTime', 'deliveryTerm'],
 ]
 
 const supplier: Card = {
-  title: ['cg.supplier.supplier', 'vendorName'],
+  title: ['word.supplier', 'vendorName'],
   lines: [
     [
       ['cg.oilPurchase.totalPrice', money('afterDiscountLower')],
-      ['cg.oilPurchase.status', 'statusName'],
+      ['common.status', 'statusName'],
     ],
-    ['cg.oilPurchase.remark', 'remark'],
+    ['word.remarks', 'remark'],
   ],
 }
 
@@ -86,7 +86,7 @@ interface Inquiry {
 /** What was asked of whom, and what they want for it. */
 export const inquiry = (
   chain: Chain,
-  { cells = terms, attachmentsLabel = 'cg.oilPurchase.appendix', line, ...record }: Inquiry,
+  { cells = terms, attachmentsLabel = 'word.files', line, ...record }: Inquiry,
 ): Component =>
   recordDetail({
     ...record,
@@ -100,7 +100,7 @@ export const inquiry = (
         after: [remark('remark'), filesCell('appendixId', attachmentsLabel)],
       }),
       {
-        title: 'cg.supplier.supplier',
+        title: 'word.supplier',
         shown: ({ vendorList }) => !!vendorList?.length,
         sections: [childCards('vendorList', supplier)],
       },

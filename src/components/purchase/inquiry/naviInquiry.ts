@@ -22,14 +22,14 @@ export const naviInquiryDetail = inquiry(charts, {
   record: purMapEnquiryInfoSelectDetail,
   cells: [
     ['cg.pSparepart.sparepartList.enquiryNo', asSent('applNo')],
-    ['wb.plan.vesselName', 'vesselName'],
+    ['word.ship', 'vesselName'],
     ...maker('makeUserName', 'makeDate'),
-    ['cg.materialPurchase.title', 'title'],
+    ['word.title', 'title'],
     ['cg.materialPurchase.purchaseTypeName', 'purchaseTypeName'],
     ['cg.materialPurchase.openParityWay', openingWay],
     ['cg.naviInquiry.inquiryDate', openPeriod],
-    ['cg.sparePurchase.demandPlace', 'demandPlace'],
-    ['cg.sparePurchase.demandDate', 'demandDate'],
+    ['word.requiredAt', 'demandPlace'],
+    ['word.requiredBy', 'demandDate'],
   ],
   line: {
     title: ['cg.cgchartdetail.mcName', 'mcName'],
@@ -38,11 +38,11 @@ export const naviInquiryDetail = inquiry(charts, {
       ...chart,
       ['cg.naviInquiry.subscriptionReasons', 'reason'],
       [
-        ['cg.naviInquiry.approvedQantity', 'verifyQuantity'],
+        ['word.quantityApproved', 'verifyQuantity'],
         ['cg.naviInquiry.inquiryNum', 'applQuantity'],
       ],
       files,
-      ['cg.naviInquiry.remarks', 'remark'],
+      ['word.remarks', 'remark'],
     ],
   },
 })

@@ -37,12 +37,12 @@ export const materialPurchaseDetail = order(materials, {
     lines: [
       ...material,
       [
-        ['cg.materialPurchase.measurementUnit', 'measurementUnit'],
+        ['word.unit', 'measurementUnit'],
         ['cg.sparePurchase.PurchasingBrand', 'enquiryBrandName'],
       ],
       [
-        ['cg.naviInquiry.approvedQantity', 'applQuantity'],
-        ['cg.sparePurchase.purchaseAmount', 'verifyQuantity'],
+        ['word.quantityApproved', 'applQuantity'],
+        ['word.quantityOrdered', 'verifyQuantity'],
       ],
       [
         ['cg.materialPurchase.unitPrice', price('bargainPrice')],
@@ -53,7 +53,7 @@ export const materialPurchaseDetail = order(materials, {
         ['cg.naviQuotation.subtotal', subtotal],
       ],
       files,
-      ['cg.sparePurchase.remark', 'remark'],
+      ['word.remarks', 'remark'],
     ],
   },
   amounts: [

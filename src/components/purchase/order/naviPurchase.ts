@@ -42,8 +42,8 @@ export const naviPurchaseDetail = order(charts, {
   decided: onApprovalScreens(chartOrder),
   terms: [
     ['cg.materialPurchase.purchasingOrderNo', 'purchaseNo'],
-    ['cg.parity.vesselName', 'vesselName'],
-    ['cg.materialPurchase.supplier', 'vendorName'],
+    ['word.ship', 'vesselName'],
+    ['word.supplier', 'vendorName'],
     ['cg.applydetails.applExpectedDeliveryLocation', 'supplyPlace'],
     ['cg.materialPurchase.validPeriod', 'quotesValid'],
     ['cg.sparePurchase.freight', 'transFee'],
@@ -58,15 +58,15 @@ export const naviPurchaseDetail = order(charts, {
     colon: ': ',
     lines: [
       ['cg.naviInquiry.imgNum', 'mcNumber'],
-      ['cg.naviInquiry.explain', 'mapDescription'],
+      ['word.description', 'mapDescription'],
       [
-        ['cg.naviInquiry.unit', 'measurementUnit'],
+        ['word.unit', 'measurementUnit'],
         ['cg.naviInquiry.applyVersion', 'applVersion'],
       ],
       ['cg.naviInquiry.subscriptionReasons', 'reason'],
       [
-        ['cg.naviInquiry.approvedQantity', 'applQuantity'],
-        ['cg.sparePurchase.purchaseAmount', 'verifyQuantity'],
+        ['word.quantityApproved', 'applQuantity'],
+        ['word.quantityOrdered', 'verifyQuantity'],
       ],
       [
         ['cg.materialPurchase.unitPrice', price('bargainPrice')],
@@ -77,7 +77,7 @@ export const naviPurchaseDetail = order(charts, {
         ['cg.naviQuotation.subtotal', ({ subtotal }) => amount(subtotal)],
       ],
       files,
-      ['cg.sparePurchase.remark', 'remark'],
+      ['word.remarks', 'remark'],
     ],
   },
   // The amount is written out in words only in the home currency.

@@ -32,8 +32,8 @@ export const orderList = (chain: Chain, list: OrderList): Component =>
       lines: [
         ['cg.materialPurchase.purchasingOrderNo', 'purchaseNo'],
         ['cg.materialPurchase.purchasingContent', 'deviceName'],
-        ['cg.materialPurchase.supplier', 'vendorName'],
-        ['cg.sparePurchase.linkman', joined(' ', 'linkMan', 'telNumber')],
+        ['word.supplier', 'vendorName'],
+        ['word.contact', joined(' ', 'linkMan', 'telNumber')],
         maker('makeUserName', 'makeDate'),
       ],
       status: 'statusName',
@@ -50,8 +50,8 @@ interface Terms {
 /** On which terms spare parts or materials were ordered. */
 export const termsWith = ({ freight, invoiceType, exchangeRate }: Terms): Cell[] => [
   ['cg.materialPurchase.purchasingOrderNo', 'purchaseNo'],
-  ['cg.parity.vesselName', 'vesselName'],
-  ['cg.materialPurchase.supplier', 'vendorName'],
+  ['word.ship', 'vesselName'],
+  ['word.supplier', 'vendorName'],
   ['cg.applydetails.applExpectedDeliveryLocation', 'quotesDeliveryPlace'],
   ['cg.materialPurchase.validPeriod', 'quotesValid'],
   ['cg.sparePurchase.freight', freight],
@@ -89,11 +89,11 @@ export const order = (
     histories: history('purchas'),
     related: { screens: { ...bills, '4': [statement, 'billId'] } },
     tabs: [
-      basics(terms, { title: ofTerms, after: [remark('remark'), filesCell('appendixId', 'cg.sparePurchase.appendix')] }),
+      basics(terms, { title: ofTerms, after: [remark('remark'), filesCell('appendixId', 'word.files')] }),
       {
         title: ofGoods,
         sections: [
-          goods({ ...heading, status: ['cg.sparePurchase.total', (group) => amount(group.total, currencyOf(group))] }, line),
+          goods({ ...heading, status: ['word.total', (group) => amount(group.total, currencyOf(group))] }, line),
         ],
         foot: totals(amounts),
       },

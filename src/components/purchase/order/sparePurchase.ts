@@ -51,7 +51,7 @@ export const sparePurchaseDetail = order(spareParts, {
         ['cg.oilPurchase.enquiryQuantity', 'applQuantity'],
       ],
       [
-        ['cg.sparePurchase.purchaseAmount', 'verifyQuantity'],
+        ['word.quantityOrdered', 'verifyQuantity'],
         ['cg.materialPurchase.unitPrice', price('bargainPrice')],
       ],
       [
@@ -59,7 +59,7 @@ export const sparePurchaseDetail = order(spareParts, {
         [taxRate, taxOrNone],
       ],
       [['cg.naviQuotation.subtotal', subtotal], files],
-      ['cg.sparePurchase.remark', 'remark'],
+      ['word.remarks', 'remark'],
     ],
   },
   // The server's own totals, in the words of its currency.

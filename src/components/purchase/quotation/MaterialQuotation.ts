@@ -20,7 +20,7 @@ export const MaterialQuotationDetail = quotation(materials, {
     lines: [
       ...material,
       [
-        ['cg.sparePurchase.measurementUnit', 'measurementUnit'],
+        ['word.unit', 'measurementUnit'],
         ['cg.cgsparedetail.sparepartBrand', 'brandName'],
       ],
       ['cg.sparePurchase.quotationBrandName', 'enquiryBrandName'],
@@ -33,7 +33,7 @@ export const MaterialQuotationDetail = quotation(materials, {
         ['cg.sparePurchase.subtotalAfterTax', ({ subtotal }) => amount(subtotal)],
       ],
       files,
-      ['cg.sparePurchase.remark', 'remark'],
+      ['word.remarks', 'remark'],
     ],
   },
 })

@@ -33,7 +33,7 @@ export const SpareQuotationDetail = quotation(spareParts, {
         ['cg.sparePurchase.subtotalAfterTax', ({ subtotal }) => (subtotal ? amount(subtotal) : undefined)],
       ],
       files,
-      ['cg.sparePurchase.remark', 'remark'],
+      ['word.remarks', 'remark'],
     ],
   },
   amounts: [

@@ -28,9 +28,9 @@ export const naviQuotationDetail = quotation(charts, {
     basics(
       [
         ['cg.naviQuotation.quotationNo', 'quotesNo'],
-        ['cg.parity.vesselName', 'vesselName'],
-        ['cg.sparePurchase.supplier', 'vendorName'],
-        ['cg.sparePurchase.demandDate', 'demandDate'],
+        ['word.ship', 'vesselName'],
+        ['word.supplier', 'vendorName'],
+        ['word.requiredBy', 'demandDate'],
         ['cg.applydetails.inquiryEffective', openPeriod],
         ['cg.sparePurchase.deliveryPlace', 'deliveryPlace'],
         ['cg.sparePurchase.validPeriod', 'quotesValid'],
@@ -41,7 +41,7 @@ export const naviQuotationDetail = quotation(charts, {
         ['cg.sparePurchase.deliveryType', 'deliveryType'],
         ['cg.sparePurchase.InvoiceType', invoiceType],
       ],
-      { title: 'common.basicInfo', after: [remark('remark'), filesCell('appendixId', 'cg.oilPurchase.appendix')] },
+      { title: 'common.basicInfo', after: [remark('remark'), filesCell('appendixId', 'word.files')] },
     ),
   ],
   line: {
@@ -56,7 +56,7 @@ export const naviQuotationDetail = quotation(charts, {
       ],
       ['cg.naviQuotation.subtotal', ({ subtotal }) => amount(subtotal)],
       files,
-      ['cg.naviInquiry.remarks', 'remark'],
+      ['word.remarks', 'remark'],
     ],
   },
 })

@@ -37,17 +37,17 @@ export const quotationList = (chain: Chain, list: QuotationList): Component =>
       title: asSent('vesselName'),
       lines: [
         ['cg.oilPurchase.enquiryNo', asSent('enquiryNo')],
-        ['cg.sparePurchase.title', asSent('title')],
+        ['word.title', asSent('title')],
         ['cg.oilPurchase.inquiryEnd2', asSent('inquiryEffectiveEnd')],
         ['cg.sparePurchase.surplusDay', ({ inquiryEffectiveEnd }) => remainingDaysText(inquiryEffectiveEnd)],
       ],
       more: cardEntries({
         field: 'quotesVendorList',
         icon: 'shop-o',
-        title: ['cg.sparePurchase.supplier', asSent('vendorName')],
+        title: ['word.supplier', asSent('vendorName')],
         lines: [
           ['cg.oilPurchase.quotationNo', asSent('quotesNo')],
-          ['cg.sparePurchase.status', asSent('statusName')],
+          ['common.status', asSent('statusName')],
         ],
         opens: toBill(chain, '2', 'quotesId'),
       }),
@@ -65,19 +65,19 @@ export const inquiryAndTerms = (taxRateOf: Value): RecordTab[] => [
   basics(
     [
       ['cg.naviQuotation.quotationNo', 'quotesNo'],
-      ['cg.parity.vesselName', 'vesselName'],
+      ['word.ship', 'vesselName'],
       ['cg.naviInquiry.inquiryDate', openPeriod],
       ['cg.leadTime', 'deliveryTerm'],
       ['cg.sparePurchase.deliveryPlace', 'deliveryPlace'],
     ],
-    { title: 'common.basicInfo', after: [filesCell('appendixId', 'cg.oilPurchase.appendix')] },
+    { title: 'common.basicInfo', after: [filesCell('appendixId', 'word.files')] },
   ),
   {
     title: 'cg.spareParity.quotationInformation',
     sections: [
       cells([
-        ['cg.sparePurchase.supplier', 'vendorName'],
-        ['cg.supplierLinkMan', 'linkName'],
+        ['word.supplier', 'vendorName'],
+        ['word.contact', 'linkName'],
         ['cg.oilPurchase.contactWay', 'linkPhone'],
         ['cg.leadTime', 'stockingTime'],
         ['cg.sparePurchase.deliveryPlace', 'quotesDeliveryPlace'],

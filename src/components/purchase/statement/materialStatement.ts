@@ -22,26 +22,26 @@ export const materialStatementDetail = statement(materials, {
     lines: [
       [
         ['cg.cgsmadetail.materialCode', 'materialCode'],
-        ['cg.sparePurchase.measurementUnit', 'measurementUnit'],
+        ['word.unit', 'measurementUnit'],
       ],
       [
         ['cg.sparePurchase.specification', 'specification'],
-        ['cg.sparePurchase.purchaseAmount', 'applQuantity'],
+        ['word.quantityOrdered', 'applQuantity'],
       ],
       [
         [
           'cg.sparePurchase.listPrice',
           (line) => (line.bargainPrice ? inCurrency(line.bargainPrice, currency(line)) : undefined),
         ],
-        ['navigation.shipSupply.inStoreQuantity', 'inStoreQuantity'],
+        ['word.quantityReceived', 'inStoreQuantity'],
       ],
       [
         ['cg.cgsparedetail.settlementPrice', priceInCurrency('unitPrice')],
         ['cg.cgsparedetail.taxes', 'taxes'],
       ],
       [['cg.sparePurchase.subtotalTax', subtotal], files],
-      ['cg.cgsmadetail.maDescription', 'maDescription'],
-      ['cg.sparePurchase.remark', 'remark'],
+      ['word.description', 'maDescription'],
+      ['word.remarks', 'remark'],
     ],
   },
 })

@@ -23,14 +23,14 @@ export const naviStatementDetail = statement(charts, {
     lines: [
       [
         ['cg.naviInquiry.imgNum', 'mcNumber'],
-        ['cg.naviInquiry.unit', 'measurementUnit'],
+        ['word.unit', 'measurementUnit'],
       ],
       [
         ['cg.navStatementPurchase.supplyNum', 'inStoreQuantity'],
         ['cg.naviInquiry.shipVersion', 'publishVersion'],
       ],
       [
-        ['cg.navStatementPurchase.purchaseNum', 'applQuantity'],
+        ['word.quantityOrdered', 'applQuantity'],
         ['cg.naviInquiry.applyVersion', 'applVersion'],
       ],
       [
@@ -41,8 +41,8 @@ export const naviStatementDetail = statement(charts, {
         'cg.naviQuotation.subtotal',
         ({ inStoreQuantity, subtotal }) => (inStoreQuantity ? amount(subtotal) : undefined),
       ],
-      ['cg.naviInquiry.explain', 'mapDescription'],
-      ['cg.naviInquiry.remarks', 'remark'],
+      ['word.description', 'mapDescription'],
+      ['word.remarks', 'remark'],
     ],
   },
   atFoot: [

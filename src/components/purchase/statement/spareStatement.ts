@@ -22,18 +22,18 @@ export const spareStatementDetail = statement(spareParts, {
   title: 'cg.sparePurchase.statementDetails',
   record: purSpBillInfoSelectDetail,
   way: spareStatement,
-  attachmentsLabel: 'wb.common.file',
+  attachmentsLabel: 'word.files',
   amounts: [['cg.materialPurchase.taxPoint', taxPoint], ...amountsWithFreight],
   line: {
     title: ['cg.cgsparedetail.spName', 'spName'],
     lines: [
       [
         ['cg.sparePurchase.partsDeviceName', 'partsDeviceName'],
-        ['cg.sparePurchase.measurementUnit', 'measurementUnit'],
+        ['word.unit', 'measurementUnit'],
       ],
       [
         ['cg.sparePurchase.spCode', 'spCode'],
-        ['cg.sparePurchase.purchaseAmount', 'applQuantity'],
+        ['word.quantityOrdered', 'applQuantity'],
       ],
       [
         ['cg.sparePurchase.drawNumber', 'drawNumber'],
@@ -41,7 +41,7 @@ export const spareStatementDetail = statement(spareParts, {
       ],
       [
         ['cg.sparePurchase.specification', 'specification'],
-        ['navigation.shipSupply.inStoreQuantity', 'inStoreQuantity'],
+        ['word.quantityReceived', 'inStoreQuantity'],
       ],
       [
         ['cg.cgsparedetail.settlementPrice', priceInCurrency('unitPrice')],
@@ -51,7 +51,7 @@ export const spareStatementDetail = statement(spareParts, {
         ['cg.materialPurchase.noTaxPricing', priceInCurrency('bargainPrice')],
         ['cg.materialPurchase.subtotalIncludingTax', subtotal],
       ],
-      ['cg.sparePurchase.remark', 'remark'],
+      ['word.remarks', 'remark'],
     ],
   },
 })

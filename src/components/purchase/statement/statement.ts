@@ -76,7 +76,7 @@ export const statementList = (
         ['cg.pSparepart.sparepartList.sparepartContent1', 'deviceName'],
         totalLine,
       ],
-      status: ['cg.materialPurchase.status', status],
+      status: ['common.status', status],
     },
     opens: ({ billId }) => ({ name: statement, query: { billId } }),
   })
@@ -121,8 +121,8 @@ export const statement = (
     tabs: [
       basics(
         [
-          ['wb.plan.vesselName', 'vesselName'],
-          ['cg.applydetails.vendorName', 'vendorName'],
+          ['word.ship', 'vesselName'],
+          ['word.supplier', 'vendorName'],
           ['cg.applydetails.applExpectedDeliveryLocation', 'supplyPlace'],
           ['cg.applydetails.purchaseType', 'purchaseTypeName'],
           [
@@ -139,7 +139,7 @@ export const statement = (
       ),
       {
         title: 'cg.materialPurchase.settlementDetails',
-        sections: [goods({ ...heading, status: ['cg.sparePurchase.total', groupTotal] }, line)],
+        sections: [goods({ ...heading, status: ['word.total', groupTotal] }, line)],
         foot: totals(atFoot),
       },
     ],

@@ -31,10 +31,10 @@ const kinds = () => [
   { text: t('common.all'), value: 'all' },
   { text: t('cg.spType'), value: 'SPAREPART' },
   { text: t('cg.maType'), value: 'MATERIAL' },
-  { text: t('cg.naviType'), value: 'NAVIGATION' },
+  { text: t('funs.funHHZL'), value: 'NAVIGATION' },
 ]
 
-const heading: Card = { ...spareParts.heading, title: ['cg.sparePurchase.deviceName', 'spMaTypeName'], colon: '：' }
+const heading: Card = { ...spareParts.heading, title: ['word.equipment', 'spMaTypeName'], colon: '：' }
 
 const purchased: Card = {
   title: 'name',
@@ -43,8 +43,8 @@ const purchased: Card = {
     ['cg.systemMaterialCode', 'systemCode'],
     ['cg.applyShip', 'vesselName'],
     [
-      ['bj.deviceManual.storageQuantity', 'inStoreQuantity'],
-      ['cg.sparePurchase.measurementUnit', 'measurementUnitName'],
+      ['word.quantityReceived', 'inStoreQuantity'],
+      ['word.unit', 'measurementUnitName'],
     ],
     [
       ['cg.naviPurchase.price', 'bargainPrice'],
@@ -54,7 +54,7 @@ const purchased: Card = {
       ['cg.cgPeople', 'makeUserName'],
       ['cg.purchaseHistory.purDate', 'makeDate'],
     ],
-    ['cg.supplier.supplier', 'vendorName'],
+    ['word.supplier', 'vendorName'],
   ],
 }
 

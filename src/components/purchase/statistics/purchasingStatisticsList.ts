@@ -23,11 +23,11 @@ export const purchasingStatisticsList = recordList(() => ({
   card: {
     mark: ({ isTotal }) =>
       isTotal
-        ? { icon: 'balance-list-o', color: '#1766c2', meaning: t('cg.cgsmadetail.total') }
+        ? { icon: 'balance-list-o', color: '#1766c2', meaning: t('word.total') }
         : { icon: 'shopping-cart-o', color: '#a4620b', meaning: t('cg.oilPurchase.subtotal') },
     title: (row) => (row.isTotal ? t('cg.cgsmadetail.totalAmountLower') : kindOf(row)),
-    lines: [['cg.cgsmadetail.total', costInYuan]],
-    buttons: [{ text: () => t('cg.viewDetails'), tap: monthsOf }],
+    lines: [['word.total', costInYuan]],
+    buttons: [{ text: () => t('word.viewDetails'), tap: monthsOf }],
   },
   opens: monthsOf,
   // It begins anew with what is handed back.

@@ -48,7 +48,7 @@ export const serviceApprovalDetail = recordDetail({
     basics(
       [
         ['rp.approveNumber', 'approveNo'],
-        ['rp.vesselName', 'vesselName'],
+        ['word.ship', 'vesselName'],
         ['home.type', 'typeName'],
         ...maker('makeUserName', 'makeDate'),
         ['rp.completionDeadline', 'repairEndDate'],
@@ -68,7 +68,7 @@ export const serviceApprovalDetail = recordDetail({
       ],
     },
     {
-      title: 'cg.sparePurchase.remark',
+      title: 'word.remarks',
       shown: ({ remark }) => !!remark,
       sections: [textBlock('remark', 'rp.remarkInfo')],
     },

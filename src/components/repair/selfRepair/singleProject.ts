@@ -44,7 +44,7 @@ export const singleProject = recordList({
 })
 
 const granted: Cell = ['rp.approveMoney', amount('spCost')]
-const files = fileLink('cg.oilPurchase.appendix', 'appendixId')
+const files = fileLink('word.files', 'appendixId')
 
 export const singleProjectDetail = recordDetail({
   title: 'rp.selfStudy.singleProjectDetail',
@@ -55,8 +55,8 @@ export const singleProjectDetail = recordDetail({
     basics(
       [
         ['rp.itemNumber', 'applyNo'],
-        ['rp.vesselName', 'vesselName'],
-        ['rp.dept', 'deptName'],
+        ['word.ship', 'vesselName'],
+        ['word.department', 'deptName'],
         ...maker('makeUserName', 'makeDate'),
         ['home.type', 'typeName'],
       ],

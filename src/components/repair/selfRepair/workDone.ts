@@ -8,13 +8,13 @@ export const workDone = (...more: Line[]): Card => ({
     ['shipRepairManagement.instructionsSpecifications', 'specification'],
     [
       ['shipRepairManagement.engineeringCategory', 'projectType'],
-      ['cg.sparePurchase.measurementUnit', 'unitValue'],
+      ['word.unit', 'unitValue'],
     ],
     [
       ['shipRepairManagement.quantity', 'repairNum'],
       ['shipRepairManagement.acceptance.finishDate', 'finishRepairDate'],
     ],
     ...more,
-    ['cg.sparePurchase.remark', 'remark'],
+    ['word.remarks', 'remark'],
   ],
 })

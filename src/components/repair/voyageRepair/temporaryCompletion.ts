@@ -36,7 +36,7 @@ export const temporaryCompletionList = recordList({
       ['rp.temporaryRepair.completionNo', 'completeNo'],
       ['rp.repairUnit', 'repairer'],
       maker('makeUser', 'makeDate'),
-      fileCount('cg.oilPurchase.appendix', 'completeAppendixIds'),
+      fileCount('word.files', 'completeAppendixIds'),
     ],
     status: approvalState(),
   },
@@ -52,7 +52,7 @@ export const temporaryCompletionDetail = recordDetail({
     basics(
       [
         ['rp.temporaryRepair.completionNo', 'completeNo'],
-        ['rp.vesselName', 'vesselName'],
+        ['word.ship', 'vesselName'],
         ...maker('makeUser', 'makeDate'),
       ],
       {

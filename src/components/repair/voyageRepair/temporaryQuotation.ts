@@ -32,7 +32,7 @@ export const temporaryQuotationList = recordList({
     lines: [
       ['cg.naviQuotation.quotationNo', 'quotesNo'],
       ['rp.projectItem', 'project'],
-      ['cg.applydetails.deptName', 'deptName'],
+      ['word.department', 'deptName'],
       ['rp.temporaryRepair.quotationMoney', amount('quotesTotalAmount')],
       ['rp.repairUnit', 'repairer'],
     ],
@@ -51,10 +51,10 @@ export const temporaryQuotationDetail = recordDetail({
     basics(
       [
         ['cg.naviQuotation.quotationNo', 'quotesNo'],
-        ['rp.vesselName', 'vesselName'],
-        ['login.registerDepartment', 'deptName'],
+        ['word.ship', 'vesselName'],
+        ['word.department', 'deptName'],
         ['shipRepairManagement.reporter', 'applyUser'],
-        ['shipRepairManagement.requisition.repairDate', 'applicationDate'],
+        ['word.date', 'applicationDate'],
         ['rp.temporaryRepair.quotationMoney', amount('quotesTotalAmount')],
         ['rp.repairUnit', 'repairer'],
       ],

@@ -28,12 +28,12 @@ export const temporaryRepairApplyList = recordList({
   card: {
     title: 'vesselName',
     lines: [
-      ['shipRepairManagement.requisitionNumber', 'applicationNo'],
+      ['word.applicationNo', 'applicationNo'],
       ['rp.projectItem', 'project'],
-      ['cg.applydetails.deptName', 'deptName'],
+      ['word.department', 'deptName'],
       [
         ['shipRepairManagement.reporter', 'applyUser'],
-        ['shipRepairManagement.requisition.repairDate', 'applicationDate'],
+        ['word.date', 'applicationDate'],
       ],
     ],
     status: approvalState(),
@@ -48,11 +48,11 @@ export const temporaryRepairApplyDetail = recordDetail({
   tabs: [
     basics(
       [
-        ['shipRepairManagement.requisitionNumber', 'applicationNo'],
-        ['rp.vesselName', 'vesselName'],
-        ['login.registerDepartment', 'deptName'],
+        ['word.applicationNo', 'applicationNo'],
+        ['word.ship', 'vesselName'],
+        ['word.department', 'deptName'],
         ['shipRepairManagement.reporter', 'applyUser'],
-        ['shipRepairManagement.requisition.repairDate', 'applicationDate'],
+        ['word.date', 'applicationDate'],
         ['shipRepairManagement.reporterContactInformation', 'contactInfo'],
         ['shipRepairManagement.shipDockingDock', 'shipDocks'],
         ['shipRepairManagement.hopeStartRepairTime', 'hopeRepairStartDate'],

@@ -59,7 +59,7 @@ export const temporaryStatementDetail = recordDetail({
     basics(
       [
         ['shipRepairManagement.statementOrderNo', 'settlementNo'],
-        ['rp.vesselName', 'vesselName'],
+        ['word.ship', 'vesselName'],
         ['rp.totalMoney', amount('totalAmount')],
         ['knowledge.makeAdult', 'fillUser'],
         ['knowledge.makeDate', 'singleDate'],
@@ -77,7 +77,7 @@ export const temporaryStatementDetail = recordDetail({
           ],
         }),
       ],
-      foot: totalBar('shipRepairManagement.total', totalOf('settlementDetailList', 'amountMoney')),
+      foot: totalBar('word.total', totalOf('settlementDetailList', 'amountMoney')),
     },
   ],
 })

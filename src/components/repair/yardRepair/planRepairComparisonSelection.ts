@@ -88,7 +88,7 @@ export const planRepairComparisonSelectionDetail = recordDetail({
     basics(
       [
         ['cg.spareParity.parityNo', 'parityNo'],
-        ['wb.plan.vesselName', 'vesselName'],
+        ['word.ship', 'vesselName'],
       ],
       {
         title: 'common.basicInfo',

@@ -32,7 +32,7 @@ export const planRepairCompletionList = recordList({
       ['rp.temporaryRepair.completionNo', 'parityNo'],
       ['rp.repairUnit', 'shipYard'],
       maker('makeUser', day('makeDate')),
-      fileCount('cg.oilPurchase.appendix', 'appendixFlag'),
+      fileCount('word.files', 'appendixFlag'),
     ],
     status: approvalState(),
   },
@@ -47,7 +47,7 @@ export const planRepairCompletionDetail = recordDetail({
     basics(
       [
         ['rp.temporaryRepair.completionNo', 'parityNo'],
-        ['rp.vesselName', 'vesselName'],
+        ['word.ship', 'vesselName'],
         ...maker('makeUser', 'makeDate'),
       ],
       {

@@ -62,7 +62,7 @@ export const planRepairQuotationDetail = recordDetail({
     basics(
       [
         ['cg.oilPurchase.quotationNo', 'offerNo'],
-        ['rp.vesselName', 'vesselName'],
+        ['word.ship', 'vesselName'],
         ['knowledge.makeAdult', 'makeUser'],
         ['knowledge.makeDate', 'makeDate'],
         ['rp.planRepair.quotatStartDate', 'offerStartDate'],
@@ -101,7 +101,7 @@ export const planRepairQuotationDetail = recordDetail({
       sections: [
         lineGroups({
           groups: 'keyProjects',
-          heading: { title: ['login.registerDepartment', 'deptName'], lines: [total] },
+          heading: { title: ['word.department', 'deptName'], lines: [total] },
           lines: 'children',
           card: { title: itemName, lines: [...singleItem, prices] },
         }),

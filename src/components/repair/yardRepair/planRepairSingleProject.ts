@@ -39,7 +39,7 @@ export const planRepairSingleProject = recordList({
     lines: [
       ['rp.itemNumber', 'applicationNo'],
       [
-        ['annualTraining.year', 'applyYear'],
+        ['word.year', 'applyYear'],
         ['rp.planRepair.planApproachDate', 'planDate'],
       ],
       [
@@ -74,8 +74,8 @@ export const planRepairSingleProjectDetail = recordDetail({
     basics(
       [
         ['rp.itemNumber', 'applicationNo'],
-        ['rp.vesselName', 'vesselName'],
-        ['annualTraining.year', 'applyYear'],
+        ['word.ship', 'vesselName'],
+        ['word.year', 'applyYear'],
         ['knowledge.makeAdult', 'producerName'],
         ['knowledge.makeDate', 'singleDate'],
         ['rp.planRepair.checkType', 'inspectionCategory'],
@@ -89,7 +89,7 @@ export const planRepairSingleProjectDetail = recordDetail({
           filesCell('appendixFlag'),
           heading('rp.planRepair.shipInfo'),
           cells([
-            ['shipInformation.typeShip', 'vesselTypeName'],
+            ['word.shipType', 'vesselTypeName'],
             ['rp.planRepair.totalLength', 'totalLength'],
             ['rp.planRepair.shapeDepth', 'typeDepth'],
             ['rp.planRepair.shipWidth', 'typeWidth'],
@@ -138,7 +138,7 @@ export const planRepairSingleProjectDetail = recordDetail({
         lineGroups({
           groups: 'ownRepairs',
           heading: {
-            title: ['login.registerDepartment', 'deptName'],
+            title: ['word.department', 'deptName'],
             lines: [['rp.planRepair.selfStudyPeojectNo', 'applyNo']],
           },
           lines: 'children',

@@ -49,7 +49,7 @@ export const planRepairStatementDetail = recordDetail({
     basics(
       [
         ['shipRepairManagement.statementOrderNo', 'settlementNo'],
-        ['rp.vesselName', 'vesselName'],
+        ['word.ship', 'vesselName'],
         ['knowledge.makeAdult', 'fillUser'],
         ['knowledge.makeDate', 'singleDate'],
       ],
@@ -67,7 +67,7 @@ export const planRepairStatementDetail = recordDetail({
           ],
         }),
       ],
-      foot: totalBar('shipRepairManagement.total', totalOf('details', 'money')),
+      foot: totalBar('word.total', totalOf('details', 'money')),
     },
   ],
 })

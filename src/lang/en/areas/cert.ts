@@ -3,7 +3,6 @@ import type { EnglishOf } from '../../keys'
 
 export default {
   route: {
-    delete: 'Delete',
     certificateEndCheck: 'Inspection Completed',
     certificateAddCheck: 'New Inspection',
     certificateChange: 'Renewal Certificate',
@@ -17,7 +16,6 @@ export default {
   },
   zs: {
     common: {
-      allShips: 'All ships',
       certificateName: 'Certificate name',
       crtName: 'Certificate',
       crtCoding: 'Certificate No.',

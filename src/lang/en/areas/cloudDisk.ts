@@ -10,7 +10,6 @@ export default {
       move: 'Move',
       download: 'Download',
       rename: 'Rename',
-      del: 'Delete',
       newFolder: 'New folder',
       pleaseEnterFolderName: 'Name of the folder',
       renameInput: 'New name',
@@ -28,8 +27,6 @@ export default {
     },
     cloudMove: {
       moveTo: 'Move to',
-      cancel: 'Cancel',
-      enterpriseNetworkDisk: 'Cloud disk',
       selectDestinationFolder: 'Choose a folder',
       selected: 'Chosen',
     },

@@ -8,7 +8,6 @@ export default {
       nativePlace: 'Native place',
       workingYears: 'Years of work',
       siLing: 'Years with the company',
-      mobileNum: 'Mobile number',
       age: 'Age',
       idNumber: 'ID number',
     },
@@ -29,7 +28,6 @@ export default {
     crews: {
       normal: 'Valid',
       warn: 'Expiring soon',
-      overDate: 'Expired',
     },
     crewCert: {
       statusAll: 'All certificates',
@@ -41,16 +39,13 @@ export default {
       onShip: 'On board',
       outShip: 'Ashore',
       placeHolder: 'Seafarer or ship',
-      remarks: 'Remarks',
     },
     evaluation: {
-      shipPosition: 'Position',
       monthAssessment: 'Monthly',
       quarterAssessment: 'Quarterly',
       yearAssessment: 'Annual',
       middleAssessment: 'Mid-term',
       assessmentType: 'Type of evaluation',
-      ship: 'Ship',
       appraisalDate: 'Evaluated on',
     },
     training: {
@@ -93,7 +88,6 @@ export default {
   },
   zs: {
     common: {
-      allShipState: 'All statuses',
       notOverDue: 'Valid',
       overDue: 'Expired',
       birthday: 'Date of birth',

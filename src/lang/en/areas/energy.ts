@@ -17,7 +17,6 @@ export default {
     productInformation: 'Oils',
     oilName: 'Oil',
     mark: 'Grade',
-    unit: 'Unit',
     totalQuantityVesselStock: 'On board',
     theNumberApplication: 'Requested',
     approvalNumber: 'For approval',
@@ -71,7 +70,6 @@ export default {
     refuelingDate: 'Bunkering date',
     typeFuelQuality: 'Diesel and gas oil (t)',
     typeOfFuel: 'Heavy fuel oil (t)',
-    describe: 'Description',
     annualReturn: 'Annual fuel statistics',
     VoyageStartTime: 'Voyage commenced',
     SailingDistance: 'Distance sailed (nm)',
@@ -87,7 +85,6 @@ export default {
     fuelBalanceSummary: 'Fuel balance',
     oilBalanceSummary: 'Lube oil balance',
     message02: 'Running time and fuel read “hours.minutes/quantity”: 12.5/3.25 is 12 h 5 min, in which 3.25 t was used.',
-    message0221: 'Route',
     message04: 'Voyage ended',
     message05: 'In ballast, light oil',
     message06: 'Laden, light oil',
@@ -124,7 +121,6 @@ export default {
     scheduledExecutionStartTime: 'Execution began',
     ScheduledExecutionEndTime: 'Execution ended',
     energyEfficiencyMeasures: 'Efficiency measures',
-    performer: 'Done by',
     explain: 'Explanation',
     assessmentReport: 'Self-assessment',
     assessmentReportDetail: 'Self-assessment report',
@@ -137,11 +133,6 @@ export default {
     LastPortCall: 'Last port of call',
     PortCall: 'This port of call',
   },
-  navigation: {
-    application: {
-      applUserName: 'Applicant',
-    },
-  },
   cg: {
     oilPurchase: {
       expectedInstallation: 'Expected bunkering date',
@@ -153,7 +144,6 @@ export default {
   sea: {
     hint3: 'Voyage period',
     hint4: 'Distance sailed (nm)',
-    hint5: 'Route',
     hint6: 'Light fuel oil used (t)',
     hint7: 'Auxiliary engines',
     hint8: 'Main engine',
@@ -166,7 +156,6 @@ export default {
     hint15: 'Diesel oil DO (t)',
     hint16: 'Auxiliary engines, total light oil (t)',
     hint17: 'Main engine, total light oil (t)',
-    hint18: 'Other',
     hint19: 'Fuel per nautical mile',
     hint20: 'Light/heavy oil ratio',
     hint21: 'Main engine on heavy oil (h)',

@@ -3,7 +3,6 @@ import type { EnglishOf } from '../../keys'
 
 export default {
   app: {
-    newsListTitle: 'Company news',
     newsListSearchAll: 'All types',
     newsListSearchCDate: 'Date published',
   },

@@ -9,26 +9,21 @@ export default {
     },
     noticeTypeWJS: 'Not received',
     noticeTypeYJS: 'Received',
-    noticeTypeYTH: 'Returned',
     noticeClassAll: 'All classes',
     noticeListKeyClass: 'Class',
     noticeListKeyCode: 'Number',
-    noticeListKeyDW: 'Department',
     noticeListKeyCDate: 'Issued',
     noticeListKeyEDate: 'Valid until',
     noticeListValWJS: 'Not received',
     noticeListValYJS: 'Received',
-    noticeListValYTH: 'Returned',
     noticeListValDFK: 'Awaiting feedback',
     noticeListValYFK: 'Feedback given',
 
     // A notice
     noticeMainNavFK: 'Feedback',
     noticeMainXXVal: {
-      title: 'Title',
       type: 'Class',
       code: 'Notice No.',
-      dw: 'Department',
       cdate: 'Issued',
       edate: 'Valid until',
       fk: 'Learning feedback',
@@ -66,10 +61,5 @@ export default {
     regulatoryInformation: 'Regulatory information',
     informationTransferStatistics: 'Information transmission statistics',
     informationTransferDetail: 'information transfer Detail',
-  },
-  zs: {
-    common: {
-      noticePlaceHolder: 'Keyword',
-    },
   },
 } satisfies EnglishOf<typeof zh>

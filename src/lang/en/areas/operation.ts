@@ -8,17 +8,8 @@ export default {
       unloadPort: 'Discharge port',
     },
   },
-  crewManage: {
-    statistics: {
-      totalNum: 'Total',
-    },
-  },
   operation: {
     descriptionGoods: 'Cargo',
-    remark51: 'Ship or author',
-    voyageNumber: 'Voyage',
-    aiRoute: 'Route',
-    airLine: 'Route',
     budgetPlan: 'Budgets and plans',
     yearlyBudget: 'Annual budget',
     revenueBudget: 'Revenue budget',

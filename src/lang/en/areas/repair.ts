@@ -2,18 +2,12 @@ import type zh from '../../zh/areas/repair'
 import type { EnglishOf } from '../../keys'
 
 export default {
-  annualTraining: {
-    year: 'Year',
-  },
   bj: {
     deviceManual: {
       deviceId: 'Equipment No.',
     },
   },
   cg: {
-    applydetails: {
-      deptName: 'Department',
-    },
     parity: {
       quotesMoney: 'Amount quoted',
     },
@@ -47,7 +41,6 @@ export default {
     approveMoney: 'Approved amount',
     approveNumber: 'Approval No.',
     completionDeadline: 'To be completed by',
-    dept: 'Department',
     itemNumber: 'Application No.',
     money: 'Amount',
     projectItem: 'Repair',
@@ -56,7 +49,6 @@ export default {
     serviceFee: 'Service charge',
     totalMoney: 'Total amount',
     totalServiceFee: 'Total service charge',
-    vesselName: 'Ship',
     planRepair: {
       actualRepairEndTime: 'Repairs ended',
       actualRepairStartTime: 'Repairs began',
@@ -167,14 +159,11 @@ export default {
     hopeEndRepairTime: 'Repairs wanted until',
     hopeStartRepairTime: 'Repairs wanted from',
     instructionsSpecifications: 'Instructions',
-    makeDate: 'Date prepared',
     projectItem: 'Item',
     quantity: 'Quantity',
     reporter: 'Reported by',
     reporterContactInformation: "Reporter's contact",
-    requisitionNumber: 'Application No.',
     shipDockingDock: 'Berth',
     statementOrderNo: 'Statement No.',
-    total: 'Total',
   },
 } satisfies EnglishOf<typeof zh>

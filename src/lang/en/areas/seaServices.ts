@@ -2,11 +2,6 @@ import type zh from '../../zh/areas/seaServices'
 import type { EnglishOf } from '../../keys'
 
 export default {
-  cg: {
-    cgsparedetail: {
-      total: 'Total',
-    },
-  },
   cw: {
     inOperation: {
       budgetAmount: 'Budget amount',
@@ -36,14 +31,6 @@ export default {
     PositioningMETHOD: 'Fix method',
     ChartsNo: 'Charts',
   },
-  navigation: {
-    application: {
-      sparepartno: 'Application No.',
-    },
-    shipSupply: {
-      dept: 'Department',
-    },
-  },
   sea: {
     ballastWaterManagement: 'Ballast water management',
     securityManagement: 'Safety cost management',
@@ -58,8 +45,6 @@ export default {
     subject: 'Cost subject',
     originIncident: 'Reason',
     budgemoney: 'Budget amount',
-    applUserName: 'Applicant',
-    applDate: 'Application date',
     thisStandard: 'Standard applied',
     averageMonthlyBudgetAmount: 'Monthly budget',
     amountApplied: 'Amount applied for',
@@ -74,8 +59,6 @@ export default {
     waterTankTankNo: 'Ballast tank',
     date4: 'Start',
     date5: 'End',
-    date1: 'Date',
-    date2: 'Time',
     date3: 'Position',
     ballastPump: 'Ballast pump',
     substituteMode: 'Exchange method',

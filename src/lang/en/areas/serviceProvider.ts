@@ -21,12 +21,10 @@ export default {
     qualificationCertificate: 'Certificates',
     serviceInfo: 'Services',
     contactInformation: 'Contacts',
-    contactNumber: 'Telephone',
     qqWeChart: 'QQ / WeChat',
     bankAccountInformation: 'Bank accounts',
     SWIFT: 'SWIFT',
     receiverAddress: "Payee's address",
-    bankName: 'Bank',
     bankNo: 'Account number',
     businessCategory: 'Line of business',
   },
@@ -37,11 +35,9 @@ export default {
   },
   cg: {
     vendor: {
-      address: 'Address',
       areaId: 'Region',
       mobileNumber: 'Mobile',
       emailAddress: 'E-mail',
-      linkManDuty: 'Position',
     },
   },
   crew: {

@@ -21,9 +21,7 @@ export default {
   trainingManagement: {
     Arranged: 'Arranged',
     AssessmentQuarter: 'Quarter',
-    Completed: 'Completed',
     CompletionTime: 'Completed on',
-    Department: 'Department',
     IsTheWorkCompleted: 'Work completed',
     Position: 'Position',
     WorkItems: 'Task',
@@ -34,7 +32,6 @@ export default {
     effectiveDate: 'Effective from',
     fullName: 'Name',
     personliable: 'Person responsible',
-    state: 'Status',
   },
   notice: {
     noticeMainFileKey: {

@@ -4,7 +4,6 @@ import type { EnglishOf } from '../../keys'
 export default {
   app: {
     grzxTitle: 'My account',
-    grzxBm: 'Department',
     grzxGlcb: 'My ships',
     grzxXgmm: 'Change password',
   },
@@ -34,9 +33,7 @@ export default {
   userInfo: {
     chName: 'Chinese name',
     enName: 'English name',
-    phoneNum: 'Mobile number',
     sex: 'Sex',
-    dept: 'Department',
   },
   zs: {
     common: {

@@ -1,6 +1,5 @@
 export default {
   route: {
-    delete: '删除',
     certificateEndCheck: '检验完成',
     certificateAddCheck: '新增检验',
     certificateChange: '换证',
@@ -14,7 +13,6 @@ export default {
   },
   zs: {
     common: {
-      allShips: '全部船舶',
       certificateName: '请输入证书名称',
       crtName: '证书名称',
       crtCoding: '证书编号',

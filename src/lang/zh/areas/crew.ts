@@ -5,7 +5,6 @@ export default {
       nativePlace: '籍贯',
       workingYears: '工作年限',
       siLing: '司龄',
-      mobileNum: '手机号',
       age: '年龄',
       idNumber: '身份证号',
     },
@@ -26,7 +25,6 @@ export default {
     crews: {
       normal: '正常',
       warn: '预警',
-      overDate: '过期',
     },
     crewCert: {
       statusAll: '全部证书',
@@ -38,16 +36,13 @@ export default {
       onShip: '在船',
       outShip: '不在船',
       placeHolder: '请输入姓名、船名',
-      remarks: '备注',
     },
     evaluation: {
-      shipPosition: '职务',
       monthAssessment: '月度考核',
       quarterAssessment: '季度考核',
       yearAssessment: '年度考核',
       middleAssessment: '中期考核',
       assessmentType: '考核类型',
-      ship: '船舶名称',
       appraisalDate: '考核日期',
     },
     training: {
@@ -90,7 +85,6 @@ export default {
   },
   zs: {
     common: {
-      allShipState: '全部状态',
       notOverDue: '正常',
       overDue: '已过期',
       birthday: '出生日期',

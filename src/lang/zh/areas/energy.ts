@@ -14,7 +14,6 @@ export default {
     productInformation: '油品信息',
     oilName: '油品',
     mark: '牌号',
-    unit: '单位',
     totalQuantityVesselStock: '船存量',
     theNumberApplication: '申请数量',
     approvalNumber: '待批数量',
@@ -68,7 +67,6 @@ export default {
     refuelingDate: '加油日期',
     typeFuelQuality: '柴油 DO/GO（吨）',
     typeOfFuel: '重油 HFO（吨）',
-    describe: '说明',
     annualReturn: '年度油耗统计',
     VoyageStartTime: '航次开始时间',
     SailingDistance: '航行里程（海里）',
@@ -84,7 +82,6 @@ export default {
     fuelBalanceSummary: '燃油结存',
     oilBalanceSummary: '滑油结存',
     message02: '运行时间和油耗写作“小时.分钟/油量”：12.5/3.25 即运行12小时5分钟，耗油3.25吨。',
-    message0221: '航线',
     message04: '航次结束时间',
     message05: '压载航行，轻油',
     message06: '满载航行，轻油',
@@ -121,7 +118,6 @@ export default {
     scheduledExecutionStartTime: '计划执行开始时间',
     ScheduledExecutionEndTime: '计划执行结束时间',
     energyEfficiencyMeasures: '能效措施',
-    performer: '执行人',
     explain: '说明',
     assessmentReport: '能效自评报告',
     assessmentReportDetail: '能效自评报告详情',
@@ -134,11 +130,6 @@ export default {
     LastPortCall: '上一挂靠港',
     PortCall: '本次挂靠港',
   },
-  navigation: {
-    application: {
-      applUserName: '申请人',
-    },
-  },
   cg: {
     oilPurchase: {
       expectedInstallation: '预计加油日期',
@@ -150,7 +141,6 @@ export default {
   sea: {
     hint3: '航次起止时间',
     hint4: '实际航程小计（海里）',
-    hint5: '航线',
     hint6: '轻油消耗（吨）',
     hint7: '副机',
     hint8: '主机',
@@ -163,7 +153,6 @@ export default {
     hint15: '柴油 DO（吨）',
     hint16: '副机轻油总消耗（吨）',
     hint17: '主机轻油总消耗（吨）',
-    hint18: '其他',
     hint19: '每海里油耗',
     hint20: '轻重油比',
     hint21: '主机使用重油时间（小时）',

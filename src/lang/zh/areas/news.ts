@@ -1,6 +1,5 @@
 export default {
   app: {
-    newsListTitle: '公司新闻',
     newsListSearchAll: '全部类型',
     newsListSearchCDate: '发布日期',
   },

@@ -6,26 +6,21 @@ export default {
     },
     noticeTypeWJS: '未接收',
     noticeTypeYJS: '已接收',
-    noticeTypeYTH: '已退回',
     noticeClassAll: '全部类别',
     noticeListKeyClass: '类别',
     noticeListKeyCode: '编号',
-    noticeListKeyDW: '部门',
     noticeListKeyCDate: '发布日期',
     noticeListKeyEDate: '有效期',
     noticeListValWJS: '未接收',
     noticeListValYJS: '已接收',
-    noticeListValYTH: '已退回',
     noticeListValDFK: '待反馈',
     noticeListValYFK: '已反馈',
 
     // A notice
     noticeMainNavFK: '学习反馈',
     noticeMainXXVal: {
-      title: '标题',
       type: '通告类别',
       code: '通告编号',
-      dw: '部门',
       cdate: '发布日期',
       edate: '有效期',
       fk: '学习反馈',
@@ -63,10 +58,5 @@ export default {
     regulatoryInformation: '监管信息',
     informationTransferStatistics: '信息传递统计表',
     informationTransferDetail: '信息传递详情',
-  },
-  zs: {
-    common: {
-      noticePlaceHolder: '请输入关键字',
-    },
   },
 }

@@ -5,17 +5,8 @@ export default {
       unloadPort: '卸港',
     },
   },
-  crewManage: {
-    statistics: {
-      totalNum: '合计',
-    },
-  },
   operation: {
     descriptionGoods: '货品名称',
-    remark51: '请输入船名、编制人',
-    voyageNumber: '航次',
-    aiRoute: '航线',
-    airLine: '航线',
     budgetPlan: '预算计划',
     yearlyBudget: '年度预算',
     revenueBudget: '营收预算',

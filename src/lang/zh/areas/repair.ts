@@ -1,16 +1,10 @@
 export default {
-  annualTraining: {
-    year: '年度',
-  },
   bj: {
     deviceManual: {
       deviceId: '设备编号',
     },
   },
   cg: {
-    applydetails: {
-      deptName: '部门',
-    },
     parity: {
       quotesMoney: '报价金额',
     },
@@ -44,7 +38,6 @@ export default {
     approveMoney: '审核金额',
     approveNumber: '审批单号',
     completionDeadline: '完工期限',
-    dept: '部门',
     itemNumber: '工程单号',
     money: '金额',
     projectItem: '修理项目',
@@ -53,7 +46,6 @@ export default {
     serviceFee: '劳务费',
     totalMoney: '总金额',
     totalServiceFee: '劳务费总额',
-    vesselName: '船舶名称',
     planRepair: {
       actualRepairEndTime: '实际修理结束时间',
       actualRepairStartTime: '实际修理开始时间',
@@ -164,14 +156,11 @@ export default {
     hopeEndRepairTime: '希望修理结束时间',
     hopeStartRepairTime: '希望修理开始时间',
     instructionsSpecifications: '修理说明及规格',
-    makeDate: '编制日期',
     projectItem: '项目名称',
     quantity: '数量',
     reporter: '报修人',
     reporterContactInformation: '报修人联系方式',
-    requisitionNumber: '申请单号',
     shipDockingDock: '停靠码头',
     statementOrderNo: '结算单号',
-    total: '合计',
   },
 }

@@ -1,9 +1,4 @@
 export default {
-  cg: {
-    cgsparedetail: {
-      total: '合计',
-    },
-  },
   cw: {
     inOperation: {
       budgetAmount: '预算金额',
@@ -33,14 +28,6 @@ export default {
     PositioningMETHOD: '定位方法',
     ChartsNo: '海图编号',
   },
-  navigation: {
-    application: {
-      sparepartno: '申请单号',
-    },
-    shipSupply: {
-      dept: '部门',
-    },
-  },
   sea: {
     ballastWaterManagement: '压载水管理',
     securityManagement: '安全费用管理',
@@ -55,8 +42,6 @@ export default {
     subject: '费用科目',
     originIncident: '事由',
     budgemoney: '预算金额',
-    applUserName: '申请人',
-    applDate: '申请日期',
     thisStandard: '执行标准',
     averageMonthlyBudgetAmount: '月均预算金额',
     amountApplied: '已申请金额',
@@ -71,8 +56,6 @@ export default {
     waterTankTankNo: '压载舱',
     date4: '作业开始',
     date5: '作业结束',
-    date1: '日期',
-    date2: '时间',
     date3: '船位',
     ballastPump: '压载泵',
     substituteMode: '置换方式',

@@ -18,12 +18,10 @@ export default {
     qualificationCertificate: '资质证书',
     serviceInfo: '服务信息',
     contactInformation: '联系人信息',
-    contactNumber: '联系电话',
     qqWeChart: 'QQ/微信',
     bankAccountInformation: '银行账户信息',
     SWIFT: 'SWIFT',
     receiverAddress: '收款人地址',
-    bankName: '开户银行',
     bankNo: '银行账号',
     businessCategory: '业务类别',
   },
@@ -34,11 +32,9 @@ export default {
   },
   cg: {
     vendor: {
-      address: '地址',
       areaId: '所在地区',
       mobileNumber: '手机',
       emailAddress: '邮箱',
-      linkManDuty: '职务',
     },
   },
   crew: {

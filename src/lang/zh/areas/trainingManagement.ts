@@ -18,9 +18,7 @@ export default {
   trainingManagement: {
     Arranged: '已安排',
     AssessmentQuarter: '考核季度',
-    Completed: '已完成',
     CompletionTime: '完成时间',
-    Department: '部门',
     IsTheWorkCompleted: '工作是否完成',
     Position: '岗位',
     WorkItems: '工作事项',
@@ -31,7 +29,6 @@ export default {
     effectiveDate: '生效日期',
     fullName: '姓名',
     personliable: '责任人',
-    state: '状态',
   },
   notice: {
     noticeMainFileKey: {

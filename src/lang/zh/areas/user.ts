@@ -1,7 +1,6 @@
 export default {
   app: {
     grzxTitle: '个人中心',
-    grzxBm: '部门',
     grzxGlcb: '关联船舶',
     grzxXgmm: '修改密码',
   },
@@ -31,9 +30,7 @@ export default {
   userInfo: {
     chName: '中文名',
     enName: '英文名',
-    phoneNum: '手机号',
     sex: '性别',
-    dept: '部门',
   },
   zs: {
     common: {

@@ -2,12 +2,6 @@ import type zh from '../../../zh/areas/inspection/defects'
 import type { EnglishOf } from '../../../keys'
 
 export default {
-  bj: {
-    deviceManagement: {
-      deviceName: 'Equipment',
-      deviceModel: 'Model',
-    },
-  },
   home: {
     length: 'Captain',
   },
@@ -18,7 +12,6 @@ export default {
   },
   insp: {
     title: {
-      defectTreatment: 'Defects',
       equipmentDefectReport: 'Equipment defects',
       equipmentDefectReportDetail: 'Equipment defect report',
       incompatibleReport: 'Non-conformity reports',

@@ -45,7 +45,6 @@ export default {
       reporter: 'Reported by',
     },
     outside: {
-      voyage: 'Voyage',
       defectNum: 'Defects',
       port: 'Port of call',
       numOfBoarding: 'People boarding',

@@ -43,6 +43,5 @@ export default {
     file: 'Documentation',
     ReviewReviewEvaluation: 'Verification, review and evaluation',
     certificate: 'Certification',
-    rests: 'Other',
   },
 } satisfies EnglishOf<typeof zh>

@@ -10,7 +10,6 @@ export default {
   cg: {
     cgsmadetail: {
       enquiryBrand: 'Brand asked for',
-      maDescription: 'Description',
     },
     cgsparedetail: {
       sparepartBrand: 'Brand',
@@ -25,9 +24,7 @@ export default {
     },
     sparePurchase: {
       enquiryDetail: 'Items inquired',
-      deviceName: 'Equipment',
       leaveFacCode: 'Serial No.',
-      deviceModel: 'Model',
       manufacturer: 'Maker',
       partsDeviceName: 'Component',
       spCode: 'Part No.',
@@ -38,31 +35,23 @@ export default {
       quotationBrandName: 'Brand quoted',
       PurchasingBrand: 'Brand ordered',
       applQuantity: 'Quantity inquired',
-      verifyQuantity: 'Quantity approved',
-      purchaseAmount: 'Quantity ordered',
       listPrice: 'Price without tax',
       subtotalAfterTax: 'Subtotal with tax',
       subtotalTax: 'Subtotal with tax',
     },
     materialPurchase: {
       materialCode: 'Material code',
-      maDescription: 'Description',
-      measurementUnit: 'Unit',
       applQuantity: 'Quantity inquired',
-      verifyQuantity: 'Quantity approved',
       unitPrice: 'Unit price',
       noTaxPricing: 'Price without tax',
       subtotalIncludingTax: 'Subtotal with tax',
     },
     naviInquiry: {
       imgNum: 'Chart No.',
-      explain: 'Description',
       shipVersion: 'Edition on board',
       applyVersion: 'Edition requested',
       subscriptionReasons: 'Reason',
-      approvedQantity: 'Quantity approved',
       inquiryNum: 'Quantity inquired',
-      remarks: 'Remarks',
     },
     naviQuotation: {
       quotation: 'Price quoted',
@@ -72,7 +61,6 @@ export default {
     },
     navStatementPurchase: {
       supplyNum: 'Quantity supplied',
-      purchaseNum: 'Quantity ordered',
       settlementPrice: 'Settlement price',
       unitPrice: 'Price without tax',
     },

@@ -28,10 +28,8 @@ export default {
       quotation: 'Quotations',
       priceList: 'Price comparisons',
       purchasingOrder: 'Purchase orders',
-      vesselName: 'Ship',
       enquiryNo: 'Inquiry No.',
       inquiryEnd2: 'Open until',
-      status: 'Status',
     },
     sparePurchase: {
       sparePurchase: 'Spare parts',
@@ -39,10 +37,8 @@ export default {
       spareQuotation: 'Spare part quotations',
       sparePurchaseList: 'Spare part orders',
       SparePartsSettlement: 'Spare part statements',
-      makeDate: 'Date prepared',
       applyContent: 'Applied for',
       surplusDay: 'Time left',
-      linkman: 'Contact',
       totalAmountOriginal: 'Total',
     },
     materialPurchase: {
@@ -52,7 +48,6 @@ export default {
       materialPurchaseList: 'Material orders',
       materialSettlement: 'Material statements',
       purchasingContent: 'Ordered',
-      status: 'Status',
     },
     naviInquiry: {
       inquiryTitle: 'Inquiries for charts',

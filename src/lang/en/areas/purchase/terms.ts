@@ -2,13 +2,6 @@ import type zh from '../../../zh/areas/purchase/terms'
 import type { EnglishOf } from '../../../keys'
 
 export default {
-  bj: {
-    apply: {
-      sparepartNo: 'Application No.',
-      applUserName: 'Applicant',
-      makeDate: 'Application date',
-    },
-  },
   cg: {
     leadTime: 'Lead time',
     addDiscount: ' (discounted too)',
@@ -24,7 +17,6 @@ export default {
     },
     applydetails: {
       applInfo: 'Quoted items',
-      vendorName: 'Supplier',
       purchaseType: 'Type of purchase',
       applExpectedDeliveryLocation: 'Place of delivery',
       deliveryType: 'Mode of delivery',
@@ -38,9 +30,6 @@ export default {
     parity: {
       payTypeFlag: 'Terms of payment',
     },
-    supplier: {
-      supplier: 'Supplier',
-    },
     pSparepart: {
       sparepartList: {
         enquiryNo: 'Inquiry No.',
@@ -53,7 +42,6 @@ export default {
       totalQuotation: 'Total quoted',
       discount: 'Discount (%)',
       discountTotal: 'After discount',
-      remark: 'Remarks',
     },
     sparePurchase: {
       basicInfo: '基本信息',
@@ -62,11 +50,7 @@ export default {
       spareQuotationDetail: 'Spare part quotation',
       sparePurchaseDetail: 'Spare part order',
       statementDetails: 'Spare part statement',
-      title: 'Title',
-      supplier: 'Supplier',
       openWay: 'Comparison method',
-      demandPlace: 'Required at',
-      demandDate: 'Required by',
       deliveryPlace: 'Place of delivery',
       deliveryType: 'Mode of delivery',
       originalCurrency: 'Currency',
@@ -75,8 +59,6 @@ export default {
       InvoiceType: 'Type of invoice',
       freight: 'Freight and other charges',
       taxRate: 'Tax rate',
-      appendix: 'Attachments',
-      total: 'Total',
     },
     materialPurchase: {
       materialInquiryDetail: 'Material inquiry',
@@ -86,10 +68,8 @@ export default {
       purchaseDetail: 'Items applied for',
       purchaseDetails: 'Ordered items',
       settlementDetails: 'Settled items',
-      title: 'Title',
       purchaseTypeName: 'Type of purchase',
       purchasingOrderNo: 'Order No.',
-      supplier: 'Supplier',
       validPeriod: 'Quotation valid until',
       originalCurrency: 'Currency',
       deliveryType: 'Mode of delivery',

@@ -1,10 +1,4 @@
 export default {
-  bj: {
-    deviceManagement: {
-      deviceName: '设备名称',
-      deviceModel: '设备型号',
-    },
-  },
   home: {
     length: '船长',
   },
@@ -15,7 +9,6 @@ export default {
   },
   insp: {
     title: {
-      defectTreatment: '缺陷处理',
       equipmentDefectReport: '设备缺陷报告',
       equipmentDefectReportDetail: '设备缺陷报告详情',
       incompatibleReport: '不符合报告',

@@ -42,7 +42,6 @@ export default {
       reporter: '报告人',
     },
     outside: {
-      voyage: '航次',
       defectNum: '缺陷数量',
       port: '停靠港口',
       numOfBoarding: '登轮人数',

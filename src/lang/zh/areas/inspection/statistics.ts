@@ -40,6 +40,5 @@ export default {
     file: '文件',
     ReviewReviewEvaluation: '公司审核、复查和评价',
     certificate: '发证',
-    rests: '其他',
   },
 }

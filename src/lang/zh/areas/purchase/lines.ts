@@ -8,7 +8,6 @@ export default {
   cg: {
     cgsmadetail: {
       enquiryBrand: '询价品牌',
-      maDescription: '说明',
     },
     cgsparedetail: {
       sparepartBrand: '品牌',
@@ -23,9 +22,7 @@ export default {
     },
     sparePurchase: {
       enquiryDetail: '询价明细',
-      deviceName: '设备名称',
       leaveFacCode: '出厂编号',
-      deviceModel: '设备型号',
       manufacturer: '生产厂家',
       partsDeviceName: '部件名称',
       spCode: '备件号',
@@ -36,31 +33,23 @@ export default {
       quotationBrandName: '报价品牌',
       PurchasingBrand: '采购品牌',
       applQuantity: '询价数量',
-      verifyQuantity: '核定数量',
-      purchaseAmount: '采购数量',
       listPrice: '不含税单价',
       subtotalAfterTax: '含税小计',
       subtotalTax: '含税小计',
     },
     materialPurchase: {
       materialCode: '物料编码',
-      maDescription: '说明',
-      measurementUnit: '单位',
       applQuantity: '询价数量',
-      verifyQuantity: '核定数量',
       unitPrice: '单价',
       noTaxPricing: '不含税单价',
       subtotalIncludingTax: '含税小计',
     },
     naviInquiry: {
       imgNum: '图号',
-      explain: '说明',
       shipVersion: '船存版本',
       applyVersion: '申请版本',
       subscriptionReasons: '申购原因',
-      approvedQantity: '核定数量',
       inquiryNum: '询价数量',
-      remarks: '备注',
     },
     naviQuotation: {
       quotation: '报价',
@@ -70,7 +59,6 @@ export default {
     },
     navStatementPurchase: {
       supplyNum: '供船数量',
-      purchaseNum: '采购数量',
       settlementPrice: '结算单价',
       unitPrice: '不含税单价',
     },

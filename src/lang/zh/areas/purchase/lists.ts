@@ -26,10 +26,8 @@ export default {
       quotation: '报价单',
       priceList: '比价单',
       purchasingOrder: '采购单',
-      vesselName: '船舶名称',
       enquiryNo: '询价单号',
       inquiryEnd2: '询价截止日期',
-      status: '状态',
     },
     sparePurchase: {
       sparePurchase: '备件采购',
@@ -37,10 +35,8 @@ export default {
       spareQuotation: '备件报价单',
       sparePurchaseList: '备件采购单',
       SparePartsSettlement: '备件结算单',
-      makeDate: '编制日期',
       applyContent: '申请内容',
       surplusDay: '剩余天数',
-      linkman: '联系人',
       totalAmountOriginal: '原币总金额',
     },
     materialPurchase: {
@@ -50,7 +46,6 @@ export default {
       materialPurchaseList: '物料采购单',
       materialSettlement: '物料结算单',
       purchasingContent: '采购内容',
-      status: '状态',
     },
     naviInquiry: {
       inquiryTitle: '航海资料询价单',

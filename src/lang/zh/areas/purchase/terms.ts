@@ -1,12 +1,5 @@
 /** What a bill says of itself: its title, its number, its terms and its amounts. */
 export default {
-  bj: {
-    apply: {
-      sparepartNo: '申请单号',
-      applUserName: '申请人',
-      makeDate: '申请日期',
-    },
-  },
   cg: {
     leadTime: '供货周期',
     addDiscount: '（参与折扣）',
@@ -22,7 +15,6 @@ export default {
     },
     applydetails: {
       applInfo: '询价明细',
-      vendorName: '供应商',
       purchaseType: '采购类型',
       applExpectedDeliveryLocation: '交货地点',
       deliveryType: '交货方式',
@@ -36,9 +28,6 @@ export default {
     parity: {
       payTypeFlag: '付款方式',
     },
-    supplier: {
-      supplier: '供应商',
-    },
     pSparepart: {
       sparepartList: {
         enquiryNo: '询价单号',
@@ -51,7 +40,6 @@ export default {
       totalQuotation: '报价总额',
       discount: '折扣（%）',
       discountTotal: '折后总额',
-      remark: '备注',
     },
     sparePurchase: {
       basicInfo: '基本信息',
@@ -60,11 +48,7 @@ export default {
       spareQuotationDetail: '备件报价单详情',
       sparePurchaseDetail: '备件采购单详情',
       statementDetails: '备件结算单详情',
-      title: '标题',
-      supplier: '供应商',
       openWay: '比价方式',
-      demandPlace: '需求地点',
-      demandDate: '需求日期',
       deliveryPlace: '交货地点',
       deliveryType: '交货方式',
       originalCurrency: '币种',
@@ -73,8 +57,6 @@ export default {
       InvoiceType: '发票类型',
       freight: '运费及其他费用',
       taxRate: '税率',
-      appendix: '附件',
-      total: '合计',
     },
     materialPurchase: {
       materialInquiryDetail: '物料询价单详情',
@@ -84,10 +66,8 @@ export default {
       purchaseDetail: '申请明细',
       purchaseDetails: '采购明细',
       settlementDetails: '结算明细',
-      title: '标题',
       purchaseTypeName: '采购类型',
       purchasingOrderNo: '采购单号',
-      supplier: '供应商',
       validPeriod: '报价有效期',
       originalCurrency: '币种',
       deliveryType: '交货方式',

@@ -6,8 +6,6 @@ export default {
   operation: {
     message04: 'Ship or voyage',
     until: 'to',
-    PortCommission01: 'Voyage',
-    PortCommission02: 'Route',
     PortCommission04: 'Loading port',
     rawData02: 'Voyage No.',
     monthly07: 'Voyage commenced',
@@ -20,7 +18,6 @@ export default {
     monthly32: 'Port charges',
     monthly34: 'Excess loss',
     monthly35: 'Other adjustments',
-    monthly37: 'Total',
     monthly38: 'Settlement status',
     monthly40: 'Consignor',
   },

@@ -4,16 +4,11 @@ import type { EnglishOf } from '../../../../keys'
 export default {
   operation: {
     OperationalRewardsInfo: 'Operating incentive',
-    OperationalRewards01: 'Ship or author',
     OperationalRewards02: 'Month assessed',
     OperationalRewards03: 'Time award',
     OperationalRewards04: 'Loading award',
-    OperationalRewards05: 'Total',
-    OperationalRewards08: 'Status',
     OperationalRewards09: 'Voyages',
     OperationalRewards10: 'Summary',
-    OperationalRewards11: 'Voyage',
-    OperationalRewards12: 'Route',
     OperationalRewards13: 'Loading standard',
     OperationalRewards14: 'Actual',
     OperationalRewards15: 'Loading delay',
@@ -33,6 +28,5 @@ export default {
     OperationalRewards29: 'People',
     OperationalRewards30: 'Amount',
     OperationalRewards31: 'Loading award',
-    OperationalRewards32: 'Total',
   },
 } satisfies EnglishOf<typeof zh>

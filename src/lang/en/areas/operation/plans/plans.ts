@@ -2,11 +2,6 @@ import type zh from '../../../../zh/areas/operation/plans/plans'
 import type { EnglishOf } from '../../../../keys'
 
 export default {
-  cw: {
-    budgetSummary: {
-      month: 'Month',
-    },
-  },
   operation: {
     monthlyPlanDetail: 'Monthly plan',
     monthlySchedule: 'Monthly schedule',

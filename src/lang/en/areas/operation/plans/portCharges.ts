@@ -31,7 +31,6 @@ export default {
     PortCommission29: 'Port charges',
     PortCommission30: 'Loading port',
     PortCommission31: 'Discharge port',
-    PortCommission32: 'Remarks',
     PortCommission33: 'Loading port',
     PortCommission34: 'Discharge port',
   },

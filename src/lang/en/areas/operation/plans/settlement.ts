@@ -3,7 +3,6 @@ import type { EnglishOf } from '../../../../keys'
 
 export default {
   operation: {
-    monthly01: 'Voyage',
     monthly02: 'Settlement month',
     monthly03: 'Actual month',
     monthly04: 'Port of origin',

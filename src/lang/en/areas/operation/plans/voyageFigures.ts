@@ -3,7 +3,6 @@ import type { EnglishOf } from '../../../../keys'
 
 export default {
   operation: {
-    rawData01: 'Voyage',
     rawData03: 'Settlement month',
     rawData04: 'Actual month',
     rawData05: 'Ports',
@@ -28,11 +27,9 @@ export default {
     rawData24: 'Discharge port, irregular',
     rawData25: 'Discharging',
     rawData26: 'Weather',
-    rawData27: 'Other',
     rawData28: 'Non-operating time',
     rawData29: 'Sailing time',
     rawData30: 'Total voyage time',
-    RawData31: 'Total',
     RawData32: 'Voyage time',
     RawData33: 'Loading port',
     RawData34: 'Detention, loading port',
@@ -42,7 +39,6 @@ export default {
     RawData38: 'Port time used, discharge',
     RawData39: 'Discharging',
     RawData40: 'Weather',
-    RawData41: 'Other',
     RawData42: 'Non-operating time',
     RawData43: 'Total voyage time',
     RawData44: 'Actual month',
@@ -57,7 +53,6 @@ export default {
     RawData53: 'Port time used, discharge',
     RawData54: 'Discharging',
     RawData55: 'Weather',
-    RawData56: 'Other',
     RawData57: 'Non-operating time',
     RawData58: 'Total voyage time',
   },

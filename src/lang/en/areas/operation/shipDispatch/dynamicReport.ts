@@ -6,7 +6,6 @@ export default {
     dynamicReportDetail: 'Ship report',
     message06: 'Ship or voyage',
     reportType: 'Report type',
-    shipName: 'Ship',
     reporter: 'Reported by',
     reportDate: 'Report date',
     weather: 'Weather',

@@ -3,8 +3,6 @@ export default {
   operation: {
     message04: '请输入船名、航次',
     until: '至',
-    PortCommission01: '航次',
-    PortCommission02: '航线',
     PortCommission04: '装货港',
     rawData02: '航次号',
     monthly07: '航次开始日期',
@@ -17,7 +15,6 @@ export default {
     monthly32: '港口使费',
     monthly34: '超耗',
     monthly35: '其他调整',
-    monthly37: '合计',
     monthly38: '结算状态',
     monthly40: '托运人',
   },

@@ -1,16 +1,11 @@
 export default {
   operation: {
     OperationalRewardsInfo: '经营奖励',
-    OperationalRewards01: '请输入船名、编制人',
     OperationalRewards02: '考核月份',
     OperationalRewards03: '时间奖金额',
     OperationalRewards04: '装载奖金额',
-    OperationalRewards05: '合计',
-    OperationalRewards08: '状态',
     OperationalRewards09: '航次考核',
     OperationalRewards10: '奖励汇总',
-    OperationalRewards11: '航次',
-    OperationalRewards12: '航线',
     OperationalRewards13: '装货标准',
     OperationalRewards14: '装货实际',
     OperationalRewards15: '装货延误',
@@ -30,6 +25,5 @@ export default {
     OperationalRewards29: '人数',
     OperationalRewards30: '金额',
     OperationalRewards31: '装载奖',
-    OperationalRewards32: '合计',
   },
 }

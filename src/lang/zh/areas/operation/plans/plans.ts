@@ -1,9 +1,4 @@
 export default {
-  cw: {
-    budgetSummary: {
-      month: '月份',
-    },
-  },
   operation: {
     monthlyPlanDetail: '月度计划',
     monthlySchedule: '月度计划表',

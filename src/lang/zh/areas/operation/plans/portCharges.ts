@@ -28,7 +28,6 @@ export default {
     PortCommission29: '港口使费明细',
     PortCommission30: '装货港',
     PortCommission31: '卸货港',
-    PortCommission32: '备注',
     PortCommission33: '装货港',
     PortCommission34: '卸货港',
   },

@@ -1,6 +1,5 @@
 export default {
   operation: {
-    monthly01: '航次',
     monthly02: '结算月份',
     monthly03: '实际月份',
     monthly04: '始发港',

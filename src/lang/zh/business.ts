@@ -1,5 +1,0 @@
-export default {
-  common: {
-    allShip: '全部船舶',
-  },
-}

@@ -1,3 +1,0 @@
-export default {
-  applyType: '申请类型',
-}

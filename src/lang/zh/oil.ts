@@ -1,6 +1,0 @@
-export default {
-  common: {
-    file: '附件',
-    month: '月份',
-  },
-}

@@ -1,3 +1,0 @@
-export default {
-  NameOfVessel: '船舶名称',
-}
