@@ -10,16 +10,16 @@ export const AviationCoalRoute = recordList({
   page: aviationCoalRouteGetPage,
   query: { compId: '', vesselDeptId: '', statusId: '', typeId: '' },
   // The server takes the owner under this name.
-  filters: [menu('years', cargoOwnerOptions, { title: 'settlementManagement.CargoOwner', renewed: true })],
+  filters: [menu('years', cargoOwnerOptions, { title: 'word.cargoOwner', renewed: true })],
   card: {
     title: ['settlementManagement.table63', asSent('shipperShortName')],
-    lines: [['settlementManagement.CargoOwner', asSent('shipperName')]],
+    lines: [['word.cargoOwner', asSent('shipperName')]],
     more: cardBlocks(
       'detailList',
       [
         [
-          ['settlementManagement.table17', asSent('loadingPort')],
-          ['settlementManagement.table18', asSent('dischargePort')],
+          ['word.loadingPort', asSent('loadingPort')],
+          ['word.dischargePort', asSent('dischargePort')],
         ],
         [
           ['settlementManagement.table64', asSent('domesticTrade')],

@@ -15,23 +15,23 @@ export const AviationFuelToBeSettled = settlementList({
   page: aviationFuelToBeSettledGetPage,
   totals: aviationFuelToBeSettledGetStatistics,
   card: {
-    title: ['settlementManagement.CargoOwner', 'shipperName'],
+    title: ['word.cargoOwner', 'shipperName'],
     lines: [
       [
         ['word.ship', 'vesselName'],
         ['word.voyage', 'voyageNo'],
       ],
       [
-        ['settlementManagement.LoadingTime', 'loadingDate'],
-        ['settlementManagement.UnloadingTime', 'unloadingDate'],
+        ['word.loadingDate', 'loadingDate'],
+        ['word.dischargeDate', 'unloadingDate'],
       ],
       ['settlementManagement.AmountReceivable', 'totalReceivables'],
     ],
   },
   below: listTotals([
     [
-      'settlementManagement.table55',
-      ({ totalReceivablesSum }) => `${totalReceivablesSum ?? ''} ${t('settlementManagement.table56')}`,
+      'settlementManagement.table54',
+      ({ totalReceivablesSum }) => `${totalReceivablesSum ?? ''} ${t('common.yuan')}`,
     ],
   ]),
   opens: 'AviationFuelToBeSettledInfo',
@@ -44,14 +44,14 @@ export const AviationFuelToBeSettledInfo = officeRecord({
   histories: { ...commonHistory, tabs: 'pageAlone' },
   tabs: [
     officeBasics('statusFlagName', [
-      ['settlementManagement.CargoOwner', 'shipperName'],
+      ['word.cargoOwner', 'shipperName'],
       ['word.ship', 'vesselName'],
       ['word.voyage', 'voyageNo'],
-      ['settlementManagement.LoadingTime', 'loadingDate'],
-      ['settlementManagement.UnloadingTime', 'unloadingDate'],
-      ['settlementManagement.table17', 'loadingPort'],
-      ['settlementManagement.table18', 'dischargePort'],
-      ['settlementManagement.table44', 'goodsName'],
+      ['word.loadingDate', 'loadingDate'],
+      ['word.dischargeDate', 'unloadingDate'],
+      ['word.loadingPort', 'loadingPort'],
+      ['word.dischargePort', 'dischargePort'],
+      ['settlementManagement.NameOfGoods', 'goodsName'],
       ...freight,
       ...charges,
     ]),

@@ -14,7 +14,7 @@ export const Demurrage = settlementList({
     lines: [
       [
         ['word.voyage', 'voyageNo'],
-        ['settlementManagement.BusinessType', 'businessName'],
+        ['word.businessType', 'businessName'],
       ],
       ['word.route', 'voyageLine'],
       ['settlementManagement.NameOfGoods', 'goodsName'],
@@ -34,9 +34,9 @@ export const DemurrageInfo = officeRecord({
       'statusFlagName',
       [
         ...bill,
-        ['settlementManagement.CargoOwner', 'shipperName'],
-        ['settlementManagement.LoadingPort', 'loadingPort'],
-        ['settlementManagement.UnloadingPort', 'dischargePort'],
+        ['word.cargoOwner', 'shipperName'],
+        ['word.loadingPort', 'loadingPort'],
+        ['word.dischargePort', 'dischargePort'],
         ['settlementManagement.NameOfGoods', 'goodsName'],
         ['settlementManagement.QuantityOfGoods', 'goodsNum'],
         ['settlementManagement.LoadingPeriod', 'loadingPeriod'],
@@ -44,7 +44,7 @@ export const DemurrageInfo = officeRecord({
       [officeFiles],
     ),
     {
-      title: 'settlementManagement.Demurrage',
+      title: 'word.demurrage',
       sections: [
         cells([
           ['settlementManagement.table01', 'arrivalAnchorageDate'],
@@ -63,7 +63,7 @@ export const DemurrageInfo = officeRecord({
           ['settlementManagement.table10', 'agreedTime'],
           ['settlementManagement.table11', 'lagTime'],
           ['settlementManagement.table12', 'demurrageRate'],
-          ['settlementManagement.table13', 'demurrage'],
+          ['word.demurrage', 'demurrage'],
         ]),
       ],
     },

@@ -15,11 +15,11 @@ export const FreightSettlementList = settlementList({
   page: freightSettlementGetPage,
   states: settlementGetStatusList,
   card: {
-    title: ['settlementManagement.CargoOwner', 'shipperName'],
+    title: ['word.cargoOwner', 'shipperName'],
     lines: [
       ['word.month', 'month'],
-      ['settlementManagement.BusinessType', 'businessName'],
-      ['settlementManagement.TotalAmount', 'totalAmount'],
+      ['word.businessType', 'businessName'],
+      ['word.totalAmount', 'totalAmount'],
       ...maker('preparedBy', 'makeDate'),
     ],
     status: 'statusFlagName',
@@ -36,7 +36,7 @@ const total =
 const totals = [
   grid(
     [
-      ['settlementManagement.table45', total('quantity')],
+      ['word.quantity', total('quantity')],
       ['settlementManagement.table47', total('amount')],
     ],
     { heading: 'settlementManagement.table59' },
@@ -52,14 +52,14 @@ const totals = [
 const voyage = [
   grid([
     ['word.voyage', 'voyageNo'],
-    ['settlementManagement.table44', 'goodsName'],
-    ['settlementManagement.table15', 'loadingDate'],
-    ['settlementManagement.table16', 'unloadingDate'],
+    ['settlementManagement.NameOfGoods', 'goodsName'],
+    ['word.loadingDate', 'loadingDate'],
+    ['word.dischargeDate', 'unloadingDate'],
   ]),
   grid(
     [
-      ['settlementManagement.table60', 'loadingPort'],
-      ['settlementManagement.table61', 'dischargePort'],
+      ['word.loadingPort', 'loadingPort'],
+      ['word.dischargePort', 'dischargePort'],
     ],
     { heading: 'word.route' },
   ),
@@ -77,10 +77,10 @@ export const FreightSettlementInfo = officeRecord({
     officeBasics(
       'statusFlagName',
       [
-        ['settlementManagement.CargoOwner', 'shipperName'],
+        ['word.cargoOwner', 'shipperName'],
         ...maker('preparedBy', 'makeDate'),
         ['word.month', 'month'],
-        ['settlementManagement.BusinessType', 'businessName'],
+        ['word.businessType', 'businessName'],
         ['settlementManagement.table57', 'totalAmountCapitalization'],
       ],
       [officeFiles],

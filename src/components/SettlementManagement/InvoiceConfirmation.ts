@@ -14,7 +14,7 @@ import { bill } from './voyageCells'
 
 /** Chinese needs no blank between the label and the name. */
 const cargoOwner = (invoice: Data) =>
-  [t('settlementManagement.CargoOwner'), valueOf(invoice, 'shipperName')].join(language() === 'en' ? ' ' : '')
+  [t('word.cargoOwner'), valueOf(invoice, 'shipperName')].join(language() === 'en' ? ' ' : '')
 
 export const InvoiceConfirmation = settlementList({
   title: 'route.invoiceConfirmation',
@@ -29,10 +29,10 @@ export const InvoiceConfirmation = settlementList({
         ['word.voyage', 'voyageNo'],
       ],
       [
-        ['settlementManagement.BusinessType', 'businessName'],
-        ['settlementManagement.LoadingTime', 'loadingDate'],
+        ['word.businessType', 'businessName'],
+        ['word.loadingDate', 'loadingDate'],
       ],
-      ['settlementManagement.UnloadingTime', 'unloadingDate'],
+      ['word.dischargeDate', 'unloadingDate'],
       ['settlementManagement.AmountReceivable', 'amountReceivable', accent],
     ],
     status: 'statusFlagName',
@@ -50,10 +50,10 @@ export const InvoiceConfirmationInfo = officeRecord({
       [
         ...bill,
         ['settlementManagement.table14', 'contractSignDate'],
-        ['settlementManagement.table15', 'loadingDate'],
-        ['settlementManagement.table16', 'unloadingDate'],
-        ['settlementManagement.table17', 'loadingPort'],
-        ['settlementManagement.table18', 'dischargePort'],
+        ['word.loadingDate', 'loadingDate'],
+        ['word.dischargeDate', 'unloadingDate'],
+        ['word.loadingPort', 'loadingPort'],
+        ['word.dischargePort', 'dischargePort'],
         ['settlementManagement.NameOfGoods', 'goodsName'],
         ['settlementManagement.table19', 'primaryQuantity'],
         ['word.quantityReceived', 'storageQuantity'],
@@ -62,11 +62,11 @@ export const InvoiceConfirmationInfo = officeRecord({
         ['settlementManagement.table23', 'excessLossQuantity'],
         ['settlementManagement.table24', 'overConsumptionUnitPrice'],
         ['settlementManagement.table25', 'excessiveConsumption'],
-        ['settlementManagement.table26', 'freightRate'],
+        ['settlementManagement.table46', 'freightRate'],
         ['settlementManagement.table27', 'totalFreight'],
         ['settlementManagement.table28', 'settlementTonnage'],
-        ['settlementManagement.table13', 'demurrage'],
-        ['settlementManagement.table29', 'amountReceivable'],
+        ['word.demurrage', 'demurrage'],
+        ['settlementManagement.AmountReceivable', 'amountReceivable'],
       ],
       [remark('remarks', 'word.remarks'), officeFiles],
     ),

@@ -18,7 +18,7 @@ const statusOptions = (call: Call) =>
 
 /** What cargo owners owe: to be dealt with, to be tracked, or all of it. */
 export const settlementList = ({
-  placeholder = 'zs.common.settlementManagementSearch01',
+  placeholder = 'word.shipOrVoyage',
   states,
   ...list
 }: SettlementList) =>
@@ -29,7 +29,7 @@ export const settlementList = ({
       search(placeholder, { start: {} }),
       workQueue('statusType'),
       menu('vesselId', shipOptions),
-      chips('businessName', 'settlementManagement.BusinessType', businessTypeOptions, { start: {} }),
+      chips('businessName', 'word.businessType', businessTypeOptions, { start: {} }),
       ...(states ? [statuses(statusOptions(states))] : []),
       dateRange('beginDate', 'endDate'),
     ],

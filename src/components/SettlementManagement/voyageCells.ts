@@ -6,12 +6,12 @@ export const bill: Cell[] = [
   ['word.ship', 'vesselName'],
   ['word.voyage', 'voyageNo'],
   ...maker('preparedBy', 'makeDate'),
-  ['settlementManagement.BusinessType', 'businessName'],
+  ['word.businessType', 'businessName'],
   ['settlementManagement.ContractNo', 'contractCode'],
 ]
 
 export const freight: Cell[] = [
-  ['settlementManagement.table45', 'quantity'],
+  ['word.quantity', 'quantity'],
   ['settlementManagement.table46', 'unitPrice'],
   ['settlementManagement.table47', 'amount'],
 ]

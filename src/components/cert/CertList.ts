@@ -65,7 +65,7 @@ const list = recordList(({ sta = '' }) => ({
     // An address can name the state to begin with.
     queue('crtStatus', states, sta),
     menu('issueDeptIdArr', issuingAgencyOptions),
-    anyDates('endDateStart', 'endDateEnd', 'zs.common.maturityDate'),
+    anyDates('endDateStart', 'endDateEnd', 'word.expiryDate'),
     anyDates('surveyDateStart', 'surveyDateEnd', 'zs.common.surveyDate'),
   ],
   card: {
@@ -76,12 +76,12 @@ const list = recordList(({ sta = '' }) => ({
       // Every ship has one of each kind, and the buttons below delete and renew.
       ['word.ship', shipName],
       [
-        ['zs.common.crtCoding', 'crtNo'],
+        ['word.certificateNo', 'crtNo'],
         dueDate('zs.common.surveyDate', 'surveyDate'),
       ],
       [
         ['zs.common.issuingAgency', 'issueDept'],
-        dueDate('zs.common.maturityDate', 'endDate', 'zs.common.neverExpires'),
+        dueDate('word.expiryDate', 'endDate', 'zs.common.neverExpires'),
       ],
     ],
     buttons: [

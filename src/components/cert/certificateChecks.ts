@@ -13,10 +13,10 @@ const ifItExpires = ([fails, text]: Check): Check => [(record) => !neverExpires(
 export const certificateChecks: readonly Check[] = [
   required('crtName', 'zs.common.chineseName'),
   required('vesselId', 'word.ship'),
-  required('crtTypeId', 'zs.common.crtType'),
+  required('crtTypeId', 'word.certificateType'),
   required('issueDeptId', 'zs.common.issuingAgency'),
   required('startDate', 'zs.common.issuingDate'),
-  ifItExpires(required('endDate', 'zs.common.maturityDate')),
+  ifItExpires(required('endDate', 'word.expiryDate')),
   ifItExpires(required('windowPeriodFront', 'zs.common.windowPeriodBefore')),
   wholeNumber('windowPeriodFront', 'zs.common.windowPeriodBefore'),
   wholeNumber('windowPeriodBack', 'zs.common.windowPeriodAfter'),

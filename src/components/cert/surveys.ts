@@ -22,10 +22,10 @@ export const surveys: TabList = {
       ],
       [
         ['zs.common.surveyDate', 'surveyDate'],
-        ['zs.crtDetail.surveyFinishDate', 'surveyFinishDate'],
+        ['word.completionDate', 'surveyFinishDate'],
       ],
       [
-        ['zs.crtDetail.surveyCost', ({ surveyCost }) => (Number(surveyCost) ? surveyCost : undefined)],
+        ['zs.crtCheck.inspectionFee', ({ surveyCost }) => (Number(surveyCost) ? surveyCost : undefined)],
         ['zs.crtDetail.inspector', 'operatorUserName'],
       ],
       ['common.remark', 'remark'],

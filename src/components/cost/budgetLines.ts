@@ -7,7 +7,7 @@ export const budgetLines: LineGroups = {
   heading: { title: ['common.vessel', 'vesselName'] },
   lines: 'childList',
   card: {
-    title: ['cost.monthlyBudget.budgeNumbers', 'orderNo'],
+    title: ['cost.paymentRequest.budgetNo', 'orderNo'],
     lines: [
       ['cost.monthlyBudget.orderNumber', 'orderNo'],
       ['cost.monthlyBudget.subjectName', 'subjectName'],

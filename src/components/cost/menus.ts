@@ -35,7 +35,7 @@ export const monthlyBudgetMenu = menuScreen({
       key: 'FinanceMonthBudget-BudgetView',
       count: budgetsWaiting,
     },
-    { title: 'cost.monthlyBudget.budgeSummary', opens: 'budgeSummaryList', key: 'FinanceMonthBudget-BudgetSummaryView' },
+    { title: 'cost.budgeSummary.budgeSummary', opens: 'budgeSummaryList', key: 'FinanceMonthBudget-BudgetSummaryView' },
   ],
 })
 
@@ -43,7 +43,7 @@ export const costHome = menuScreen({
   title: 'funs.funFYGL',
   cells: [
     {
-      title: 'cost.fun.monthlyBudget',
+      title: 'cost.monthlyBudget.monthlyBudget',
       opens: 'monthlyBudgetMenu',
       key: monthlyBudgetMenu.keys,
       icon: 'forms',

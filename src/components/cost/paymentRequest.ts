@@ -122,7 +122,7 @@ export const paymentRequestDetail = recordDetail({
       title: 'word.particulars',
       sections: [
         cells([
-          ['cost.paymentRequest.compName', 'companyName'],
+          ['cost.monthlyBudget.compName', 'companyName'],
           ['word.department', 'deptName'],
           [
             'word.applicant',

@@ -62,7 +62,7 @@ export const EvaluationHome = menuScreen({
   title: 'crewManage.title.evaluationManage',
   cells: [
     { title: 'crewManage.title.disembark', opens: 'DisembarkList' },
-    { title: 'crewManage.title.quarterlyExamination', opens: 'ExaminationList' },
+    { title: 'crewManage.evaluation.onShipAssessment', opens: 'ExaminationList' },
   ],
 })
 

@@ -28,9 +28,9 @@ const airport: Line[] = [
 export const AirportAviationCoal = customerList({
   title: 'route.airportAviationCoal',
   page: airportAviationCoalGetPage,
-  filters: [menu('years', airportAviationCoalYearOptions, { title: 'customerInformation.year', renewed: true })],
+  filters: [menu('years', airportAviationCoalYearOptions, { title: 'word.calendarYear', renewed: true })],
   card: {
-    title: (year) => labelled(year, ['customerInformation.year', asSent('years')], ': '),
+    title: (year) => labelled(year, ['word.calendarYear', asSent('years')], ': '),
     lines: [
       ['customerInformation.SubtotalOfRefuelingVolume', subtotal('oilAmount')],
       ['customerInformation.SubtotalOfWaterTransportDemand', subtotal('coalAmount')],
@@ -45,7 +45,7 @@ export const AirportAviationCoalInfo = customerRecord({
   record: airportAviationCoalGetDetail,
   tabs: [
     particulars([
-      ['customerInformation.yearF', 'years'],
+      ['word.calendarYear', 'years'],
       ...maker(),
     ]),
     {

@@ -23,7 +23,7 @@ export const addReport = recordList({
     title: ['word.ship', 'vesselName'],
     lines: [
       ['word.voyage', 'voyageNumber'],
-      ['cw.cost.bill', 'billNo'],
+      ['energy.receiptNumber', 'billNo'],
       ['energy.oilSupplyParty', 'oilSupplierName'],
       ['energy.installationDate', 'bunkeringDate'],
     ],
@@ -39,7 +39,7 @@ export const addReportDetail = recordDetail({
   tabs: [
     basics(
       [
-        ['energy.odd', 'billNo'],
+        ['energy.receiptNumber', 'billNo'],
         ['word.ship', 'vesselName'],
         ['word.voyage', 'voyageNumber'],
         ['word.applicant', 'applicant'],

@@ -10,7 +10,7 @@ import { menu } from '@/shared/lists/filters'
 import { grid } from '@/shared/records/sections'
 
 const burnt: Cell[] = [
-  ['energy.SailingDistance', 'sailingDistance'],
+  ['word.distanceSailed', 'sailingDistance'],
   ['energy.SailingHours', 'voyageTime'],
   ['energy.LightOil', 'lightOilConsume'],
   ['energy.LowSulphurHeavyOil', 'lowSulfurHeavyOil'],
@@ -31,11 +31,11 @@ export const annualStatistics = figuresTable({
     },
     {
       shown: (row, rows) => row !== rows[0],
-      title: ['cg.oilPurchase.voyageNo', 'voyageNum'],
+      title: ['word.voyageNo', 'voyageNum'],
       sections: [
         grid([
-          ['energy.VoyageStartTime', 'voyageStartTime'],
-          ['energy.EndVoyageTime', 'voyageEndTime'],
+          ['word.voyageStart', 'voyageStartTime'],
+          ['word.voyageEnd', 'voyageEndTime'],
           ...burnt,
           ['energy.others', 'oilOther'],
         ]),

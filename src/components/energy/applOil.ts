@@ -26,7 +26,7 @@ export const applOil = recordList({
   card: {
     title: 'oilNameAndMark',
     lines: [
-      ['cw.cost.bill', 'billNo'],
+      ['energy.receiptNumber', 'billNo'],
       [
         ['word.ship', 'vesselName'],
         ['word.voyage', 'voyageNumber'],
@@ -48,7 +48,7 @@ export const applOilDetail = recordDetail({
   tabs: [
     basics(
       [
-        ['energy.odd', 'billNo'],
+        ['energy.receiptNumber', 'billNo'],
         ['word.ship', 'vesselName'],
         ['word.voyage', 'voyageNumber'],
         ['word.applicant', 'applicant'],
@@ -65,7 +65,7 @@ export const applOilDetail = recordDetail({
           title: ['energy.oilName', 'oilName'],
           lines: [
             [
-              ['energy.mark', 'oilMarkReal'],
+              ['cg.oilPurchase.oilMarkReal', 'oilMarkReal'],
               ['word.unit', 'oilUnitName'],
             ],
             [

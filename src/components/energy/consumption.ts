@@ -19,8 +19,8 @@ const other = (consumer: string) => running(`${consumer}LoHour`, `${consumer}LoM
 /** A voyage, and what each engine burnt on it. */
 export const consumption: Cell[] = [
   ['word.route', 'voyageLine'],
-  ['energy.message03', 'voyageStartTime'],
-  ['energy.message04', 'voyageEndTime'],
+  ['word.voyageStart', 'voyageStartTime'],
+  ['word.voyageEnd', 'voyageEndTime'],
   ['energy.message05', underWay('ballastLightOil')],
   ['energy.message06', underWay('fullLoadLightOil')],
   ['energy.message07', underWay('ballastHeavyOil')],
@@ -39,7 +39,7 @@ export const consumption: Cell[] = [
   ['energy.message020', other('pump')],
   ['energy.message021', other('inertGasGenerator')],
   ['energy.message022', (voyage) => `${burnt('lightOilConsume')(voyage)}/${burnt('heavyOilConsume')(voyage)}`],
-  ['energy.message023', burnt('lightToWeightRatio')],
+  ['sea.hint20', burnt('lightToWeightRatio')],
   ['energy.message024', burnt('mainEngineOil')],
   ['energy.message025', burnt('auxiliaryEngineOil')],
 ]

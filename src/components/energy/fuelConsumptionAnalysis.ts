@@ -25,7 +25,7 @@ const figures = (value: (ofVoyage: string, ofTotal: string) => string) => [
   ),
   grid(
     [
-      ['sea.hint10', value('auxiliaryEngineHeavyOilConsumption', 'auxiliaryEngineHeavyOilConsumptionSum')],
+      ['sea.hint7', value('auxiliaryEngineHeavyOilConsumption', 'auxiliaryEngineHeavyOilConsumptionSum')],
       ['sea.hint11', value('totalFuelConsumptionOfHeavyOilSum', 'totalFuelConsumptionOfHeavyOil')],
     ],
     { heading: 'sea.hint9' },

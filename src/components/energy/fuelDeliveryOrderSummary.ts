@@ -18,7 +18,7 @@ const card = (title: (note: Data) => string): Card => ({
   status: ['word.description', 'recordMemo'],
 })
 
-const dated = (note: Data) => labelled(note, ['energy.refuelingDate', 'refuelingDate'], ': ')
+const dated = (note: Data) => labelled(note, ['energy.installationDate', 'refuelingDate'], ': ')
 const beginning = ({ refuelingDate }: Data) => String(refuelingDate || '--').slice(0, 6)
 const ofYear = (note: Data) => `${t('energy.annualFuelConsumption')}: ${beginning(note)}`
 

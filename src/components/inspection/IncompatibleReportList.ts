@@ -17,14 +17,14 @@ export const IncompatibleReportList = reportList({
   sheet: byStatusAndDate(nonConformityReportStatusOptions, ['inspectionDateStart', 'inspectionDateStartEnd']),
   lines: [
     ['insp.supply.shipDept', 'operationName'],
-    ['insp.filter.checkType', 'inspectionType'],
+    ['word.inspectionType', 'inspectionType'],
     [
       ['insp.filter.checkDate', day('inspectionDate')],
       ['insp.supply.nonConformingQuantity', 'nonConformityReportNumber'],
     ],
     [
-      ['insp.own.reporter', 'reporter'],
-      ['insp.supply.reportDate', day('reportDate')],
+      ['word.reportedBy', 'reporter'],
+      ['word.reportDate', day('reportDate')],
     ],
   ],
   opens: 'IncompatibleReportDetail',
@@ -37,9 +37,9 @@ export const IncompatibleReportDetail = reportDetail({
   tabs: [
     reportBasics([
       ['insp.supply.shipDept', 'operationName'],
-      ['insp.filter.checkType', 'inspectionType'],
-      ['insp.outside.reportPerson', 'reporter'],
-      ['insp.supply.reportDate', day('reportDate')],
+      ['word.inspectionType', 'inspectionType'],
+      ['word.reportedBy', 'reporter'],
+      ['word.reportDate', day('reportDate')],
       ['insp.filter.checkDate', day('inspectionDate')],
     ]),
     {

@@ -9,21 +9,21 @@ import { byStatusAndDate, reportList } from './reportList'
 /** What a ship found when it inspected itself. */
 export const OwnList = reportList({
   title: 'insp.title.own',
-  placeholder: 'insp.supply.ownPlaceHolder',
+  placeholder: 'insp.common.placeHolder',
   page: selfInspectionFindPage,
   sheet: byStatusAndDate(selfInspectionStatusOptions, ['inspectionDateStart', 'inspectionDateEnd']),
   lines: [
     [
       ['word.ship', 'vesselName'],
-      ['insp.filter.checkType', 'typeName'],
+      ['word.inspectionType', 'typeName'],
     ],
     [
       ['insp.visit.portOfVisit', 'inspectionLocation'],
       ['insp.own.defectNum', 'defectNum'],
     ],
     [
-      ['insp.own.reporter', 'reporter'],
-      ['insp.common.checkDate', day('inspectionDate')],
+      ['word.reportedBy', 'reporter'],
+      ['insp.filter.checkDate', day('inspectionDate')],
     ],
   ],
   opens: 'OwnDetail',
@@ -37,9 +37,9 @@ export const OwnDetail = reportDetail({
   tabs: [
     reportBasics([
       ['word.ship', 'vesselName'],
-      ['wb.inspection.checkType', 'typeName'],
-      ['insp.outside.reportPerson', 'reporter'],
-      ['insp.supply.reportDate', day('createDate')],
+      ['word.inspectionType', 'typeName'],
+      ['word.reportedBy', 'reporter'],
+      ['word.reportDate', day('createDate')],
       ['insp.visit.portOfVisit', 'inspectionLocation'],
       ['insp.filter.checkDate', 'inspectionDate'],
       ['insp.visit.visitorName', 'inspectors'],
@@ -65,7 +65,7 @@ export const OwnDetail = reportDetail({
           lines: [
             ['insp.supply.defectType', 'defectTypeName'],
             ['insp.defect.correctiveRequirements', 'correctionRequest'],
-            ['insp.defect.executionPerson', 'responsible'],
+            ['zs.common.responsible', 'responsible'],
             ['insp.defect.planFinishDate', day('plannedCompletionDate')],
             ['insp.supply.handlingMode', handling],
             filesOfLine,

@@ -15,18 +15,18 @@ export const equipmentDefectReport = reportList({
   sheet: byStatusAndDate(
     equipmentDefectReportStatusOptions,
     ['reportDateStart', 'reportDateEnd'],
-    'insp.common.reportDate',
+    'word.reportDate',
   ),
   lines: [
     ['word.ship', 'vesselName'],
-    ['insp.filter.checkType', 'typeName'],
+    ['word.inspectionType', 'typeName'],
     [
       ['insp.supply.responsibleDepartment', 'deptName'],
-      ['insp.common.checkDate', day('checkDate')],
+      ['insp.filter.checkDate', day('checkDate')],
     ],
     [
-      ['insp.own.reporter', 'reporter'],
-      ['insp.common.reportDate', day('reportDate')],
+      ['word.reportedBy', 'reporter'],
+      ['word.reportDate', day('reportDate')],
     ],
   ],
   opens: 'equipmentDefectReportDetail',
@@ -39,9 +39,9 @@ export const equipmentDefectReportDetail = reportDetail({
     reportBasics([
       ['word.ship', 'vesselName'],
       ['insp.supply.responsibleDepartment', 'deptName'],
-      ['insp.outside.reportPerson', 'reporter'],
-      ['insp.supply.reportDate', day('reportDate')],
-      ['wb.inspection.checkType', 'typeName'],
+      ['word.reportedBy', 'reporter'],
+      ['word.reportDate', day('reportDate')],
+      ['word.inspectionType', 'typeName'],
       ['insp.filter.checkDate', day('inspectionDate')],
       ['home.length', 'captain'],
       ['word.equipment', 'equipmentName'],
@@ -50,14 +50,14 @@ export const equipmentDefectReportDetail = reportDetail({
       ['insp.supply.equipmentNumber', 'deviceNumber'],
     ]),
     {
-      title: 'insp.supply.defects',
+      title: 'insp.common.tabDefect',
       sections: [
         ...when(({ details }) => details?.length, [heading('insp.common.tabDefect')]),
         childCards('details', {
           title: ['insp.supply.defectDescription', 'defectDesc'],
           lines: [
             ['insp.supply.defectType', 'defectTypeName'],
-            ['insp.supply.eqiupCauseAnalysis', 'defectAnalysis'],
+            ['insp.supply.causeAnalysis', 'defectAnalysis'],
             ['insp.supply.measures', 'repairMeasures'],
             ['insp.supply.solveProblem', 'solveProblem'],
             ['insp.supply.rectificationMethods', 'rectificationMethod'],

@@ -12,15 +12,15 @@ import { byStatusAndDate, reportList } from './reportList'
 export const followUpReportList = reportList({
   title: 'insp.supply.followUpReport',
   page: followUpReportFindPage,
-  sheet: byStatusAndDate(followUpReportStatusOptions, ['reportDateStart', 'reportDateEnd'], 'insp.supply.reportDate'),
+  sheet: byStatusAndDate(followUpReportStatusOptions, ['reportDateStart', 'reportDateEnd'], 'word.reportDate'),
   lines: [
     [
       ['word.ship', 'vesselName'],
       ['insp.supply.leader', 'leadership'],
     ],
     [
-      ['insp.own.reporter', 'reporter'],
-      ['insp.supply.reportDate', day('reportDate')],
+      ['word.reportedBy', 'reporter'],
+      ['word.reportDate', day('reportDate')],
     ],
     ['insp.supply.place', 'location'],
   ],
@@ -47,8 +47,8 @@ export const followUpReportDetail = reportDetail({
     reportBasics([
       ['word.ship', 'vesselName'],
       ['insp.supply.place', 'location'],
-      ['insp.outside.reportPerson', 'reporter'],
-      ['insp.supply.reportDate', day('reportDate')],
+      ['word.reportedBy', 'reporter'],
+      ['word.reportDate', day('reportDate')],
       ['insp.supply.leader', 'leadership'],
       ['insp.supply.successor', 'successor'],
       ['insp.supply.datOfVisit', day('dateVisit')],

@@ -19,7 +19,7 @@ const underBothNames =
 export const inconformityStatistics = figuresTable(
   kindCounts({
     title: 'insp.supply.inconformityStatistics',
-    dates: ['reportDateStart', 'reportDateEnd', 'insp.supply.reportDate'],
+    dates: ['reportDateStart', 'reportDateEnd', 'word.reportDate'],
     chart: [underBothNames(statisticalAnalysisInfoQueryNoConformInfo), 'noConformGraphics'],
     rows: underBothNames(statisticalAnalysisInfoSelectNoConformInfo),
     ship: 'bname',

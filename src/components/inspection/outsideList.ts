@@ -16,14 +16,14 @@ export const outsideList = reportList({
   sheet: byStatusAndDate(externalInspectionStatusOptions, ['inspectionDateStart', 'inspectionDateEnd']),
   lines: [
     ['word.ship', 'vesselName'],
-    ['wb.inspection.checkType', 'typeName'],
+    ['word.inspectionType', 'typeName'],
     [
       ['insp.outside.port', 'portCall'],
       ['insp.own.defectNum', 'defectNum'],
     ],
     [
-      ['insp.own.reporter', 'reporter'],
-      ['insp.common.checkDate', day('inspectionDate')],
+      ['word.reportedBy', 'reporter'],
+      ['insp.filter.checkDate', day('inspectionDate')],
     ],
   ],
   opens: 'OutsideDetail',
@@ -37,9 +37,9 @@ export const OutsideDetail = reportDetail({
   tabs: [
     reportBasics([
       ['word.ship', 'vesselName'],
-      ['wb.inspection.checkType', 'typeName'],
-      ['insp.outside.reportPerson', 'reporter'],
-      ['insp.supply.reportDate', day('reportDate')],
+      ['word.inspectionType', 'typeName'],
+      ['word.reportedBy', 'reporter'],
+      ['word.reportDate', day('reportDate')],
       ['word.voyage', 'voyage'],
       ['insp.filter.checkDate', day('inspectionDate')],
       ['insp.outside.numOfBoarding', 'numberOfPeopleOnBoard'],

@@ -7,14 +7,14 @@ import { filesOfLine, reportBasics } from './reportDetail'
 
 export const problemLines: Line[] = [
   ['word.ship', 'vesselName'],
-  ['insp.filter.checkType', 'inspectionTypeName'],
+  ['word.inspectionType', 'inspectionTypeName'],
   [
     ['insp.supply.responsibleDepartment', 'deptName'],
-    ['insp.common.checkDate', day('inspectionDate')],
+    ['insp.filter.checkDate', day('inspectionDate')],
   ],
   [
-    ['insp.own.reporter', 'reporter'],
-    ['insp.common.reportDate', day('reportDate')],
+    ['word.reportedBy', 'reporter'],
+    ['word.reportDate', day('reportDate')],
   ],
 ]
 
@@ -22,9 +22,9 @@ export const problemTabs = (fields: { description: string; type: string; measure
   reportBasics([
     ['word.ship', 'vesselName'],
     ['insp.supply.responsibleDepartment', 'deptName'],
-    ['insp.outside.reportPerson', 'reporter'],
-    ['insp.supply.reportDate', day('reportDate')],
-    ['wb.inspection.checkType', 'inspectionTypeName'],
+    ['word.reportedBy', 'reporter'],
+    ['word.reportDate', day('reportDate')],
+    ['word.inspectionType', 'inspectionTypeName'],
     ['insp.filter.checkDate', day('inspectionDate')],
   ]),
   {

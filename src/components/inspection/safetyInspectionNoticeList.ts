@@ -22,16 +22,16 @@ export const safetyInspectionNoticeList = reportList({
   query: () => ({ companyId: userInfo().compId ?? '' }),
   sheet: [
     chips('status', 'common.status', selfInspectionStatusOptions, { start: {} }),
-    chips('checkTypeId', 'insp.filter.checkType', securityCheckNoticeTypeOptions, { start: {} }),
+    chips('checkTypeId', 'word.inspectionType', securityCheckNoticeTypeOptions, { start: {} }),
     dateRange('formDateStart', 'formDateEnd', 'word.preparationDate'),
   ],
   lines: [
     [
       ['word.ship', 'vesselName'],
-      ['wb.inspection.checkType', 'type'],
+      ['word.inspectionType', 'type'],
     ],
     [
-      ['insp.supply.groupLeader', 'groupLeader'],
+      ['insp.supply.checkGroupLeader', 'groupLeader'],
       ['insp.filter.checkDate', 'checkDate'],
     ],
     maker(),
@@ -48,9 +48,9 @@ export const safetyInspectionNoticeDetail = reportDetail({
     reportBasics(
       [
         ['word.ship', 'vesselName'],
-        ['wb.inspection.checkType', 'typeName'],
+        ['word.inspectionType', 'typeName'],
         ...maker(),
-        ['insp.supply.groupLeader', 'groupLeader'],
+        ['insp.supply.checkGroupLeader', 'groupLeader'],
         ['insp.supply.checkPeople', 'inspectionGroupMember'],
       ],
       { title: 'word.particulars', files: filesCell('appendixIds', 'common.appends') },

@@ -17,7 +17,7 @@ import { reportList } from './reportList'
 /** What the company found when it inspected a ship. */
 export const safetyInspectionReportList = reportList({
   title: 'insp.supply.safetyInspectionReport',
-  placeholder: 'insp.supply.safeInspectReportPla',
+  placeholder: 'insp.common.placeHolder',
   page: securityCheckReportFindPage,
   query: () => ({ companyId: userInfo().compId ?? '', orderColunm: '', order: '' }),
   sheet: [
@@ -29,10 +29,10 @@ export const safetyInspectionReportList = reportList({
     ['insp.supply.checkGroupLeader', 'inspectionGroupLeader'],
     [
       ['insp.visit.portOfVisit', 'inspectionLocation'],
-      ['insp.outside.defectNum', 'defectNum'],
+      ['insp.own.defectNum', 'defectNum'],
     ],
     [
-      ['insp.outside.reportPerson', 'reporter'],
+      ['word.reportedBy', 'reporter'],
       ['insp.filter.checkDate', day('inspectionDate')],
     ],
   ],
@@ -51,9 +51,9 @@ export const safetyInspectionReportDetail = reportDetail({
     reportBasics(
       [
         ['word.ship', 'vesselName'],
-        ['wb.inspection.checkType', 'typeName'],
-        ['insp.outside.reportPerson', 'reporter'],
-        ['insp.supply.reportDate', 'createDate'],
+        ['word.inspectionType', 'typeName'],
+        ['word.reportedBy', 'reporter'],
+        ['word.reportDate', 'createDate'],
         ['insp.visit.portOfVisit', 'inspectionLocation'],
         ['insp.filter.checkDate', 'inspectionDate'],
         ['insp.supply.checkGroupLeader', 'inspectionGroupLeader'],

@@ -23,7 +23,7 @@ const states: [code: string, text: MessageKey][] = [
   ['15', 'wb.report.status04'],
   ['20', 'wb.report.status05'],
   [returned, 'common.returned'],
-  ['60', 'wb.report.status13'],
+  ['60', 'word.approved'],
 ]
 
 const returnedMark = ({ statusFlag }: Data): Mark | undefined =>
@@ -38,13 +38,13 @@ export const checkReport = recordList({
     search('wb.inspection.message10', { field: 'title', start: {} }),
     pendingQueue('searchType'),
     menu('vesselId', shipOptions, { start: () => undefined }),
-    chips('checkTypeCode', 'wb.inspection.checkType', maintainCheckTypeOptions),
+    chips('checkTypeCode', 'word.inspectionType', maintainCheckTypeOptions),
     statuses(() => states.map(([value, text]) => ({ text: t(text), value }))),
     dateRange('fillStartDate', 'fillEndDate', 'word.date'),
   ],
   card: {
     mark: returnedMark,
-    title: ['wb.inspection.checkType', 'checkTypeName'],
+    title: ['word.inspectionType', 'checkTypeName'],
     lines: [
       [
         ['word.ship', 'vesselName'],
@@ -69,7 +69,7 @@ export const checkReportDetail = recordDetail({
       [
         ['word.reportNo', 'reportCode'],
         ['word.ship', 'vesselName'],
-        ['wb.inspection.checkType', 'checkTypeName'],
+        ['word.inspectionType', 'checkTypeName'],
         ['wb.inspection.port', 'departurePort'],
         ['wb.inspection.nextPort', 'destinationPort'],
         ['wb.inspection.checkTemplate', 'templateName'],

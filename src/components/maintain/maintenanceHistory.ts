@@ -44,7 +44,7 @@ export const maintenanceHistory = recordList({
       ],
       ['wb.plan.planContent', 'planContent'],
       [
-        ['wb.report.finishDate', 'finishDate'],
+        ['word.completionDate', 'finishDate'],
         ['wb.plan.planDate', 'planDate'],
       ],
       ['wb.report.executionContent', 'executionContent'],
@@ -77,7 +77,7 @@ export const maintenanceHistoryDetail = recordDetail({
         remark('planContent', 'wb.plan.planContent'),
         cells([
           ['word.doneBy', 'executionUser'],
-          ['wb.report.finishDate', 'finishDate'],
+          ['word.completionDate', 'finishDate'],
         ]),
         remark('executionContent', 'wb.report.executionContent'),
         gap,

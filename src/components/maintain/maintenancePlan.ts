@@ -35,7 +35,7 @@ export const maintenancePlan = recordList({
       'orderType',
       [
         { text: 'word.allStatuses', value: '' },
-        { text: 'wb.common.warn', value: 'warn', counted: true },
+        { text: 'word.warning', value: 'warn', counted: true },
         { text: 'word.overdue', value: 'delay', counted: true },
       ],
       null,

@@ -55,7 +55,7 @@ export const maintenanceReprot = recordList({
       ['wb.plan.planContent', 'planContent'],
       [
         ['wb.plan.planDate', 'planDate'],
-        ['wb.report.finishDate', 'finishDate'],
+        ['word.completionDate', 'finishDate'],
       ],
       ['wb.report.executionContent', 'executionContent'],
     ],
@@ -74,7 +74,7 @@ const basics = (replyFields: Section): RecordTab => ({
       ['word.department', 'deptName'],
       ['wb.plan.deviceManager', 'deviceManagerName'],
       ['wb.report.completedBy', 'executionUser'],
-      ['wb.report.finishDate', 'finishDate'],
+      ['word.completionDate', 'finishDate'],
     ]),
     remark('executionContent', 'wb.report.completedContent'),
     remark('safetyAlert', 'wb.plan.safeTip'),
@@ -91,9 +91,9 @@ const timer: RecordTab = {
     [
       cells([
         ['wb.report.timerName', 'deviceName'],
-        ['wb.report.clockRecordDate', 'clockRecordDate'],
-        ['wb.report.totalRunningTime', withUnit('totalRunningTime', 'H')],
-        ['wb.report.averageRunningTime', withUnit('averageRunningTime', 'H')],
+        ['wb.timerHistory.date', 'clockRecordDate'],
+        ['wb.equipmentClock.cumulativeNum', withUnit('totalRunningTime', 'H')],
+        ['wb.equipmentClock.dayHouses', withUnit('averageRunningTime', 'H')],
       ]),
     ],
   ),

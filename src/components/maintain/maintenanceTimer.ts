@@ -33,7 +33,7 @@ export const maintenanceTimer = recordList({
     search('wb.equipmentClock.hint3'),
     menu('ifWarn', () => [
       { text: t('common.all'), value: '0' },
-      { text: t('wb.common.warn'), value: '1' },
+      { text: t('word.warning'), value: '1' },
     ]),
     firstShip(),
     menu('principalId', shipRoleOptions, { caption: 'wb.plan.deviceManager' }),
@@ -44,7 +44,7 @@ export const maintenanceTimer = recordList({
     colon: '：',
     lines: [
       [
-        ['wb.equipmentClock.equipmentSupervisor', 'principalName'],
+        ['wb.plan.deviceManager', 'principalName'],
         ['wb.equipmentClock.startDate', asSent('timerStartupDate')],
       ],
       [
@@ -118,14 +118,14 @@ export const maintenanceTimerDetail = recordDetail({
         title: 'deviceName',
         lines: [
           [
-            ['wb.timerHistory.equipmentSupervisor', 'recordUserName'],
+            ['wb.plan.deviceManager', 'recordUserName'],
             ['wb.equipmentClock.startDate', 'timerStartupDate'],
           ],
           [
             ['wb.equipmentClock.cumulativeNum', 'totalRunningTime'],
             ['wb.timerHistory.date', 'clockRecordDate'],
           ],
-          ['wb.timerHistory.average', 'averageRunningTime'],
+          ['wb.equipmentClock.dayHouses', 'averageRunningTime'],
           [
             'wb.equipmentClock.state',
             ({ parentDeviceName: parent }) =>
@@ -139,7 +139,7 @@ export const maintenanceTimerDetail = recordDetail({
         title: 'deviceName',
         lines: [
           [
-            ['wb.timerHistory.equipmentSupervisor', 'principalName'],
+            ['wb.plan.deviceManager', 'principalName'],
             ['wb.timerHistory.addTime', asSent('operateTime')],
           ],
           [
@@ -148,7 +148,7 @@ export const maintenanceTimerDetail = recordDetail({
           ],
           [
             ['wb.timerHistory.date', 'clockRecordDate'],
-            ['wb.timerHistory.average', hours('averageRunningTime')],
+            ['wb.equipmentClock.dayHouses', hours('averageRunningTime')],
           ],
         ],
       }),

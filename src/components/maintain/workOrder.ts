@@ -11,10 +11,10 @@ import { laterRows, laterTab, type LaterRows } from './laterRows'
 export const gap: Section = { component: () => h('div', { style: 'height: 10px' }) }
 
 export const part = {
-  number: ['wb.report.systemMaterielNumber', 'goodsCode'],
+  number: ['word.systemNo', 'goodsCode'],
   unit: ['word.unit', asSent('measurementUnit')],
   quantity: ['wb.report.consumedQuantity', 'outStoreQuantity'],
-  location: ['wb.report.storageLocation', 'locationName'],
+  location: ['word.storageLocation', 'locationName'],
 } satisfies Record<string, Cell>
 
 /** The spare parts and materials that went into a job. */
@@ -32,7 +32,7 @@ const step: Cell[] = [
   ['wb.report.operateDate', asSent('operateDate')],
   ['word.operator', asSent('operateUserName')],
   [
-    'wb.report.content',
+    'word.content',
     ({ operateContent = '', operateReason }) =>
       operateReason ? `${operateContent}${t('wb.plan.reasonDelay')}: ${operateReason}` : operateContent,
   ],

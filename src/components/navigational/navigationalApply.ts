@@ -75,7 +75,7 @@ export const navigationalApplyDetail = recordDetail({
     basics(
       [
         ['cg.cgsparedetail.sparepartno', 'applNo'],
-        ['navigational.apply.ship', 'vesselName'],
+        ['navigational.supply.ship', 'vesselName'],
         ['word.department', 'deptNo'],
         ['word.applicant', 'applUserName'],
         ['word.applicationDate', 'applOperateDate'],
@@ -102,16 +102,16 @@ export const navigationalApplyDetail = recordDetail({
             colon: ': ',
             lines: [
               [
-                ['navigational.apply.imgNum', 'mcNumber'],
-                ['navigational.apply.shipEdition', 'publishVersion'],
+                ['word.chartNo', 'mcNumber'],
+                ['word.editionOnBoard', 'publishVersion'],
               ],
               [
                 ['word.unit', 'measurementUnit'],
-                ['navigational.apply.latestVersion', 'newVersion'],
+                ['navigational.supply.latestVersion', 'newVersion'],
               ],
               [
                 ['bj.deviceManual.vesselQuantity', 'storeQuantity'],
-                ['navigational.apply.applyEdition', 'applVersion'],
+                ['word.editionRequested', 'applVersion'],
               ],
               [
                 ['word.quantityRequested', 'applQuantity'],

@@ -30,10 +30,10 @@ export const navigationalSupplyList = recordList({
     colon: '：',
     lines: [
       ['word.ship', 'vesselName'],
-      ['navigational.supply.supplyNo', 'applNo'],
+      ['word.supplyNo', 'applNo'],
       [
         ['word.applicant', 'applUserName'],
-        ['navigational.supply.supplyDate', 'shipSupplyDate'],
+        ['word.supplyDate', 'shipSupplyDate'],
       ],
       ['navigational.supply.acceptor', 'accepter'],
     ],
@@ -55,11 +55,11 @@ export const navigationalSupplyDetail = recordDetail({
   tabs: [
     basics(
       [
-        ['bj.ship.inStoreNo', 'applNo'],
+        ['word.supplyNo', 'applNo'],
         ['navigational.supply.ship', 'vesselName'],
         ['word.department', 'deptName'],
         ['word.applicant', 'applUserName'],
-        ['navigational.supply.supplyDate', 'shipSupplyDate'],
+        ['word.supplyDate', 'shipSupplyDate'],
         ['navigational.supply.supplyPlace', 'shipSupplyPlace'],
         ['navigational.supply.acceptor', 'accepter'],
         ['word.supplier', 'supplier'],
@@ -82,11 +82,11 @@ export const navigationalSupplyDetail = recordDetail({
             colon: ': ',
             lines: [
               [
-                ['navigational.supply.imgNum', 'chartNumber'],
+                ['word.chartNo', 'chartNumber'],
                 ['word.unit', 'measurementUnitValue'],
               ],
               [
-                ['navigational.supply.shipEdition', 'publishVersion'],
+                ['word.editionOnBoard', 'publishVersion'],
                 ['word.quantityApproved', 'verificationNum'],
               ],
               [
@@ -94,11 +94,11 @@ export const navigationalSupplyDetail = recordDetail({
                 ['word.quantityOrdered', 'purchaseNum'],
               ],
               [
-                ['navigational.supply.applyEdition', 'applVersion'],
+                ['word.editionRequested', 'applVersion'],
                 ['navigational.supply.noSuppliedNum', stillToCome],
               ],
               [
-                ['navigational.supply.savePlace', 'storageLocation'],
+                ['word.storagePlace', 'storageLocation'],
                 ['navigational.supply.supplyNum', 'shipSupplyNum'],
               ],
               ['word.description', 'description'],

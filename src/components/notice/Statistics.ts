@@ -34,7 +34,7 @@ export const Statistics = recordList({
     title: asSent('infoSources'),
     colon: '：',
     lines: [
-      ['notice.content', asSent('content')],
+      ['word.content', asSent('content')],
       ['notice.handleDemand', asSent('handleDemand')],
       [
         ['notice.deliveryMode', asSent('deliveryMode')],

@@ -26,8 +26,8 @@ const classOptions = optionList(noticeGetTypeList, {
 
 /** The server names a notice's state in Chinese; a state that isn't here is not shown. */
 const states: Readonly<Record<string, MessageKey>> = {
-  未接收: 'notice.noticeListValWJS',
-  已接收: 'notice.noticeListValYJS',
+  未接收: 'notice.noticeTypeWJS',
+  已接收: 'notice.noticeTypeYJS',
   已退回: 'common.returned',
   待反馈: 'notice.noticeListValDFK',
   已反馈: 'notice.noticeListValYFK',
@@ -41,7 +41,7 @@ export const noticeList = recordList({
   filters: [
     search('word.keyword'),
     menu('statusId', statusOptions, { caption: 'word.allStatuses' }),
-    menu('typeId', classOptions, { caption: 'notice.list.typeAll' }),
+    menu('typeId', classOptions, { caption: 'notice.noticeClassAll' }),
     plainDates(),
   ],
   card: {

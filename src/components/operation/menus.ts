@@ -72,7 +72,7 @@ export const shipDispatchMenu = menuScreen({
   cells: [
     { title: 'operation.dynamicReport', opens: 'dynamicReport', key: 'OperationSchedulingDynamicInfo-View' },
     { title: 'operation.operationLog', opens: 'schedulingLog', key: 'OperationSchedulingLogInfo-View' },
-    { title: 'operation.voyageEndReport', opens: 'voyageReportMenu', key: voyageReportMenu.keys },
+    { title: 'operation.voyageReport', opens: 'voyageReportMenu', key: voyageReportMenu.keys },
     { title: 'operation.generateDynamic', opens: 'productionDynamicsMenu', key: productionDynamicsMenu.keys },
     { title: 'operation.agentManagement', opens: 'agentManagementMenu', key: agentManagementMenu.keys },
   ],
@@ -228,7 +228,7 @@ export const rawDataMenu = menuScreen({
 })
 
 export const serviceManagementMenu = menuScreen({
-  title: 'operation.operationsManagement',
+  title: 'funs.funJYGL',
   cells: [
     { title: 'operation.OperationalRewards', opens: 'reward', key: 'OperatingIncentives-View' },
     { title: 'operation.OperationStatisticsMenu', opens: 'OperationStatisticsMenu', key: OperationStatisticsMenu.keys },
@@ -248,7 +248,7 @@ export const operationMenu = menuScreen({
     { title: 'operation.shipDispatch', opens: 'shipDispatchMenu', key: shipDispatchMenu.keys, icon: 'ship' },
     { title: 'operation.goodsManagement', opens: 'goodsManagementMenu', key: goodsManagementMenu.keys, icon: 'drop' },
     {
-      title: 'operation.operationsManagement',
+      title: 'funs.funJYGL',
       opens: 'serviceManagementMenu',
       key: serviceManagementMenu.keys,
       icon: 'figures',

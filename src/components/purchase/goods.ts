@@ -15,31 +15,31 @@ export const files = fileLink('word.files', 'appendixId')
 // How a line's goods are told from others
 
 export const sparePart: Line[] = [
-  ['cg.sparePurchase.partsDeviceName', 'partsDeviceName'],
+  ['word.component', 'partsDeviceName'],
   [
-    ['cg.sparePurchase.spCode', 'spCode'],
+    ['word.partNo', 'spCode'],
     ['cg.sparePurchase.drawNumber', 'drawNumber'],
   ],
   [
-    ['cg.cgsparedetail.specification1', 'specification'],
+    ['word.specification', 'specification'],
     ['word.unit', 'measurementUnit'],
   ],
 ]
 
 export const material: Line[] = [
-  ['cg.materialPurchase.materialCode', 'materialCode'],
-  ['cg.cgsparedetail.specification1', 'specification'],
+  ['word.materialCode', 'materialCode'],
+  ['word.specification', 'specification'],
   ['word.description', 'maDescription'],
 ]
 
 export const chart: Line[] = [
   [
-    ['cg.naviInquiry.imgNum', 'mcNumber'],
+    ['word.chartNo', 'mcNumber'],
     ['word.unit', 'measurementUnit'],
   ],
   ['word.description', 'mapDescription'],
   [
-    ['cg.naviInquiry.shipVersion', 'publishVersion'],
-    ['cg.naviInquiry.applyVersion', 'applVersion'],
+    ['word.editionOnBoard', 'publishVersion'],
+    ['word.editionRequested', 'applVersion'],
   ],
 ]

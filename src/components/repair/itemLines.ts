@@ -6,7 +6,7 @@ export const itemName: Cell = ['shipRepairManagement.projectItem', 'project']
 export const instructions: Cell = ['shipRepairManagement.instructionsSpecifications', 'repairSpecifications']
 export const category: Cell = ['shipRepairManagement.engineeringCategory', 'projectType']
 export const unit: Cell = ['word.unit', 'unit']
-export const quantity: Cell = ['shipRepairManagement.quantity', 'quantity']
+export const quantity: Cell = ['word.quantity', 'quantity']
 export const files = fileLink('word.files', 'appendixFlag')
 export const itemRemark: Cell = ['word.remarks', 'itemRemark']
 

@@ -57,7 +57,7 @@ export const planRepairMenu = menuScreen({
       'queryType',
     ),
     withCount(
-      { title: 'rp.planRepair.comparison', opens: 'planRepairComparisonSelection', key: 'RepairYardParityInfo-View' },
+      { title: 'word.priceComparisons', opens: 'planRepairComparisonSelection', key: 'RepairYardParityInfo-View' },
       repairYardParityInfoGetPageBy,
     ),
     withCount(

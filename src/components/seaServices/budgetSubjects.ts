@@ -25,7 +25,7 @@ export const subjectCards = (field: string, subject: Card, subSubject = subject)
 export const subjectsOfDepartment = subjectCards('detailInfoList', {
   title: ['cost.monthlyBudget.subjectName', 'subjectDetailName'],
   lines: [
-    ['cost.monthlyBudget.budgemoney', 'estAmount'],
+    ['word.budgetAmount', 'estAmount'],
     ['word.remarks', 'remark'],
   ],
 })

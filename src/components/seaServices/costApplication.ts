@@ -26,7 +26,7 @@ export const costApplication = recordList({
       ['word.department', 'deptName'],
       ['sea.subject', 'subjectDetailName'],
       ['sea.originIncident', 'reason'],
-      ['sea.budgemoney', 'estAmount'],
+      ['word.budgetAmount', 'estAmount'],
       [
         ['word.applicant', 'applyUser'],
         ['word.applicationDate', 'applyDate'],
@@ -47,7 +47,7 @@ export const costApplicationDetail = recordDetail({
       yuan,
       ['word.applicant', 'applyUser'],
       ['word.applicationDate', 'applyDate'],
-      ['cw.inOperation.budgetAmount', 'estAmount'],
+      ['word.budgetAmount', 'estAmount'],
       ['sea.subject', 'subjectDetailName'],
       ['sea.originIncident', 'reason'],
     ]),

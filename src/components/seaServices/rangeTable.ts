@@ -91,7 +91,7 @@ const signature = childCards(() => [{}], {
   title: ['word.position', unknown],
   lines: [
     ['word.date', unknown],
-    () => [`${t('energy.signatureSigner')}：`, h(Signature, { label: 'energy.signatureSigner' })],
+    () => [`${t('word.signature')}：`, h(Signature, { label: 'word.signature' })],
   ],
 })
 

@@ -147,7 +147,7 @@ export const serviceProviderDetail = recordDetail({
             ['serviceProvider.SWIFT', 'payeeSwft'],
             ['serviceProvider.receiverAddress', 'payeeAddress'],
             [
-              ['serviceProvider.nationality', 'nationalityValue'],
+              ['crew.basic.nationality', 'nationalityValue'],
               ['word.bank', 'receiveBankName'],
             ],
             ['serviceProvider.bankNo', 'receiveBankAccount'],

@@ -49,18 +49,18 @@ export const SpareInventory = storeList({
     lines: [
       ['ma.specificationModel', 'specification'],
       [
-        ['sparesSupplement.delivery.systemNumber', 'systemCode'],
-        ['ma.sparePartNumber', 'spCode'],
+        ['word.systemNo', 'systemCode'],
+        ['word.partNo', 'spCode'],
       ],
       [
         ['ma.drawingNo', 'drawNumber'],
         ['word.unit', ({ measurementUnitId }) => spareUnit(measurementUnitId)],
       ],
       [
-        ['ma.brand', 'brandName'],
-        ['ma.stock', 'storeQuantity'],
+        ['word.brand', 'brandName'],
+        ['bj.inventory.storeQuantity', 'storeQuantity'],
       ],
-      ['ma.location', 'locationName'],
+      ['word.storageLocation', 'locationName'],
     ],
   },
 })
@@ -80,15 +80,15 @@ export const MaterialInventory = storeList({
   card: {
     title: 'materialName',
     lines: [
-      ['bj.inventory.specification', 'specification'],
-      ['cg.cgsmadetail.materialCode', 'materialCode'],
+      ['ma.specificationModel', 'specification'],
+      ['word.materialCode', 'materialCode'],
       [
         ['word.unit', 'measurementUnit'],
-        ['bj.deviceManual.brandName', 'brandName'],
+        ['word.brand', 'brandName'],
       ],
       [
-        ['bj.deviceManual.storeQuantity', 'storeQuantity'],
-        ['bj.deviceManual.locationId', 'locationName'],
+        ['bj.inventory.storeQuantity', 'storeQuantity'],
+        ['word.storageLocation', 'locationName'],
       ],
     ],
   },

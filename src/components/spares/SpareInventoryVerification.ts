@@ -94,8 +94,8 @@ const particulars = (materialTypes: Cell[] = []) =>
 
 const sparePart = sparePartWith([
   [
-    ['cg.cgsparedetail.spCode', 'spCode'],
-    ['bj.deviceManual.brandName', 'brandName'],
+    ['word.partNo', 'spCode'],
+    ['word.brand', 'brandName'],
   ],
   [
     ['word.unit', 'measurementUnit'],
@@ -105,27 +105,27 @@ const sparePart = sparePartWith([
     ['bj.inventory.storeQuantity', quantity('storeQuantity')],
     ['bj.location.changeQuantity', quantity('changeQuantity')],
   ],
-  ['bj.location.locationId', 'locationName'],
+  ['word.storageLocation', 'locationName'],
   ['word.remarks', 'remark'],
 ])
 
 const material: Card = {
-  title: ['cg.cgsmadetail.materialName', 'materialName'],
+  title: ['word.material', 'materialName'],
   lines: [
-    ['bj.deviceManual.specification1', 'specification'],
+    ['word.specification', 'specification'],
     [
-      ['cg.cgsmadetail.materialCode', 'materialCode'],
+      ['word.materialCode', 'materialCode'],
       ['word.unit', 'measurementUnit'],
     ],
     [
       ['bj.inventory.storeQuantity', quantity('storeQuantity')],
-      ['bj.deviceManual.brandName', 'brandName'],
+      ['word.brand', 'brandName'],
     ],
     [
-      ['bj.location.inventoryQuantity1', quantity('inventoryQuantity')],
+      ['bj.location.inventoryQuantity', quantity('inventoryQuantity')],
       ['bj.location.changeQuantity', quantity('changeQuantity')],
     ],
-    ['bj.location.locationId', 'locationName'],
+    ['word.storageLocation', 'locationName'],
     ['word.description', 'maDescription'],
     ['word.remarks', 'remark'],
   ],

@@ -99,7 +99,7 @@ const particulars = basics(
     ['word.ship', 'vesselName'],
     ['word.department', 'deptName'],
     ['word.supplier', 'supplier'],
-    ['bj.ship.supplyDate', 'shipSupplyDate'],
+    ['word.supplyDate', 'shipSupplyDate'],
     ['bj.ship.supplyPlace', 'shipSupplyPlace'],
     ['bj.ship.acceptUser', 'acceptor'],
     ['sparesSupplement.qualityFeedback.evaluator', 'appraiser'],
@@ -128,16 +128,16 @@ const device: Card = {
 }
 
 const sparePart: Card = {
-  title: ['bj.addApplyDetailTable.spName', 'sparePartName'],
+  title: ['word.sparePart', 'sparePartName'],
   lines: [
-    ['bj.deviceManual.specification', 'specification'],
+    ['word.specification', 'specification'],
     [
-      ['sparesSupplement.delivery.systemNumber', 'systemCode'],
-      ['bj.addApplyDetailTable.partsDeviceName', 'partsName'],
+      ['word.systemNo', 'systemCode'],
+      ['word.component', 'partsName'],
     ],
     [
-      ['bj.deviceManual.spCode', 'sparePartNo'],
-      ['bj.addApplyDetailTable.purBrandId', 'purchaseBrand'],
+      ['word.partNo', 'sparePartNo'],
+      ['cg.cgsparedetail.purchaseBrand', 'purchaseBrand'],
     ],
     [
       ['word.unit', 'unit'],
@@ -147,7 +147,7 @@ const sparePart: Card = {
       ['sparesSupplement.qualityFeedback.evaluationResults', (line: Data) => result(line) ?? '-'],
       ['sparesSupplement.qualityFeedback.unqualifiedQuantity', 'unqualifiedNum'],
     ],
-    ['bj.deviceManual.locationId', 'storehouse'],
+    ['word.storageLocation', 'storehouse'],
     files,
     ['common.remark', 'remark'],
   ],
@@ -156,19 +156,19 @@ const sparePart: Card = {
 const materialType: Card = { title: ['word.category', 'materielType'] }
 
 const material: Card = {
-  title: ['cg.materialPurchase.materialName', 'materielName'],
+  title: ['word.material', 'materielName'],
   lines: [
-    ['bj.deviceManual.specification', 'specification'],
+    ['word.specification', 'specification'],
     [
       ['word.unit', 'unit'],
-      ['bj.addApplyDetailTable.purBrandId', 'purchaseBrand'],
+      ['cg.cgsparedetail.purchaseBrand', 'purchaseBrand'],
     ],
     [
       ['word.quantityReceived', 'shipSupplyNum'],
       ['sparesSupplement.qualityFeedback.unqualifiedQuantity', quantity('unqualifiedNum')],
     ],
     [['sparesSupplement.qualityFeedback.evaluationResults', result], files],
-    ['bj.deviceManual.locationId', 'storehouse'],
+    ['word.storageLocation', 'storehouse'],
     ['word.description', 'explain'],
     ['common.remark', 'remark'],
   ],

@@ -64,9 +64,9 @@ const statistics = ({ title, placeholder, page, totals, query, tree, afterReset,
     card: {
       title: item,
       lines: [
-        ['cg.cgsparedetail.specification1', 'specification'],
+        ['word.specification', 'specification'],
         [
-          ['sparesSupplement.delivery.systemNumber', 'systemCode'],
+          ['word.systemNo', 'systemCode'],
           ['word.unit', 'measurementUnit'],
         ],
         [

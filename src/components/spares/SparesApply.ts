@@ -106,7 +106,7 @@ const particulars = (materialTypes: Cell[] = []) =>
   )
 
 const badges: Record<string, { text: MessageKey; color: string }> = {
-  '1': { text: 'bj.deviceManual.deviceWarning', color: '#c2452f' },
+  '1': { text: 'word.warning', color: '#c2452f' },
   '2': { text: 'bj.deviceManual.deviceNew', color: '#2f8545' },
 }
 const badge: Card['badge'] = ({ displayFlag }) => {
@@ -123,12 +123,12 @@ const sparePart: Card = {
   badge,
   ...sparePartWith([
     [
-      ['cg.cgsparedetail.spCode', 'spCode'],
+      ['word.partNo', 'spCode'],
       ['word.unit', 'measurementUnit'],
     ],
-    [movedThisYear, ['bj.addApplyDetailTable.storeQuantity', quantity('storeQuantity')]],
+    [movedThisYear, ['bj.inventory.storeQuantity', quantity('storeQuantity')]],
     [
-      ['bj.addApplyDetailTable.brandId', 'brandName'],
+      ['word.brand', 'brandName'],
       ['word.quantityRequested', quantity('applQuantity')],
     ],
     [['word.quantityApproved', quantity('verifyQuantity')], files],
@@ -145,16 +145,16 @@ function material(requisition: Data): Card {
   const attached = files
   return {
     badge,
-    title: [ownName ?? 'cg.cgsmadetail.materialName', 'materialName'],
+    title: [ownName ?? 'word.material', 'materialName'],
     lines: [
-      ['bj.deviceManual.specification1', 'specification'],
-      ownName ? unit : [['cg.cgsmadetail.materialCode', 'materialCode'], unit],
+      ['word.specification', 'specification'],
+      ownName ? unit : [['word.materialCode', 'materialCode'], unit],
       [
         movedThisYear,
         ['sparesSupplement.vesselOrMaximumStock', (line) => `${line.storeQuantity || 0}/${line.maxQuantity || 0}`],
       ],
       [
-        ['ma.applyForBrand', 'brandName'],
+        ['word.brand', 'brandName'],
         ['word.quantityRequested', quantity('applQuantity')],
       ],
       isSettled(requisition)

@@ -106,16 +106,16 @@ function sparePart(delivery: Data): Card {
     ? (['bj.inventory.storeQuantity', 'bj.deviceManual.outStoreQuantity'] as const)
     : (['bj.deviceManual.outStoreQuantity', 'bj.deviceManual.consumptionQuantity'] as const)
   return {
-    title: ['bj.addApplyDetailTable.spName', 'spName'],
+    title: ['word.sparePart', 'spName'],
     lines: [
-      ['bj.deviceManual.specification', 'specification'],
+      ['word.specification', 'specification'],
       [
-        ['sparesSupplement.delivery.systemNumber', 'systemCode'],
-        ['bj.addApplyDetailTable.partsDeviceName', 'partsDeviceName'],
+        ['word.systemNo', 'systemCode'],
+        ['word.component', 'partsDeviceName'],
       ],
       [
-        ['bj.deviceManual.spCode', 'spCode'],
-        ['ma.applyForBrand', 'brandName'],
+        ['word.partNo', 'spCode'],
+        ['word.brand', 'brandName'],
       ],
       [
         ['word.unit', 'measurementUnit'],
@@ -125,29 +125,29 @@ function sparePart(delivery: Data): Card {
         [second, 'outStoreQuantity'],
         ['bj.deviceManual.currentStore', 'outAfterQuantity'],
       ],
-      ['bj.deviceManual.locationId', 'locationName'],
+      ['word.storageLocation', 'locationName'],
       ['common.remark', 'description'],
     ],
   }
 }
 
 const material: Card = {
-  title: ['cg.materialPurchase.materialName', 'materialName'],
+  title: ['word.material', 'materialName'],
   lines: [
-    ['bj.deviceManual.specification1', 'specification'],
+    ['word.specification', 'specification'],
     [
       ['bj.inventory.spCode', 'materialCode'],
-      ['bj.addApplyDetailTable.brandId', 'brandName'],
+      ['word.brand', 'brandName'],
     ],
     [
       ['word.unit', 'measurementUnit'],
-      ['bj.deviceManual.storeQuantity', 'storeQuantity'],
+      ['bj.inventory.storeQuantity', 'storeQuantity'],
     ],
     [
       ['bj.deviceManual.outStoreQuantity', 'outStoreQuantity'],
       ['bj.deviceManual.currentStore', 'outAfterQuantity'],
     ],
-    ['bj.deviceManual.locationId', 'locationName'],
+    ['word.storageLocation', 'locationName'],
     ['word.description', 'maDescription'],
     ['common.remark', 'description'],
   ],

@@ -28,10 +28,10 @@ const supply: Card = {
   title: 'deviceName',
   lines: [
     ['word.ship', 'vesselName'],
-    ['bj.ship.inStoreNo', 'inStoreNo'],
+    ['word.supplyNo', 'inStoreNo'],
     [
       ['word.applicant', 'applUserName'],
-      ['bj.ship.supplyDate', 'supplyDate'],
+      ['word.supplyDate', 'supplyDate'],
     ],
     ['bj.ship.acceptUser', 'acceptUser'],
   ],
@@ -81,13 +81,13 @@ const isReturned: Cell = [
 
 const particulars = basics(
   (receipt) => [
-    ['bj.ship.inStoreNo', 'inStoreNo'],
+    ['word.supplyNo', 'inStoreNo'],
     ['common.vessel', 'vesselName'],
     ['word.department', 'deptName'],
     ['word.applicant', 'applUserName'],
     ['word.supplier', 'vendorName'],
     ['bj.ship.supplyPlace', 'supplyPlace'],
-    ['bj.ship.supplyDate', 'supplyDate'],
+    ['word.supplyDate', 'supplyDate'],
     ['bj.ship.returnFormReceipt', 'receiptReturnTypeName'],
     ...(isReturnable(receipt) ? [isReturned] : []),
     ['bj.ship.acceptUser', 'acceptUser'],
@@ -97,8 +97,8 @@ const particulars = basics(
 
 const sparePart = sparePartWith([
   [
-    ['cg.cgsparedetail.spCode', 'spCode'],
-    ['cg.cgsmadetail.brandName', 'brandName'],
+    ['word.partNo', 'spCode'],
+    ['word.brand', 'brandName'],
   ],
   [
     ['word.unit', 'measurementUnit'],
@@ -109,7 +109,7 @@ const sparePart = sparePartWith([
     ['word.quantityReceived', quantity('inStoreQuantity')],
   ],
   [['navigation.shipSupply.notInStoreQuantity', quantity('notInStoreQuantity')], files],
-  ['route.storageLocation', 'locationName'],
+  ['word.storageLocation', 'locationName'],
   ['word.remarks', 'description'],
 ])
 
@@ -117,10 +117,10 @@ function material({ deviceName, deviceNameEn }: Data): Card {
   const ownName = ownNameOf([deviceName, deviceNameEn], ';')
   const unit: Cell = ['word.unit', 'measurementUnit']
   return {
-    title: [ownName ?? 'cg.cgsmadetail.materialName', 'materialName'],
+    title: [ownName ?? 'word.material', 'materialName'],
     lines: [
-      ['ma.specification', 'specification'],
-      ownName ? unit : [['cg.cgsmadetail.materialCode', 'materialCode'], unit],
+      ['word.specification', 'specification'],
+      ownName ? unit : [['word.materialCode', 'materialCode'], unit],
       [
         ['navigation.shipSupply.notInStoreQuantity', quantity('notInStoreQuantity')],
         ['cg.cgsparedetail.purchaseBrand', 'brandName'],
@@ -129,7 +129,7 @@ function material({ deviceName, deviceNameEn }: Data): Card {
         ['word.quantityReceived', quantity('inStoreQuantity')],
         ['word.quantityOrdered', 'purchaseQuantity'],
       ],
-      [['route.storageLocation', 'locationName'], files],
+      [['word.storageLocation', 'locationName'], files],
       ['word.description', 'maDescription'],
       ['word.remarks', 'remark'],
     ],

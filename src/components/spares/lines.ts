@@ -20,12 +20,12 @@ export const materialType: Card = { title: ['word.category', 'maTypeName'] }
 
 /** How a spare part is told from others, and what a bill says of it. */
 export const sparePartWith = (lines: Line[]): Card => ({
-  title: ['cg.cgsparedetail.spName', 'spName'],
+  title: ['word.sparePart', 'spName'],
   lines: [
-    ['bj.deviceManual.specification', 'specification'],
+    ['word.specification', 'specification'],
     [
-      ['sparesSupplement.delivery.systemNumber', 'systemCode'],
-      ['cg.cgsparedetail.spName0', 'partsDeviceName'],
+      ['word.systemNo', 'systemCode'],
+      ['word.component', 'partsDeviceName'],
     ],
     ...lines,
   ],

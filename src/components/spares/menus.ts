@@ -29,7 +29,7 @@ export const SparesMenu = menuScreen({
       icon: 'counted',
     },
     {
-      title: 'sparesSupplement.sparePartsspStatisticsAnalysis',
+      title: 'bj.deviceManual.sparePartsInventoryStatistics',
       opens: 'SpareStatistics',
       key: 'SupplySparepartStoreStatistics-Review',
       icon: 'figures',

@@ -60,12 +60,12 @@ export const fileChangeList = recordList({
     title: 'fileName',
     colon: '：',
     lines: [
-      ['systemModular.fileChange.shipDept', 'vesselDepartmentName'],
+      ['systemModular.systemFunction.shipDepts', 'vesselDepartmentName'],
       ['systemModular.fileChange.changeTime', 'uploadDate'],
       [
         ['systemModular.fileChange.changePeople', 'creater'],
         [
-          'systemModular.fileChange.isRun',
+          'systemModular.systemFunction.isRun',
           (record) => t(isForm(record) ? 'common.yes' : 'common.no'),
         ],
       ],
@@ -76,8 +76,8 @@ export const fileChangeList = recordList({
     ],
     status: ['common.status', asSent('status')],
     buttons: [
-      { text: () => t('systemModular.fileChange.return'), shown: isPending, tap: decide('ReturnReason') },
-      { text: () => t('systemModular.fileChange.shenhe'), shown: isPending, tap: decide('AuditOpinion') },
+      { text: () => t('button.noapprove'), shown: isPending, tap: decide('ReturnReason') },
+      { text: () => t('button.approve'), shown: isPending, tap: decide('AuditOpinion') },
       { text: () => t('systemModular.fileChange.send'), shown: isApproved, tap: sendToShips },
       receipts(isOnBoard),
     ],
@@ -86,10 +86,10 @@ export const fileChangeList = recordList({
   followUps: ['FilePage', 'FileShowPage', 'fileChangeHistory', 'fileLookSituation'],
 })
 
-export const fileChangeHistory = historyScreen('systemModular.systenFile.history', 'systemModular.fileChange.opinion')
+export const fileChangeHistory = historyScreen('common.operationHistory', 'systemModular.fileChange.opinion')
 
 export const fileLookSituation = entriesScreen('systemModular.fileChange.receiveSituation', {
-  title: ['systemModular.fileChange.shipDept', 'deptVesselName'],
+  title: ['systemModular.systemFunction.shipDepts', 'deptVesselName'],
   lines: [
     ['common.status', 'status'],
     ['systemModular.fileChange.receiveTime', 'updateDate'],

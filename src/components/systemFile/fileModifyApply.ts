@@ -75,7 +75,7 @@ export const fileModifyApplyDetail = recordDetail({
       [
         ['systemModular.apply.modification', named('fileTypeId', kinds)],
         ['systemModular.apply.noOrName', 'folder'],
-        ['systemModular.apply.fileName', 'fileName'],
+        ['systemModular.systenFile.fileName', 'fileName'],
         ['systemModular.apply.versionModification', 'version'],
         ['systemModular.apply.applyModificationDept', 'deptName'],
         ['word.applicant', 'applyUser'],

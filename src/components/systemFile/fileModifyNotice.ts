@@ -36,7 +36,7 @@ export const fileModifyNoticeDetail = noticeDetail(
     ['word.year', 'year'],
     ['systemModular.notice.modificationNoticeNo', 'noticeNo'],
     ...madeBy,
-    ['systemModular.notice.dateOfIssue', 'issueDate'],
-    ['systemModular.notice.effectiveDate', 'effectiveDate'],
+    ['word.issueDate', 'issueDate'],
+    ['word.effectiveDate', 'effectiveDate'],
   ],
 )

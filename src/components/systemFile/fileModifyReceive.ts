@@ -24,8 +24,8 @@ export const fileModifyReceive = documentRecordList({
         ['systemModular.notice.fileNumer', 'count'],
       ],
       [
-        ['systemModular.notice.dateOfIssue', 'issueDate'],
-        ['systemModular.notice.effectiveDate', 'effectiveDate'],
+        ['word.issueDate', 'issueDate'],
+        ['word.effectiveDate', 'effectiveDate'],
       ],
     ],
   },
@@ -39,7 +39,7 @@ export const fileModifyReceiveDetail = noticeDetail(
     ['word.year', 'year'],
     ['word.ship', 'vesselName'],
     ['systemModular.notice.modificationNoticeNo', 'noticeNo'],
-    ['systemModular.notice.dateOfIssue', 'issueDate'],
-    ['systemModular.notice.effectiveDate', 'effectiveDate'],
+    ['word.issueDate', 'issueDate'],
+    ['word.effectiveDate', 'effectiveDate'],
   ],
 )

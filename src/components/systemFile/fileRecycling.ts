@@ -45,7 +45,7 @@ export const fileRecyclingDetail = recordDetail({
         ['word.ship', 'vesselName'],
         ['word.year', 'year'],
         ['systemModular.notice.modificationNoticeNo', 'noticeNo'],
-        ['systemModular.notice.dateOfIssue', 'issueDate'],
+        ['word.issueDate', 'issueDate'],
         ['systemModular.handle.invalidDate', 'effectiveDate'],
       ],
       { status: 'status', after: [remark('remark')] },

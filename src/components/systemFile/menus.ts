@@ -19,7 +19,7 @@ const documents = (requestsKey: string): MenuCell[] => [
 const myForms = { title: 'systemModular.systemFunction.myForm', opens: 'systemMyForm', key: 'IsmMyFileLook' } as const
 const overdue = { title: 'systemModular.systemFunction.warn', opens: 'systemWran', key: 'IsmFileWarnLook' } as const
 const circulation = { title: 'systemModular.systemFunction.roamForm', opens: 'systemCirculation', key: 'IsmFileFlowLook' } as const
-const archive = { title: 'systemModular.systemFunction.formFile', opens: 'reportArchiving', key: 'IsmFileSavedLook' } as const
+const archive = { title: 'systemModular.systemFunction.reportArchiving', opens: 'reportArchiving', key: 'IsmFileSavedLook' } as const
 
 const withCount = (cell: MenuCell & { key: string }, count: () => Promise<number | undefined>): MenuCell => ({
   ...cell,
@@ -46,6 +46,6 @@ export const systemFileHome = menuScreen({ title: 'systemModular.systenFile.file
 export const systemOther = menuScreen({ title: 'funs.funQTBB', cells: [myForms, overdue, circulation, archive] })
 
 export const systemFunctionHome = menuScreen({
-  title: 'systemModular.systemFunction.function',
+  title: 'funs.funQTBB',
   cells: [myForms, withCount(overdue, countOverdue), withCount(circulation, countPending), archive],
 })

@@ -80,8 +80,8 @@ export const systemCirculation = recordList({
     buttons: [
       { text: () => t('systemModular.systemFunction.recive'), shown: is('1005'), tap: receive },
       { text: () => t('systemModular.systemFunction.save'), shown: is('1007'), tap: archive },
-      { text: () => t('systemModular.systemFunction.return'), shown: is('1010'), tap: review('ReturnReason') },
-      { text: () => t('systemModular.systemFunction.examine'), shown: is('1010'), tap: review('AuditOpinion') },
+      { text: () => t('button.noapprove'), shown: is('1010'), tap: review('ReturnReason') },
+      { text: () => t('button.approve'), shown: is('1010'), tap: review('AuditOpinion') },
       receipts(({ receiveHisList }) => !!receiveHisList),
     ],
   },

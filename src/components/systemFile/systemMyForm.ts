@@ -9,15 +9,15 @@ export const systemMyForm = recordList({
   page: txFileOperationInfoGetMyReportByPage,
   query: { compId: undefined, vesselId: '', deptId: '', statusFlag: '', fileTemplateType: '' },
   filters: [
-    search('systemModular.systemFunction.placeHolder'),
+    search('systemModular.systemFunction.archPlaceHolder'),
     dates('createStartDate', 'createEndDate', 'systemModular.systemFunction.lastFillingDate'),
   ],
   card: {
     title: 'templateName',
     colon: '：',
     lines: [
-      ['systemModular.systemFunction.shipDept', 'deptVesselName'],
-      ['systemModular.systemFunction.lastWritTime', 'lastFillDate'],
+      ['systemModular.systemFunction.shipDepts', 'deptVesselName'],
+      ['systemModular.systemFunction.lastWriteTime', 'lastFillDate'],
       ['systemModular.systemFunction.lastChangeTime', 'lastReportDate'],
       ['systemModular.systemFunction.writCycle', 'reportCycle'],
     ],

@@ -17,7 +17,7 @@ export const JobResponsibilities = staffList({
     menu('status', responsibilityStatusOptions, { renewed: true }),
     // Sent whatever their order.
     {
-      ...plainDates('effectiveDateStart', 'effectiveDateEnd', 'trainingManagement.effectiveDate'),
+      ...plainDates('effectiveDateStart', 'effectiveDateEnd', 'word.effectiveDate'),
       refusal: undefined,
     },
     plainDates(),
@@ -27,7 +27,7 @@ export const JobResponsibilities = staffList({
     lines: [
       [
         ['word.department', asSent('departments')],
-        ['trainingManagement.effectiveDate', asSent('effectiveDate')],
+        ['word.effectiveDate', asSent('effectiveDate')],
       ],
       ['trainingManagement.FileName', asSent('templateName')],
       maker(asSent('preparedBy'), asSent('formDate')),
@@ -49,7 +49,7 @@ export const JobResponsibilitiesInfo = officeRecord({
         ['word.department', 'departments'],
         ['trainingManagement.personliable', 'responsible'],
         ...maker(),
-        ['trainingManagement.effectiveDate', 'effectiveDate'],
+        ['word.effectiveDate', 'effectiveDate'],
       ],
       [remarks, officeFiles],
     ),

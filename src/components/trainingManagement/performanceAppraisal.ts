@@ -24,7 +24,7 @@ export const performanceAppraisal = staffList({
     plainDates('formDateStart', 'formDateEnd'),
   ],
   card: {
-    title: ['trainingManagement.fullName', asSent('name')],
+    title: ['common.name', asSent('name')],
     lines: [
       ['trainingManagement.Position', asSent('theirJobs')],
       [
@@ -51,7 +51,7 @@ export const performanceAppraisalInfo = officeRecord({
         ['trainingManagement.AssessmentQuarter', 'assessmentQuarter'],
         ...maker(),
         ['trainingManagement.Position', 'theirJobs'],
-        ['trainingManagement.fullName', 'name'],
+        ['common.name', 'name'],
       ],
       [remarks, officeFiles],
     ),

@@ -2,12 +2,7 @@ import type zh from '../zh/bj'
 import type { EnglishOf } from '../keys'
 
 export default {
-  addApplyDetailTable: {
-    brandId: 'Brand',
-  },
   deviceManual: {
-    specification: 'Specification',
-    specification1: 'Specification',
     toBeTracked: 'To follow up',
   },
   deviceSort: {
@@ -15,8 +10,5 @@ export default {
   },
   inventory: {
     spCode: 'Code',
-  },
-  ship: {
-    inStoreNo: 'Supply No.',
   },
 } satisfies EnglishOf<typeof zh>

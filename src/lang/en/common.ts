@@ -54,7 +54,6 @@ export default {
   noQpprove: '[Failed]',
   back: 'Back',
   backTid: 'Press again to exit the app',
-  ApprovedTrue: 'Approved',
   ApprovedFalse: 'Operation succeeded',
   fillReason: 'Please fill in the reason for return',
   returnBtn: 'return',

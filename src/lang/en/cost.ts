@@ -4,7 +4,6 @@ import type { EnglishOf } from '../keys'
 export default {
   monthlyBudget: {
     compName: 'Corporate name',
-    budgemoney: 'Budget amount',
     subjectName: 'Subject name',
   },
 } satisfies EnglishOf<typeof zh>

@@ -6,5 +6,4 @@ export default {
   settlementManagement: 'Settlement management',
   customerInformation: 'Customer information',
   allYear: 'All years',
-  remark39: 'Ship, voyage or author',
 } satisfies EnglishOf<typeof zh>

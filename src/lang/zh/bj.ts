@@ -1,10 +1,5 @@
 export default {
-  addApplyDetailTable: {
-    brandId: '品牌',
-  },
   deviceManual: {
-    specification: '规格',
-    specification1: '规格',
     toBeTracked: '待跟踪',
   },
   deviceSort: {
@@ -12,8 +7,5 @@ export default {
   },
   inventory: {
     spCode: '编码',
-  },
-  ship: {
-    inStoreNo: '供船单号',
   },
 }

@@ -51,7 +51,6 @@ export default {
   noQpprove: '[未通过]',
   back: '返回',
   backTid: '再按一次退出应用',
-  ApprovedTrue: '审核通过',
   ApprovedFalse: '操作成功',
   fillReason: '请填写退回原因',
   returnBtn: '退回',

@@ -8,7 +8,6 @@ import cost from './cost'
 import crew from './crew'
 import crewManage from './crewManage'
 import cw from './cw'
-import dispatch from './dispatch'
 import energy from './energy'
 import funs from './funs'
 import home from './home'
@@ -48,7 +47,6 @@ export default {
   crew,
   crewManage,
   cw,
-  dispatch,
   energy,
   funs,
   home,

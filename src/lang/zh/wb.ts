@@ -1,18 +1,15 @@
 export default {
   common: {
-    auditPass: '审核通过',
     failedText: '加载失败，点击重试',
     finishedText: '没有更多了',
     returnReason: '请输入退回原因',
     viewAll: '查看全部',
   },
   inspection: {
-    checkType: '检查类型',
     notApplicable: '不适用',
   },
   report: {
     pending: '待处理',
-    content: '内容',
   },
   plan: {
     operateDate: '操作日期',

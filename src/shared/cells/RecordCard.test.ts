@@ -16,14 +16,14 @@ const card: Card = {
   title: 'vesselName',
   lines: [
     ['word.voyage', 'voyage'],
-    [['business.common.loadPort', 'portLoading'], fileCount()],
+    [['operation.loadingPort', 'portLoading'], fileCount()],
     fileCount('word.files'),
   ],
   status: 'statusName',
 }
 
 test('a misspelt label does not compile', () => {
-  expectTypeOf<['business.common.loadPrt', 'portLoading']>().not.toExtend<Line>()
+  expectTypeOf<['operation.loadingPrt', 'portLoading']>().not.toExtend<Line>()
 })
 
 test.each([

@@ -6,7 +6,7 @@ import { workQueue } from './queues'
 import { useRecordList } from './useRecordList'
 
 const filters = [
-  search('operation.message06'),
+  search('word.shipOrVoyage'),
   workQueue(),
   ships(),
   chips('status', 'common.status', () => []),

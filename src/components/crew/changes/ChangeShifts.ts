@@ -30,7 +30,7 @@ export const ChangeShifts = recordList({
     lines: [
       [
         ['word.ship', 'vesselName'],
-        ['crewManage.changeShifts.peopole', 'supervisor'],
+        ['crewManage.shiftInfo.supervisor', 'supervisor'],
       ],
       [
         ['crewManage.changeShifts.downCrew', 'seafarerNameDown'],
@@ -54,7 +54,7 @@ export const ChangesShiftsDetail = recordDetail({
         ['crewManage.changeShifts.transferPost', 'dutyName'],
         ['crewManage.changeShifts.downCrew', 'seafarerNameDown'],
         ['crewManage.changeShifts.onCrew', 'seafarerNameOn'],
-        ['crewManage.changeShifts.peopole', 'supervisor'],
+        ['crewManage.shiftInfo.supervisor', 'supervisor'],
         ['crewManage.changeShifts.changeDate', 'handoverDate'],
         ['crewManage.changeShifts.changeTime', 'handoverTime'],
         ['crewManage.changeShifts.changePlace', 'handoverPort'],

@@ -32,7 +32,7 @@ export const ScheduleContract = recordDetail({
         ['crewManage.allocateContract.position', 'servDutyName'],
         ['crewManage.allocateContract.onDate', 'onBoardDate'],
         ['crewManage.allocateContract.downDate', 'upBoardDate'],
-        ['crewManage.allocateContract.company', 'ownedOutCompName'],
+        ['crewManage.crewCert.dispatchCompany', 'ownedOutCompName'],
         ['crewManage.allocateContract.person', 'successionUser'],
       ],
       [filesCell('appendixFileUrl', 'word.files', 'addressCount')],

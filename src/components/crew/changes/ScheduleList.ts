@@ -28,7 +28,7 @@ export const ScheduleList = recordList({
     search('crewManage.allocate.placeHolder', { start: {} }),
     reviewQueue('statusFlag', '3'),
     menu('vesselIdArr', shipOptions),
-    dates('changeStartDate', 'changeEndDate', 'crewManage.screenCondition.allocaDate'),
+    dates('changeStartDate', 'changeEndDate', 'crewManage.allocate.allocateDate'),
   ],
   card: {
     title: ['crewManage.allocate.batchNo', 'batchNo'],
@@ -81,8 +81,8 @@ export const ScheduleDetail = recordDetail({
               ['crewManage.allocate.boardingStaff', 'seafarerNameOn'],
               ['crewManage.allocate.boatStaff', 'seafarerNameDown'],
             ],
-            ['crewManage.allocate.downDate', 'disembarkationDate'],
-            ['crewManage.allocate.upDate', 'embarkationDate'],
+            ['crewManage.allocateContract.downDate', 'disembarkationDate'],
+            ['crewManage.allocateContract.onDate', 'embarkationDate'],
             [
               ['crewManage.allocate.downPlace', 'disembarkationPlace'],
               ['crewManage.allocate.upPlace', 'embarkationPlace'],

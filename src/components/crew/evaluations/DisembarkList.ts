@@ -21,7 +21,7 @@ export const DisembarkList = recordList({
     reportQueue('searchType', ['', '1']),
     menu('onShipId', shipOptions),
     chips('dutyId', 'word.position', enabledDutyOptions),
-    dates('evaluateStartDate', 'evaluateEndDate', 'crewManage.screenCondition.evaluationDate'),
+    dates('evaluateStartDate', 'evaluateEndDate', 'crewManage.evaluation.appraisalDate'),
   ],
   card: {
     badge: ({ evaluateResult }) => gradeBadge(evaluateResult),
@@ -53,12 +53,12 @@ export const DisembarkDetail = recordDetail({
     crewBasics(
       [
         ['crewManage.evaluation.assessmentType', 'evaluateTypeValue'],
-        ['crewManage.evaluation.crewName', 'seafarerName'],
+        ['common.name', 'seafarerName'],
         ['word.ship', 'onShipName'],
         ['word.position', 'dutyName'],
-        ['crewManage.evaluation.onShipDate', 'onBroadDate'],
+        ['crewManage.allocateContract.onDate', 'onBroadDate'],
         ['crewManage.evaluation.onShipPort', 'onBroadPort'],
-        ['crewManage.evaluation.downShipDate', 'upBroadDate'],
+        ['crewManage.allocateContract.downDate', 'upBroadDate'],
         ['crewManage.evaluation.downShipPort', 'upBroadPort'],
         ['crewManage.evaluation.appraisalDate', first('evaluateDate')],
         ['crewManage.evaluation.examinationUser', first('evaluatePerson')],

@@ -22,7 +22,7 @@ export const crewResume = recordList({
     reportQueue('statusFlagArr'),
     menu('dutyId', applyPositionOptions, { start: () => undefined }),
     statuses(resumeStatusOptions, 'status'),
-    chips('ownedOutCompId', 'route.outSourceCompany', outsourcingCompanyOptions),
+    chips('ownedOutCompId', 'crewManage.crewCert.dispatchCompany', outsourcingCompanyOptions),
     chips('interviewResults', 'crewManage.interviewInfo.status', resumeResultOptions, { start: {} }),
   ],
   card: {
@@ -30,7 +30,7 @@ export const crewResume = recordList({
     title: 'seafarerName',
     colon: '：',
     lines: [
-      ['route.outSourceCompany', 'ownedOutCompName'],
+      ['crewManage.crewCert.dispatchCompany', 'ownedOutCompName'],
       [
         ['crewManage.assessInfo.applyPosition', 'dutyName'],
         ['word.telephone', 'phone'],

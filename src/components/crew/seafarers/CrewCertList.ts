@@ -25,7 +25,7 @@ export const CrewCertList = recordList({
     menu('crewStatusKey', crewOnShipStatusOptions, { start: () => '1' }),
     menu('statusStatus', crewCertificateStatusOptions, { start: () => 'EARLYWARNING' }),
     chips('ownedOutCompIds', 'crewManage.crewCert.dispatchCompany', dispatchServicerOptions, { start }),
-    chips('certificateId', 'crewManage.crewCert.allCert', certificateParameterOptions, { start }),
+    chips('certificateId', 'word.certificateType', certificateParameterOptions, { start }),
   ],
   card: {
     badge: ({ statusKey }) =>
@@ -36,11 +36,11 @@ export const CrewCertList = recordList({
     title: 'seafarerName',
     colon: '：',
     lines: [
-      ['crewManage.crewCert.onShip', 'vesselName'],
-      ['crewManage.crewCert.foreignCompany', 'ownedOutCompName'],
+      ['crewManage.evaluation.whereShip', 'vesselName'],
+      ['crewManage.crewCert.dispatchCompany', 'ownedOutCompName'],
       ['crewManage.cert.crtName', 'certificateName'],
-      ['crewManage.cert.crtCoding', 'certificateNo'],
-      [['crewManage.crewCert.expiryDate', 'expireDate'], fileLink('word.files', 'fileAddress', 'fileNum')],
+      ['word.certificateNo', 'certificateNo'],
+      [['word.expiryDate', 'expireDate'], fileLink('word.files', 'fileAddress', 'fileNum')],
       ['word.remarks', 'remark'],
       Validity,
     ],

@@ -30,9 +30,9 @@ const seafarer = recordDetail({
             sections: [
               cells([
                 ['common.name', 'seafarerName'],
-                ['crew.crewLibrary.proposedPosition', 'applyDutyName'],
+                ['crewManage.training.certDuty', 'applyDutyName'],
                 ['crew.crewLibrary.fileNumber', 'seafarerNumber'],
-                ['crewManage.basic.idNumber', 'seafarerIdNo'],
+                ['crew.basic.idNumber', 'seafarerIdNo'],
                 ['crewManage.library.birthday', 'birthday'],
                 ['crewManage.basic.age', age],
                 ['crewManage.basic.gender', 'seafarerSexValue'],
@@ -50,7 +50,7 @@ const seafarer = recordDetail({
                 ['crewManage.basic.politicsStatus', 'politicalValue'],
                 ['crewManage.basic.stateOfHealth', 'healthy'],
                 ['crewManage.basic.crewType', 'seafarerTypeValue'],
-                ['crewManage.basic.foreignCompany', 'ownedOutCompName'],
+                ['crewManage.crewCert.dispatchCompany', 'ownedOutCompName'],
                 ['salaryInfo.applicableShip', 'useVesselValue'],
                 ['crew.crewLibrary.safetyRecord', 'safetyRecord'],
                 ['crew.crewLibrary.bonusPenalty', 'rewardsPunishments'],
@@ -76,7 +76,7 @@ const seafarer = recordDetail({
               cells([
                 ['crewManage.basic.graduateInstitutions', 'school'],
                 ['crew.basic.educationalSystem', 'schoolSystem'],
-                ['crewManage.basic.educationBackground', 'educationValue'],
+                ['crew.basic.educationBackground', 'educationValue'],
                 ['crewManage.basic.degreeNumber', 'educationCertNo'],
                 ['crew.basic.admissionTime', 'enrollmentDate'],
                 ['crew.basic.closingTime', 'graduationDate'],

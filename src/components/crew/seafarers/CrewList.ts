@@ -36,18 +36,18 @@ const remark = ({ record }: { record: Data }) =>
   ])
 
 export const CrewList = recordList({
-  title: 'crewManage.library.title',
+  title: 'crewManage.title.crewBase',
   page: crewSeafarerInfoGetPageBySeafarer,
   filters: [
     search('crewManage.library.placeHolder'),
     menu('cdis', certifiedDutyOptions),
     menu('seafarerStatus', seafarerStatusOptions),
-    chips('outCompIds', 'zs.common.dispatchCompany', outsourcingCompanyOptions, { start }),
+    chips('outCompIds', 'crewManage.crewCert.dispatchCompany', outsourcingCompanyOptions, { start }),
     chips('socialSecurityKey', 'crewManage.library.socialInsuranceType', socialSecurityOptions, { start }),
-    chips('downBoardReasonKeys', 'crewManage.library.reason', disembarkReasonOptions, { start }),
+    chips('downBoardReasonKeys', 'crewManage.allocate.downReason', disembarkReasonOptions, { start }),
     chosenDates('beginBirthday', 'endBirthday', 'crewManage.library.birthday', { reach: birthdays }),
     chosenDates('beginOnday', 'endOnday', 'crewManage.library.planOnShipDate', { times }),
-    chosenDates('beginOnBoardDate', 'endOnBoardDate', 'crew.crewLibrary.embarkationDate', { times }),
+    chosenDates('beginOnBoardDate', 'endOnBoardDate', 'crewManage.allocateContract.onDate', { times }),
   ],
   card: {
     title: 'seafarerName',

@@ -11,7 +11,7 @@ import { recordList } from '@/shared/lists/recordList'
 import OnBoardState from './OnBoardState.vue'
 
 export const ShipcrewList = recordList({
-  title: 'crewManage.crews.title',
+  title: 'crewManage.title.shipCrew',
   page: crewOnBoardSeafarerInfoGetPageByOnSeafarer,
   filters: [
     search('crewManage.common.placeHolder'),
@@ -27,11 +27,11 @@ export const ShipcrewList = recordList({
     lines: [
       [
         ['word.ship', asSent('vesselName')],
-        ['crewManage.library.shipPost', asSent('onDutyName')],
+        ['crewManage.screenCondition.shipPost', asSent('onDutyName')],
       ],
       [
         ['word.telephone', asSent('mobilePhone')],
-        ['crew.service.boardingTime', day('onBoardDate')],
+        ['crewManage.allocateContract.onDate', day('onBoardDate')],
       ],
       [
         ['crewManage.crews.shipDays', asSent('onBoardTime')],

@@ -89,10 +89,10 @@ export const seafarerTabs: RecordTab[] = [
     card: {
       title: 'certificateName',
       lines: [
-        ['crewManage.cert.crtCoding', 'certificateNo'],
+        ['word.certificateNo', 'certificateNo'],
         [
           ['crewManage.cert.issuingDate', 'issueDate'],
-          ['crewManage.cert.maturityDate', 'expireDate'],
+          ['word.expiryDate', 'expireDate'],
         ],
         [['crewManage.cert.issuingPlace', 'issueAddress'], fileLink('word.files', 'fileAddress', 'fileNum')],
         ValidityOfOwn,
@@ -117,9 +117,9 @@ export const seafarerTabs: RecordTab[] = [
         ],
         [
           ['word.position', 'dutyName'],
-          ['crewManage.service.onShipTime', 'onBoardTime'],
+          ['crewManage.allocateContract.onDate', 'onBoardTime'],
         ],
-        ['crewManage.service.disembarkationTime', 'downBoardDate'],
+        ['crewManage.allocateContract.downDate', 'downBoardDate'],
       ],
     },
   }),
@@ -127,11 +127,11 @@ export const seafarerTabs: RecordTab[] = [
     key: 'FamilyInfo-Review',
     page: crewSeafarerFamilyInfoGetPageBySeafarerFamily,
     card: {
-      title: ['crewManage.common.name', 'memberName'],
+      title: ['common.name', 'memberName'],
       lines: [
         [
           ['crewManage.familyInformation.relationship', 'relations'],
-          ['crewManage.familyInformation.birthday', 'birthday'],
+          ['crewManage.library.birthday', 'birthday'],
         ],
         [
           ['crewManage.familyInformation.job', 'occupation'],
@@ -147,12 +147,12 @@ export const seafarerTabs: RecordTab[] = [
     key: 'InterviewManagement-Review',
     page: crewInterviewInfoGetPageByCondition,
     card: {
-      title: ['crewManage.interviewInfo.jobObjective', 'dutyName'],
+      title: ['crewManage.assessInfo.applyPosition', 'dutyName'],
       lines: [
-        [['crewManage.interviewInfo.ship', 'intendedShipName'], InterviewResult],
+        [['crew.crewLibrary.sendShip', 'intendedShipName'], InterviewResult],
         [
-          ['crewManage.interviewInfo.interviewUser', 'interviewPersons'],
-          ['crewManage.interviewInfo.date', 'interviewDates'],
+          ['crew.crewLibrary.interviewMan', 'interviewPersons'],
+          ['crew.crewLibrary.interviewDate', 'interviewDates'],
         ],
       ],
     },
@@ -163,11 +163,11 @@ export const seafarerTabs: RecordTab[] = [
     // The list of seafarers hands the name over.
     query: ({ seafarerName }) => ({ seafarerName }),
     card: {
-      title: ['crewManage.assignmentContract.number', 'contractNo'],
+      title: ['crewManage.allocateContract.contractNumber', 'contractNo'],
       lines: [
         [
-          ['crewManage.assignmentContract.date', 'signDate'],
-          ['crewManage.assignmentContract.status', ({ contractStatusKey }) => contractStates[contractStatusKey]],
+          ['crewManage.allocateContract.signingDate', 'signDate'],
+          ['crewManage.allocateContract.status', ({ contractStatusKey }) => contractStates[contractStatusKey]],
         ],
         ['common.startDate', 'beginDate'],
         ['common.endDate', 'endDate'],
@@ -182,12 +182,12 @@ export const seafarerTabs: RecordTab[] = [
       title: ['word.ship', 'vesselName'],
       lines: [
         [
-          ['crewManage.shiftInfo.post', 'dutyName'],
-          ['crewManage.shiftInfo.transferor', 'seafarerNameDown'],
+          ['crewManage.changeShifts.transferPost', 'dutyName'],
+          ['crewManage.changeShifts.downCrew', 'seafarerNameDown'],
         ],
         [
-          ['crewManage.shiftInfo.relay', 'seafarerNameOn'],
-          ['crewManage.shiftInfo.date', 'handoverDate'],
+          ['crewManage.changeShifts.onCrew', 'seafarerNameOn'],
+          ['crewManage.changeShifts.changeDate', 'handoverDate'],
         ],
         [
           ['crewManage.shiftInfo.supervisor', 'supervisor'],
@@ -211,7 +211,7 @@ export const seafarerTabs: RecordTab[] = [
           ['word.position', 'dutyName'],
           ['crewManage.evaluation.appraisalDate', 'evaluateDate'],
         ],
-        ['crewManage.evaluation.level', 'evaluatePerson'],
+        ['crewManage.evaluation.examinationUser', 'evaluatePerson'],
         fileLink('word.files', 'appendixUrl', 'appendixNum'),
       ],
     },
@@ -228,7 +228,7 @@ export const seafarerTabs: RecordTab[] = [
           ['crewManage.bankNo.openingProvinces', 'openBankProvValue'],
         ],
         [
-          ['crewManage.bankNo.relationship', 'relations'],
+          ['crewManage.familyInformation.relationship', 'relations'],
           ['word.mobileNumber', 'mobilePhone'],
         ],
         [
@@ -252,7 +252,7 @@ export const seafarerTabs: RecordTab[] = [
             ({ statusKey }) => t(statusKey === 'BLACK' ? 'crewManage.blackList.black' : 'crewManage.blackList.white'),
           ],
         ],
-        ['crewManage.blackList.reason', 'reason'],
+        ['common.reason', 'reason'],
       ],
     },
   }),

@@ -17,7 +17,7 @@ export const disembarkedCrewStatistics = recordList({
     menu('vesselId', shipOptions),
     menu('downBoardReasonKey', disembarkReasonOptionsWithAll),
     chips('dutyId', 'word.position', dutyChineseNameOptions),
-    dates('starDate', 'endDate', 'crew.crewLibrary.disembarkationDate'),
+    dates('starDate', 'endDate', 'crewManage.allocateContract.downDate'),
   ],
   card: {
     title: asSent('seafarerName'),
@@ -28,8 +28,8 @@ export const disembarkedCrewStatistics = recordList({
         ['word.ship', 'vesselName'],
       ],
       [
-        ['deploy.disembarkationDate', day('downBoardDate')],
-        ['deploy.disembarkReason', 'downBoardReasonValue'],
+        ['crewManage.allocateContract.downDate', day('downBoardDate')],
+        ['crewManage.allocate.downReason', 'downBoardReasonValue'],
       ],
       ['word.mobileNumber', 'mobilePhone'],
     ],

@@ -40,7 +40,7 @@ const contents = ({ detail }: Data): ContentBlock[] =>
     ],
   }))
 
-const issued: Cell = ['crewManage.training.releaseDate', 'orderIssuerDate']
+const issued: Cell = ['word.issueDate', 'orderIssuerDate']
 const receiver: Cell = ['crewManage.training.receiverName', 'conceitName']
 const receipt: readonly [Cell, Cell] = [
   ['crewManage.training.receiverDuty', 'conceitJob'],

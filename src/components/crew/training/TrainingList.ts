@@ -67,8 +67,8 @@ export const TrainingDetail = recordDetail({
   tabs: [
     crewBasics(
       [
-        ['crewManage.training.crewName', 'seafarerName'],
-        ['crewManage.training.ship', 'intendedShipName'],
+        ['common.name', 'seafarerName'],
+        ['crew.crewLibrary.sendShip', 'intendedShipName'],
         ['word.preparedBy', 'operateUserName'],
         ['word.preparationDate', 'operateDate'],
         ['crewManage.training.certDuty', 'intendedDutyName'],

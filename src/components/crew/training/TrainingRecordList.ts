@@ -20,7 +20,7 @@ function present(title: MessageKey, detail: Data[], type: string): ContentBlock 
     title: t(title),
     entries: people.map(({ trainedName, sign }) => [
       line('common.name', trainedName),
-      signed('crewManage.training.sign', sign),
+      signed('word.signature', sign),
     ]),
   }
 }
@@ -35,7 +35,7 @@ const contents = ({ detail, ...record }: Data): ContentBlock[] => [
       [
         { text: record.assessmentSituation },
         line('crewManage.training.assessmentTime', record.assessmentSituationDate),
-        signed('crewManage.training.sign', record.assessmentSituationSignature),
+        signed('word.signature', record.assessmentSituationSignature),
       ],
     ],
   },

@@ -16,8 +16,8 @@ export const CargoDocuments = recordList({
         ['operation.PortOf', 'portRev'],
       ],
       [
-        ['business.common.loadPort', 'portLoading'],
-        ['business.common.unloadPort', 'portDischarge'],
+        ['operation.loadingPort', 'portLoading'],
+        ['operation.PortDischarge', 'portDischarge'],
       ],
       [
         ['operation.LadingCargoQuantityTons', 'cargoSingle'],

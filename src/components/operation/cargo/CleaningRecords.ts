@@ -13,7 +13,7 @@ import { cargoBasics, sheet } from './cargoRecord'
 export const CleaningRecords = recordList({
   title: 'operation.CleaningRecords',
   page: operationCleaningRecordsInfoGetPageByCondition,
-  filters: recordFilters('operation.remark56', operationCleaningRecordsInfoStatusOptions),
+  filters: recordFilters('word.shipVoyageOrAuthor', operationCleaningRecordsInfoStatusOptions),
   card: {
     title: 'vesselName',
     lines: [

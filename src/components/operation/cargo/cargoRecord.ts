@@ -45,7 +45,7 @@ export function cargoRecord(kind: CargoRecord) {
     list: recordList({
       title: kind.title,
       page: kind.page,
-      filters: recordFilters(kind.placeholder ?? 'operation.remark56', kind.statuses),
+      filters: recordFilters(kind.placeholder ?? 'word.shipVoyageOrAuthor', kind.statuses),
       card: {
         title: 'vesselName',
         lines: [...heads, ['word.remarks', 'remarks'], ...maker()],

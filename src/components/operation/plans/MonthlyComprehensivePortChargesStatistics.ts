@@ -23,7 +23,7 @@ export const MonthlyComprehensivePortChargesStatistics = figuresTable({
           [
             ['operation.BusinessAnalysis40', asSent('portBudgetYear')],
             ['operation.BusinessAnalysis41', asSent('portTotalSpending')],
-            ['operation.BusinessAnalysis42', asSent('progress')],
+            ['operation.BusinessAnalysis25', asSent('progress')],
           ],
           { heading: 'operation.BusinessAnalysis39', columns: 3 },
         ),

@@ -37,14 +37,14 @@ export const MonthlyOperationIndexStatistics = figuresTable({
   query: { statusFlagArr: '1' },
   filters: [...voyageFilters, monthMenu('reportDate')],
   panels: [
-    indicator('operation.BusinessAnalysis10', ['svoyaNum', 'syVoyaNum'], ['avoyaNum', 'ayVoyaNum']),
+    indicator('operation.voyageCount', ['svoyaNum', 'syVoyaNum'], ['avoyaNum', 'ayVoyaNum']),
     indicator(
       'operation.BusinessAnalysis11',
       ['soriginalHairVolume', 'syOriginalHairVolume'],
       ['aoriginalHairVolume', 'ayOriginalHairVolume'],
     ),
     indicator('operation.BusinessAnalysis12', ['stotalMileage', 'syTotalMileage']),
-    indicator('operation.BusinessAnalysis13', ['sthousandTurnover', 'syThousandTurnover']),
+    indicator('operation.monthly28', ['sthousandTurnover', 'syThousandTurnover']),
     indicator('operation.BusinessAnalysis14', ['sboatBoardPoorCargo', 'syBoatBoardPoorCargo']),
     indicator(
       'operation.BusinessAnalysis15',

@@ -24,13 +24,13 @@ const fleetAndShips: Call = async (query) => {
 const [inBallast, laden, inAll] = [asSent('noLoad'), asSent('cargo'), asSent('totalMileage')]
 
 const distances: Cell[] = [
-  ['operation.BusinessAnalysis31', inBallast],
-  ['operation.BusinessAnalysis32', laden],
-  ['operation.BusinessAnalysis33', inAll],
-  ['operation.BusinessAnalysis34', inBallast],
-  ['operation.BusinessAnalysis35', laden],
-  ['operation.BusinessAnalysis36', inAll],
-  ['operation.BusinessAnalysis37', inBallast],
+  ['operation.monthly25', inBallast],
+  ['operation.monthly26', laden],
+  ['operation.BusinessAnalysis12', inAll],
+  ['operation.monthly25', inBallast],
+  ['operation.monthly26', laden],
+  ['operation.BusinessAnalysis12', inAll],
+  ['operation.monthly25', inBallast],
 ]
 
 /** How far each ship sailed in a month, with and without cargo. */
@@ -42,7 +42,7 @@ export const MonthlyOperationRateStatistics = figuresTable({
     {
       title: asSent('vesselName'),
       sections: [
-        grid(distances, { heading: 'operation.BusinessAnalysis30', columns: 3 }),
+        grid(distances, { heading: 'operation.distanceSailed', columns: 3 }),
         grid(
           [
             ['operation.monthly25', inBallast],

@@ -23,22 +23,22 @@ export const MonthlyOperationYoY = figuresTable({
   filters: monthFilters,
   panels: [
     {
-      title: () => t('operation.OperationStatistics05'),
+      title: () => t('operation.BusinessAnalysis22'),
       sections: [
         compared('operation.OperationStatistics06', 'currentBusinessVolume', 'beforeBusinessVolume', asSent('growthRate')),
-        compared('operation.OperationStatistics10', 'currentVoyageNum', 'beforeVoyageNum', unknown),
+        compared('operation.voyageCount', 'currentVoyageNum', 'beforeVoyageNum', unknown),
       ],
     },
     {
       title: () => t('operation.OperationStatistics13'),
       sections: [
         compared(
-          'operation.OperationStatistics11',
+          'operation.OperationStatistics06',
           'currentBusinessVolumeInterval',
           'beforeBusinessVolumeInterval',
           asSent('growthRateInterval'),
         ),
-        compared('operation.OperationStatistics12', 'currentVoyageNumInterval', 'beforeVoyageNumInterval', unknown),
+        compared('operation.voyageCount', 'currentVoyageNumInterval', 'beforeVoyageNumInterval', unknown),
       ],
     },
   ],

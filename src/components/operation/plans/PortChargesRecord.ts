@@ -66,8 +66,8 @@ export const PortChargesRecordDetail = recordDetail({
           voyage,
           within(voyage, [
             grid([
-              ['operation.PortCommission30', 'loadingPort'],
-              ['operation.PortCommission31', 'unloadingPort'],
+              ['word.loadingPort', 'loadingPort'],
+              ['word.dischargePort', 'unloadingPort'],
             ]),
             grid([['word.remarks', 'recordMemo']], { columns: 1 }),
           ]),
@@ -76,8 +76,8 @@ export const PortChargesRecordDetail = recordDetail({
           childCards(expenses, {
             title: asSent('expenseName'),
             lines: [
-              ['operation.PortCommission33', 'loadingPort'],
-              ['operation.PortCommission34', 'unloadingPort'],
+              ['word.loadingPort', 'loadingPort'],
+              ['word.dischargePort', 'unloadingPort'],
               ['word.remarks', 'recordMemo'],
             ],
           }),

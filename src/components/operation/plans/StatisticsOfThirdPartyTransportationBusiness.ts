@@ -20,8 +20,8 @@ export const StatisticsOfThirdPartyTransportationBusiness = figuresTable({
       sections: [
         grid(
           [
-            ['operation.BusinessAnalysis43', 'voyage'],
-            ['operation.BusinessAnalysis44', 'freight'],
+            ['operation.voyageCount', 'voyage'],
+            ['operation.cargoVolume', 'freight'],
             ['operation.BusinessAnalysis45', 'transportIncome'],
           ],
           { columns: 3 },

@@ -15,7 +15,7 @@ export const VoyageDataStatistics = figuresTable({
       sections: [
         grid(
           [
-            ['operation.rawData02', 'voyageNum'],
+            ['word.voyageNo', 'voyageNum'],
             ['operation.rawData03', 'settlementMonth'],
             ['operation.rawData04', 'actualMonth'],
           ],
@@ -24,8 +24,8 @@ export const VoyageDataStatistics = figuresTable({
         grid(
           [
             ['operation.rawData06', asSent('startPort')],
-            ['operation.rawData07', asSent('loadingPort')],
-            ['operation.rawData08', asSent('unloadingPort')],
+            ['word.loadingPort', asSent('loadingPort')],
+            ['word.dischargePort', asSent('unloadingPort')],
           ],
           { heading: 'operation.rawData05', columns: 3 },
         ),

@@ -41,7 +41,7 @@ const schedule = documentTab('operation.monthlySchedule', {
 const scheduleOf = ({ appendix }: Data): Data => appendix ?? {}
 
 export const configurationPlanDetail = recordDetail({
-  title: 'operation.configurationPlanDetail',
+  title: 'operation.configurationPlan',
   record: operationConfigurationPlanInfoFindInfoById,
   tabs: [
     basics([['word.month', 'month'], ...maker()]),

@@ -17,7 +17,7 @@ export const estimatesPortEnvoys = recordList({
     menu('years', operationBudgetDisbursementInfoYearOptions, { caption: 'operation.allYear' }),
   ],
   card: {
-    title: ['operation.particularYear', 'years'],
+    title: ['word.calendarYear', 'years'],
     lines: [
       ['operation.BudgetPortEnvoyFee', 'disbursementIds'],
       ['word.remarks', 'remarks'],
@@ -28,10 +28,10 @@ export const estimatesPortEnvoys = recordList({
 })
 
 export const estimatesPortEnvoysDetail = recordDetail({
-  title: 'operation.estimatesPortEnvoysDetail',
+  title: 'operation.estimatesPortEnvoys',
   record: operationBudgetDisbursementInfoFindInfoById,
   tabs: [
-    basics([['operation.particularYear', 'years'], ...maker()], { status: false }),
+    basics([['word.calendarYear', 'years'], ...maker()], { status: false }),
     documentTab('operation.BudgetPortEnvoyFee', {
       name: 'sailingPlanTemplateName',
       picture: 'sailingPlanTemplatePath',

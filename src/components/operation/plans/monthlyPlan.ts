@@ -31,7 +31,7 @@ export const monthlyPlan = recordList({
 })
 
 export const monthlyPlanDetail = recordDetail({
-  title: 'operation.monthlyPlanDetail',
+  title: 'operation.monthlyPlan',
   record: operationMonthPlanInfoFindInfoById,
   tabs: [
     basics([['word.month', 'month'], ...maker()], { status: 'status' }),

@@ -19,7 +19,7 @@ export const revenueBudget = recordList({
   card: {
     title: ['operation.budgetSheet', 'budgetNumber'],
     lines: [
-      ['operation.particularYear', 'years'],
+      ['word.calendarYear', 'years'],
       ['operation.imoNumber', 'imoNumber'],
       ...maker(),
     ],
@@ -34,7 +34,7 @@ export const revenueBudgetDetail = recordDetail({
     basics(
       [
         ['operation.budgetSheet', 'budgetNumber'],
-        ['operation.particularYear', 'years'],
+        ['word.calendarYear', 'years'],
         ...maker(),
       ],
       { status: 'flagStatus' },

@@ -42,7 +42,7 @@ export const agentEntrustedConfirmationFormDetail = recordDetail({
         ['word.ship', 'vesselName'],
         ...maker(),
         ['word.voyage', 'voyage'],
-        ['business.common.unloadPort', 'dischargePort'],
+        ['operation.PortDischarge', 'dischargePort'],
         ['operation.descriptionGoods', 'goodsName'],
         ['operation.PartyName', 'partyAName'],
       ],
@@ -52,7 +52,7 @@ export const agentEntrustedConfirmationFormDetail = recordDetail({
       title: 'operation.agentEntrustedConfirmationForm',
       sections: [
         cells([
-          ['operation.NameAgency', 'agentCompanyName'],
+          ['operation.nameAgency', 'agentCompanyName'],
           ['operation.proxySource', 'proxySource'],
           ['operation.EstimatesPortDues', 'portPrepaid'],
           ['operation.RemarksPortChargesPrepaid', 'portPrepaidRemarks'],

@@ -47,7 +47,7 @@ export const dynamicReport = recordList({
   page: operationSchedulingDynamicInfoGetPageByCondition,
   query: { month: '' },
   filters: [
-    search('operation.message06'),
+    search('word.shipOrVoyage'),
     workQueue(),
     ships(),
     statuses(operationSchedulingDynamicInfoStatusOptions, 'status'),
@@ -58,8 +58,8 @@ export const dynamicReport = recordList({
     lines: [
       ['word.ship', 'vesselName'],
       ['word.voyage', 'voyage'],
-      ['operation.reporter', 'reportMan'],
-      ['operation.reportDate', 'reportDate'],
+      ['word.reportedBy', 'reportMan'],
+      ['word.reportDate', 'reportDate'],
     ],
     status: 'statusName',
   },
@@ -74,8 +74,8 @@ export const dynamicReport = recordList({
 const head: Cell[] = [
   ['word.ship', 'vesselName'],
   ['operation.reportType', 'reportType'],
-  ['operation.reporter', 'reportMan'],
-  ['operation.reportDate', 'reportDate'],
+  ['word.reportedBy', 'reportMan'],
+  ['word.reportDate', 'reportDate'],
 ]
 const voyage: Cell[] = [
   ['word.voyage', 'voyage'],

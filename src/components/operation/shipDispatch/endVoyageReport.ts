@@ -14,14 +14,14 @@ import { recordFilters } from '../filters'
 export const endVoyageReport = recordList({
   title: 'operation.EndVoyageReport',
   page: operationVoyageEndInfoGetPageByCondition,
-  filters: recordFilters('operation.remark39', operationVoyageEndInfoStatusOptions),
+  filters: recordFilters('word.shipVoyageOrAuthor', operationVoyageEndInfoStatusOptions),
   card: {
     title: 'vesselName',
     lines: [
       ['word.voyage', 'voyage'],
       ['word.route', 'routes'],
       [
-        ['operation.remark37', 'navigationMileage'],
+        ['word.distanceSailed', 'navigationMileage'],
         ['operation.remark42', 'totalTime'],
       ],
       ...maker(),
@@ -87,10 +87,10 @@ export const endVoyageReportDetail = recordDetail({
         ['word.voyage', 'voyage'],
         ...maker(),
         ['word.route', 'routes'],
-        ['operation.remark37', 'navigationMileage'],
-        ['energy.message03', 'startVoyageDate'],
-        ['energy.EndVoyageTime', 'endVoyageDate'],
-        ['operation.remark40', 'operatingTime'],
+        ['word.distanceSailed', 'navigationMileage'],
+        ['word.voyageStart', 'startVoyageDate'],
+        ['word.voyageEnd', 'endVoyageDate'],
+        ['operation.operatingTime', 'operatingTime'],
         ['operation.remark41', 'nonOperatingTime'],
         ['operation.remark42', 'totalTime'],
         ['operation.remark43', 'totalStopTime'],
@@ -102,7 +102,7 @@ export const endVoyageReportDetail = recordDetail({
       { after: [filesCell()] },
     ),
     {
-      title: 'operation.voyageInformation',
+      title: 'energy.voyageInformation',
       sections: within(firstRow, [
         grid(
           [
@@ -113,10 +113,10 @@ export const endVoyageReportDetail = recordDetail({
           { heading: 'word.route', columns: 3 },
         ),
         grid([
-          ['operation.VoyageStartTime', 'voyageStartTime'],
-          ['operation.VoyageEnttTime', 'voyageEndTime'],
+          ['word.voyageStart', 'voyageStartTime'],
+          ['word.voyageEnd', 'voyageEndTime'],
           ['operation.TotalVoyageTime', 'voyageAmountTime'],
-          ['operation.PrimaryQuantityTon', 'primaryQuantity'],
+          ['operation.primaryQuantity', 'primaryQuantity'],
           ['operation.LoadTankerPlateTons', 'inOilDeckAmount'],
           ['operation.LoadUnloadingTankerTon', 'outOilDeckAmount'],
           ['operation.commodity', 'commodity'],
@@ -139,7 +139,7 @@ export const endVoyageReportDetail = recordDetail({
             ['operation.fullLoad', 'workFullLoad'],
             ['word.total', 'combined'],
           ],
-          { heading: 'operation.MileageNauticalMiles', columns: 3 },
+          { heading: 'word.distanceSailed', columns: 3 },
         ),
         panels([
           { title: 'operation.remark48', sections: hours },

@@ -11,7 +11,7 @@ import { recordFilters } from '../filters'
 
 export const ports: [Cell, Cell] = [
   ['operation.remark49', 'beforePort'],
-  ['operation.remark50', 'nextPort'],
+  ['operation.nextPort', 'nextPort'],
 ]
 interface VoyageDeclaration {
   /** Names the list, the document on its cards and the document's tab. */

@@ -20,12 +20,12 @@ export const MaterialCgApplyDetail = application(materials, {
     ['word.requiredAt', 'demandPlace'],
   ],
   line: {
-    title: ['cg.cgsmadetail.materialName', 'materialName'],
+    title: ['word.material', 'materialName'],
     lines: [
       ...material,
       [
         ['word.unit', 'measurementUnit'],
-        ['bj.addApplyDetailTable.brandId', 'brandName'],
+        ['word.brand', 'brandName'],
       ],
       [
         ['word.quantityRequested', ({ applQuantity }) => applQuantity || 0],

@@ -19,11 +19,11 @@ export const SpareApplyDetail = application(spareParts, {
     ['word.requiredAt', 'demandPlace'],
   ],
   line: {
-    title: ['bj.deviceManual.spName', 'spName'],
+    title: ['word.sparePart', 'spName'],
     lines: [
       ...sparePart,
       [
-        ['bj.addApplyDetailTable.brandId', 'brandName'],
+        ['word.brand', 'brandName'],
         ['word.quantityRequested', 'applQuantity'],
       ],
       [['word.quantityApproved', 'verifyQuantity'], files],

@@ -42,7 +42,7 @@ export const comparisonList = (chain: Chain, { ofAll = '3', ...list }: Compariso
       lines: [
         ['cg.spareParity.parityNo', 'enquiryNo'],
         ['cg.spareParity.purchaseContent', 'deviceName'],
-        ['cg.spareParity.openComparison', 'openParityWay'],
+        ['word.comparisonMethod', 'openParityWay'],
         maker('makeUserName', 'makeDate'),
       ],
       status: 'statusName',
@@ -65,21 +65,21 @@ const quotation = (chain: Chain): Card => ({
   lines: [
     ({ record }: Data) => h(QuotedPrices, { quotation: record, open: toBill(chain, '2', 'quotesId') }),
     [
-      'cg.naviParity.tranfeeAndOther',
+      'cg.sparePurchase.freight',
       (quotation) =>
         Number(quotation.transFee)
           ? amount(quotation.transFee, quotation.currencyName) + freightNote(quotation)
           : '0.00',
     ],
     [
-      ['cg.spareParity.discount', 'discount'],
+      ['cg.oilPurchase.discount', 'discount'],
       ({ record: { mark, afterDiscountLower, currencyName } }: Data) =>
         mark === 'leftOut'
           ? ''
           : LabelledValue({
               record: {},
               cell: [
-                'cg.naviParity.discountTotalAmount',
+                'cg.oilPurchase.discountTotal',
                 () => (afterDiscountLower ? amount(afterDiscountLower, currencyName) : undefined),
               ],
             }),
@@ -93,12 +93,12 @@ const quotation = (chain: Chain): Card => ({
       ['cg.applydetails.payTypeFlag', 'settlementFlagName'],
     ],
     [
-      ['cg.applydetails.quotesValid', 'quotesValid'],
-      ['cg.applydetails.invoiceFlag', 'invoice'],
+      ['cg.sparePurchase.validPeriod', 'quotesValid'],
+      ['cg.sparePurchase.InvoiceType', 'invoice'],
     ],
     [
       [taxRate, withUnit('taxRate', '%')],
-      ['cg.spareParity.organizationCurrencyExchange', 'currencyRates'],
+      ['cg.materialPurchase.organizationCurrencyExchange', 'currencyRates'],
     ],
   ],
 })

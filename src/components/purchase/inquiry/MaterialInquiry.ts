@@ -12,17 +12,17 @@ export const MaterialInquiryDetail = inquiry(materials, {
   title: 'cg.materialPurchase.materialInquiryDetail',
   record: purMaEnquiryInfoSelectDetail,
   line: {
-    title: ['cg.cgsmadetail.materialName', 'materialName'],
+    title: ['word.material', 'materialName'],
     colon: ': ',
     lines: [
       ...material,
       [
         ['word.unit', 'measurementUnit'],
-        ['cg.cgsmadetail.enquiryBrand', 'brandName'],
+        ['cg.sparePurchase.enquiryBrandName', 'brandName'],
       ],
       [
         ['word.quantityApproved', 'verifyQuantity'],
-        ['cg.materialPurchase.applQuantity', 'applQuantity'],
+        ['cg.sparePurchase.applQuantity', 'applQuantity'],
       ],
       files,
       ['word.remarks', 'remark'],

@@ -14,11 +14,11 @@ export const SpareInquiryDetail = inquiry(spareParts, {
   record: purSpEnquiryInfoSelectDetail,
   attachmentsLabel: 'common.appends',
   line: {
-    title: ['cg.cgsparedetail.spName', asSent('spName')],
+    title: ['word.sparePart', asSent('spName')],
     lines: [
       ...sparePart,
       [
-        ['cg.sparePurchase.brandName', 'brandName'],
+        ['cg.sparePurchase.enquiryBrandName', 'brandName'],
         ['word.quantityApproved', 'verifyQuantity'],
       ],
       [['cg.sparePurchase.applQuantity', 'applQuantity'], files],

@@ -28,7 +28,7 @@ export const inquiryList = (chain: Chain, list: InquiryList): Component =>
   purchaseList({
     filters: [queue, ship, statuses(() => purchaseStatusOptions('', 'enquiry'), 'status')],
     ...list,
-    search: 'cg.querytitle3',
+    search: 'cg.querytitle4',
     card: {
       title: asSent('title'),
       lines: [
@@ -52,13 +52,13 @@ export const openingWay = ({ openParityWay }: Data) =>
 
 /** What suppliers are told of an inquiry for spare parts or materials. */
 const terms: Cell[] = [
-  ['cg.pSparepart.sparepartList.enquiryNo', 'enquiryNo'],
+  ['cg.oilPurchase.enquiryNo', 'enquiryNo'],
   ['word.ship', 'vesselName'],
   ['zs.common.responsibleDepartment', 'responsibilityDeptName'],
   ...maker('makeUserName', 'makeDate'),
   ['word.title', 'title'],
   ['cg.oilPurchase.purchaseType', 'purchaseTypeName'],
-  ['cg.sparePurchase.openWay', openingWay],
+  ['word.comparisonMethod', openingWay],
   ['cg.naviInquiry.inquiryDate', openPeriod],
   ['word.requiredAt', 'demandPlace'],
   ['cg.leadTime', 'deliveryTerm'],
@@ -68,7 +68,7 @@ const supplier: Card = {
   title: ['word.supplier', 'vendorName'],
   lines: [
     [
-      ['cg.oilPurchase.totalPrice', money('afterDiscountLower')],
+      ['word.totalQuoted', money('afterDiscountLower')],
       ['common.status', 'statusName'],
     ],
     ['word.remarks', 'remark'],

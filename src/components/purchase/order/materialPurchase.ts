@@ -33,7 +33,7 @@ export const materialPurchaseDetail = order(materials, {
     exchangeRate: 'cg.materialPurchase.organizationCurrencyExchange',
   }),
   line: {
-    title: ['cg.materialPurchase.materialName', 'materialName'],
+    title: ['word.material', 'materialName'],
     lines: [
       ...material,
       [
@@ -45,12 +45,12 @@ export const materialPurchaseDetail = order(materials, {
         ['word.quantityOrdered', 'verifyQuantity'],
       ],
       [
-        ['cg.materialPurchase.unitPrice', price('bargainPrice')],
+        ['word.unitPrice', price('bargainPrice')],
         ['cg.naviPurchase.price', price('decidePrice')],
       ],
       [
         [taxRate, withUnit('taxRate', '%')],
-        ['cg.naviQuotation.subtotal', subtotal],
+        ['word.subtotal', subtotal],
       ],
       files,
       ['word.remarks', 'remark'],

@@ -43,22 +43,22 @@ export const sparePurchaseDetail = order(spareParts, {
     exchangeRate: { label: () => `${t('cg.materialPurchase.organizationCurrencyExchange')} (%)` },
   }),
   line: {
-    title: ['cg.cgsparedetail.spName', 'spName'],
+    title: ['word.sparePart', 'spName'],
     lines: [
       ...sparePart,
       [
         ['cg.sparePurchase.PurchasingBrand', 'enquiryBrandName'],
-        ['cg.oilPurchase.enquiryQuantity', 'applQuantity'],
+        ['cg.sparePurchase.applQuantity', 'applQuantity'],
       ],
       [
         ['word.quantityOrdered', 'verifyQuantity'],
-        ['cg.materialPurchase.unitPrice', price('bargainPrice')],
+        ['word.unitPrice', price('bargainPrice')],
       ],
       [
         ['cg.naviPurchase.price', price('decidePrice')],
         [taxRate, taxOrNone],
       ],
-      [['cg.naviQuotation.subtotal', subtotal], files],
+      [['word.subtotal', subtotal], files],
       ['word.remarks', 'remark'],
     ],
   },

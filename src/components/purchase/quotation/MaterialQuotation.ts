@@ -21,12 +21,12 @@ export const MaterialQuotationDetail = quotation(materials, {
       ...material,
       [
         ['word.unit', 'measurementUnit'],
-        ['cg.cgsparedetail.sparepartBrand', 'brandName'],
+        ['word.brand', 'brandName'],
       ],
       ['cg.sparePurchase.quotationBrandName', 'enquiryBrandName'],
       [
-        ['cg.materialPurchase.applQuantity', 'applQuantity'],
-        ['cg.materialPurchase.unitPrice', price('unitPrice')],
+        ['cg.sparePurchase.applQuantity', 'applQuantity'],
+        ['word.unitPrice', price('unitPrice')],
       ],
       [
         [taxRate, taxOrNone],

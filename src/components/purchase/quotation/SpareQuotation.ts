@@ -16,7 +16,7 @@ export const SpareQuotationDetail = quotation(spareParts, {
   record: purSpQuotesInfoSelectDetail,
   terms: inquiryAndTerms(withUnit('taxRate', '%')),
   line: {
-    title: ['cg.cgsparedetail.spName', 'spName'],
+    title: ['word.sparePart', 'spName'],
     colon: ': ',
     lines: [
       ...sparePart,
@@ -38,7 +38,7 @@ export const SpareQuotationDetail = quotation(spareParts, {
   },
   amounts: [
     [
-      'cg.oilPurchase.totalQuotation',
+      'word.totalQuoted',
       (quotation) =>
         (quotation.totalAmountLower ? roundTo(sum([quotation.totalAmountLower, quotation.transFee]), 2) : emptyTxt) +
         (currencyName(quotation) ?? emptyTxt),

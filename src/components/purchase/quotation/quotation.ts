@@ -46,7 +46,7 @@ export const quotationList = (chain: Chain, list: QuotationList): Component =>
         icon: 'shop-o',
         title: ['word.supplier', asSent('vendorName')],
         lines: [
-          ['cg.oilPurchase.quotationNo', asSent('quotesNo')],
+          ['word.quotationNo', asSent('quotesNo')],
           ['common.status', asSent('statusName')],
         ],
         opens: toBill(chain, '2', 'quotesId'),
@@ -64,7 +64,7 @@ export const invoiceType = (quotation: Data) => ownCode('INVOICE_FLAG', 'invoice
 export const inquiryAndTerms = (taxRateOf: Value): RecordTab[] => [
   basics(
     [
-      ['cg.naviQuotation.quotationNo', 'quotesNo'],
+      ['word.quotationNo', 'quotesNo'],
       ['word.ship', 'vesselName'],
       ['cg.naviInquiry.inquiryDate', openPeriod],
       ['cg.leadTime', 'deliveryTerm'],
@@ -82,8 +82,8 @@ export const inquiryAndTerms = (taxRateOf: Value): RecordTab[] => [
         ['cg.leadTime', 'stockingTime'],
         ['cg.sparePurchase.deliveryPlace', 'quotesDeliveryPlace'],
         ['cg.sparePurchase.deliveryType', 'deliveryType'],
-        ['cg.sparePurchase.originalCurrency', currencyName],
-        ['cg.parity.payTypeFlag', paymentTerms],
+        ['word.currency', currencyName],
+        ['cg.applydetails.payTypeFlag', paymentTerms],
         ['cg.sparePurchase.validPeriod', 'quotesValid'],
         ['cg.sparePurchase.freight', freight],
         ['cg.sparePurchase.InvoiceType', invoiceType],
@@ -96,7 +96,7 @@ export const inquiryAndTerms = (taxRateOf: Value): RecordTab[] => [
 
 /** The totals of materials and navigation supplies, without the freight. */
 const goodsTotals: Cell[] = [
-  ['cg.oilPurchase.totalQuotation', (quotation) => amount(quotation.totalAmountLower, currencyName(quotation))],
+  ['word.totalQuoted', (quotation) => amount(quotation.totalAmountLower, currencyName(quotation))],
   ['cg.oilPurchase.discount', ({ discount }) => discount || '100.00'],
   ['cg.oilPurchase.discountTotal', (quotation) => amount(discounted(quotation), currencyName(quotation))],
 ]

@@ -18,19 +18,19 @@ export const materialStatementDetail = statement(materials, {
   way: materialStatement,
   amounts: amountsWithFreight,
   line: {
-    title: ['cg.cgsmadetail.materialName', 'materialName'],
+    title: ['word.material', 'materialName'],
     lines: [
       [
-        ['cg.cgsmadetail.materialCode', 'materialCode'],
+        ['word.materialCode', 'materialCode'],
         ['word.unit', 'measurementUnit'],
       ],
       [
-        ['cg.sparePurchase.specification', 'specification'],
+        ['word.specification', 'specification'],
         ['word.quantityOrdered', 'applQuantity'],
       ],
       [
         [
-          'cg.sparePurchase.listPrice',
+          'cg.materialPurchase.noTaxPricing',
           (line) => (line.bargainPrice ? inCurrency(line.bargainPrice, currency(line)) : undefined),
         ],
         ['word.quantityReceived', 'inStoreQuantity'],
@@ -39,7 +39,7 @@ export const materialStatementDetail = statement(materials, {
         ['cg.cgsparedetail.settlementPrice', priceInCurrency('unitPrice')],
         ['cg.cgsparedetail.taxes', 'taxes'],
       ],
-      [['cg.sparePurchase.subtotalTax', subtotal], files],
+      [['cg.sparePurchase.subtotalAfterTax', subtotal], files],
       ['word.description', 'maDescription'],
       ['word.remarks', 'remark'],
     ],

@@ -22,23 +22,23 @@ export const naviStatementDetail = statement(charts, {
     colon: ': ',
     lines: [
       [
-        ['cg.naviInquiry.imgNum', 'mcNumber'],
+        ['word.chartNo', 'mcNumber'],
         ['word.unit', 'measurementUnit'],
       ],
       [
         ['cg.navStatementPurchase.supplyNum', 'inStoreQuantity'],
-        ['cg.naviInquiry.shipVersion', 'publishVersion'],
+        ['word.editionOnBoard', 'publishVersion'],
       ],
       [
         ['word.quantityOrdered', 'applQuantity'],
-        ['cg.naviInquiry.applyVersion', 'applVersion'],
+        ['word.editionRequested', 'applVersion'],
       ],
       [
-        ['cg.navStatementPurchase.settlementPrice', ({ unitPrice }) => fullPrice(unitPrice)],
-        ['cg.navStatementPurchase.unitPrice', price('bargainPrice')],
+        ['cg.cgsparedetail.settlementPrice', ({ unitPrice }) => fullPrice(unitPrice)],
+        ['cg.materialPurchase.noTaxPricing', price('bargainPrice')],
       ],
       [
-        'cg.naviQuotation.subtotal',
+        'word.subtotal',
         ({ inStoreQuantity, subtotal }) => (inStoreQuantity ? amount(subtotal) : undefined),
       ],
       ['word.description', 'mapDescription'],

@@ -25,14 +25,14 @@ export const spareStatementDetail = statement(spareParts, {
   attachmentsLabel: 'word.files',
   amounts: [['cg.materialPurchase.taxPoint', taxPoint], ...amountsWithFreight],
   line: {
-    title: ['cg.cgsparedetail.spName', 'spName'],
+    title: ['word.sparePart', 'spName'],
     lines: [
       [
-        ['cg.sparePurchase.partsDeviceName', 'partsDeviceName'],
+        ['word.component', 'partsDeviceName'],
         ['word.unit', 'measurementUnit'],
       ],
       [
-        ['cg.sparePurchase.spCode', 'spCode'],
+        ['word.partNo', 'spCode'],
         ['word.quantityOrdered', 'applQuantity'],
       ],
       [
@@ -40,7 +40,7 @@ export const spareStatementDetail = statement(spareParts, {
         ['cg.sparePurchase.PurchasingBrand', 'brandName'],
       ],
       [
-        ['cg.sparePurchase.specification', 'specification'],
+        ['word.specification', 'specification'],
         ['word.quantityReceived', 'inStoreQuantity'],
       ],
       [
@@ -49,7 +49,7 @@ export const spareStatementDetail = statement(spareParts, {
       ],
       [
         ['cg.materialPurchase.noTaxPricing', priceInCurrency('bargainPrice')],
-        ['cg.materialPurchase.subtotalIncludingTax', subtotal],
+        ['cg.sparePurchase.subtotalAfterTax', subtotal],
       ],
       ['word.remarks', 'remark'],
     ],

@@ -71,7 +71,7 @@ export const statementList = (
     card: {
       title: 'vesselName',
       lines: [
-        ['cg.pSparepart.sparepartList.sparepartNo1', 'billNo'],
+        ['word.statementNo', 'billNo'],
         maker('makeUserName', day('makeDate')),
         ['cg.pSparepart.sparepartList.sparepartContent1', 'deviceName'],
         totalLine,
@@ -96,7 +96,7 @@ interface Statement {
 
 /** What spare parts and materials cost with their freight, in both currencies. */
 export const amountsWithFreight: Cell[] = [
-  ['cg.spareParity.organizationCurrencyExchange', 'exchangeRate'],
+  ['cg.materialPurchase.organizationCurrencyExchange', 'exchangeRate'],
   ['cg.spareParity.amountOriginalCurrency', totalOwed],
   ['cg.spareParity.amountHomeCurrencyOrganization', totalConverted],
 ]
@@ -123,17 +123,17 @@ export const statement = (
         [
           ['word.ship', 'vesselName'],
           ['word.supplier', 'vendorName'],
-          ['cg.applydetails.applExpectedDeliveryLocation', 'supplyPlace'],
-          ['cg.applydetails.purchaseType', 'purchaseTypeName'],
+          ['cg.sparePurchase.deliveryPlace', 'supplyPlace'],
+          ['cg.oilPurchase.purchaseType', 'purchaseTypeName'],
           [
-            'cg.applydetails.transFee',
+            'cg.sparePurchase.freight',
             (bill) => (Number(bill.transFee) ? amount(bill.transFee, currency(bill)) : undefined),
           ],
-          ['cg.sparePurchase.originalCurrency', ownCode('CURRENCY', 'currencyId')],
+          ['word.currency', ownCode('CURRENCY', 'currencyId')],
           ...amounts,
-          ['cg.applydetails.invoiceFlag', ownCode('INVOICE_FLAG', 'invoiceFlag')],
-          ['cg.applydetails.settlementFlag', coded('SETTLEMENT_FLAG', 'settlementFlag')],
-          ['cg.applydetails.deliveryType', 'deliveryType'],
+          ['cg.sparePurchase.InvoiceType', ownCode('INVOICE_FLAG', 'invoiceFlag')],
+          ['cg.applydetails.payTypeFlag', coded('SETTLEMENT_FLAG', 'settlementFlag')],
+          ['cg.sparePurchase.deliveryType', 'deliveryType'],
         ],
         { status: false, after: [remark('remark'), filesCell('appendixId', attachmentsLabel)] },
       ),

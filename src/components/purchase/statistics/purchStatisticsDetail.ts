@@ -48,7 +48,7 @@ const purchased: Card = {
     ],
     [
       ['cg.naviPurchase.price', 'bargainPrice'],
-      ['cg.oilPurchase.subtotal', 'purchaseCost'],
+      ['word.subtotal', 'purchaseCost'],
     ],
     [
       ['cg.cgPeople', 'makeUserName'],

@@ -24,7 +24,7 @@ export const purchasingStatisticsList = recordList(() => ({
     mark: ({ isTotal }) =>
       isTotal
         ? { icon: 'balance-list-o', color: '#1766c2', meaning: t('word.total') }
-        : { icon: 'shopping-cart-o', color: '#a4620b', meaning: t('cg.oilPurchase.subtotal') },
+        : { icon: 'shopping-cart-o', color: '#a4620b', meaning: t('word.subtotal') },
     title: (row) => (row.isTotal ? t('cg.cgsmadetail.totalAmountLower') : kindOf(row)),
     lines: [['word.total', costInYuan]],
     buttons: [{ text: () => t('word.viewDetails'), tap: monthsOf }],

@@ -24,7 +24,7 @@ export const singleProject = recordList({
   page: repairSelfApplyInfoGetPageByCondition,
   query: unsorted,
   filters: [
-    search('rp.selfStudy.placeHolder'),
+    search('rp.planRepair.applyPlaceHolder'),
     workQueue('searchType'),
     ship,
     statuses(repairSelfApplyStatusOptions),
@@ -35,7 +35,7 @@ export const singleProject = recordList({
     lines: [
       ['rp.itemNumber', 'applyNo'],
       ['rp.projectItem', 'projectName'],
-      ['rp.money', amount('spAmount')],
+      ['word.amount', amount('spAmount')],
       maker('makeUserName', 'makeDate'),
     ],
     status: approvalState('statusName'),

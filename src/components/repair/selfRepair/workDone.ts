@@ -11,7 +11,7 @@ export const workDone = (...more: Line[]): Card => ({
       ['word.unit', 'unitValue'],
     ],
     [
-      ['shipRepairManagement.quantity', 'repairNum'],
+      ['word.quantity', 'repairNum'],
       ['shipRepairManagement.acceptance.finishDate', 'finishRepairDate'],
     ],
     ...more,

@@ -30,10 +30,10 @@ export const temporaryQuotationList = recordList({
   card: {
     title: 'vesselName',
     lines: [
-      ['cg.naviQuotation.quotationNo', 'quotesNo'],
+      ['word.quotationNo', 'quotesNo'],
       ['rp.projectItem', 'project'],
       ['word.department', 'deptName'],
-      ['rp.temporaryRepair.quotationMoney', amount('quotesTotalAmount')],
+      ['word.amountQuoted', amount('quotesTotalAmount')],
       ['rp.repairUnit', 'repairer'],
     ],
     status: approvalState(),
@@ -42,7 +42,7 @@ export const temporaryQuotationList = recordList({
 })
 
 export const temporaryQuotationDetail = recordDetail({
-  title: 'route.quotesDetail',
+  title: 'route.quotesDetailMap',
   record: repairVoyageRepairQuotesInfoGetOneById,
   unpack: withLines,
   histories: operationHistory,
@@ -50,12 +50,12 @@ export const temporaryQuotationDetail = recordDetail({
   tabs: [
     basics(
       [
-        ['cg.naviQuotation.quotationNo', 'quotesNo'],
+        ['word.quotationNo', 'quotesNo'],
         ['word.ship', 'vesselName'],
         ['word.department', 'deptName'],
         ['shipRepairManagement.reporter', 'applyUser'],
         ['word.date', 'applicationDate'],
-        ['rp.temporaryRepair.quotationMoney', amount('quotesTotalAmount')],
+        ['word.amountQuoted', amount('quotesTotalAmount')],
         ['rp.repairUnit', 'repairer'],
       ],
       { status: 'status', after: [remark('remark'), filesCell('appendixId')] },
@@ -65,7 +65,7 @@ export const temporaryQuotationDetail = recordDetail({
       sections: [
         childCards('details', {
           title: itemName,
-          lines: [...singleItem, ['rp.temporaryRepair.quotationMoney1', amount('quotesAmount')], itemRemark],
+          lines: [...singleItem, ['word.amountQuoted', amount('quotesAmount')], itemRemark],
         }),
       ],
     },

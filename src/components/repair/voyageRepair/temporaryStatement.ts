@@ -32,9 +32,9 @@ export const temporaryStatementList = recordList({
   card: {
     title: 'vesselName',
     lines: [
-      ['shipRepairManagement.statementOrderNo', 'settlementNo'],
+      ['word.statementNo', 'settlementNo'],
       ['rp.repairUnit', 'shipyardName'],
-      ['rp.totalMoney', amount('totalAmount')],
+      ['word.totalAmount', amount('totalAmount')],
       [
         ['knowledge.makeAdult', 'fillUser'],
         ['knowledge.makeDate', 'singleDate'],
@@ -58,9 +58,9 @@ export const temporaryStatementDetail = recordDetail({
   tabs: [
     basics(
       [
-        ['shipRepairManagement.statementOrderNo', 'settlementNo'],
+        ['word.statementNo', 'settlementNo'],
         ['word.ship', 'vesselName'],
-        ['rp.totalMoney', amount('totalAmount')],
+        ['word.totalAmount', amount('totalAmount')],
         ['knowledge.makeAdult', 'fillUser'],
         ['knowledge.makeDate', 'singleDate'],
       ],
@@ -72,7 +72,7 @@ export const temporaryStatementDetail = recordDetail({
         childCards('settlementDetailList', {
           title: ['shipRepairManagement.engineeringCategory', 'projectType'],
           lines: [
-            ['rp.money', amount('amountMoney')],
+            ['word.amount', amount('amountMoney')],
             ['common.remark', 'remark'],
           ],
         }),

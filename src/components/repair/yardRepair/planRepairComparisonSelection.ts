@@ -20,7 +20,7 @@ import { mergedBy, quotationsOnCard, yardName } from './quotationsOnCard'
 
 /** Which yards are compared for a repair. */
 export const planRepairComparisonSelection = recordList({
-  title: 'rp.planRepair.comparison',
+  title: 'word.priceComparisons',
   page: repairYardParityInfoGetPageBy,
   query: unsorted,
   filters: [
@@ -36,7 +36,7 @@ export const planRepairComparisonSelection = recordList({
     title: 'vesselName',
     lines: [
       ['cg.spareParity.parityNo', asSent('parityNo')],
-      ['cg.materialPurchase.openParityWay', asSent('openParityWay')],
+      ['word.comparisonMethod', asSent('openParityWay')],
       ['common.status', asSent('status')],
     ],
     more: quotationsOnCard('quotedId'),
@@ -66,7 +66,7 @@ const quotation: Card = {
       tap: (info) => ({ name: 'parityMoneyDetail', handOver: { info } }),
     },
     {
-      text: () => t('route.quotesDetail'),
+      text: () => t('route.quotesDetailMap'),
       tap: ({ id }) => ({ name: 'planRepairQuotationDetail', query: { id } }),
     },
   ],

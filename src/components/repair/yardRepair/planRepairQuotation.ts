@@ -25,7 +25,7 @@ export const planRepairQuotation = recordList({
   page: repairYardOfferInfoGetPageByCondition,
   query: { ...unsorted, shipyardId: '' },
   filters: [
-    search('rp.planRepair.quotationPlaceHolder'),
+    search('rp.planRepair.applyPlaceHolder'),
     workQueue(),
     ship,
     statuses(repairYardOfferStatusOptions, 'queryStatus'),
@@ -36,20 +36,20 @@ export const planRepairQuotation = recordList({
     title: 'vesselName',
     lines: [
       ['rp.itemNumber', asSent('applicationNo')],
-      ['rp.planRepair.quotatEndTime', asSent('offerEndDate')],
+      ['rp.planRepair.quotationEndTime', asSent('offerEndDate')],
       ['rp.planRepair.quotatHaveDate', ({ offerEndDate }) => remainingDaysText(offerEndDate)],
     ],
     more: quotationsOnCard('id', [
-      ['cg.oilPurchase.quotationNo', asSent('offerNo')],
+      ['word.quotationNo', asSent('offerNo')],
       ['common.status', asSent('statusName')],
     ]),
   },
 })
 
-const total: Cell = ['cg.parity.quotesMoney', amount('totalPrice')]
+const total: Cell = ['word.amountQuoted', amount('totalPrice')]
 const prices: Line = [
-  ['cg.sparePurchase.unit', 'unitPrice'],
-  ['cg.naviQuotation.subtotal', amount('subtotal')],
+  ['word.unitPrice', 'unitPrice'],
+  ['word.subtotal', amount('subtotal')],
 ]
 
 export const planRepairQuotationDetail = recordDetail({
@@ -61,7 +61,7 @@ export const planRepairQuotationDetail = recordDetail({
   tabs: [
     basics(
       [
-        ['cg.oilPurchase.quotationNo', 'offerNo'],
+        ['word.quotationNo', 'offerNo'],
         ['word.ship', 'vesselName'],
         ['knowledge.makeAdult', 'makeUser'],
         ['knowledge.makeDate', 'makeDate'],
@@ -75,7 +75,7 @@ export const planRepairQuotationDetail = recordDetail({
           cells([
             ['rp.planRepair.quotatStandard', 'quotationStandard'],
             ['rp.planRepair.cycle', 'cycle'],
-            ['rp.planRepair.totalQuotationAmount', amount('totalPrice')],
+            ['word.totalQuoted', amount('totalPrice')],
             ['rp.planRepair.discount', ({ discount }) => `${Number(discount) ? discount : 100}%`],
             ['rp.planRepair.totalMoney', amount('discountTotalPrice')],
           ]),

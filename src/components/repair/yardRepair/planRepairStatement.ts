@@ -29,9 +29,9 @@ export const planRepairStatementList = recordList({
   card: {
     title: 'vesselName',
     lines: [
-      ['shipRepairManagement.statementOrderNo', 'settlementNo'],
+      ['word.statementNo', 'settlementNo'],
       ['rp.repairUnit', 'shipyardName'],
-      ['rp.totalMoney', amount('totalAmount')],
+      ['word.totalAmount', amount('totalAmount')],
       maker('fillUser', 'singleDate'),
     ],
     status: approvalState(),
@@ -48,7 +48,7 @@ export const planRepairStatementDetail = recordDetail({
   tabs: [
     basics(
       [
-        ['shipRepairManagement.statementOrderNo', 'settlementNo'],
+        ['word.statementNo', 'settlementNo'],
         ['word.ship', 'vesselName'],
         ['knowledge.makeAdult', 'fillUser'],
         ['knowledge.makeDate', 'singleDate'],
@@ -62,7 +62,7 @@ export const planRepairStatementDetail = recordDetail({
           title: ['rp.repairUnit', 'repairUnit'],
           lines: [
             ['shipRepairManagement.engineeringCategory', 'projectType'],
-            ['rp.money', amount('money')],
+            ['word.amount', amount('money')],
             ['common.remark', 'itemRemark'],
           ],
         }),

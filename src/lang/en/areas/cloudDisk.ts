@@ -8,7 +8,6 @@ export default {
       timeOrder: 'By date',
       nameOrder: 'By name',
       move: 'Move',
-      download: 'Download',
       rename: 'Rename',
       newFolder: 'New folder',
       pleaseEnterFolderName: 'Name of the folder',

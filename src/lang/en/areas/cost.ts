@@ -4,21 +4,16 @@ import type { EnglishOf } from '../../keys'
 export default {
   cost: {
     fun: {
-      monthlyBudget: 'Monthly budget',
       paymentRequest: 'Payment application form',
       comparisonMonthly: 'Comparison of monthly capital budget settlement',
       payStatistics: 'Expenditure statistics',
     },
     monthlyBudget: {
       monthlyBudget: 'Monthly budget',
-      budgeSummary: 'Budget summary',
       placeHolder: 'Please input the order number and creator',
       toReviewed: 'To be reviewed',
-      status: 'State',
       budgeMonth: 'Budget month',
       preparatDate: 'Preparation date',
-      budgeNumbers: 'Budget No',
-      currency: 'Currency',
       preparatPeo: 'Creator',
       monthlyBudgetDt: 'Monthly budget details',
       budgeDetailed: 'Budget details',
@@ -49,7 +44,6 @@ export default {
       planPayDate: 'Planned payment date',
       payRemarks: 'Payment notes',
       paymentRequestDl: 'Payment application details',
-      compName: 'Corporate name',
       supplierFullName: 'Full name of supplier',
       isIncludedCost: 'Is it included in the cost',
       isWithinBudget: 'Is it within the budget',
@@ -79,7 +73,6 @@ export default {
     },
     comparisonMonthly: {
       proportion: 'Proportion',
-      budgetAmount: 'Budget amount',
       actualOccurrence: 'Actual occurrence',
       actualOccurrenceDetail: 'Actual occurrence details',
       actualExpenditure: 'Actual expenditure',

@@ -5,15 +5,9 @@ export default {
   crew: {
     basic: {
       educationBackground: 'Education',
-      nativePlace: 'Native place',
       workingYears: 'Years of work',
       siLing: 'Years with the company',
-      age: 'Age',
       idNumber: 'ID number',
-    },
-    crewLibrary: {
-      certificatePosition: 'Certified position',
-      disembarkationDate: 'Date of leaving',
     },
     statisticalAnalysis: {
       allDownShipReason: 'All reasons for leaving',
@@ -62,10 +56,6 @@ export default {
       status: 'Outcome',
     },
   },
-  deploy: {
-    disembarkReason: 'Reason for leaving',
-    disembarkationDate: 'Date of leaving',
-  },
   route: {
     interviewManagement: 'Interview',
     annualTrainingPlanList: 'Training Plan',
@@ -81,7 +71,6 @@ export default {
     trainingRecordList: 'TrainingRecordList',
     trainingRecordDetail: 'TrainingRecordDetail',
     certificateLevel: 'Certificate grade',
-    outSourceCompany: 'Manning agent',
   },
   salaryInfo: {
     applicableShip: 'Applies to ship',
@@ -90,8 +79,6 @@ export default {
     common: {
       notOverDue: 'Valid',
       overDue: 'Expired',
-      birthday: 'Date of birth',
-      dispatchCompany: 'Manning agent',
       stateOfTheInterview: 'Interview status',
     },
   },

@@ -26,8 +26,6 @@ export default {
     OfficeAddress: 'Office address',
     NameOfOilDepot: 'Name',
     RelatedCustomers: 'Customers',
-    year: 'Year',
-    yearF: 'Year',
     airport: 'Airport',
     AirportInformation: 'Airports',
     FuelVolume: 'Fuel uplift',
@@ -36,7 +34,6 @@ export default {
     SubtotalOfWaterTransportDemand: 'Demand by sea, subtotal',
   },
   route: {
-    customerInformation: 'Customer information',
     cargoOwnerDetails: 'List of cargo owner details',
     cargoOwnerDetailsInfo: 'Owner details',
     cargoRelatedTerminalOilDepot: 'List of cargo owners relevant terminal oil depots',

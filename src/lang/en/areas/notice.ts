@@ -4,9 +4,6 @@ import type { EnglishOf } from '../../keys'
 export default {
   notice: {
     // The list of notices
-    list: {
-      typeAll: 'All classes',
-    },
     noticeTypeWJS: 'Not received',
     noticeTypeYJS: 'Received',
     noticeClassAll: 'All classes',
@@ -14,8 +11,6 @@ export default {
     noticeListKeyCode: 'Number',
     noticeListKeyCDate: 'Issued',
     noticeListKeyEDate: 'Valid until',
-    noticeListValWJS: 'Not received',
-    noticeListValYJS: 'Received',
     noticeListValDFK: 'Awaiting feedback',
     noticeListValYFK: 'Feedback given',
 
@@ -24,8 +19,6 @@ export default {
     noticeMainXXVal: {
       type: 'Class',
       code: 'Notice No.',
-      cdate: 'Issued',
-      edate: 'Valid until',
       fk: 'Learning feedback',
       btn: 'Receive',
       btn2: 'Receive & submit',
@@ -48,7 +41,6 @@ export default {
     urgency: 'Urgency',
 
     // Statistics
-    content: 'Content',
     handleDemand: 'Required',
     deliveryMode: 'Sent via',
     deliveryTime: 'Sent at',
@@ -56,7 +48,6 @@ export default {
     xxcl: 'Handling',
   },
   route: {
-    informationTransferNotice: 'information transfer',
     notificationReception: 'Notification reception',
     regulatoryInformation: 'Regulatory information',
     informationTransferStatistics: 'Information transmission statistics',

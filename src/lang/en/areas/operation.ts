@@ -3,11 +3,6 @@ import type { EnglishOf } from '../../keys'
 
 /** For all areas of operations: dispatch, cargo and plans. */
 export default {
-  business: {
-    common: {
-      unloadPort: 'Discharge port',
-    },
-  },
   operation: {
     descriptionGoods: 'Cargo',
     budgetPlan: 'Budgets and plans',
@@ -20,7 +15,6 @@ export default {
     shipDispatch: 'Ship dispatch',
     dynamicReport: 'Ship reports',
     operationLog: 'Dispatch log',
-    voyageEndReport: 'Voyage reports',
     voyageReport: 'Voyage reports',
     generateDynamic: 'Fleet status',
     agentManagement: 'Port agents',
@@ -55,7 +49,6 @@ export default {
     LaytimeCalculation: 'Laytime calculations',
     MarineFreightList: 'Ocean freight lists',
     voyageInstruction: 'Voyage instructions',
-    operationsManagement: 'Commercial operations',
     OperationalRewards: 'Operating incentives',
     OperationStatisticsMenu: 'Operating statistics',
     BusinessAnalysis01: 'Business analysis',

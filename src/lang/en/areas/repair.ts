@@ -8,12 +8,8 @@ export default {
     },
   },
   cg: {
-    parity: {
-      quotesMoney: 'Amount quoted',
-    },
     sparePurchase: {
       quotationDetail: 'Items quoted',
-      unit: 'Unit price',
     },
   },
   home: {
@@ -34,7 +30,6 @@ export default {
     },
   },
   route: {
-    quotesDetail: 'Quotation Detail',
     statement: 'Statement',
   },
   rp: {
@@ -42,12 +37,10 @@ export default {
     approveNumber: 'Approval No.',
     completionDeadline: 'To be completed by',
     itemNumber: 'Application No.',
-    money: 'Amount',
     projectItem: 'Repair',
     remarkInfo: 'Remarks',
     repairUnit: 'Repairer',
     serviceFee: 'Service charge',
-    totalMoney: 'Total amount',
     totalServiceFee: 'Total service charge',
     planRepair: {
       actualRepairEndTime: 'Repairs ended',
@@ -58,7 +51,6 @@ export default {
       averagePrice: 'Average quotation',
       certTerm: 'Certificate valid until',
       checkType: 'Type of survey',
-      comparison: 'Price comparisons',
       cycle: 'Repair period',
       discount: 'Payable after discount',
       echnicalCapability: 'Technical skill',
@@ -84,12 +76,10 @@ export default {
       planYear: 'Year',
       plannedRepairManufacturer: 'Planned yard',
       quotatEndDate: 'Quotations until',
-      quotatEndTime: 'Quotations until',
       quotatHaveDate: 'Time left',
       quotatStandard: 'Price basis',
       quotatStartDate: 'Quotations from',
       quotationEndTime: 'Quotations until',
-      quotationPlaceHolder: 'Ship or application No.',
       quotationStartTime: 'Quotations from',
       repairCategory: 'Kind of repair',
       repairMoneyInfo: 'Repair costs',
@@ -113,7 +103,6 @@ export default {
       total: 'Total days',
       totalLength: 'Length overall',
       totalMoney: 'Total after discount',
-      totalQuotationAmount: 'Total quoted',
       yearRepairPlan: 'Annual repair plans',
       yearRepairPlanDetali: 'Annual repair plan',
       yearRepairPlanPlaceHolder: 'Plan No. or ship',
@@ -123,7 +112,6 @@ export default {
       leftOut: 'Left out',
     },
     selfStudy: {
-      placeHolder: 'Ship or application No.',
       placeHolder2: 'Ship or approval No.',
       repairDetails: 'Repair items',
       selfStudy: 'Own repairs',
@@ -142,8 +130,6 @@ export default {
       engineeringData: 'Technical documents',
       outsourcingUnit: 'Outsourced work',
       projectCost: 'Costs',
-      quotationMoney: 'Amount quoted',
-      quotationMoney1: 'Amount quoted',
       quotationPlaceHolder: 'Ship or quotation No.',
       quotationSupplement: 'Notes on the quotation',
       statementDetail: 'Repair statement',
@@ -160,10 +146,8 @@ export default {
     hopeStartRepairTime: 'Repairs wanted from',
     instructionsSpecifications: 'Instructions',
     projectItem: 'Item',
-    quantity: 'Quantity',
     reporter: 'Reported by',
     reporterContactInformation: "Reporter's contact",
     shipDockingDock: 'Berth',
-    statementOrderNo: 'Statement No.',
   },
 } satisfies EnglishOf<typeof zh>

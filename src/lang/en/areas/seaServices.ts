@@ -2,16 +2,10 @@ import type zh from '../../zh/areas/seaServices'
 import type { EnglishOf } from '../../keys'
 
 export default {
-  cw: {
-    inOperation: {
-      budgetAmount: 'Budget amount',
-    },
-  },
   energy: {
     arrivedPort: 'Port of arrival',
     segmentInformation: 'Legs',
     signingMessages: 'Signatures',
-    signatureSigner: 'Signature',
     date2: 'Distance table',
     date1: 'To note',
     RiskSafetyRemarks: 'Risks and safety',
@@ -44,7 +38,6 @@ export default {
     subSubject: 'Part of the subject above',
     subject: 'Cost subject',
     originIncident: 'Reason',
-    budgemoney: 'Budget amount',
     thisStandard: 'Standard applied',
     averageMonthlyBudgetAmount: 'Monthly budget',
     amountApplied: 'Amount applied for',

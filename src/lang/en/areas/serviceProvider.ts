@@ -10,7 +10,6 @@ export default {
     isUse: 'Enabled',
     servicerDetail: 'Service provider',
     servicerName: 'Name',
-    nationality: 'Country',
     socialCreditCode: 'Registration No.',
     provincialCompanyregion: 'Province',
     cityCompanyregion: 'City',

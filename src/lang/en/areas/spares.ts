@@ -5,9 +5,6 @@ export default {
   bj: {
     deviceManual: {
       deviceStock: 'Name, part No. or drawing No.',
-      brandName: 'Brand',
-      storeQuantity: 'In stock',
-      locationId: 'Location',
       consumptionQuantity: 'Quantity used',
       currentStore: 'Left in stock',
       deviceAnalysis: 'Part name or system No.',
@@ -15,26 +12,17 @@ export default {
       deviceNew: 'New',
       devicePlaceholder: 'Title or No.',
       deviceShipSupply: 'Supply No. or equipment',
-      deviceWarning: 'Warning',
       manufacturer: 'Maker',
       normalApplication: 'Normal',
       outStoreQuantity: 'Quantity issued',
-      spCode: 'Part No.',
       sparePartsInventoryStatistics: 'Spare part statistics',
       urgentApplication: 'Urgent',
     },
     inventory: {
-      specification: 'Specification',
       checkContent: 'Content',
       checkDate: 'Date counted',
       checkNo: 'Stock check No.',
       checkUserName: 'Counted by',
-      storeQuantity: 'In stock',
-    },
-    addApplyDetailTable: {
-      partsDeviceName: 'Component',
-      purBrandId: 'Brand',
-      spName: 'Spare part',
       storeQuantity: 'In stock',
     },
     apply: {
@@ -47,15 +35,12 @@ export default {
     location: {
       changeQuantity: 'Difference',
       inventoryQuantity: 'Quantity counted',
-      inventoryQuantity1: 'Quantity counted',
-      locationId: 'Location',
     },
     ship: {
       acceptUser: 'Received by',
       notReturnedCompany: 'Not yet',
       returnFormReceipt: 'Signed receipt sent by',
       returnedCompany: 'Yes',
-      supplyDate: 'Date supplied',
       supplyPlace: 'Place of supply',
     },
     statistics: {
@@ -76,11 +61,8 @@ export default {
     cgsparedetail: {
       leavefaccode: 'Serial No.',
       purchaseBrand: 'Brand',
-      spCode: 'Part No.',
-      spName0: 'Component',
     },
     cgsmadetail: {
-      brandName: 'Brand',
       hyName: 'Lubricating oil',
       ypName: 'Medicine',
     },
@@ -96,15 +78,10 @@ export default {
     selectType: 'Choose a material type',
     selectLocation: 'Choose a location',
     specificationModel: 'Specification',
-    sparePartNumber: 'Part No.',
     drawingNo: 'Drawing No.',
-    brand: 'Brand',
-    stock: 'In stock',
-    location: 'Location',
     maInventory: 'Material stock',
     materialStock: 'Name, code or specification',
     applicationDetails: 'Items requested',
-    applyForBrand: 'Brand',
     inventoryDetails: 'Items counted',
     maInStoreDetail: 'Material supply',
     maInventoryStatistics: 'Material statistics',
@@ -114,7 +91,6 @@ export default {
     materialAppl: 'Material requisitions',
     materialShip: 'Material supplies',
     shipSupplyDetails: 'Items supplied',
-    specification: 'Specification',
   },
   navigation: {
     shipSupply: {
@@ -123,14 +99,12 @@ export default {
   },
   route: {
     applDetailMa: 'Material Requisition details',
-    storageLocation: 'Location',
   },
   sparesSupplement: {
     auditTime: 'Decided on',
     auditor: 'Decided by',
     sparePartsInventory: 'Spare part stock',
     delivery: {
-      systemNumber: 'System No.',
       placeHolder: 'Title or No.',
       spDeliveryDetail: 'Spare part issue',
     },
@@ -156,7 +130,6 @@ export default {
     sparePartsInventoryVerificationDetail: 'Spare part stock check',
     sparePartsShip: 'Spare part supplies',
     sparePartsShipDetail: 'Spare part supply',
-    sparePartsspStatisticsAnalysis: 'Spare part statistics',
     vesselOrMaximumStock: 'In stock / maximum',
     whetherCompany: 'Signed receipt returned',
     yearInOrOut: 'Received / issued this year',

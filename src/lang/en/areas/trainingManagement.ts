@@ -29,8 +29,6 @@ export default {
     YearOfAssessment: 'Year',
     concreteContent: 'Details',
     cycleTime: 'Period',
-    effectiveDate: 'Effective from',
-    fullName: 'Name',
     personliable: 'Person responsible',
   },
   notice: {

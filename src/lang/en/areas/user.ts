@@ -4,7 +4,6 @@ import type { EnglishOf } from '../../keys'
 export default {
   app: {
     grzxTitle: 'My account',
-    grzxGlcb: 'My ships',
     grzxXgmm: 'Change password',
   },
   changePassword: {
@@ -21,14 +20,12 @@ export default {
     szZh: '中文',
     szEn: 'English',
     szAboutus: 'About us',
-    szBtn: 'Save',
     aboutVelmora: 'About Velmora',
     privatePro: 'Privacy agreement',
     userPro: 'User agreement',
   },
   user: {
     correlation: 'My ships',
-    updatePsd: 'Change password',
   },
   userInfo: {
     chName: 'Chinese name',

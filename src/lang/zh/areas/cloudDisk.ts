@@ -5,7 +5,6 @@ export default {
       timeOrder: '按时间排序',
       nameOrder: '按名称排序',
       move: '移动',
-      download: '下载',
       rename: '重命名',
       newFolder: '新建文件夹',
       pleaseEnterFolderName: '请输入文件夹名称',

@@ -1,21 +1,16 @@
 export default {
   cost: {
     fun: {
-      monthlyBudget: '月资金预算',
       paymentRequest: '付款申请单',
       comparisonMonthly: '月资金预算结算对比',
       payStatistics: '支出统计',
     },
     monthlyBudget: {
       monthlyBudget: '月资金预算',
-      budgeSummary: '预算汇总',
       placeHolder: '请输入单号、制单人',
       toReviewed: '待审核',
-      status: '状态',
       budgeMonth: '预算月份',
       preparatDate: '制单日期',
-      budgeNumbers: '预算单号',
-      currency: '币种',
       preparatPeo: '制单人',
       monthlyBudgetDt: '月资金预算详情',
       budgeDetailed: '预算明细',
@@ -46,7 +41,6 @@ export default {
       planPayDate: '计划付款日期',
       payRemarks: '付款备注',
       paymentRequestDl: '付款申请单详情',
-      compName: '公司名称',
       supplierFullName: '供应商公司全称',
       isIncludedCost: '是否计入成本',
       isWithinBudget: '是否预算内支出',
@@ -76,7 +70,6 @@ export default {
     },
     comparisonMonthly: {
       proportion: '占比',
-      budgetAmount: '预算金额',
       actualOccurrence: '实际发生',
       actualOccurrenceDetail: '实际发生明细',
       actualExpenditure: '实际支出',

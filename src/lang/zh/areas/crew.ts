@@ -2,15 +2,9 @@ export default {
   crew: {
     basic: {
       educationBackground: '学历',
-      nativePlace: '籍贯',
       workingYears: '工作年限',
       siLing: '司龄',
-      age: '年龄',
       idNumber: '身份证号',
-    },
-    crewLibrary: {
-      certificatePosition: '证书职务',
-      disembarkationDate: '离船日期',
     },
     statisticalAnalysis: {
       allDownShipReason: '全部离船原因',
@@ -59,10 +53,6 @@ export default {
       status: '审核结果',
     },
   },
-  deploy: {
-    disembarkReason: '离船原因',
-    disembarkationDate: '离船日期',
-  },
   route: {
     interviewManagement: '面试管理',
     annualTrainingPlanList: '年度培训计划',
@@ -78,7 +68,6 @@ export default {
     trainingRecordList: '培训情况记录',
     trainingRecordDetail: '培训情况记录详情',
     certificateLevel: '证书等级',
-    outSourceCompany: '外派公司',
   },
   salaryInfo: {
     applicableShip: '适用船舶',
@@ -87,8 +76,6 @@ export default {
     common: {
       notOverDue: '正常',
       overDue: '已过期',
-      birthday: '出生日期',
-      dispatchCompany: '外派公司',
       stateOfTheInterview: '面试状态',
     },
   },

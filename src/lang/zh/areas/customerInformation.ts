@@ -23,8 +23,6 @@ export default {
     OfficeAddress: '办事处地址',
     NameOfOilDepot: '名称',
     RelatedCustomers: '相关客户',
-    year: '年份',
-    yearF: '年份',
     airport: '机场',
     AirportInformation: '机场信息',
     FuelVolume: '加油量',
@@ -33,7 +31,6 @@ export default {
     SubtotalOfWaterTransportDemand: '水运需求量小计',
   },
   route: {
-    customerInformation: '客户信息',
     cargoOwnerDetails: '货主明细一览',
     cargoOwnerDetailsInfo: '货主明细一览详情',
     cargoRelatedTerminalOilDepot: '货主相关码头油库一览',

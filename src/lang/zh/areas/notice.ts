@@ -1,9 +1,6 @@
 export default {
   notice: {
     // The list of notices
-    list: {
-      typeAll: '全部类别',
-    },
     noticeTypeWJS: '未接收',
     noticeTypeYJS: '已接收',
     noticeClassAll: '全部类别',
@@ -11,8 +8,6 @@ export default {
     noticeListKeyCode: '编号',
     noticeListKeyCDate: '发布日期',
     noticeListKeyEDate: '有效期',
-    noticeListValWJS: '未接收',
-    noticeListValYJS: '已接收',
     noticeListValDFK: '待反馈',
     noticeListValYFK: '已反馈',
 
@@ -21,8 +16,6 @@ export default {
     noticeMainXXVal: {
       type: '通告类别',
       code: '通告编号',
-      cdate: '发布日期',
-      edate: '有效期',
       fk: '学习反馈',
       btn: '接收',
       btn2: '接收并提交',
@@ -45,7 +38,6 @@ export default {
     urgency: '紧急程度',
 
     // Statistics
-    content: '内容',
     handleDemand: '处理要求',
     deliveryMode: '传递方式',
     deliveryTime: '传递时间',
@@ -53,7 +45,6 @@ export default {
     xxcl: '信息处理',
   },
   route: {
-    informationTransferNotice: '信息传递',
     notificationReception: '通告接收',
     regulatoryInformation: '监管信息',
     informationTransferStatistics: '信息传递统计表',

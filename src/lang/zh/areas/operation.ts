@@ -1,10 +1,5 @@
 /** For all areas of operations: dispatch, cargo and plans. */
 export default {
-  business: {
-    common: {
-      unloadPort: '卸港',
-    },
-  },
   operation: {
     descriptionGoods: '货品名称',
     budgetPlan: '预算计划',
@@ -17,7 +12,6 @@ export default {
     shipDispatch: '船舶调度',
     dynamicReport: '船舶动态报告',
     operationLog: '调度日志',
-    voyageEndReport: '航次报告',
     voyageReport: '航次报告',
     generateDynamic: '生产动态',
     agentManagement: '代理管理',
@@ -52,7 +46,6 @@ export default {
     LaytimeCalculation: '装卸时间计算',
     MarineFreightList: '海运费清单',
     voyageInstruction: '航次指令',
-    operationsManagement: '经营管理',
     OperationalRewards: '经营奖励',
     OperationStatisticsMenu: '运营统计',
     BusinessAnalysis01: '经营分析',

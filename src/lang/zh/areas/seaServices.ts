@@ -1,14 +1,8 @@
 export default {
-  cw: {
-    inOperation: {
-      budgetAmount: '预算金额',
-    },
-  },
   energy: {
     arrivedPort: '目的港',
     segmentInformation: '航段信息',
     signingMessages: '签名信息',
-    signatureSigner: '签名',
     date2: '航程表详情',
     date1: '提示内容',
     RiskSafetyRemarks: '风险及安全提示',
@@ -41,7 +35,6 @@ export default {
     subSubject: '下级科目',
     subject: '费用科目',
     originIncident: '事由',
-    budgemoney: '预算金额',
     thisStandard: '执行标准',
     averageMonthlyBudgetAmount: '月均预算金额',
     amountApplied: '已申请金额',

@@ -7,7 +7,6 @@ export default {
     isUse: '是否启用',
     servicerDetail: '服务商详情',
     servicerName: '服务商名称',
-    nationality: '国家',
     socialCreditCode: '统一社会信用代码',
     provincialCompanyregion: '所在省份',
     cityCompanyregion: '所在城市',

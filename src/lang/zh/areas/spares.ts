@@ -2,9 +2,6 @@ export default {
   bj: {
     deviceManual: {
       deviceStock: '请输入备件名称、备件号或图号',
-      brandName: '品牌',
-      storeQuantity: '库存数量',
-      locationId: '库位',
       consumptionQuantity: '消耗数量',
       currentStore: '当前库存',
       deviceAnalysis: '请输入备件名称、系统编号',
@@ -12,26 +9,17 @@ export default {
       deviceNew: '新增',
       devicePlaceholder: '请输入标题、申请单号',
       deviceShipSupply: '请输入供船单号、设备名称',
-      deviceWarning: '预警',
       manufacturer: '生产厂家',
       normalApplication: '普通申请',
       outStoreQuantity: '出库数量',
-      spCode: '备件号',
       sparePartsInventoryStatistics: '备件库存统计',
       urgentApplication: '紧急申请',
     },
     inventory: {
-      specification: '规格型号',
       checkContent: '盘点内容',
       checkDate: '盘点日期',
       checkNo: '盘点单号',
       checkUserName: '盘点人',
-      storeQuantity: '库存数量',
-    },
-    addApplyDetailTable: {
-      partsDeviceName: '部件名称',
-      purBrandId: '采购品牌',
-      spName: '备件名称',
       storeQuantity: '库存数量',
     },
     apply: {
@@ -44,15 +32,12 @@ export default {
     location: {
       changeQuantity: '盈亏数量',
       inventoryQuantity: '盘点数量',
-      inventoryQuantity1: '盘点数量',
-      locationId: '库位',
     },
     ship: {
       acceptUser: '收货人',
       notReturnedCompany: '未返回公司',
       returnFormReceipt: '签收单返回方式',
       returnedCompany: '已返回公司',
-      supplyDate: '供船日期',
       supplyPlace: '供船地点',
     },
     statistics: {
@@ -73,11 +58,8 @@ export default {
     cgsparedetail: {
       leavefaccode: '出厂编号',
       purchaseBrand: '采购品牌',
-      spCode: '备件号',
-      spName0: '部件名称',
     },
     cgsmadetail: {
-      brandName: '品牌',
       hyName: '滑油名称',
       ypName: '药品名称',
     },
@@ -93,15 +75,10 @@ export default {
     selectType: '选择物料类型',
     selectLocation: '选择库位',
     specificationModel: '规格型号',
-    sparePartNumber: '备件号',
     drawingNo: '图号',
-    brand: '品牌',
-    stock: '库存数量',
-    location: '库位',
     maInventory: '物料库存',
     materialStock: '请输入物料名称、编码或规格',
     applicationDetails: '申请明细',
-    applyForBrand: '品牌',
     inventoryDetails: '盘点明细',
     maInStoreDetail: '物料供船详情',
     maInventoryStatistics: '物料库存统计',
@@ -111,7 +88,6 @@ export default {
     materialAppl: '物料申请',
     materialShip: '物料供船',
     shipSupplyDetails: '供船明细',
-    specification: '规格',
   },
   navigation: {
     shipSupply: {
@@ -120,14 +96,12 @@ export default {
   },
   route: {
     applDetailMa: '物料申请详情',
-    storageLocation: '库位',
   },
   sparesSupplement: {
     auditTime: '审核时间',
     auditor: '审核人',
     sparePartsInventory: '备件库存',
     delivery: {
-      systemNumber: '系统编号',
       placeHolder: '请输入标题、出库单号',
       spDeliveryDetail: '备件出库详情',
     },
@@ -153,7 +127,6 @@ export default {
     sparePartsInventoryVerificationDetail: '备件盘点详情',
     sparePartsShip: '备件供船',
     sparePartsShipDetail: '备件供船详情',
-    sparePartsspStatisticsAnalysis: '备件库存统计',
     vesselOrMaximumStock: '库存/最大库存',
     whetherCompany: '签收单是否返回公司',
     yearInOrOut: '本年入库/出库',

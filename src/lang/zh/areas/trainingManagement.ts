@@ -26,8 +26,6 @@ export default {
     YearOfAssessment: '考核年度',
     concreteContent: '具体内容',
     cycleTime: '周期',
-    effectiveDate: '生效日期',
-    fullName: '姓名',
     personliable: '责任人',
   },
   notice: {

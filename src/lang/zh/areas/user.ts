@@ -1,7 +1,6 @@
 export default {
   app: {
     grzxTitle: '个人中心',
-    grzxGlcb: '关联船舶',
     grzxXgmm: '修改密码',
   },
   changePassword: {
@@ -18,14 +17,12 @@ export default {
     szZh: '中文',
     szEn: 'English',
     szAboutus: '关于我们',
-    szBtn: '保存',
     aboutVelmora: '关于Velmora',
     privatePro: '隐私协议',
     userPro: '用户协议',
   },
   user: {
     correlation: '关联船舶',
-    updatePsd: '修改密码',
   },
   userInfo: {
     chName: '中文名',

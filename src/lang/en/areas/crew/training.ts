@@ -5,8 +5,6 @@ export default {
   crewManage: {
     training: {
       trainingDetail: 'Crew training',
-      crewName: 'Name',
-      ship: 'Proposed ship',
       certDuty: 'Proposed position',
       trainingType: 'Type of training',
       trainingPeople: 'Trainer',
@@ -20,7 +18,6 @@ export default {
       trainingContent: 'Contents',
       score: 'Score',
       orderIssuer: 'Issuer',
-      releaseDate: 'Date of issue',
       receiverName: 'Recipient',
       receiverDuty: "Recipient's position",
       receiveData: 'Date received',
@@ -36,7 +33,6 @@ export default {
       numberParticipants: 'Participants',
       traineeSignin: 'Trainees present',
       trainingPersonnelOther: 'Others present',
-      sign: 'Signature',
       assessment: 'Assessment',
       assessmentTime: 'Date',
       familiarStandard: 'Standard',

@@ -13,7 +13,6 @@ export default {
       placeHolder: 'Report No. or author',
       tabCheck: 'Items checked',
       checkResult: 'Result',
-      checkDate: 'Date of inspection',
     },
     supply: {
       safetyInspectionNotice: 'Inspection notices',
@@ -21,12 +20,9 @@ export default {
       safetyInspecNoticePla: 'Report No. or author',
       safetyInspectionReport: 'Inspection reports',
       safetyInspectionReportDetail: 'Inspection report',
-      safeInspectReportPla: 'Report No. or author',
-      ownPlaceHolder: 'Report No. or author',
       outsideInspectionDetail: 'External inspection',
       followUpReport: 'Follow-up reports',
       followUpReportDetail: 'Follow-up report',
-      groupLeader: 'Lead inspector',
       checkGroupLeader: 'Lead inspector',
       checkPeople: 'Inspection team',
       verificationInstructions: 'Verification',
@@ -42,10 +38,8 @@ export default {
     },
     own: {
       defectNum: 'Defects',
-      reporter: 'Reported by',
     },
     outside: {
-      defectNum: 'Defects',
       port: 'Port of call',
       numOfBoarding: 'People boarding',
       checkUser: 'Inspected by',
@@ -59,7 +53,6 @@ export default {
     },
     defect: {
       correctiveRequirements: 'Correction required',
-      executionPerson: 'Responsible',
     },
   },
 } satisfies EnglishOf<typeof zh>

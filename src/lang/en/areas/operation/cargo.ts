@@ -2,13 +2,7 @@ import type zh from '../../../zh/areas/operation/cargo'
 import type { EnglishOf } from '../../../keys'
 
 export default {
-  business: {
-    common: {
-      loadPort: 'Loading port',
-    },
-  },
   operation: {
-    remark56: 'Ship, voyage or author',
     MeteringInterchangeSheetDetail: 'Custody transfer sheet',
     DryTankCertificateDetail: 'Dry tank certificate',
     CertificateHoldShipCabinInspection: 'Dry tank certificate',

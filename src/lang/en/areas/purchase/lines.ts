@@ -2,56 +2,30 @@ import type zh from '../../../zh/areas/purchase/lines'
 import type { EnglishOf } from '../../../keys'
 
 export default {
-  bj: {
-    deviceManual: {
-      spName: 'Spare part',
-    },
-  },
   cg: {
-    cgsmadetail: {
-      enquiryBrand: 'Brand asked for',
-    },
     cgsparedetail: {
-      sparepartBrand: 'Brand',
       settlementPrice: 'Settlement price',
       taxes: 'Tax',
     },
     cgchartdetail: {
       mcName: 'Chart or publication',
     },
-    oilPurchase: {
-      enquiryQuantity: 'Quantity inquired',
-    },
     sparePurchase: {
       enquiryDetail: 'Items inquired',
       leaveFacCode: 'Serial No.',
       manufacturer: 'Maker',
-      partsDeviceName: 'Component',
-      spCode: 'Part No.',
       drawNumber: 'Drawing No.',
-      specification: 'Specification',
-      brandName: 'Brand asked for',
       enquiryBrandName: 'Brand asked for',
       quotationBrandName: 'Brand quoted',
       PurchasingBrand: 'Brand ordered',
       applQuantity: 'Quantity inquired',
-      listPrice: 'Price without tax',
       subtotalAfterTax: 'Subtotal with tax',
-      subtotalTax: 'Subtotal with tax',
     },
     materialPurchase: {
-      materialCode: 'Material code',
-      applQuantity: 'Quantity inquired',
-      unitPrice: 'Unit price',
       noTaxPricing: 'Price without tax',
-      subtotalIncludingTax: 'Subtotal with tax',
     },
     naviInquiry: {
-      imgNum: 'Chart No.',
-      shipVersion: 'Edition on board',
-      applyVersion: 'Edition requested',
       subscriptionReasons: 'Reason',
-      inquiryNum: 'Quantity inquired',
     },
     naviQuotation: {
       quotation: 'Price quoted',
@@ -61,8 +35,6 @@ export default {
     },
     navStatementPurchase: {
       supplyNum: 'Quantity supplied',
-      settlementPrice: 'Settlement price',
-      unitPrice: 'Price without tax',
     },
   },
 } satisfies EnglishOf<typeof zh>

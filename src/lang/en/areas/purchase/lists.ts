@@ -9,7 +9,6 @@ export default {
   cg: {
     navigationTitle: 'Charts and publications',
     tip: 'This comparison has not been opened yet',
-    querytitle3: 'Ship or inquiry No.',
     querytitle4: 'Ship or inquiry No.',
     querytitle6: 'Ship or order No.',
     querytitle7: 'Ship or statement No.',
@@ -26,7 +25,6 @@ export default {
     oilPurchase: {
       inquirySheet: 'Inquiries',
       quotation: 'Quotations',
-      priceList: 'Price comparisons',
       purchasingOrder: 'Purchase orders',
       enquiryNo: 'Inquiry No.',
       inquiryEnd2: 'Open until',
@@ -66,14 +64,12 @@ export default {
     },
     pSparepart: {
       sparepartList: {
-        sparepartNo1: 'Statement No.',
         sparepartContent1: 'Settled',
       },
     },
     spareParity: {
       spareParityList: 'Spare part comparisons',
       purchaseContent: 'To be purchased',
-      openComparison: 'Comparison method',
     },
     materialParity: {
       materialParityList: 'Material comparisons',

@@ -25,8 +25,5 @@ export default {
     cgsmadetail: {
       totalAmountLower: 'Total purchases',
     },
-    oilPurchase: {
-      subtotal: 'Subtotal',
-    },
   },
 } satisfies EnglishOf<typeof zh>

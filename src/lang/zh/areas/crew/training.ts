@@ -2,8 +2,6 @@ export default {
   crewManage: {
     training: {
       trainingDetail: '培训详情',
-      crewName: '姓名',
-      ship: '拟派船舶',
       certDuty: '拟任职务',
       trainingType: '培训类型',
       trainingPeople: '培训人',
@@ -17,7 +15,6 @@ export default {
       trainingContent: '培训内容',
       score: '成绩',
       orderIssuer: '发令人',
-      releaseDate: '发布日期',
       receiverName: '接受人',
       receiverDuty: '接受人职务',
       receiveData: '接受日期',
@@ -33,7 +30,6 @@ export default {
       numberParticipants: '参加人数',
       traineeSignin: '受训人员签到',
       trainingPersonnelOther: '其他人员签到',
-      sign: '签名',
       assessment: '考核情况',
       assessmentTime: '考核日期',
       familiarStandard: '熟悉标准',

@@ -1,11 +1,5 @@
 export default {
-  business: {
-    common: {
-      loadPort: '装港',
-    },
-  },
   operation: {
-    remark56: '请输入船名、航次、编制人',
     MeteringInterchangeSheetDetail: '计量交接单详情',
     DryTankCertificateDetail: '干舱证书详情',
     CertificateHoldShipCabinInspection: '船舶货舱检验证书',

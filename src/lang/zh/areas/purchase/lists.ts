@@ -7,7 +7,6 @@ export default {
   cg: {
     navigationTitle: '航海资料采购',
     tip: '比价尚未开启，暂不能查看',
-    querytitle3: '请输入船名、询价单号',
     querytitle4: '请输入船名、询价单号',
     querytitle6: '请输入船名、采购单号',
     querytitle7: '请输入船名、结算单号',
@@ -24,7 +23,6 @@ export default {
     oilPurchase: {
       inquirySheet: '询价单',
       quotation: '报价单',
-      priceList: '比价单',
       purchasingOrder: '采购单',
       enquiryNo: '询价单号',
       inquiryEnd2: '询价截止日期',
@@ -64,14 +62,12 @@ export default {
     },
     pSparepart: {
       sparepartList: {
-        sparepartNo1: '结算单号',
         sparepartContent1: '结算内容',
       },
     },
     spareParity: {
       spareParityList: '备件比价单',
       purchaseContent: '采购内容',
-      openComparison: '比价方式',
     },
     materialParity: {
       materialParityList: '物料比价单',

@@ -23,8 +23,5 @@ export default {
     cgsmadetail: {
       totalAmountLower: '采购总金额',
     },
-    oilPurchase: {
-      subtotal: '小计',
-    },
   },
 }

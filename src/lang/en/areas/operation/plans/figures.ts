@@ -4,10 +4,7 @@ import type { EnglishOf } from '../../../../keys'
 /** Words that the tables of plans, port charges and business figures share. */
 export default {
   operation: {
-    message04: 'Ship or voyage',
     until: 'to',
-    PortCommission04: 'Loading port',
-    rawData02: 'Voyage No.',
     monthly07: 'Voyage commenced',
     monthly09: 'Voyage ended',
     monthly25: 'Distance in ballast',

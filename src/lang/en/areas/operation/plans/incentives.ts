@@ -24,9 +24,7 @@ export default {
     OperationalRewards25: 'Safety index',
     OperationalRewards26: 'Voyage evaluation',
     OperationalRewards27: 'Time award',
-    OperationalRewards28: 'Voyages',
     OperationalRewards29: 'People',
-    OperationalRewards30: 'Amount',
     OperationalRewards31: 'Loading award',
   },
 } satisfies EnglishOf<typeof zh>

@@ -11,7 +11,6 @@ export default {
     loadingUnloadingPort: 'Loading / discharge port',
     PartyName: 'Principal',
     nameAgency: 'Agency',
-    NameAgency: 'Agency',
     proxySource: 'Appointed by',
     EstimatesPortDues: 'Port charges in advance',
     RemarksPortChargesPrepaid: 'Remarks on the advance',

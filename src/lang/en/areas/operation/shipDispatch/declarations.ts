@@ -7,7 +7,6 @@ export default {
     ApplicationAnchoringDangerousGoodsVesselDetail: 'DG anchoring application',
     ApplicationFormNorthTroughWaterwayDetail: 'North channel application',
     remark49: 'Last port',
-    remark50: 'Next port',
     remark52: 'Import / export',
   },
 } satisfies EnglishOf<typeof zh>

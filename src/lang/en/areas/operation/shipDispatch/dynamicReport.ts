@@ -4,10 +4,7 @@ import type { EnglishOf } from '../../../../keys'
 export default {
   operation: {
     dynamicReportDetail: 'Ship report',
-    message06: 'Ship or voyage',
     reportType: 'Report type',
-    reporter: 'Reported by',
-    reportDate: 'Report date',
     weather: 'Weather',
     windDirection: 'Wind direction',
     windPower: 'Wind force',

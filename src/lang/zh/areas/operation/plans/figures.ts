@@ -1,10 +1,7 @@
 /** Words that the tables of plans, port charges and business figures share. */
 export default {
   operation: {
-    message04: '请输入船名、航次',
     until: '至',
-    PortCommission04: '装货港',
-    rawData02: '航次号',
     monthly07: '航次开始日期',
     monthly09: '航次结束日期',
     monthly25: '空载里程',

@@ -21,9 +21,7 @@ export default {
     OperationalRewards25: '安全指标考核',
     OperationalRewards26: '航次评价',
     OperationalRewards27: '时间奖',
-    OperationalRewards28: '航次数',
     OperationalRewards29: '人数',
-    OperationalRewards30: '金额',
     OperationalRewards31: '装载奖',
   },
 }

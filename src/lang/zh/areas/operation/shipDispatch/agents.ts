@@ -8,7 +8,6 @@ export default {
     loadingUnloadingPort: '装港/卸港',
     PartyName: '委托方名称',
     nameAgency: '代理公司名称',
-    NameAgency: '代理公司名称',
     proxySource: '代理来源',
     EstimatesPortDues: '预付港口使费',
     RemarksPortChargesPrepaid: '预付港口使费说明',

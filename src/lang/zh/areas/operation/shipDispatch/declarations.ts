@@ -4,7 +4,6 @@ export default {
     ApplicationAnchoringDangerousGoodsVesselDetail: '危险货物船舶锚泊申请详情',
     ApplicationFormNorthTroughWaterwayDetail: '北槽航道申请单详情',
     remark49: '上一港',
-    remark50: '下一港',
     remark52: '进口/出口',
   },
 }

@@ -1,5 +1,0 @@
-export default {
-  common: {
-    auditPass: '审核通过',
-  },
-}
