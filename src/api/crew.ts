@@ -155,7 +155,7 @@ export const socialSecurityOptions = crewParameter('SOCIAL_SECURITY')
 export const onBoardStateOptions = (): PickerOption[] => [
   { text: t('word.allStatuses'), value: '' },
   { text: t('zs.common.notOverDue'), value: 'NORMAL' },
-  { text: t('zs.common.warningState'), value: 'EARLYWARNING' },
+  { text: t('word.expiringSoon'), value: 'EARLYWARNING' },
   { text: t('zs.common.overDue'), value: 'OVERDUE' },
 ]
 export const crewCertStateOptions = (): PickerOption[] => [

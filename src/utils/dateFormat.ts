@@ -44,7 +44,7 @@ export function installDateFormat(): void {
 export const getQuarter = (): string => formatDate(new Date(), 'q')
 
 /** The current year as headings show it, "2024年". */
-export const doHandleYear = (): string => `${formatDate(new Date(), 'yyyy')}${t('waste.common.year')}`
+export const doHandleYear = (): string => `${formatDate(new Date(), 'yyyy')}${t('word.yearSuffix')}`
 
 /** "5 days", "5天". */
 export const inDays = (days: number): string =>

@@ -29,7 +29,7 @@ const states: QueueEntry[] = [
 const anyDates = (from: string, to: string, title: MessageKey) =>
   dates(from, to, title, {
     cancel: 'keeps',
-    placeholders: ['zs.common.startDate', 'zs.common.endDate'],
+    placeholders: ['word.startDate', 'word.endDate'],
     reach: formDates,
   })
 
@@ -39,7 +39,7 @@ function warningOf({ crtWarning, surveyWarning }: Data): Mark | undefined {
     return { icon: 'warning', color: 'var(--refused)', meaning: t('word.overdue') }
   }
   if (crtWarning === 'warningChange' || surveyWarning === 'warningCheck') {
-    return { icon: 'clock', color: 'var(--van-orange)', meaning: t('zs.common.warningState') }
+    return { icon: 'clock', color: 'var(--van-orange)', meaning: t('word.expiringSoon') }
   }
 }
 

@@ -21,7 +21,7 @@ export const actualDetail = recordList(({ detailIds, searchType }) => ({
     title: ['cost.comparisonMonthly.paymentRequestNo', 'billNo'],
     colon: '：',
     lines: [
-      ['cost.monthlyBudget.subjectName', 'subjectNames'],
+      ['word.subjectName', 'subjectNames'],
       ['cost.paymentRequest.Payee', 'supplierName'],
       [
         'cost.comparisonMonthly.applyDeptPeople',

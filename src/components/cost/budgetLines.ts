@@ -10,7 +10,7 @@ export const budgetLines: LineGroups = {
     title: ['cost.paymentRequest.budgetNo', 'orderNo'],
     lines: [
       ['cost.monthlyBudget.orderNumber', 'orderNo'],
-      ['cost.monthlyBudget.subjectName', 'subjectName'],
+      ['word.subjectName', 'subjectName'],
       ['word.supplier', 'supplierName'],
       [
         ['cost.monthlyBudget.overbookingDate', 'detailDate'],

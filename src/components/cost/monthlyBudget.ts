@@ -22,7 +22,7 @@ export const monthlyBudgetList = recordList({
     search('cost.monthlyBudget.placeHolder'),
     billQueue,
     menu('deptId', financeDeptOptions),
-    chips('companyKey', 'cost.monthlyBudget.compName', financeCompanyOptions),
+    chips('companyKey', 'word.corporateName', financeCompanyOptions),
     chips('statusFlag', 'cost.paymentRequest.status', monthBudgetStatusOptions),
     dates('startMonth', 'endMonth', 'cost.monthlyBudget.budgeMonth', { precision: 'month' }),
     dates('startDate', 'endDate', 'cost.monthlyBudget.preparatDate'),
@@ -31,7 +31,7 @@ export const monthlyBudgetList = recordList({
     title: (budget) => `${valueOf(budget, 'budgetMonth')} ${valueOf(budget, 'deptName')}`,
     colon: '：',
     lines: [
-      ['cost.monthlyBudget.compName', 'companyValue'],
+      ['word.corporateName', 'companyValue'],
       ['cost.paymentRequest.budgetNo', 'budgetNo'],
       [
         ['word.budgetAmount', plainAmount('totalMoney')],
@@ -57,7 +57,7 @@ export const monthlyBudgetDetail = recordDetail({
   tabs: [
     basics(
       [
-        ['cost.monthlyBudget.compName', 'companyValue'],
+        ['word.corporateName', 'companyValue'],
         ['word.department', 'deptName'],
         ['cost.monthlyBudget.budgeMonth', 'budgetMonth'],
         ['word.currency', 'currencyName'],
@@ -77,7 +77,7 @@ export const monthlyBudgetDetail = recordDetail({
           },
           lines: 'details',
           card: {
-            title: ['cost.monthlyBudget.subjectName', 'subjectName'],
+            title: ['word.subjectName', 'subjectName'],
             lines: [
               ['cost.monthlyBudget.orderNumber', 'orderNo'],
               ['word.supplier', 'supplierName'],

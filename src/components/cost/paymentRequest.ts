@@ -31,7 +31,7 @@ export const paymentRequestList = recordList({
     billQueue,
     menu('vesselId', shipOptions),
     chips('deptId', 'word.department', userSideDeptOptions),
-    chips('companyKey', 'cost.monthlyBudget.compName', financeCompanyOptions, { start: {} }),
+    chips('companyKey', 'word.corporateName', financeCompanyOptions, { start: {} }),
     chips('payTypeKey', 'cost.paymentRequest.paymentMethod', payTypeOptions),
     chips('applicantId', 'word.applicant', paymentApplicantOptions, { start: {} }),
     chips('originalCurrencyKey', 'cost.paymentRequest.originalCurrency', originalCurrencyOptions),
@@ -122,7 +122,7 @@ export const paymentRequestDetail = recordDetail({
       title: 'word.particulars',
       sections: [
         cells([
-          ['cost.monthlyBudget.compName', 'companyName'],
+          ['word.corporateName', 'companyName'],
           ['word.department', 'deptName'],
           [
             'word.applicant',

@@ -12,7 +12,7 @@ export const addReport = recordList({
   title: 'energy.addTheReport',
   page: oilBunkeringReportPage,
   filters: [
-    search('sea.applUserNameNo'),
+    search('word.noOrName'),
     workQueue('statusType', '0'),
     ships(),
     chips('oilNameId', 'energy.NameBrandOil', shipOils, { start: {} }),

@@ -16,7 +16,7 @@ export const applOil = recordList({
   page: oilBunkeringApplyPage,
   query: { orderColunm: '', order: '' },
   filters: [
-    search('energy.message01', { start: {} }),
+    search('word.noShipOrVoyage', { start: {} }),
     workQueue('statusType'),
     menu('vesselId', shipOptions),
     chips('oilNameId', 'energy.NameBrandOil', shipOils),

@@ -26,7 +26,7 @@ export const monthlyFuelVoyage = recordList({
   page: oilVoyageConsumptionInfoGetPageByCondition,
   query: { orderColunm: '', order: '' },
   filters: [
-    search('energy.message01', { start: {} }),
+    search('word.noShipOrVoyage', { start: {} }),
     workQueue('statusFlagArr'),
     menu('vesselId', shipOptions),
     chips('oilMonth', 'word.month', oilVoyageConsumptionInfoMonthOptions),
@@ -94,7 +94,7 @@ export const monthlyFuelVoyageDetail = recordDetail({
       ]),
     },
     {
-      title: 'energy.voyageInformation',
+      title: 'word.voyageDetails',
       sections: [
         noticeLine('energy.message02'),
         childPanels('oilVoyageInformation', {

@@ -33,7 +33,7 @@ const results = new Map<unknown, [MessageKey, TagType]>([
 ])
 
 const resultOf = ({ record }: { record: Data }) => {
-  const [text, type] = results.get(record.result) ?? (['wb.inspection.notApplicable', 'default'] as const)
+  const [text, type] = results.get(record.result) ?? (['word.notApplicable', 'default'] as const)
   return [`${t('insp.common.checkResult')}：`, h(VanTag, { type }, () => t(text))]
 }
 

@@ -5,4 +5,4 @@ const results: Record<string, MessageKey> = { '': 'common.no', '0': 'common.no',
 
 /** An item without a result doesn't concern the ship. */
 export const resultOf = ({ checkResult }: Data): string =>
-  t(results[String(checkResult)] ?? 'wb.inspection.notApplicable')
+  t(results[String(checkResult)] ?? 'word.notApplicable')

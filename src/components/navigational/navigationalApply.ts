@@ -74,7 +74,7 @@ export const navigationalApplyDetail = recordDetail({
   tabs: [
     basics(
       [
-        ['cg.cgsparedetail.sparepartno', 'applNo'],
+        ['word.requisitionNo', 'applNo'],
         ['navigational.supply.ship', 'vesselName'],
         ['word.department', 'deptNo'],
         ['word.applicant', 'applUserName'],

@@ -267,7 +267,7 @@ export const operationMenu = menuScreen({
       icon: 'energy',
     },
     {
-      title: 'operation.settlementManagement',
+      title: 'word.settlementManagement',
       opens: 'SettlementManagementHome',
       key: SettlementManagementHome.keys,
       icon: 'coin',
@@ -279,7 +279,7 @@ export const operationMenu = menuScreen({
       icon: 'crew',
     },
     {
-      title: 'operation.customerInformation',
+      title: 'word.customerInformation',
       opens: 'customerInformationHome',
       key: customerInformationHome.keys,
       icon: 'shop',

@@ -23,7 +23,7 @@ export const subjectCards = (field: string, subject: Card, subSubject = subject)
 
 /** What a department wants to spend on each subject. */
 export const subjectsOfDepartment = subjectCards('detailInfoList', {
-  title: ['cost.monthlyBudget.subjectName', 'subjectDetailName'],
+  title: ['word.subjectName', 'subjectDetailName'],
   lines: [
     ['word.budgetAmount', 'estAmount'],
     ['word.remarks', 'remark'],

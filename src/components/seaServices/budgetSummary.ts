@@ -31,7 +31,7 @@ export const budgetSummary = recordList({
   card: {
     title: ['word.year', 'year'],
     lines: [
-      ['cw.annualBudget.totalBudget', 'budgetTotal'],
+      ['word.totalBudget', 'budgetTotal'],
       maker('makeUser', 'makeDate'),
     ],
     status: approvalState(),
@@ -54,7 +54,7 @@ export const budgetSummaryDetail = recordDetail({
       sections: [
         subjectCards(
           'details',
-          { title: ['cost.monthlyBudget.subjectName', 'subjectDetailName'], more: SubjectShares },
+          { title: ['word.subjectName', 'subjectDetailName'], more: SubjectShares },
           { title: 'subjectDetailName', more: SubjectShares },
         ),
       ],

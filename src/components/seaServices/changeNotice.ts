@@ -12,7 +12,7 @@ import SignatureCell from './SignatureCell.vue'
 export const changeNotice = recordList({
   title: 'sea.changeNotice',
   page: changeNoticeInfoFindPage,
-  filters: ballastFilters('sea.applUserNameNo', monitorChangeNoticeInfoStatusOptions),
+  filters: ballastFilters('word.noOrName', monitorChangeNoticeInfoStatusOptions),
   card: {
     title: 'code',
     lines: [

@@ -16,7 +16,7 @@ export const costApplication = recordList({
   title: 'sea.costApplication',
   page: monitorSecurityFeeApplyGetPageByCondition,
   filters: seaFilters(
-    'sea.applUserNameNo',
+    'word.noOrName',
     menu('deptId', securityDeptOptions, { afterReset: { deptId: '' } }),
     statuses(monitorSecurityFeeApplyStatusOptions),
   ),

@@ -27,7 +27,7 @@ export const departmentalBudget = recordList({
     title: ['word.year', 'year'],
     lines: [
       ['word.department', 'deptName'],
-      ['cw.annualBudget.totalBudget', 'budgetTotal'],
+      ['word.totalBudget', 'budgetTotal'],
       maker('makeUser', 'makeDate'),
     ],
     status: approvalState(),

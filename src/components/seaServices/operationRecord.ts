@@ -25,7 +25,7 @@ export const operationRecord = recordList({
       ['word.ship', 'vesselName'],
       [
         ['sea.IMONumber', 'imoNumber'],
-        ['home.callsign', 'callSign'],
+        ['word.callSign', 'callSign'],
       ],
       ...maker(),
     ],
@@ -49,7 +49,7 @@ export const operationRecordDetail = recordDetail({
       ['sea.jobNumber', 'year'],
       ['word.ship', 'vesselName'],
       ['sea.IMONumber', 'imoNumber'],
-      ['home.callsign', 'callSign'],
+      ['word.callSign', 'callSign'],
       ...maker(),
     ]),
     {

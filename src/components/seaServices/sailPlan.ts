@@ -41,7 +41,7 @@ export const sailPlanDetail = recordDetail({
       name: 'sailingPlanTemplateName',
       sparePicture: 'sailingPlanTemplatePath',
       file: 'sailingPlanTemplateId',
-      lines: [['systemModular.systemFunction.createdDate', 'updateDate']],
+      lines: [['word.creationDate', 'updateDate']],
     }),
   ],
 })

@@ -99,7 +99,7 @@ export const serviceProviderDetail = recordDetail({
       sections: [
         cells([
           ['serviceProvider.servicerName', 'servicerName'],
-          ['zs.common.englishName', 'servicerEnName'],
+          ['word.englishName', 'servicerEnName'],
           ['crew.basic.nationality', 'nationalityValue'],
           ['serviceProvider.socialCreditCode', 'uscc'],
           ['serviceProvider.provincialCompanyregion', 'provValue'],

@@ -158,7 +158,7 @@ export const MaterialInventoryVerificationDetail = recordDetail({
   },
   decided: decidedFrom('MaterialInventoryVerification'),
   tabs: [
-    particulars([['bj.deviceSort.materielType', 'materielTypeNameConst']]),
+    particulars([['word.materialType', 'materielTypeNameConst']]),
     linesTab('ma.inventoryDetails', materialType, material),
   ],
 })

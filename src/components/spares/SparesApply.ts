@@ -52,7 +52,7 @@ const requisitions = ({ title, dated, page, order, status, opens, ...kind }: Req
       title: asSent('title'),
       lines: [
         ['word.ship', 'vesselName'],
-        ['cg.cgsparedetail.sparepartno', 'applNo'],
+        ['word.requisitionNo', 'applNo'],
         [
           ['word.applicant', 'applUserName'],
           ['word.applicationDate', 'applOperateDate'],
@@ -91,7 +91,7 @@ const type: Cell = ['word.applicationType', urgency]
 const particulars = (materialTypes: Cell[] = []) =>
   basics(
     (requisition) => [
-      ['cg.cgsparedetail.sparepartno', 'applNo'],
+      ['word.requisitionNo', 'applNo'],
       ['common.vessel', 'vesselName'],
       ['word.department', 'deptNo'],
       ['word.applicant', 'applUserName'],
@@ -198,7 +198,7 @@ export const MaterialApplyDetail = recordDetail({
     cells: { operations },
   },
   tabs: [
-    particulars([['bj.deviceSort.materielType', 'materielTypeName']]),
+    particulars([['word.materialType', 'materielTypeName']]),
     linesTab('ma.applicationDetails', materialType, material),
   ],
 })

@@ -154,7 +154,7 @@ const material: Card = {
 }
 
 /** The supply with which came on board what was taken out of the store. */
-const receivedWith = linkCell('sparesSupplement.delivery.associatedNumber', 'inStoreNo', ({ outStoreTypeFlag, inStoreId }) =>
+const receivedWith = linkCell('word.relatedBills', 'inStoreNo', ({ outStoreTypeFlag, inStoreId }) =>
   String(outStoreTypeFlag) === '1' ? { name: 'SparesInStoreDetail', query: { id: inStoreId } } : undefined,
 )
 

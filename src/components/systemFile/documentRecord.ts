@@ -40,7 +40,7 @@ export const documentRecordList = (kind: DocumentRecord) =>
       chips('deptId', 'systemModular.systenFile.applyDept', companyDeptOptions),
       statuses(kind.statuses),
       ...(kind.more ?? []),
-      dates('startDate', 'endDate', 'systemModular.systemFunction.createdDate'),
+      dates('startDate', 'endDate', 'word.creationDate'),
     ],
     card: { ...kind.card, colon: '：', status: 'status' },
     opens: kind.opens,

@@ -76,8 +76,8 @@ export const fileChangeList = recordList({
     ],
     status: ['common.status', asSent('status')],
     buttons: [
-      { text: () => t('button.noapprove'), shown: isPending, tap: decide('ReturnReason') },
-      { text: () => t('button.approve'), shown: isPending, tap: decide('AuditOpinion') },
+      { text: () => t('word.sendBack'), shown: isPending, tap: decide('ReturnReason') },
+      { text: () => t('word.approve'), shown: isPending, tap: decide('AuditOpinion') },
       { text: () => t('systemModular.fileChange.send'), shown: isApproved, tap: sendToShips },
       receipts(isOnBoard),
     ],

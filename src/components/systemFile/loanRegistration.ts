@@ -12,7 +12,7 @@ export const loanRegistration = recordList({
     search('systemModular.loanRegistration.placeHolder'),
     menu('vesselBandId', loanShipOptions),
     chips('deptId', 'systemModular.systenFile.applyDept', companyDeptOptions),
-    dates('startDate', 'endDate', 'systemModular.systemFunction.createdDate'),
+    dates('startDate', 'endDate', 'word.creationDate'),
   ],
   card: {
     title: 'documentName',

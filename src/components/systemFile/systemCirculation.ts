@@ -58,7 +58,7 @@ export const systemCirculation = recordList({
     statuses(formCirculationStatusOptions),
     chips('deptId', 'systemModular.systemFunction.applicableDept', companyDeptOptions),
     inUse('systemModular.systemFunction.isRun'),
-    dates('createStartDate', 'createEndDate', 'systemModular.systemFunction.createdDate'),
+    dates('createStartDate', 'createEndDate', 'word.creationDate'),
   ],
   card: {
     badge: overdueBadge,
@@ -80,8 +80,8 @@ export const systemCirculation = recordList({
     buttons: [
       { text: () => t('systemModular.systemFunction.recive'), shown: is('1005'), tap: receive },
       { text: () => t('systemModular.systemFunction.save'), shown: is('1007'), tap: archive },
-      { text: () => t('button.noapprove'), shown: is('1010'), tap: review('ReturnReason') },
-      { text: () => t('button.approve'), shown: is('1010'), tap: review('AuditOpinion') },
+      { text: () => t('word.sendBack'), shown: is('1010'), tap: review('ReturnReason') },
+      { text: () => t('word.approve'), shown: is('1010'), tap: review('AuditOpinion') },
       receipts(({ receiveHisList }) => !!receiveHisList),
     ],
   },

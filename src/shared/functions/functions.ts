@@ -72,7 +72,7 @@ export function iconOfArea(businessType: string): IconName {
 const usualShortcuts: readonly (readonly [ruleName: string, title: MessageKey])[] = [
   ['maintenanceManagement', 'route.maintenance'],
   ['spairManager', 'route.spareParts'],
-  ['crewManagement', 'shipInformation.Crew'],
+  ['crewManagement', 'word.crew'],
 ]
 
 /**

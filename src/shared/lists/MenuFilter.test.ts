@@ -56,10 +56,10 @@ test('a number stands behind an entry once it is known', async () => {
   const bar = mount(() => h(DropdownMenu, () => h(control!, { ...props, query: { queryType: '1' }, counts })))
   const title = () => bar.find('.van-dropdown-menu__title').text()
   await nextTick()
-  expect(title()).toBe(t('route.pending'))
+  expect(title()).toBe(t('word.pending'))
   counts[0] = 0
   await nextTick()
-  expect(title()).toBe(`${t('route.pending')} (0)`)
+  expect(title()).toBe(`${t('word.pending')} (0)`)
 })
 
 test('the first entry can be chosen, and a choice can write more than one field', async () => {

@@ -202,5 +202,5 @@ export const plainDates = (from = 'startDate', to = 'endDate', title: MessageKey
   dates(from, to, title, {
     times: [' 00:00', ' 23:59'],
     cancel: 'keeps',
-    placeholders: ['zs.common.startDate', 'zs.common.endDate'],
+    placeholders: ['word.startDate', 'word.endDate'],
   })

@@ -15,7 +15,7 @@ const resultOf = named('auditStatus', {
 const outcome: Cell = ['common.status', (entry) => `${entry.dealMsg ?? ''} ${resultOf(entry) ?? ''}`.trim()]
 const reason: Cell = ['common.reason', 'auditOpinion']
 const operator: Cell = ['word.operator', person]
-const date: Cell = ['wb.plan.operateDate', asSent('auditDate')]
+const date: Cell = ['word.operationDate', asSent('auditDate')]
 
 const operation =
   (...byWhomAndWhen: Cell[]): Cells =>
@@ -30,8 +30,8 @@ const opinion: Cell = [
 export const historyCells: { audit: Cells; operations: Cells } = {
   audit: [
     opinion,
-    ['shipRepairManagement.requisition.checkPerson', person],
-    ['shipRepairManagement.requisition.checkDate', asSent('auditDate')],
+    ['word.decidedBy', person],
+    ['word.decisionDate', asSent('auditDate')],
   ],
   operations: operation(operator, date),
 }

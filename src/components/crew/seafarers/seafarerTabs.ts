@@ -104,7 +104,7 @@ export const seafarerTabs: RecordTab[] = [
     key: 'ServiceHistory-Review',
     page: crewSeafarerServiceQualificationInfoGetPageBySeafarerService,
     card: {
-      title: ['userInfo.company', 'compName'],
+      title: ['word.company', 'compName'],
       lines: [
         ['word.ship', 'vesselName'],
         [
@@ -220,7 +220,7 @@ export const seafarerTabs: RecordTab[] = [
     key: 'BankAccount-Review',
     page: crewSeafarerBankAccountInfoGetPageBySeafarerBank,
     card: {
-      title: ['crewManage.bankNo.accountTitle', 'bankAccountName'],
+      title: ['word.accountName', 'bankAccountName'],
       lines: [
         ['crewManage.bankNo.bankAccount', 'bankNo'],
         [

@@ -31,7 +31,7 @@ export const inspectionCompaniesDetail = recordDetail({
   record: operationInspectionCompanyInfoFindInfoById,
   tabs: [
     basics([
-      ['cost.monthlyBudget.compName', 'companyName'],
+      ['word.corporateName', 'companyName'],
       ...maker(),
       ['operation.TaxInformation', 'taxInformation'],
       ['operation.BillingInfo', 'billingInfo'],

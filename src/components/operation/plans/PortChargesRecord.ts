@@ -15,7 +15,7 @@ export const PortChargesRecord = recordList({
   title: 'operation.PortChargesRecord',
   page: operationPortChargeRecordGetPage,
   filters: [
-    search('energy.message01', { start: {} }),
+    search('word.noShipOrVoyage', { start: {} }),
     workQueue('statusFlagArr'),
     menu('vesselId', shipOptions),
     chips('oilMonth', 'word.month', oilVoyageConsumptionInfoMonthOptions),
@@ -59,7 +59,7 @@ export const PortChargesRecordDetail = recordDetail({
       { after: [remark('recordMemo'), filesCell('appendixArray')] },
     ),
     {
-      title: 'energy.voyageInformation',
+      title: 'word.voyageDetails',
       sections: [
         heading('operation.PortCommission29'),
         ...when(

@@ -35,7 +35,7 @@ export const configurationPlan = recordList({
 const schedule = documentTab('operation.monthlySchedule', {
   name: 'configurationName',
   picture: 'appendixPath',
-  lines: [['systemModular.systemFunction.createdDate', 'updateDate']],
+  lines: [['word.creationDate', 'updateDate']],
   file: 'appendixId',
 })
 const scheduleOf = ({ appendix }: Data): Data => appendix ?? {}

@@ -14,7 +14,7 @@ export const estimatesPortEnvoys = recordList({
   page: operationBudgetDisbursementInfoGetPageByCondition,
   filters: [
     search('word.keyword'),
-    menu('years', operationBudgetDisbursementInfoYearOptions, { caption: 'operation.allYear' }),
+    menu('years', operationBudgetDisbursementInfoYearOptions, { caption: 'word.allYears' }),
   ],
   card: {
     title: ['word.calendarYear', 'years'],

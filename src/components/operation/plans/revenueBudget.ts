@@ -15,7 +15,7 @@ import { basics, grid } from '@/shared/records/sections'
 export const revenueBudget = recordList({
   title: 'operation.revenueBudget',
   page: operationBudgetIncomeInfoGetPageByCondition,
-  filters: [search('operation.message03'), menu('years', operationBudgetIncomeInfoYearOptions, { caption: 'operation.allYear' })],
+  filters: [search('operation.message03'), menu('years', operationBudgetIncomeInfoYearOptions, { caption: 'word.allYears' })],
   card: {
     title: ['operation.budgetSheet', 'budgetNumber'],
     lines: [

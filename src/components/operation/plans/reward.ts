@@ -39,7 +39,7 @@ export const rewardInfo = recordDetail({
   decided: inDialog({
     decide: (record, { approved, auditMind }) =>
       newsRegulatoryInforProcessingSelfHandleWorkFlow({ ...record, approved, auditMind, needReapply: !approved }),
-    approveLabel: 'notice.noticeMainXXVal.btn4',
+    approveLabel: 'word.passReview',
   }),
   tabs: [
     basics(

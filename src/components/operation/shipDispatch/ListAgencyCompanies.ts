@@ -55,7 +55,7 @@ export const ListAgencyCompaniesDetail = recordDetail({
       title: 'operation.bankAccountInformation',
       sections: [
         cells([
-          ['crewManage.bankNo.accountTitle', 'accountName'],
+          ['word.accountName', 'accountName'],
           ['word.bank', 'accountBank'],
           ['operation.paymentAccountNumber', 'accountPayment'],
         ]),

@@ -61,7 +61,7 @@ export const agentEntrustedConfirmationFormDetail = recordDetail({
         ]),
         noticeLine('operation.remark53'),
         cells([
-          ['crewManage.bankNo.accountTitle', 'accountName'],
+          ['word.accountName', 'accountName'],
           ['operation.paymentAccountNumber', 'paymentAccount'],
           ['word.bank', 'accountBank'],
         ]),

@@ -102,7 +102,7 @@ export const endVoyageReportDetail = recordDetail({
       { after: [filesCell()] },
     ),
     {
-      title: 'energy.voyageInformation',
+      title: 'word.voyageDetails',
       sections: within(firstRow, [
         grid(
           [

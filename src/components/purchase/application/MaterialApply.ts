@@ -13,7 +13,7 @@ export const MaterialCgApplyDetail = application(materials, {
   title: 'cg.maApply.spApplySumDetail',
   record: purMaApplInfoSelectDetail,
   terms: [
-    ['bj.deviceSort.materielType', 'materielTypeName'],
+    ['word.materialType', 'materielTypeName'],
     ['word.applicationType', applicationType],
     ['word.title', 'title'],
     ['word.requiredBy', 'demandDate'],

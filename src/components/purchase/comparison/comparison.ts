@@ -31,7 +31,7 @@ export const comparisonList = (chain: Chain, { ofAll = '3', ...list }: Compariso
   purchaseList({
     opens: toBill(chain, '3', 'enquiryId'),
     ...list,
-    search: 'cg.querytitle5',
+    search: 'word.shipOrComparisonNo',
     filters: [
       queue,
       ship,
@@ -40,7 +40,7 @@ export const comparisonList = (chain: Chain, { ofAll = '3', ...list }: Compariso
     card: {
       title: 'vesselName',
       lines: [
-        ['cg.spareParity.parityNo', 'enquiryNo'],
+        ['word.comparisonNo', 'enquiryNo'],
         ['cg.spareParity.purchaseContent', 'deviceName'],
         ['word.comparisonMethod', 'openParityWay'],
         maker('makeUserName', 'makeDate'),
@@ -123,7 +123,7 @@ export const comparison = (chain: Chain, { number, amountLeftOut, ...record }: C
     tabs: [
       basics(
         [
-          ['cg.spareParity.parityNo', number],
+          ['word.comparisonNo', number],
           ['word.ship', 'vesselName'],
           ['cg.spareParity.organizeCurrency', companyCurrencyOf],
         ],

@@ -54,7 +54,7 @@ export const openingWay = ({ openParityWay }: Data) =>
 const terms: Cell[] = [
   ['cg.oilPurchase.enquiryNo', 'enquiryNo'],
   ['word.ship', 'vesselName'],
-  ['zs.common.responsibleDepartment', 'responsibilityDeptName'],
+  ['word.responsibleDepartment', 'responsibilityDeptName'],
   ...maker('makeUserName', 'makeDate'),
   ['word.title', 'title'],
   ['cg.oilPurchase.purchaseType', 'purchaseTypeName'],

@@ -34,7 +34,7 @@ export const sparePurchaseDetail = order(spareParts, {
   title: 'cg.sparePurchase.sparePurchaseDetail',
   record: purSpPurchasInfoSelectDetail,
   unpack: byDevice,
-  decided: onApprovalScreens(spareOrder, 'notice.noticeMainXXVal.btn4'),
+  decided: onApprovalScreens(spareOrder, 'word.passReview'),
   refreshedAfter: ['spareStatementDetail'],
   tabTitles: ['cg.sparePurchase.basicInfo', 'cg.sparePurchase.purchaseDetails'],
   terms: termsWith({

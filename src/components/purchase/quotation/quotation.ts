@@ -73,7 +73,7 @@ export const inquiryAndTerms = (taxRateOf: Value): RecordTab[] => [
     { title: 'common.basicInfo', after: [filesCell('appendixId', 'word.files')] },
   ),
   {
-    title: 'cg.spareParity.quotationInformation',
+    title: 'word.quotationDetails',
     sections: [
       cells([
         ['word.supplier', 'vendorName'],

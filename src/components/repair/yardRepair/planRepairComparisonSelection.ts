@@ -24,7 +24,7 @@ export const planRepairComparisonSelection = recordList({
   page: repairYardParityInfoGetPageBy,
   query: unsorted,
   filters: [
-    search('cg.querytitle5'),
+    search('word.shipOrComparisonNo'),
     queue,
     ship,
     chips('shipyardId', 'rp.repairUnit', repairYardShipyardOptions),
@@ -35,7 +35,7 @@ export const planRepairComparisonSelection = recordList({
   card: {
     title: 'vesselName',
     lines: [
-      ['cg.spareParity.parityNo', asSent('parityNo')],
+      ['word.comparisonNo', asSent('parityNo')],
       ['word.comparisonMethod', asSent('openParityWay')],
       ['common.status', asSent('status')],
     ],
@@ -87,7 +87,7 @@ export const planRepairComparisonSelectionDetail = recordDetail({
   tabs: [
     basics(
       [
-        ['cg.spareParity.parityNo', 'parityNo'],
+        ['word.comparisonNo', 'parityNo'],
         ['word.ship', 'vesselName'],
       ],
       {
@@ -95,7 +95,7 @@ export const planRepairComparisonSelectionDetail = recordDetail({
         status: 'status',
         after: [
           filesCell('appendixFlag'),
-          heading('cg.spareParity.quotationInformation'),
+          heading('word.quotationDetails'),
           childCards('details', quotation),
         ],
       },

@@ -71,7 +71,7 @@ export const planRepairQuotationDetail = recordDetail({
       ],
       {
         after: [
-          heading('cg.spareParity.quotationInformation'),
+          heading('word.quotationDetails'),
           cells([
             ['rp.planRepair.quotatStandard', 'quotationStandard'],
             ['rp.planRepair.cycle', 'cycle'],

@@ -64,6 +64,7 @@ export default {
       safeTip: 'Safety note',
       relationReport: 'Linked reports',
       reasonDelay: ', reason',
+      noPeriod: 'No interval',
     },
     history: {
       completion: 'Outcome',
@@ -104,6 +105,11 @@ export default {
   bj: {
     deviceManagement: {
       deviceLevelFlag: 'Equipment level',
+    },
+  },
+  commonMessage: {
+    audit: {
+      sureSubmit: 'Submit this?',
     },
   },
 } satisfies EnglishOf<typeof zh>

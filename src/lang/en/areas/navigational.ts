@@ -10,6 +10,7 @@ export default {
   route: {
     navigational: 'Navigation',
     navigationalSupply: 'NaviInfo InStore',
+    navigationalApply: 'NaviInfo Apply',
   },
   navigational: {
     apply: {

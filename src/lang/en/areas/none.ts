@@ -49,6 +49,8 @@ export default {
       budgeNumbers: 'Budget No',
       currency: 'Currency',
       budgemoney: 'Budget amount',
+      compName: 'Corporate name',
+      subjectName: 'Subject name',
     },
     fun: {
       costManage: 'Cost management',
@@ -72,6 +74,8 @@ export default {
     isPurchas: 'Are you sure you want to combine multiple documents for direct purchase?',
     isShip: 'Are you sure to ship the documents directly?',
     warn: 'Warn',
+    confirm: 'Confirm',
+    cancel: 'Cancel',
     splitbillsMessage1: "Can't select all, at least one record",
     splitbillsMessage2: 'At least one record needs to be selected before the order can be split.',
     splitbillsMessage3: 'At least one record needs to be selected before the inquiry can be purchased.',
@@ -407,6 +411,7 @@ export default {
     informationTransferNotice: 'information transfer',
     quotesDetail: 'Quotation Detail',
     storageLocation: 'Location',
+    pending: 'Pending',
   },
   showMessage: {
     cancel: 'Cancel',
@@ -562,6 +567,7 @@ export default {
       reportCycle: 'Interval',
       return: 'Return',
       examine: 'Approve',
+      createdDate: 'Creation date',
     },
     apply: {
       fileName: 'Document',

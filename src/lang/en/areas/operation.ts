@@ -70,5 +70,6 @@ export default {
     trainingManagement: 'Staff',
     loadingPort: 'Loading port',
     PortDischarge: 'Discharge port',
+    standardManagement: 'Standards',
   },
 } satisfies EnglishOf<typeof zh>

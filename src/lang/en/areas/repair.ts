@@ -136,6 +136,7 @@ export default {
       statementPlaceHolder: 'Ship or statement No.',
       temporaryRepair: 'Voyage repairs',
     },
+    mainprojectContent: 'Work',
   },
   shipRepairManagement: {
     acceptance: {
@@ -149,5 +150,8 @@ export default {
     reporter: 'Reported by',
     reporterContactInformation: "Reporter's contact",
     shipDockingDock: 'Berth',
+  },
+  button: {
+    quotation: 'Quotations',
   },
 } satisfies EnglishOf<typeof zh>

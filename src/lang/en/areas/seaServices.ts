@@ -24,6 +24,7 @@ export default {
     PositioningFrequencyFREQ: 'Fix interval',
     PositioningMETHOD: 'Fix method',
     ChartsNo: 'Charts',
+    rangeTable: 'Distance tables',
   },
   sea: {
     ballastWaterManagement: 'Ballast water management',
@@ -74,6 +75,13 @@ export default {
     ruleOutRequirements: 'Discharge requirements',
     hint24: 'Speed (kn)',
     sailPlanDetail: 'Passage plan',
+    budgetSummary: 'Safety budget summary',
+    changeNotice: 'Ballast exchange notices',
+    costApplication: 'Safety cost applications',
+    departmentalBudget: 'Department safety budgets',
+    operationRecord: 'Ballast water records',
+    sailPlan: 'Passage plan',
+    securityCostStatistics: 'Safety cost statistics',
   },
   wb: {
     equipmentManagement: {

@@ -24,6 +24,7 @@ export default {
       checkNo: 'Stock check No.',
       checkUserName: 'Counted by',
       storeQuantity: 'In stock',
+      spCode: 'Code',
     },
     apply: {
       makeDate1: 'Date issued',

@@ -9,6 +9,10 @@ export default {
     departmentalTasks: 'Weekly task list',
     departmentPlan: 'Department weekly work schedule',
     trainingManagement: 'Training',
+    performanceAppraisalInfo: 'performance appraisal details',
+    JobResponsibilitiesInfo: 'Job responsibilities details',
+    departmentalTasksInfo: 'Weekly task list details',
+    departmentPlanInfo: 'Department weekly work schedule details',
   },
   zs: {
     common: {
@@ -30,6 +34,9 @@ export default {
     concreteContent: 'Details',
     cycleTime: 'Period',
     personliable: 'Person responsible',
+    Completion: 'Completion',
+    FileName: 'Template',
+    WorkPlan: 'Work plan',
   },
   notice: {
     noticeMainFileKey: {

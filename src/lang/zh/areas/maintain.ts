@@ -61,6 +61,7 @@ export default {
       safeTip: '安全提示',
       relationReport: '关联报告',
       reasonDelay: '，原因',
+      noPeriod: '无保养周期',
     },
     history: {
       completion: '完成情况',
@@ -101,6 +102,11 @@ export default {
   bj: {
     deviceManagement: {
       deviceLevelFlag: '设备级别',
+    },
+  },
+  commonMessage: {
+    audit: {
+      sureSubmit: '确认提交？',
     },
   },
 }

@@ -7,6 +7,7 @@ export default {
   route: {
     navigational: '航海资料',
     navigationalSupply: '航海资料供船',
+    navigationalApply: '航海资料申请',
   },
   navigational: {
     apply: {

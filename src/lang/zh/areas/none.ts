@@ -22,6 +22,8 @@ export default {
       budgeNumbers: '预算单号',
       currency: '币种',
       budgemoney: '预算金额',
+      compName: '公司名称',
+      subjectName: '科目名称',
     },
     fun: {
       costManage: '费用管理',
@@ -45,6 +47,8 @@ export default {
     isPurchas: '确定要将多条单据合并进行直接采购吗？',
     isShip: '确定要将单据进行直接供船吗？',
     warn: '警告',
+    confirm: '确定',
+    cancel: '取消',
     splitbillsMessage1: '不能全选，至少要保留一个记录',
     splitbillsMessage2: '请选择要拆分的备件',
     splitbillsMessage3: '至少需要选中一条记录，才可以进行询价采购',
@@ -398,6 +402,7 @@ export default {
     informationTransferNotice: '信息传递',
     quotesDetail: '报价单详情',
     storageLocation: '库位',
+    pending: '待处理',
   },
   showMessage: {
     cancel: '取 消',
@@ -553,6 +558,7 @@ export default {
       reportCycle: '填报周期',
       return: '退回',
       examine: '通过',
+      createdDate: '创建日期',
     },
     apply: {
       fileName: '文件名称',

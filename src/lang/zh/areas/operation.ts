@@ -67,5 +67,6 @@ export default {
     trainingManagement: '员工管理',
     loadingPort: '装港',
     PortDischarge: '卸港',
+    standardManagement: '标准管理',
   },
 }

@@ -133,6 +133,7 @@ export default {
       statementPlaceHolder: '请输入船名、结算单号',
       temporaryRepair: '航修',
     },
+    mainprojectContent: '项目内容',
   },
   shipRepairManagement: {
     acceptance: {
@@ -146,5 +147,8 @@ export default {
     reporter: '报修人',
     reporterContactInformation: '报修人联系方式',
     shipDockingDock: '停靠码头',
+  },
+  button: {
+    quotation: '报价',
   },
 }

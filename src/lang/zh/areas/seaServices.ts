@@ -21,6 +21,7 @@ export default {
     PositioningFrequencyFREQ: '定位间隔',
     PositioningMETHOD: '定位方法',
     ChartsNo: '海图编号',
+    rangeTable: '航程表',
   },
   sea: {
     ballastWaterManagement: '压载水管理',
@@ -71,6 +72,13 @@ export default {
     ruleOutRequirements: '排出要求',
     hint24: '航速（节）',
     sailPlanDetail: '航行计划详情',
+    budgetSummary: '安全费用预算汇总',
+    changeNotice: '压载水置换通知',
+    costApplication: '安全费用申请',
+    departmentalBudget: '部门安全费用预算',
+    operationRecord: '压载水作业记录',
+    sailPlan: '航行计划',
+    securityCostStatistics: '安全费用统计',
   },
   wb: {
     equipmentManagement: {

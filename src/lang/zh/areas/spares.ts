@@ -21,6 +21,7 @@ export default {
       checkNo: '盘点单号',
       checkUserName: '盘点人',
       storeQuantity: '库存数量',
+      spCode: '编码',
     },
     apply: {
       makeDate1: '出库日期',

@@ -6,6 +6,10 @@ export default {
     departmentalTasks: '周工作任务表',
     departmentPlan: '部门周工作计划表',
     trainingManagement: '培训管理',
+    performanceAppraisalInfo: '绩效考核详情',
+    JobResponsibilitiesInfo: '岗位职责详情',
+    departmentalTasksInfo: '周工作任务表详情',
+    departmentPlanInfo: '部门周工作计划表详情',
   },
   zs: {
     common: {
@@ -27,6 +31,9 @@ export default {
     concreteContent: '具体内容',
     cycleTime: '周期',
     personliable: '责任人',
+    Completion: '完成情况',
+    FileName: '模板文件',
+    WorkPlan: '工作计划',
   },
   notice: {
     noticeMainFileKey: {

@@ -1,6 +1,0 @@
-import type zh from '../zh/ma'
-import type { EnglishOf } from '../keys'
-
-export default {
-  determine: 'OK',
-} satisfies EnglishOf<typeof zh>

@@ -1,9 +1,0 @@
-import type zh from '../zh/shipRepairManagement'
-import type { EnglishOf } from '../keys'
-
-export default {
-  requisition: {
-    checkPerson: 'Decided by',
-    checkDate: 'Date',
-  },
-} satisfies EnglishOf<typeof zh>

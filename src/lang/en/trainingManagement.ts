@@ -1,8 +1,0 @@
-import type zh from '../zh/trainingManagement'
-import type { EnglishOf } from '../keys'
-
-export default {
-  Completion: 'Completion',
-  FileName: 'Template',
-  WorkPlan: 'Work plan',
-} satisfies EnglishOf<typeof zh>

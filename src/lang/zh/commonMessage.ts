@@ -1,5 +1,0 @@
-export default {
-  audit: {
-    sureSubmit: '确认提交？',
-  },
-}

@@ -1,5 +1,0 @@
-export default {
-  bankNo: {
-    accountTitle: '账户名称',
-  },
-}

@@ -1,5 +1,0 @@
-export default {
-  annualBudget: {
-    totalBudget: '预算总额',
-  },
-}

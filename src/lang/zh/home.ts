@@ -1,3 +1,0 @@
-export default {
-  callsign: '呼号',
-}

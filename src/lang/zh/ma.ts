@@ -1,3 +1,0 @@
-export default {
-  determine: '确定',
-}

@@ -1,6 +1,0 @@
-export default {
-  standardManagement: '标准管理',
-  settlementManagement: '结算管理',
-  customerInformation: '客户信息',
-  allYear: '全部年份',
-}

@@ -1,4 +1,0 @@
-export default {
-  approveAllMoney: '审核总金额',
-  mainprojectContent: '项目内容',
-}

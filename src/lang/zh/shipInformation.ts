@@ -1,3 +1,0 @@
-export default {
-  Crew: '船员',
-}

@@ -1,6 +1,0 @@
-export default {
-  requisition: {
-    checkPerson: '审核人',
-    checkDate: '审核日期',
-  },
-}

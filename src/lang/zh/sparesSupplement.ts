@@ -1,5 +1,0 @@
-export default {
-  delivery: {
-    associatedNumber: '关联单号',
-  },
-}

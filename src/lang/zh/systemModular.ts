@@ -1,5 +1,0 @@
-export default {
-  systemFunction: {
-    createdDate: '创建日期',
-  },
-}

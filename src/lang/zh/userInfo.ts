@@ -1,3 +1,0 @@
-export default {
-  company: '公司',
-}

@@ -1,5 +1,0 @@
-export default {
-  common: {
-    year: '年',
-  },
-}
