@@ -43,7 +43,7 @@ export const equipmentDefectReportDetail = reportDetail({
       ['word.reportDate', day('reportDate')],
       ['word.inspectionType', 'typeName'],
       ['insp.filter.checkDate', day('inspectionDate')],
-      ['home.length', 'captain'],
+      ['insp.supply.captain', 'captain'],
       ['word.equipment', 'equipmentName'],
       ['word.model', 'equipmentModel'],
       ['insp.supply.equipmentManufacturer', 'equipmentManufacturer'],

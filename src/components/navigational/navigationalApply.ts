@@ -74,7 +74,7 @@ export const navigationalApplyDetail = recordDetail({
   tabs: [
     basics(
       [
-        ['word.requisitionNo', 'applNo'],
+        ['word.applicationNo', 'applNo'],
         ['navigational.supply.ship', 'vesselName'],
         ['word.department', 'deptNo'],
         ['word.applicant', 'applUserName'],

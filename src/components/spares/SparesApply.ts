@@ -52,7 +52,7 @@ const requisitions = ({ title, dated, page, order, status, opens, ...kind }: Req
       title: asSent('title'),
       lines: [
         ['word.ship', 'vesselName'],
-        ['word.requisitionNo', 'applNo'],
+        ['word.applicationNo', 'applNo'],
         [
           ['word.applicant', 'applUserName'],
           ['word.applicationDate', 'applOperateDate'],
@@ -91,7 +91,7 @@ const type: Cell = ['word.applicationType', urgency]
 const particulars = (materialTypes: Cell[] = []) =>
   basics(
     (requisition) => [
-      ['word.requisitionNo', 'applNo'],
+      ['word.applicationNo', 'applNo'],
       ['common.vessel', 'vesselName'],
       ['word.department', 'deptNo'],
       ['word.applicant', 'applUserName'],

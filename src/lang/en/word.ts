@@ -119,7 +119,6 @@ export default {
   reportedBy: 'Reported by',
   requiredAt: 'Required at',
   requiredBy: 'Required by',
-  requisitionNo: 'No.',
   reset: 'Reset',
   responsibleDepartment: 'Responsible department',
   returnReason: 'Reason for return',

@@ -117,7 +117,6 @@ export default {
   reportedBy: '报告人',
   requiredAt: '需求地点',
   requiredBy: '需求日期',
-  requisitionNo: '申请单号',
   reset: '重置',
   responsibleDepartment: '责任部门',
   returnReason: '退回原因',

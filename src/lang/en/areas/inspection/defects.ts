@@ -2,9 +2,6 @@ import type zh from '../../../zh/areas/inspection/defects'
 import type { EnglishOf } from '../../../keys'
 
 export default {
-  home: {
-    length: 'Captain',
-  },
   zs: {
     common: {
       responsible: 'Responsible',
@@ -20,6 +17,7 @@ export default {
       defectReport: 'Defect reports',
     },
     supply: {
+      captain: 'Captain',
       questionDetailList: 'Problem checklist',
       DefectreportDetail: 'Defect report',
       responsibleDepartment: 'Department',

@@ -1,7 +1,4 @@
 export default {
-  home: {
-    length: '船长',
-  },
   zs: {
     common: {
       responsible: '责任人',
@@ -17,6 +14,7 @@ export default {
       defectReport: '缺陷报告',
     },
     supply: {
+      captain: '船长',
       questionDetailList: '问题清单详情',
       DefectreportDetail: '缺陷报告详情',
       responsibleDepartment: '责任部门',
