@@ -6,7 +6,8 @@ import {
 import { t } from '@/lang'
 import { listTotals } from '@/shared/lists/listTotals'
 import { commonHistory } from '@/shared/records/histories'
-import { officeBasics, officeRecord } from '@/shared/records/officeRecord'
+import { officeRecord } from '@/shared/records/officeRecord'
+import { basics } from '@/shared/records/sections'
 import { settlementList } from './settlementList'
 import { charges, freight } from './voyageCells'
 
@@ -43,17 +44,20 @@ export const AviationFuelToBeSettledInfo = officeRecord({
   record: aviationFuelToBeSettledGetDetail,
   histories: { ...commonHistory, tabs: 'pageAlone' },
   tabs: [
-    officeBasics('statusFlagName', [
-      ['word.cargoOwner', 'shipperName'],
-      ['word.ship', 'vesselName'],
-      ['word.voyage', 'voyageNo'],
-      ['word.loadingDate', 'loadingDate'],
-      ['word.dischargeDate', 'unloadingDate'],
-      ['word.loadingPort', 'loadingPort'],
-      ['word.dischargePort', 'dischargePort'],
-      ['settlementManagement.NameOfGoods', 'goodsName'],
-      ...freight,
-      ...charges,
-    ]),
+    basics(
+      [
+        ['word.cargoOwner', 'shipperName'],
+        ['word.ship', 'vesselName'],
+        ['word.voyage', 'voyageNo'],
+        ['word.loadingDate', 'loadingDate'],
+        ['word.dischargeDate', 'unloadingDate'],
+        ['word.loadingPort', 'loadingPort'],
+        ['word.dischargePort', 'dischargePort'],
+        ['settlementManagement.NameOfGoods', 'goodsName'],
+        ...freight,
+        ...charges,
+      ],
+      { status: 'statusFlagName', after: [] },
+    ),
   ],
 })

@@ -1,7 +1,7 @@
 import { demurrageGetDetail, demurrageGetPage, settlementGetStatusList } from '@/api/settlement'
 import { maker } from '@/shared/cells/maker'
-import { officeFiles, officeBasics, officeRecord } from '@/shared/records/officeRecord'
-import { cells } from '@/shared/records/sections'
+import { officeRecord } from '@/shared/records/officeRecord'
+import { basics, cells, filesCell } from '@/shared/records/sections'
 import { settlementList } from './settlementList'
 import { bill } from './voyageCells'
 
@@ -30,8 +30,7 @@ export const DemurrageInfo = officeRecord({
   title: 'route.demurrageConfirmationInfo',
   record: demurrageGetDetail,
   tabs: [
-    officeBasics(
-      'statusFlagName',
+    basics(
       [
         ...bill,
         ['word.cargoOwner', 'shipperName'],
@@ -41,7 +40,7 @@ export const DemurrageInfo = officeRecord({
         ['settlementManagement.QuantityOfGoods', 'goodsNum'],
         ['settlementManagement.LoadingPeriod', 'loadingPeriod'],
       ],
-      [officeFiles],
+      { status: 'statusFlagName', after: [filesCell()] },
     ),
     {
       title: 'word.demurrage',

@@ -4,8 +4,8 @@ import { t } from '@/lang'
 import type { Cell } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { childPanels } from '@/shared/figures/panels'
-import { decidedHere, officeFiles, officeBasics, officeRecord } from '@/shared/records/officeRecord'
-import { grid, when } from '@/shared/records/sections'
+import { decidedHere, officeRecord } from '@/shared/records/officeRecord'
+import { basics, filesCell, grid, when } from '@/shared/records/sections'
 import { sum } from '@/utils/numbers'
 import { settlementList } from './settlementList'
 import { charges, freight } from './voyageCells'
@@ -74,8 +74,7 @@ export const FreightSettlementInfo = officeRecord({
   record: freightSettlementGetDetail,
   decided: decidedHere,
   tabs: [
-    officeBasics(
-      'statusFlagName',
+    basics(
       [
         ['word.cargoOwner', 'shipperName'],
         ...maker('preparedBy', 'makeDate'),
@@ -83,7 +82,7 @@ export const FreightSettlementInfo = officeRecord({
         ['word.businessType', 'businessName'],
         ['settlementManagement.table57', 'totalAmountCapitalization'],
       ],
-      [officeFiles],
+      { status: 'statusFlagName', after: [filesCell()] },
     ),
     {
       title: 'settlementManagement.table62',

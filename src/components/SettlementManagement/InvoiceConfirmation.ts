@@ -7,8 +7,8 @@ import {
 import { language, t } from '@/lang'
 import { accent } from '@/shared/cells/lines'
 import { valueOf } from '@/shared/cells/values'
-import { officeFiles, officeBasics, officeRecord } from '@/shared/records/officeRecord'
-import { cells, heading, remark, textBlock } from '@/shared/records/sections'
+import { officeRecord } from '@/shared/records/officeRecord'
+import { basics, cells, heading, textBlock } from '@/shared/records/sections'
 import { settlementList } from './settlementList'
 import { bill } from './voyageCells'
 
@@ -45,8 +45,7 @@ export const InvoiceConfirmationInfo = officeRecord({
   title: 'route.invoiceConfirmationInfo',
   record: invoiceConfirmationGetDetail,
   tabs: [
-    officeBasics(
-      'statusFlagName',
+    basics(
       [
         ...bill,
         ['settlementManagement.table14', 'contractSignDate'],
@@ -68,7 +67,7 @@ export const InvoiceConfirmationInfo = officeRecord({
         ['word.demurrage', 'demurrage'],
         ['settlementManagement.AmountReceivable', 'amountReceivable'],
       ],
-      [remark('remarks', 'word.remarks'), officeFiles],
+      { status: 'statusFlagName' },
     ),
     {
       title: 'settlementManagement.table43',

@@ -64,7 +64,7 @@ export const monthlyBudgetDetail = recordDetail({
         ['cost.monthlyBudget.preparatPeo', 'producerName'],
         ['cost.monthlyBudget.preparatDate', 'makeDate'],
       ],
-      { status: false, after: [remark('remarks', 'word.remarks')] },
+      { status: false, after: [remark()] },
     ),
     {
       title: 'cost.monthlyBudget.budgeDetailed',

@@ -152,7 +152,7 @@ export const paymentRequestDetail = recordDetail({
           ['cost.paymentRequest.paymentMethod', 'payTypeValue'],
           ['cost.paymentRequest.paymentProportion', ({ payTypeRate }) => (payTypeRate ? `${payTypeRate}%` : undefined)],
         ]),
-        remark('remark', 'word.remarks'),
+        remark('remark'),
         filesCell('appendixFileUrls', 'cost.paymentRequest.file'),
       ],
     },

@@ -8,4 +8,4 @@ export const approvalCell: Cell = ['common.status', approvalState('status', only
 
 /** The first tab of a record that has no status of its own. */
 export const crewBasics = (cells: Cells, after: Section[] = []): RecordTab =>
-  basics(cells, { title: 'word.particulars', status: false, after })
+  basics(cells, { status: false, after })

@@ -20,8 +20,8 @@ export const customerRecord = (description: DetailDescription): Component =>
   })
 
 /** The first of several tabs. */
-export const particulars = (list: readonly Cell[], after = [remarks, filesCell('appendixId', 'word.files')]): RecordTab =>
-  basics(list, { title: 'word.particulars', status: false, after })
+export const particulars = (list: readonly Cell[], after = [remarks, filesCell('appendixId')]): RecordTab =>
+  basics(list, { status: false, after })
 
 /** The only page of a record that has neither attachments nor a history. */
 export const onePage = (list: readonly Cell[]): Pick<DetailDescription, 'tabs' | 'histories'> => ({

@@ -1,5 +1,4 @@
 import type { Data } from '@/api/call'
-import type { MessageKey } from '@/lang'
 import { approvalState } from '@/shared/cells/approvalState'
 import { fileLink } from '@/shared/cells/fileLink'
 import type { Cell } from '@/shared/cells/lines'
@@ -24,13 +23,8 @@ export const reportDetail = ({ items, ...description }: ReportDetail) =>
 /** The tab with which each of them begins. */
 export const reportBasics = (
   cells: readonly Cell[],
-  { title = 'word.particulars' as MessageKey, files = filesCell('appendixIds', 'word.files') } = {},
-): RecordTab =>
-  basics([['word.reportNo', 'serialNumber'], ...cells], {
-    title,
-    status: approvalState(),
-    after: [remark(), files],
-  })
+  files = filesCell(),
+): RecordTab => basics([['word.reportNo', 'serialNumber'], ...cells], { status: approvalState(), after: [remark(), files] })
 
 /** The files of a single defect. */
 export const filesOfLine = fileLink('common.file', 'appendixIds')

@@ -53,7 +53,7 @@ export const safetyInspectionNoticeDetail = reportDetail({
         ['insp.supply.checkGroupLeader', 'groupLeader'],
         ['insp.supply.checkPeople', 'inspectionGroupMember'],
       ],
-      { title: 'word.particulars', files: filesCell('appendixIds', 'common.appends') },
+      filesCell('appendixIds', 'common.appends'),
     ),
   ],
 })

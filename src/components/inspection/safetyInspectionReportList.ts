@@ -59,7 +59,7 @@ export const safetyInspectionReportDetail = reportDetail({
         ['insp.supply.checkGroupLeader', 'inspectionGroupLeader'],
         ['insp.supply.checkPeople', 'inspectionGroupMember'],
       ],
-      { title: 'word.particulars', files: filesCell('appendixFileUrl', 'common.appends') },
+      filesCell('appendixFileUrl', 'common.appends'),
     ),
     {
       title: 'insp.common.tabDefect',

@@ -1,11 +1,10 @@
 import { deviceLevelOptions, shipRoleOptions, workWayOptions } from '@/api/maintain'
-import { chips, dateRange, departments, type Fields } from '@/shared/lists/filters'
+import { chips, dateRange, type Fields } from '@/shared/lists/filters'
 
 interface Start {
   start: Fields
 }
 
-export const department = departments('word.department')
 export const manager = (start?: Start) => chips('deviceManagerId', 'wb.plan.deviceManager', shipRoleOptions, start)
 export const workWay = (start?: Start) => chips('workWayKey', 'wb.plan.workWay', workWayOptions, start)
 export const level = (start?: Start) =>

@@ -7,12 +7,12 @@ import {
 import { t } from '@/lang'
 import type { Cell } from '@/shared/cells/lines'
 import { asSent } from '@/shared/cells/values'
-import { firstShip, menu, search } from '@/shared/lists/filters'
+import { departments, firstShip, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyShown } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, cells, remark, when, within } from '@/shared/records/sections'
-import { department, level, manager, plannedFor, workWay } from './filters'
+import { level, manager, plannedFor, workWay } from './filters'
 import { onceOnly } from './marks'
 import { outcome } from './outcome'
 import { inUnitsUnlessZero } from './values'
@@ -27,7 +27,7 @@ export const maintenanceHistory = recordList({
     search('wb.plan.message02'),
     firstShip(),
     menu('complateSituation', workOrderSituationOptions),
-    department,
+    departments(),
     manager(),
     workWay(),
     level(),

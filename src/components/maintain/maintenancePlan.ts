@@ -9,14 +9,14 @@ import {
 import { shipOptions } from '@/api/shared'
 import type { Cell } from '@/shared/cells/lines'
 import { asSent, yesNo } from '@/shared/cells/values'
-import { chips, firstShip, search } from '@/shared/lists/filters'
+import { chips, departments, firstShip, search } from '@/shared/lists/filters'
 import { queue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyShown } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, cells, remark } from '@/shared/records/sections'
 import { idsIn } from '@/utils/idsIn'
-import { department, level, manager, plannedFor, workWay } from './filters'
+import { level, manager, plannedFor, workWay } from './filters'
 import { urgency } from './marks'
 import { inUnits, inUnitsUnlessZero } from './values'
 import { gap } from './workOrder'
@@ -40,7 +40,7 @@ export const maintenancePlan = recordList({
       ],
       null,
     ),
-    department,
+    departments(),
     chips('deviceTypeKey', 'wb.plan.deviceType', () => maintainDeviceTypeOptions(''), { start: {} }),
     manager({ start: {} }),
     workWay({ start: {} }),

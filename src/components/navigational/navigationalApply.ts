@@ -9,7 +9,7 @@ import { shipOptions } from '@/api/shared'
 import { withoutReapplying } from '@/shared/approval/ways'
 import { approvalState } from '@/shared/cells/approvalState'
 import { day, twin } from '@/shared/cells/values'
-import { chips, dates, departments, menu, search } from '@/shared/lists/filters'
+import { dates, departments, menu, search, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { onApprovalScreens } from '@/shared/records/decisions'
@@ -28,8 +28,8 @@ export const navigationalApplyList = recordList({
     search('navigational.apply.placeHolder'),
     workQueue('navigationQueryType'),
     menu('vesselId', shipOptions),
-    departments('word.department'),
-    chips('statusValue', 'common.status', navigationApplyStatusOptions),
+    departments(),
+    statuses(navigationApplyStatusOptions, 'statusValue'),
     dates('applStartDate', 'applEndDate', 'word.applicationDate'),
   ],
   card: {
@@ -87,7 +87,7 @@ export const navigationalApplyDetail = recordDetail({
       {
         title: 'common.basicInfo',
         status: twin('statusValue'),
-        after: [remark('remark', 'word.remarks'), filesCell('appendixId', 'word.files')],
+        after: [remark('remark'), filesCell('appendixId')],
       },
     ),
     {

@@ -67,7 +67,7 @@ export const navigationalSupplyDetail = recordDetail({
       {
         title: 'common.basicInfo',
         status: twin('status'),
-        after: [remark('remark', 'word.remarks'), filesCell('appendixId', 'word.files')],
+        after: [remark('remark'), filesCell('appendixId')],
       },
     ),
     {

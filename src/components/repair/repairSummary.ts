@@ -21,7 +21,7 @@ export const repairSummary = recordList({
     search('rp.planRepair.repairSummaryPlaceHolder'),
     queue,
     ship,
-    departments('word.department'),
+    departments(),
     statuses(repairQualityFeedbackStatusOptions),
     dateRange('startDate', 'endDate', 'word.preparationDate'),
   ],

@@ -41,7 +41,7 @@ const stockChecks = ({ title, page, query, opens, ...kind }: StockChecks) =>
       search('bj.deviceManual.deviceInventory'),
       workQueue(),
       ship,
-      departments('word.department'),
+      departments(),
       kind.statuses,
       dates('bDate', 'eDate', 'bj.inventory.checkDate', { start: {} }),
     ],

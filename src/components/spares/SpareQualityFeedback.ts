@@ -33,7 +33,7 @@ const results: Record<string, MessageKey> = {
 const result = named('evaluateResult', results)
 
 /** Chosen in the sheet as elsewhere, but at first the feedback of all departments is there for everybody. */
-const department: Filter = { ...departments('word.department'), start: { deptId: '' }, afterReset: { deptId: '' } }
+const department: Filter = { ...departments(), start: { deptId: '' }, afterReset: { deptId: '' } }
 
 interface Feedback {
   title: MessageKey
@@ -109,7 +109,7 @@ const particulars = basics(
   ],
   {
     status: false,
-    after: [remark('remark', 'word.remarks'), filesCell('appendixId', 'word.files')],
+    after: [remark('remark'), filesCell('appendixId')],
   },
 )
 

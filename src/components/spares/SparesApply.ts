@@ -44,7 +44,7 @@ const requisitions = ({ title, dated, page, order, status, opens, ...kind }: Req
       search('bj.deviceManual.devicePlaceholder'),
       workQueue(),
       ship,
-      departments('word.department'),
+      departments(),
       statuses(kind.statuses, 'queryStatus'),
       dates('bdate', 'edate', dated),
     ],

@@ -94,7 +94,7 @@ const particulars = (related: Section[] = []) =>
     ],
     {
       status: aroundBill.status,
-      after: [...related, remark('remark', 'word.remarks'), filesCell('appendixId', 'word.files')],
+      after: [...related, remark('remark'), filesCell('appendixId')],
     },
   )
 

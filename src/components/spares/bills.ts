@@ -34,5 +34,5 @@ export const billWith =
 /** What stands around the particulars of a bill. */
 export const aroundBill = {
   status: approvalState('statusName'),
-  after: [remark('remark', 'word.remarks'), filesCell('appendixId', 'word.files')],
+  after: [remark('remark'), filesCell('appendixId')],
 }

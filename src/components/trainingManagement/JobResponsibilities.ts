@@ -4,7 +4,8 @@ import { maker } from '@/shared/cells/maker'
 import { asSent, day } from '@/shared/cells/values'
 import { menu, plainDates } from '@/shared/lists/filters'
 import { plainQueue } from '@/shared/lists/queues'
-import { decidedHere, officeFiles, officeBasics, officeRecord, remarks } from '@/shared/records/officeRecord'
+import { decidedHere, officeRecord, remarks } from '@/shared/records/officeRecord'
+import { basics, filesCell } from '@/shared/records/sections'
 import { staffList } from './staffList'
 import { templateTab } from './templateTab'
 
@@ -43,15 +44,14 @@ export const JobResponsibilitiesInfo = officeRecord({
   record: jobResponsibilitiesGetDetail,
   decided: decidedHere,
   tabs: [
-    officeBasics(
-      'statusName',
+    basics(
       [
         ['word.department', 'departments'],
         ['trainingManagement.personliable', 'responsible'],
         ...maker(),
         ['word.effectiveDate', 'effectiveDate'],
       ],
-      [remarks, officeFiles],
+      { after: [remarks, filesCell()] },
     ),
     templateTab(['notice.noticeMainFileKey.createDate', day('createDate')]),
   ],

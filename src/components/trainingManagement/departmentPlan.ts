@@ -2,8 +2,8 @@ import { departmentPlanGetDetail, departmentPlanGetPage } from '@/api/staff'
 import { accent } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { asSent } from '@/shared/cells/values'
-import { officeBasics, officeRecord, remarks } from '@/shared/records/officeRecord'
-import { childCards } from '@/shared/records/sections'
+import { officeRecord, remarks } from '@/shared/records/officeRecord'
+import { basics, childCards } from '@/shared/records/sections'
 import { emptyTxt } from '@/utils/numbers'
 import { period, weeklyList } from './weeklyList'
 
@@ -27,13 +27,12 @@ export const departmentPlanInfo = officeRecord({
   title: 'route.departmentPlanInfo',
   record: departmentPlanGetDetail,
   tabs: [
-    officeBasics(
-      'statusName',
+    basics(
       [
         ['trainingManagement.cycleTime', period(emptyTxt)],
         ...maker(),
       ],
-      [remarks],
+      { after: [remarks] },
     ),
     {
       title: 'trainingManagement.WorkPlan',

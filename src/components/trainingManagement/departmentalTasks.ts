@@ -1,8 +1,8 @@
 import { departmentalTasksGetDetail, departmentalTasksGetPage } from '@/api/staff'
 import { accent } from '@/shared/cells/lines'
 import { asSent } from '@/shared/cells/values'
-import { officeBasics, officeRecord } from '@/shared/records/officeRecord'
-import { cells } from '@/shared/records/sections'
+import { officeRecord } from '@/shared/records/officeRecord'
+import { basics, cells } from '@/shared/records/sections'
 import { emptyTxt } from '@/utils/numbers'
 import { period, weeklyList } from './weeklyList'
 
@@ -27,13 +27,16 @@ export const departmentalTasksInfo = officeRecord({
   title: 'route.departmentalTasksInfo',
   record: departmentalTasksGetDetail,
   tabs: [
-    officeBasics('statusName', [
-      ['trainingManagement.cycleTime', period(emptyTxt)],
-      ['trainingManagement.WorkItems', 'workItems'],
-      ['trainingManagement.WorkObjectives', 'workTarget'],
-      ['trainingManagement.personliable', 'thoseResponsible'],
-      ['trainingManagement.concreteContent', 'specificContent'],
-    ]),
+    basics(
+      [
+        ['trainingManagement.cycleTime', period(emptyTxt)],
+        ['trainingManagement.WorkItems', 'workItems'],
+        ['trainingManagement.WorkObjectives', 'workTarget'],
+        ['trainingManagement.personliable', 'thoseResponsible'],
+        ['trainingManagement.concreteContent', 'specificContent'],
+      ],
+      { after: [] },
+    ),
     {
       title: 'trainingManagement.Completion',
       sections: [

@@ -9,7 +9,8 @@ import { accent } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { asSent } from '@/shared/cells/values'
 import { menu, plainDates } from '@/shared/lists/filters'
-import { decidedHere, officeFiles, officeBasics, officeRecord, remarks } from '@/shared/records/officeRecord'
+import { decidedHere, officeRecord, remarks } from '@/shared/records/officeRecord'
+import { basics, filesCell } from '@/shared/records/sections'
 import { staffList } from './staffList'
 import { templateTab } from './templateTab'
 
@@ -44,8 +45,7 @@ export const performanceAppraisalInfo = officeRecord({
   record: performanceAppraisalGetDetail,
   decided: decidedHere,
   tabs: [
-    officeBasics(
-      'statusName',
+    basics(
       [
         ['trainingManagement.YearOfAssessment', 'assessmentYears'],
         ['trainingManagement.AssessmentQuarter', 'assessmentQuarter'],
@@ -53,7 +53,7 @@ export const performanceAppraisalInfo = officeRecord({
         ['trainingManagement.Position', 'theirJobs'],
         ['common.name', 'name'],
       ],
-      [remarks, officeFiles],
+      { after: [remarks, filesCell()] },
     ),
     templateTab(
       ['word.uploaded', asSent('createDate')],

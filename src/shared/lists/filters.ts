@@ -143,9 +143,10 @@ export const departmentMenu = (field = 'deptId', options: Options = shipDeptOpti
   menu(field, options, { start: deptId })
 
 /** The departments in the filter sheet. An officer who is bound to his own isn't asked, and stays there after a reset. */
-export function departments(title: MessageKey, field = 'deptId', options: Options = vesselDeptOptions): Filter {
-  const own = () => ({ [field]: deptId() })
-  return { ...chips(field, title, options, { start: own, afterReset: own }), offered: () => !boundToOwnDept() }
+export function departments(options: Options = vesselDeptOptions): Filter {
+  const own = () => ({ deptId: deptId() })
+  const shown = chips('deptId', 'word.department', options, { start: own, afterReset: own })
+  return { ...shown, offered: () => !boundToOwnDept() }
 }
 
 export interface DateRangeOptions {

@@ -60,7 +60,7 @@ export const ChangesShiftsDetail = recordDetail({
         ['crewManage.changeShifts.changePlace', 'handoverPort'],
       ],
       [
-        remark('remarks', 'word.remarks'),
+        remark(),
         remark('editData', 'crewManage.changeShifts.records'),
         filesCell('addressUrl', 'word.files', 'addressCount'),
       ],

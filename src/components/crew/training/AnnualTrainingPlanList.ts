@@ -4,9 +4,10 @@ import {
   crewAnnualTrainingProgramFindInfoById,
   crewAnnualTrainingProgramGetPage,
 } from '@/api/crew'
+import { maker } from '@/shared/cells/maker'
 import { menu } from '@/shared/lists/filters'
 import { programmeOfYear } from './programmeOfYear'
-import { maker, searchFor, trainingRecord } from './trainingRecord'
+import { searchFor, trainingRecord } from './trainingRecord'
 
 export const { list: AnnualTrainingPlanList, detail: AnnualTrainingPlanDetail } = trainingRecord({
   title: 'route.annualTrainingPlanList',
@@ -18,12 +19,12 @@ export const { list: AnnualTrainingPlanList, detail: AnnualTrainingPlanDetail } 
   query: { vesselId: '' },
   filters: [menu('trainingId', annualTrainingObjectOptions)],
   statuses: annualTrainingStatusOptions,
-  card: { title: 'title', lines: [['crewManage.training.trainingObject', 'training'], maker] },
+  card: { title: 'title', lines: [['crewManage.training.trainingObject', 'training'], maker('report', 'reportDate')] },
   basics: [
     ['word.title', 'title'],
     ['word.year', 'crewYear'],
     ['crewManage.training.trainingObject', 'training'],
-    ...maker,
+    ...maker('report', 'reportDate'),
   ],
   contents: ({ detail }) => programmeOfYear(detail ?? []),
 })

@@ -7,9 +7,10 @@ import {
 import { shipOptions } from '@/api/shared'
 import { t } from '@/lang'
 import type { Cell } from '@/shared/cells/lines'
+import { maker } from '@/shared/cells/maker'
 import { menu } from '@/shared/lists/filters'
 import { line, signed, type ContentBlock } from './contents'
-import { maker, searchFor, trainingRecord } from './trainingRecord'
+import { searchFor, trainingRecord } from './trainingRecord'
 
 /** What everybody is told before the ship sails, and by whom; one text in both languages. */
 const subjects: [number: string, content: string, trainer: string][] = [
@@ -58,8 +59,14 @@ export const { list: BeforeSailingList, detail: BeforeSailingDetail } = training
   statuses: sailingInstructionStatusOptions,
   card: {
     title: ['crewManage.training.orderIssuer', 'orderIssuer'],
-    lines: [[issued, receiver], receipt, maker],
+    lines: [[issued, receiver], receipt, maker('report', 'reportDate')],
   },
-  basics: [['crewManage.training.orderIssuer', 'orderIssuer'], issued, ...maker, receiver, ...receipt],
+  basics: [
+    ['crewManage.training.orderIssuer', 'orderIssuer'],
+    issued,
+    ...maker('report', 'reportDate'),
+    receiver,
+    ...receipt,
+  ],
   contents,
 })

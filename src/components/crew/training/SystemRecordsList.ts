@@ -5,10 +5,11 @@ import {
   crewSystemFamiliarityRecordGetPage,
   familiarityStatusOptions,
 } from '@/api/crew'
+import { maker } from '@/shared/cells/maker'
 import { asSent } from '@/shared/cells/values'
 import { chips, menu } from '@/shared/lists/filters'
 import { line, signed, type ContentBlock } from './contents'
-import { maker, trainingRecord } from './trainingRecord'
+import { trainingRecord } from './trainingRecord'
 
 interface Subject {
   content: string
@@ -114,9 +115,9 @@ export const { list: SystemRecordsList, detail: SystemRecordsDetail } = training
         // A test that was not repeated has 0 for its last score.
         ['crewManage.training.score', ({ testScoreLast, testScore }) => testScoreLast || (testScore ?? '')],
       ],
-      maker,
+      maker('report', 'reportDate'),
     ],
   },
-  basics: [['common.name', 'name'], ['common.duty', 'job'], ...maker],
+  basics: [['common.name', 'name'], ['common.duty', 'job'], ...maker('report', 'reportDate')],
   contents,
 })

@@ -7,6 +7,7 @@ import {
   trainingTypeOptions,
 } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
+import { maker } from '@/shared/cells/maker'
 import { chips, dates, menu, search } from '@/shared/lists/filters'
 import { reportQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
@@ -69,8 +70,7 @@ export const TrainingDetail = recordDetail({
       [
         ['common.name', 'seafarerName'],
         ['crew.crewLibrary.sendShip', 'intendedShipName'],
-        ['word.preparedBy', 'operateUserName'],
-        ['word.preparationDate', 'operateDate'],
+        ...maker('operateUserName', 'operateDate'),
         ['crewManage.training.certDuty', 'intendedDutyName'],
         ['crewManage.training.trainingType', 'trainType'],
         ['crewManage.training.trainingPeople', 'trainPerson'],

@@ -5,11 +5,12 @@ import {
   trainingNeedsStatusOptions,
 } from '@/api/crew'
 import { t } from '@/lang'
+import { maker } from '@/shared/cells/maker'
 import { asSent } from '@/shared/cells/values'
 import { menu } from '@/shared/lists/filters'
 import { phrase } from '../phrase'
 import { textBlock } from './contents'
-import { maker, searchFor, trainingRecord } from './trainingRecord'
+import { searchFor, trainingRecord } from './trainingRecord'
 
 /** What a department wants its people to learn. */
 export const { list: TrainingNeedsList, detail: TrainingNeedsDetail } = trainingRecord({
@@ -23,12 +24,12 @@ export const { list: TrainingNeedsList, detail: TrainingNeedsDetail } = training
   statuses: trainingNeedsStatusOptions,
   card: {
     title: asSent('trainingContent'),
-    lines: [['crewManage.training.trainingDepartment', 'trainingDepartment'], ...maker],
+    lines: [['crewManage.training.trainingDepartment', 'trainingDepartment'], ...maker('report', 'reportDate')],
   },
   basics: [
     ['crewManage.training.trainingDepartment', 'trainingDepartment'],
     ['crewManage.training.planningTrainingTime', 'trainingDate'],
-    ...maker,
+    ...maker('report', 'reportDate'),
     ['crewManage.training.trainingObject', 'trainingObject'],
   ],
   contents: ({ trainingContent, departmentOpinion }) => [

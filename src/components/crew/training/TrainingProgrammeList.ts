@@ -1,8 +1,9 @@
 import { crewTrainingPlanFindInfoById, crewTrainingPlanGetPage, trainingPlanStatusOptions } from '@/api/crew'
 import { t } from '@/lang'
+import { maker } from '@/shared/cells/maker'
 import { asSent, day, figure } from '@/shared/cells/values'
 import { textBlock } from './contents'
-import { maker, searchFor, trainingRecord } from './trainingRecord'
+import { searchFor, trainingRecord } from './trainingRecord'
 
 /** How a single training is to be held. */
 export const { list: TrainingProgrammeList, detail: TrainingProgrammeDetail } = trainingRecord({
@@ -13,13 +14,15 @@ export const { list: TrainingProgrammeList, detail: TrainingProgrammeDetail } = 
   opens: 'TrainingProgrammeDetail',
   searched: searchFor('crewManage.training.trainingObject', 'word.preparedBy'),
   statuses: trainingPlanStatusOptions,
-  card: { title: asSent('training'), lines: [['crewManage.training.trainingtime', 'trainingDate'], ...maker] },
+  card: {
+    title: asSent('training'),
+    lines: [['crewManage.training.trainingtime', 'trainingDate'], ...maker('report', 'reportDate')],
+  },
   basics: [
     ['crewManage.training.trainingtime', 'trainingDate'],
     ['crewManage.training.plannedPopulation', figure('planNum')],
     ['crewManage.training.trainingPlace', 'trainingLocation'],
-    ['word.preparedBy', 'report'],
-    ['word.preparationDate', day('reportDate')],
+    ...maker('report', day('reportDate')),
     ['crewManage.training.trainingObject', 'training'],
   ],
   // The server's own spelling.

@@ -6,11 +6,12 @@ import {
   trainingRecordStatusOptions,
 } from '@/api/crew'
 import { t, type MessageKey } from '@/lang'
+import { maker } from '@/shared/cells/maker'
 import { figure } from '@/shared/cells/values'
 import { menu } from '@/shared/lists/filters'
 import { reportQueue } from '@/shared/lists/queues'
 import { line, signed, textBlock, type ContentBlock } from './contents'
-import { maker, searchFor, trainingRecord } from './trainingRecord'
+import { searchFor, trainingRecord } from './trainingRecord'
 
 /** Those who signed that they were there: trainees are of type 1, others of type 2. */
 function present(title: MessageKey, detail: Data[], type: string): ContentBlock {
@@ -53,12 +54,15 @@ export const { list: TrainingRecordList, detail: TrainingRecordDetail } = traini
   query: { vesselId: '' },
   filters: [menu('trainingId', trainingRecordObjectOptions)],
   statuses: trainingRecordStatusOptions,
-  card: { title: 'trainingTitle', lines: [['crewManage.training.implementationDept', 'trainingDept'], maker] },
+  card: {
+    title: 'trainingTitle',
+    lines: [['crewManage.training.implementationDept', 'trainingDept'], maker('report', 'reportDate')],
+  },
   basics: [
     ['crewManage.training.trainingTheme', 'trainingTitle'],
     ['crewManage.training.trainingObject', 'training'],
     ['crewManage.training.trainingtime', 'trainingDate'],
-    ...maker,
+    ...maker('report', 'reportDate'),
     ['crewManage.training.implementationDept', 'trainingDept'],
     ['crewManage.training.courseHours', figure('trainingHours')],
     ['crewManage.training.trainingPlace', 'trainingLocation'],

@@ -39,12 +39,6 @@ export const searchFor =
   () =>
     phrase(t('common.input'), fields.map((field) => t(field)).join(language() === 'en' ? ', ' : ','))
 
-/** Who drew a record up, and when. */
-export const maker: readonly [Cell, Cell] = [
-  ['word.preparedBy', 'report'],
-  ['word.preparationDate', 'reportDate'],
-]
-
 /** A record of the crew's training with its list. They all wait for approval, and differ in what was taught. */
 export function trainingRecord(kind: TrainingRecord) {
   const list = recordList({

@@ -30,5 +30,5 @@ export const CleaningRecords = recordList({
 export const CleaningRecordsDetail = recordDetail({
   title: 'operation.CleaningRecordsDetail',
   record: operationCleaningRecordsInfoFindInfoById,
-  tabs: [cargoBasics(), documentTab('operation.ShipOilTankCleaningRecord', sheet)],
+  tabs: [cargoBasics, documentTab('operation.ShipOilTankCleaningRecord', sheet)],
 })

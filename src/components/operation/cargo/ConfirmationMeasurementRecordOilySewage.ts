@@ -34,7 +34,7 @@ export const ConfirmationMeasurementRecordOilySewageDetail = recordDetail({
   title: 'operation.ConfirmationMeasurementRecordOilySewageDetail',
   record: operationOilSewageRecordInfoFindInfoById,
   tabs: [
-    cargoBasics(),
+    cargoBasics,
     {
       title: 'operation.ConfirmationMeasurementRecordOilySewage',
       sections: [

@@ -9,8 +9,9 @@ import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, documentTab, type DocumentFields } from '@/shared/records/sections'
 import { recordFilters } from '../filters'
 
-export const cargoBasics = (voyage: MessageKey = 'word.voyage') =>
-  basics([['word.ship', 'vesselName'], [voyage, 'voyage'], ...maker()])
+const voyage: Cell = ['word.voyage', 'voyage']
+
+export const cargoBasics = basics([['word.ship', 'vesselName'], voyage, ...maker()])
 
 /** A document that was filled in from a template; the server finds its file by the record's id. */
 export const sheet: DocumentFields = {
@@ -32,14 +33,13 @@ interface CargoRecord {
   /** How the card names the document; its label is the title of the document's tab too. */
   named: Cell<MessageKey>
   document: DocumentFields
-  /** The label of the voyage on the papers that go by their voyage: there it stands before the document. */
-  voyageFirst?: MessageKey
+  /** Papers that go by their voyage have it before the document. */
+  voyageFirst?: boolean
   placeholder?: MessageKey
 }
 
 /** The list and the record of those cargo papers that are little more than a document with an approval. */
 export function cargoRecord(kind: CargoRecord) {
-  const voyage: Cell<MessageKey> = [kind.voyageFirst ?? 'word.voyage', 'voyage']
   const heads = kind.voyageFirst ? [voyage, kind.named] : [kind.named, voyage]
   return {
     list: recordList({
@@ -56,7 +56,7 @@ export function cargoRecord(kind: CargoRecord) {
     detail: recordDetail({
       title: kind.detailTitle,
       record: kind.record,
-      tabs: [cargoBasics(voyage[0]), documentTab(kind.named[0], kind.document)],
+      tabs: [cargoBasics, documentTab(kind.named[0], kind.document)],
     }),
   }
 }

@@ -30,5 +30,5 @@ export const veftab = recordList({
 export const veftabDetail = recordDetail({
   title: 'operation.VEFTABDetail',
   record: operationVefStatisticsInfoFindInfoById,
-  tabs: [cargoBasics(), documentTab('operation.VEFTAB', sheet)],
+  tabs: [cargoBasics, documentTab('operation.VEFTAB', sheet)],
 })

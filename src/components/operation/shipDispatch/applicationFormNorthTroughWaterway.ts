@@ -19,6 +19,5 @@ export const { list: applicationFormNorthTroughWaterway, detail: applicationForm
     portLines: ports,
     makerLines: [maker()],
     status: 'statusFlagName',
-    ship: ['word.ship', 'vesselName'],
     more: [['operation.remark52', 'importExport']],
   })

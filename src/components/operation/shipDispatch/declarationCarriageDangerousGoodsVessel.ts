@@ -20,5 +20,4 @@ export const { list: declarationCarriageDangerousGoodsVessel, detail: declaratio
     portLines: [ports],
     makerLines: maker(),
     status: 'statusName',
-    ship: ['word.ship', 'vesselName'],
   })

@@ -19,5 +19,4 @@ export const { list: declarationMooringDangerousGoodsVessel, detail: declaration
     portLines: ports,
     makerLines: [maker()],
     status: 'statusFlagName',
-    ship: ['word.ship', 'vesselName'],
   })

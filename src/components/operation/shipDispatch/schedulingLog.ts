@@ -6,9 +6,8 @@ import { asSent } from '@/shared/cells/values'
 import { dateRange, search, ships } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyRead } from '@/shared/records/decisions'
-import { officeFiles, officeBasics } from '@/shared/records/officeRecord'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { cells, childCards, remark, when } from '@/shared/records/sections'
+import { basics, cells, childCards, when } from '@/shared/records/sections'
 import DailyMessages from './DailyMessages.vue'
 import { quantities } from './quantities'
 
@@ -40,8 +39,7 @@ export const schedulingLogInfo = recordDetail({
   histories: {},
   decided: onlyRead,
   tabs: [
-    officeBasics(
-      'statusFlagName',
+    basics(
       (log) => [
         ['word.ship', 'vesselName'],
         ['operation.PortRev', 'portRev'],
@@ -51,7 +49,7 @@ export const schedulingLogInfo = recordDetail({
         ['word.loadingDate', 'loadingDate'],
         ['word.dischargeDate', 'unloadingDate'],
       ],
-      [remark('remarks', 'word.remarks'), officeFiles],
+      { status: 'statusFlagName' },
     ),
     {
       title: 'operation.dynamicInformation',

@@ -30,7 +30,6 @@ interface VoyageDeclaration {
   portLines: readonly Line[]
   makerLines: readonly Line[]
   status: string
-  ship: Cell
   more?: readonly Cell[]
 }
 
@@ -56,7 +55,7 @@ export const voyageDeclaration = (kind: VoyageDeclaration) => ({
     title: kind.detailTitle,
     record: kind.record,
     tabs: [
-      basics([kind.ship, ...(kind.more ?? []), ...ports, ...maker()]),
+      basics([['word.ship', 'vesselName'], ...(kind.more ?? []), ...ports, ...maker()]),
       documentTab(kind.title, { name: 'sailingPlanTemplateName', file: kind.document }),
     ],
   }),

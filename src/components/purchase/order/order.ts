@@ -89,7 +89,7 @@ export const order = (
     histories: history('purchas'),
     related: { screens: { ...bills, '4': [statement, 'billId'] } },
     tabs: [
-      basics(terms, { title: ofTerms, after: [remark('remark'), filesCell('appendixId', 'word.files')] }),
+      basics(terms, { title: ofTerms, after: [remark('remark'), filesCell('appendixId')] }),
       {
         title: ofGoods,
         sections: [

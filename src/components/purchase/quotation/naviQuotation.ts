@@ -41,7 +41,7 @@ export const naviQuotationDetail = quotation(charts, {
         ['cg.sparePurchase.deliveryType', 'deliveryType'],
         ['cg.sparePurchase.InvoiceType', invoiceType],
       ],
-      { title: 'common.basicInfo', after: [remark('remark'), filesCell('appendixId', 'word.files')] },
+      { title: 'common.basicInfo', after: [remark('remark'), filesCell('appendixId')] },
     ),
   ],
   line: {

@@ -70,7 +70,7 @@ export const inquiryAndTerms = (taxRateOf: Value): RecordTab[] => [
       ['cg.leadTime', 'deliveryTerm'],
       ['cg.sparePurchase.deliveryPlace', 'deliveryPlace'],
     ],
-    { title: 'common.basicInfo', after: [filesCell('appendixId', 'word.files')] },
+    { title: 'common.basicInfo', after: [filesCell('appendixId')] },
   ),
   {
     title: 'word.quotationDetails',
