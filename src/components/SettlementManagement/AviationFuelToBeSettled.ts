@@ -30,10 +30,7 @@ export const AviationFuelToBeSettled = settlementList({
     ],
   },
   below: listTotals([
-    [
-      'settlementManagement.table54',
-      ({ totalReceivablesSum }) => `${totalReceivablesSum ?? ''} ${t('common.yuan')}`,
-    ],
+    ['settlementManagement.table54', ({ totalReceivablesSum }) => `${totalReceivablesSum ?? ''} ${t('common.yuan')}`],
   ]),
   opens: 'AviationFuelToBeSettledInfo',
 })

@@ -17,11 +17,7 @@ const statusOptions = (call: Call) =>
   optionList(call, { text: 'statusFlagName', value: 'statusFlag', sends: () => ({}) })
 
 /** What cargo owners owe: to be dealt with, to be tracked, or all of it. */
-export const settlementList = ({
-  placeholder = 'word.shipOrVoyage',
-  states,
-  ...list
-}: SettlementList) =>
+export const settlementList = ({ placeholder = 'word.shipOrVoyage', states, ...list }: SettlementList) =>
   recordList({
     ...list,
     query: { statusFlag: '', orderColunm: '', order: '', oilNameId: '' },

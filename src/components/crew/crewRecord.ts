@@ -7,5 +7,4 @@ import { basics, type RecordTab, type Section } from '@/shared/records/sections'
 export const approvalCell: Cell = ['common.status', approvalState('status', onlyTwin)]
 
 /** The first tab of a record that has no status of its own. */
-export const crewBasics = (cells: Cells, after: Section[] = []): RecordTab =>
-  basics(cells, { status: false, after })
+export const crewBasics = (cells: Cells, after: Section[] = []): RecordTab => basics(cells, { status: false, after })

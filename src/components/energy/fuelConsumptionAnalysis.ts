@@ -49,18 +49,14 @@ const figures = (value: (ofVoyage: string, ofTotal: string) => string) => [
   ]),
 ]
 
-const inspected = ({ totalInspectionX }: Data) =>
-  totalInspectionX ? `${t('word.total')}: ${totalInspectionX}` : ''
+const inspected = ({ totalInspectionX }: Data) => (totalInspectionX ? `${t('word.total')}: ${totalInspectionX}` : '')
 
 /** What each voyage burnt, and all of them together. */
 export const fuelConsumptionAnalysis = figuresTable({
   title: 'energy.fuelConsumptionAnalysis',
   page: allAtOnce(asFirstPage(oilVoyageConsumptionStatisticGetOilInfo), lastFirst),
   query: { statusFlagArr: '2', checkTypeName: '', defectTypeId: '', searchKeyword: '', orderColumn: '', order: '' },
-  filters: [
-    menu('vesselId', shipOptions),
-    dates('startTime', 'endTime', 'word.date', { precision: 'month' }),
-  ],
+  filters: [menu('vesselId', shipOptions), dates('startTime', 'endTime', 'word.date', { precision: 'month' })],
   panels: [
     {
       shown: isTotal,

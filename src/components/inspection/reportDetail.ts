@@ -21,10 +21,8 @@ export const reportDetail = ({ items, ...description }: ReportDetail) =>
   })
 
 /** The tab with which each of them begins. */
-export const reportBasics = (
-  cells: readonly Cell[],
-  files = filesCell(),
-): RecordTab => basics([['word.reportNo', 'serialNumber'], ...cells], { status: approvalState(), after: [remark(), files] })
+export const reportBasics = (cells: readonly Cell[], files = filesCell()): RecordTab =>
+  basics([['word.reportNo', 'serialNumber'], ...cells], { status: approvalState(), after: [remark(), files] })
 
 /** The files of a single defect. */
 export const filesOfLine = fileLink('common.file', 'appendixIds')

@@ -25,11 +25,7 @@ export const departmentalBudget = recordList({
   ),
   card: {
     title: ['word.year', 'year'],
-    lines: [
-      ['word.department', 'deptName'],
-      ['word.totalBudget', 'budgetTotal'],
-      maker('makeUser', 'makeDate'),
-    ],
+    lines: [['word.department', 'deptName'], ['word.totalBudget', 'budgetTotal'], maker('makeUser', 'makeDate')],
     status: approvalState(),
   },
   opens: 'departmentalBudgetDetail',
@@ -39,12 +35,7 @@ export const departmentalBudgetDetail = recordDetail({
   title: 'sea.departmentalBudgetDetail',
   record: monitorSecurityDepartmentBudgetInfoGetMonitorDepartmentBudgetInfo,
   tabs: [
-    costBasics([
-      ['word.year', 'year'],
-      yuan,
-      ...maker('makeUser', 'makeDate'),
-      ['word.department', 'deptName'],
-    ]),
+    costBasics([['word.year', 'year'], yuan, ...maker('makeUser', 'makeDate'), ['word.department', 'deptName']]),
     { title: 'sea.budgetInformation', sections: [subjectsOfDepartment], foot: approvedTotal },
   ],
 })

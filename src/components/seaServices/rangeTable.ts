@@ -89,10 +89,7 @@ const legs = childPanels('legs', {
 /** Nothing in the record says who has signed. */
 const signature = childCards(() => [{}], {
   title: ['word.position', unknown],
-  lines: [
-    ['word.date', unknown],
-    () => [`${t('word.signature')}：`, h(Signature, { label: 'word.signature' })],
-  ],
+  lines: [['word.date', unknown], () => [`${t('word.signature')}：`, h(Signature, { label: 'word.signature' })]],
 })
 
 export const rangeTableDetail = recordDetail({

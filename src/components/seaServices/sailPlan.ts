@@ -32,11 +32,7 @@ export const sailPlanDetail = recordDetail({
   title: 'sea.sailPlanDetail',
   record: monitorSailingPlanInfoGetDetailById,
   tabs: [
-    basics([
-      ['word.voyage', 'voyageNumber'],
-      ['word.ship', 'vesselName'],
-      ...maker('producerUser', 'makeDate'),
-    ]),
+    basics([['word.voyage', 'voyageNumber'], ['word.ship', 'vesselName'], ...maker('producerUser', 'makeDate')]),
     documentTab('sea.sailPlan', {
       name: 'sailingPlanTemplateName',
       sparePicture: 'sailingPlanTemplatePath',

@@ -157,9 +157,7 @@ function material(requisition: Data): Card {
         ['word.brand', 'brandName'],
         ['word.quantityRequested', quantity('applQuantity')],
       ],
-      isSettled(requisition)
-        ? [['word.quantityApproved', quantity('verifyQuantity')], attached]
-        : attached,
+      isSettled(requisition) ? [['word.quantityApproved', quantity('verifyQuantity')], attached] : attached,
       ['word.description', 'maDescription'],
       ['word.remarks', 'remark'],
     ],

@@ -26,7 +26,4 @@ export const reportArchiving = recordList({
   }),
 })
 
-export const examineHistory = historyScreen(
-  'systemModular.systemFunction.examineHistory',
-  'word.opinion',
-)
+export const examineHistory = historyScreen('systemModular.systemFunction.examineHistory', 'word.opinion')

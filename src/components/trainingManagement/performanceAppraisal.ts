@@ -55,9 +55,6 @@ export const performanceAppraisalInfo = officeRecord({
       ],
       { after: [remarks, filesCell()] },
     ),
-    templateTab(
-      ['word.uploaded', asSent('createDate')],
-      ['word.fileSize', asSent('appendixSize')],
-    ),
+    templateTab(['word.uploaded', asSent('createDate')], ['word.fileSize', asSent('appendixSize')]),
   ],
 })

@@ -32,10 +32,7 @@ export const DisembarkList = recordList({
         ['crewManage.evaluation.whereShip', 'onShipName'],
         ['word.position', 'dutyName'],
       ],
-      [
-        ['crewManage.evaluation.appraisalDate', 'evaluateDate'],
-        fileLink('word.files', 'appendixUrl', 'appendixNum'),
-      ],
+      [['crewManage.evaluation.appraisalDate', 'evaluateDate'], fileLink('word.files', 'appendixUrl', 'appendixNum')],
     ],
     status: approvalCell,
   },

@@ -19,10 +19,7 @@ function present(title: MessageKey, detail: Data[], type: string): ContentBlock 
   if (!people.length) return textBlock(t(title), t('common.empty'))
   return {
     title: t(title),
-    entries: people.map(({ trainedName, sign }) => [
-      line('common.name', trainedName),
-      signed('word.signature', sign),
-    ]),
+    entries: people.map(({ trainedName, sign }) => [line('common.name', trainedName), signed('word.signature', sign)]),
   }
 }
 

@@ -22,10 +22,7 @@ export const VoyageTransportObtainingDocumentationReport = recordList({
         ['operation.descriptionGoods', 'goodsName'],
         ['operation.amountPlan', 'planCmount'],
       ],
-      [
-        ['operation.WhetherOilySewageReceived', 'oilReceived'],
-        fileCount('word.files', 'appendixIds', { colon: ': ' }),
-      ],
+      [['operation.WhetherOilySewageReceived', 'oilReceived'], fileCount('word.files', 'appendixIds', { colon: ': ' })],
       ['word.remarks', 'remarks'],
     ],
     status: 'statusName',

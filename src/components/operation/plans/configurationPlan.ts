@@ -23,11 +23,7 @@ export const configurationPlan = recordList({
   ],
   card: {
     title: ['word.month', 'month'],
-    lines: [
-      ['operation.jetFuelAllocationSchedule', 'configurationName'],
-      ['word.remarks', 'remarks'],
-      ...maker(),
-    ],
+    lines: [['operation.jetFuelAllocationSchedule', 'configurationName'], ['word.remarks', 'remarks'], ...maker()],
   },
   opens: 'configurationPlanDetail',
 })

@@ -42,14 +42,9 @@ export const rewardInfo = recordDetail({
     approveLabel: 'word.passReview',
   }),
   tabs: [
-    basics(
-      [
-        ['word.ship', 'vesselName'],
-        ['word.month', 'assessmentMonth'],
-        ...maker('reporter', 'reportDate'),
-      ],
-      { after: [remark(), filesCell('appendix')] },
-    ),
+    basics([['word.ship', 'vesselName'], ['word.month', 'assessmentMonth'], ...maker('reporter', 'reportDate')], {
+      after: [remark(), filesCell('appendix')],
+    }),
     {
       title: 'operation.OperationalRewards09',
       sections: [

@@ -41,12 +41,7 @@ export const voyageDeclaration = (kind: VoyageDeclaration) => ({
     filters: recordFilters(kind.placeholder, kind.statuses, kind.all),
     card: {
       title: 'vesselName',
-      lines: [
-        [kind.title, kind.document],
-        ...kind.portLines,
-        ['word.remarks', 'remarks'],
-        ...kind.makerLines,
-      ],
+      lines: [[kind.title, kind.document], ...kind.portLines, ['word.remarks', 'remarks'], ...kind.makerLines],
       status: kind.status,
     },
     opens: kind.opens,

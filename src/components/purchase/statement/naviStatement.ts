@@ -37,10 +37,7 @@ export const naviStatementDetail = statement(charts, {
         ['cg.cgsparedetail.settlementPrice', ({ unitPrice }) => fullPrice(unitPrice)],
         ['cg.materialPurchase.noTaxPricing', price('bargainPrice')],
       ],
-      [
-        'word.subtotal',
-        ({ inStoreQuantity, subtotal }) => (inStoreQuantity ? amount(subtotal) : undefined),
-      ],
+      ['word.subtotal', ({ inStoreQuantity, subtotal }) => (inStoreQuantity ? amount(subtotal) : undefined)],
       ['word.description', 'mapDescription'],
       ['word.remarks', 'remark'],
     ],

@@ -93,11 +93,7 @@ export const planRepairComparisonSelectionDetail = recordDetail({
       {
         title: 'common.basicInfo',
         status: 'status',
-        after: [
-          filesCell('appendixFlag'),
-          heading('word.quotationDetails'),
-          childCards('details', quotation),
-        ],
+        after: [filesCell('appendixFlag'), heading('word.quotationDetails'), childCards('details', quotation)],
       },
     ),
   ],
