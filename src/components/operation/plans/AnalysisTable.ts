@@ -17,23 +17,24 @@ const share = (label: MessageKey, field: string, figure: Value = field): Cell =>
   (row) => `${valueOf(row, figure)} (${valueOf(row, `${field}Percentage`)})`,
 ]
 
+/** What a voyage spends its time on. */
+const spentOn: Cell[] = [
+  share('word.loadingPort', 'loadingPort'),
+  share('operation.RawData34', 'detentionPort'),
+  share('operation.RawData35', 'portConsumption'),
+  share('word.dischargePort', 'unloadingPort'),
+  share('operation.RawData37', 'unloadingDetentionPort'),
+  share('operation.RawData38', 'unloadingConsumption'),
+  share('operation.rawData25', 'unloadingTime'),
+  share('operation.rawData26', 'weatherInfluence'),
+  share('word.other', 'other'),
+  share('operation.rawData28', 'nonOperatingHours'),
+]
+
 const total: Panel = {
   title: () => t('word.total'),
   sections: [
-    grid([
-      share('operation.rawData10', 'voyageTime'),
-      share('word.loadingPort', 'loadingPort'),
-      share('operation.RawData34', 'detentionPort'),
-      share('operation.RawData35', 'portConsumption'),
-      share('word.dischargePort', 'unloadingPort'),
-      share('operation.RawData37', 'unloadingDetentionPort'),
-      share('operation.RawData38', 'unloadingConsumption'),
-      share('operation.rawData25', 'unloadingTime'),
-      share('operation.rawData26', 'weatherInfluence'),
-      share('word.other', 'other'),
-      share('operation.rawData28', 'nonOperatingHours'),
-      share('operation.rawData30', 'totalVoyageTime'),
-    ]),
+    grid([share('operation.rawData10', 'voyageTime'), ...spentOn, share('operation.rawData30', 'totalVoyageTime')]),
   ],
 }
 
@@ -47,21 +48,7 @@ const ship: Panel = {
       share('operation.rawData10', 'voyageTime', asSent('voyageTime')),
       share('operation.RawData46', 'voyageDay', asSent('voyageDay')),
     ]),
-    grid(
-      [
-        share('word.loadingPort', 'loadingPort'),
-        share('operation.RawData34', 'detentionPort'),
-        share('operation.RawData35', 'portConsumption'),
-        share('word.dischargePort', 'unloadingPort'),
-        share('operation.RawData37', 'unloadingDetentionPort'),
-        share('operation.RawData38', 'unloadingConsumption'),
-        share('operation.rawData25', 'unloadingTime'),
-        share('operation.rawData26', 'weatherInfluence'),
-        share('word.other', 'other'),
-        share('operation.rawData28', 'nonOperatingHours'),
-      ],
-      { heading: 'operation.RawData47' },
-    ),
+    grid(spentOn, { heading: 'operation.RawData47' }),
     grid([share('operation.rawData30', 'totalVoyageTime')]),
   ],
 }
