@@ -1,5 +1,5 @@
 import { demurrageGetDetail, demurrageGetPage, settlementGetStatusList } from '@/api/settlement'
-import { maker } from '@/shared/cells/maker'
+import { maker } from '@/shared/cells/whoAndWhen'
 import { officeRecord } from '@/shared/records/officeRecord'
 import { basics, cells, filesCell } from '@/shared/records/sections'
 import { settlementList } from './settlementList'

@@ -1,5 +1,5 @@
 import type { Cell } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
+import { maker } from '@/shared/cells/whoAndWhen'
 
 /** Stands at the head of a bill for a voyage. */
 export const bill: Cell[] = [

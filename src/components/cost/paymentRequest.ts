@@ -13,6 +13,7 @@ import { t } from '@/lang'
 import { companyCurrency, inCurrency } from '@/shared/cells/amounts'
 import { labelled } from '@/shared/cells/lines'
 import { yesNo } from '@/shared/cells/values'
+import { applicant } from '@/shared/cells/whoAndWhen'
 import { childPanels, type FiguresPanel } from '@/shared/figures/panels'
 import { chips, dates, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
@@ -48,10 +49,7 @@ export const paymentRequestList = recordList({
         ['cost.paymentRequest.applyDept', 'deptName'],
         ['cost.paymentRequest.paymentMethod', 'payTypeValue'],
       ],
-      [
-        ['word.applicant', 'applicantName'],
-        ['word.applicationDate', 'applyDate'],
-      ],
+      applicant('applicantName'),
       ['cost.paymentRequest.originalMoney', originalTotal],
       ['cost.paymentRequest.planPayDate', 'planPayDate'],
       ['cost.paymentRequest.payRemarks', 'remark'],

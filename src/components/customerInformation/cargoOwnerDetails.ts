@@ -1,6 +1,6 @@
 import { cargoOwnerGetDetail, cargoOwnerGetPage } from '@/api/customers'
-import { maker } from '@/shared/cells/maker'
 import { asSent } from '@/shared/cells/values'
+import { maker } from '@/shared/cells/whoAndWhen'
 import { search } from '@/shared/lists/filters'
 import { childCards } from '@/shared/records/sections'
 import { contactsOnCard, contactsTab } from './contacts'

@@ -1,5 +1,5 @@
 import { refineryOfficeGetDetail, refineryOfficeGetPage } from '@/api/customers'
-import { maker } from '@/shared/cells/maker'
+import { maker } from '@/shared/cells/whoAndWhen'
 import { search } from '@/shared/lists/filters'
 import { contactsOnCard, contactsTab } from './contacts'
 import { customerCard, customerList } from './customerList'

@@ -1,5 +1,6 @@
 import { oilBunkeringReportOne, oilBunkeringReportPage, oilBunkeringReportStatusOptions } from '@/api/energy'
 import { approvalState } from '@/shared/cells/approvalState'
+import { applicant } from '@/shared/cells/whoAndWhen'
 import { chips, dateRange, search, ships, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
@@ -42,8 +43,7 @@ export const addReportDetail = recordDetail({
         ['energy.receiptNumber', 'billNo'],
         ['word.ship', 'vesselName'],
         ['word.voyage', 'voyageNumber'],
-        ['word.applicant', 'applicant'],
-        ['word.applicationDate', 'applyDate'],
+        ...applicant('applicant'),
         ['energy.addLocation', 'roadstead'],
         ['energy.oilSupplyParty', 'oilSupplierName'],
         ['energy.installationDate', 'bunkeringDate'],

@@ -2,6 +2,7 @@ import type { Data } from '@/api/call'
 import { oilBunkeringApplyOne, oilBunkeringApplyPage, oilBunkeringApplyStatusOptions } from '@/api/energy'
 import { shipOptions } from '@/api/shared'
 import { approvalState } from '@/shared/cells/approvalState'
+import { applicant } from '@/shared/cells/whoAndWhen'
 import { chips, dateRange, menu, search, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
@@ -31,10 +32,7 @@ export const applOil = recordList({
         ['word.ship', 'vesselName'],
         ['word.voyage', 'voyageNumber'],
       ],
-      [
-        ['word.applicant', 'applicant'],
-        ['word.applicationDate', 'applyDate'],
-      ],
+      applicant('applicant'),
     ],
     status: approvalState('statusName'),
   },
@@ -51,8 +49,7 @@ export const applOilDetail = recordDetail({
         ['energy.receiptNumber', 'billNo'],
         ['word.ship', 'vesselName'],
         ['word.voyage', 'voyageNumber'],
-        ['word.applicant', 'applicant'],
-        ['word.applicationDate', 'applyDate'],
+        ...applicant('applicant'),
         ['cg.oilPurchase.expectedInstallation', 'bunkeringDate'],
         ['cg.oilPurchase.expectedLocation', 'bunkeringAddress'],
       ],

@@ -1,7 +1,7 @@
 import type { Data } from '@/api/call'
 import { oilSelfAssessmentReportOne, oilSelfAssessmentReportPage, oilSelfAssessmentReportStatusOptions } from '@/api/energy'
 import { approvalState } from '@/shared/cells/approvalState'
-import { maker } from '@/shared/cells/maker'
+import { maker } from '@/shared/cells/whoAndWhen'
 import { dateRange, search, ships, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'

@@ -1,5 +1,5 @@
 import { oilEfficiencyReportOne, oilEfficiencyReportPage, oilEfficiencyReportStatusOptions } from '@/api/energy'
-import { maker } from '@/shared/cells/maker'
+import { maker } from '@/shared/cells/whoAndWhen'
 import { dateRange, search, ships, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'

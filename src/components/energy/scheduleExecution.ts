@@ -4,7 +4,7 @@ import {
   oilEnergyEfficiencyManagementStatusOptions,
 } from '@/api/energy'
 import { approvalState } from '@/shared/cells/approvalState'
-import { maker } from '@/shared/cells/maker'
+import { maker } from '@/shared/cells/whoAndWhen'
 import { dateRange, search, ships, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'

@@ -5,6 +5,7 @@ import {
 } from '@/api/inspection'
 import { fileLink } from '@/shared/cells/fileLink'
 import { day } from '@/shared/cells/values'
+import { reporter } from '@/shared/cells/whoAndWhen'
 import { childCards } from '@/shared/records/sections'
 import { reportBasics, reportDetail } from './reportDetail'
 import { byStatusAndDate, reportList } from './reportList'
@@ -22,10 +23,7 @@ export const IncompatibleReportList = reportList({
       ['insp.filter.checkDate', day('inspectionDate')],
       ['insp.supply.nonConformingQuantity', 'nonConformityReportNumber'],
     ],
-    [
-      ['word.reportedBy', 'reporter'],
-      ['word.reportDate', day('reportDate')],
-    ],
+    reporter(),
   ],
   opens: 'IncompatibleReportDetail',
 })
@@ -38,8 +36,7 @@ export const IncompatibleReportDetail = reportDetail({
     reportBasics([
       ['insp.supply.shipDept', 'operationName'],
       ['word.inspectionType', 'inspectionType'],
-      ['word.reportedBy', 'reporter'],
-      ['word.reportDate', day('reportDate')],
+      ...reporter(),
       ['insp.filter.checkDate', day('inspectionDate')],
     ]),
     {

@@ -1,6 +1,7 @@
 import { selfInspectionFindInfoById, selfInspectionFindPage, selfInspectionStatusOptions } from '@/api/inspection'
 import { ownInspection } from '@/shared/approval/ways'
 import { asSent, day } from '@/shared/cells/values'
+import { reporter } from '@/shared/cells/whoAndWhen'
 import { onApprovalScreens } from '@/shared/records/decisions'
 import { childCards } from '@/shared/records/sections'
 import { filesOfLine, handling, reportBasics, reportDetail } from './reportDetail'
@@ -38,8 +39,7 @@ export const OwnDetail = reportDetail({
     reportBasics([
       ['word.ship', 'vesselName'],
       ['word.inspectionType', 'typeName'],
-      ['word.reportedBy', 'reporter'],
-      ['word.reportDate', day('createDate')],
+      ...reporter('reporter', day('createDate')),
       ['insp.visit.portOfVisit', 'inspectionLocation'],
       ['insp.filter.checkDate', 'inspectionDate'],
       ['insp.visit.visitorName', 'inspectors'],

@@ -4,6 +4,7 @@ import {
   equipmentDefectReportStatusOptions,
 } from '@/api/inspection'
 import { day } from '@/shared/cells/values'
+import { reporter } from '@/shared/cells/whoAndWhen'
 import { childCards, heading, textBlock, when } from '@/shared/records/sections'
 import { filesOfLine, reportBasics, reportDetail } from './reportDetail'
 import { byStatusAndDate, reportList } from './reportList'
@@ -24,10 +25,7 @@ export const equipmentDefectReport = reportList({
       ['insp.supply.responsibleDepartment', 'deptName'],
       ['insp.filter.checkDate', day('checkDate')],
     ],
-    [
-      ['word.reportedBy', 'reporter'],
-      ['word.reportDate', day('reportDate')],
-    ],
+    reporter(),
   ],
   opens: 'equipmentDefectReportDetail',
 })
@@ -39,8 +37,7 @@ export const equipmentDefectReportDetail = reportDetail({
     reportBasics([
       ['word.ship', 'vesselName'],
       ['insp.supply.responsibleDepartment', 'deptName'],
-      ['word.reportedBy', 'reporter'],
-      ['word.reportDate', day('reportDate')],
+      ...reporter(),
       ['word.inspectionType', 'typeName'],
       ['insp.filter.checkDate', day('inspectionDate')],
       ['insp.supply.captain', 'captain'],

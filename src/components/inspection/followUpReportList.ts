@@ -4,6 +4,7 @@ import type { Data } from '@/api/call'
 import { followUpReportFindInfoById, followUpReportFindPage, followUpReportStatusOptions } from '@/api/inspection'
 import { t, type MessageKey } from '@/lang'
 import { day } from '@/shared/cells/values'
+import { reporter } from '@/shared/cells/whoAndWhen'
 import { childCards, heading, noData, textBlock, when } from '@/shared/records/sections'
 import { reportBasics, reportDetail } from './reportDetail'
 import { byStatusAndDate, reportList } from './reportList'
@@ -18,10 +19,7 @@ export const followUpReportList = reportList({
       ['word.ship', 'vesselName'],
       ['insp.supply.leader', 'leadership'],
     ],
-    [
-      ['word.reportedBy', 'reporter'],
-      ['word.reportDate', day('reportDate')],
-    ],
+    reporter(),
     ['insp.supply.place', 'location'],
   ],
   opens: 'followUpReportDetail',
@@ -47,8 +45,7 @@ export const followUpReportDetail = reportDetail({
     reportBasics([
       ['word.ship', 'vesselName'],
       ['insp.supply.place', 'location'],
-      ['word.reportedBy', 'reporter'],
-      ['word.reportDate', day('reportDate')],
+      ...reporter(),
       ['insp.supply.leader', 'leadership'],
       ['insp.supply.successor', 'successor'],
       ['insp.supply.datOfVisit', day('dateVisit')],

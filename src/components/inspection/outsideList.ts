@@ -5,6 +5,7 @@ import {
   externalInspectionStatusOptions,
 } from '@/api/inspection'
 import { day, yesNo } from '@/shared/cells/values'
+import { reporter } from '@/shared/cells/whoAndWhen'
 import { childCards, heading, noData, textBlock, when } from '@/shared/records/sections'
 import { filesOfLine, handling, reportBasics, reportDetail } from './reportDetail'
 import { byStatusAndDate, reportList } from './reportList'
@@ -38,8 +39,7 @@ export const OutsideDetail = reportDetail({
     reportBasics([
       ['word.ship', 'vesselName'],
       ['word.inspectionType', 'typeName'],
-      ['word.reportedBy', 'reporter'],
-      ['word.reportDate', day('reportDate')],
+      ...reporter(),
       ['word.voyage', 'voyage'],
       ['insp.filter.checkDate', day('inspectionDate')],
       ['insp.outside.numOfBoarding', 'numberOfPeopleOnBoard'],

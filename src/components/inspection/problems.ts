@@ -1,5 +1,6 @@
 import type { Line } from '@/shared/cells/lines'
 import { day } from '@/shared/cells/values'
+import { reporter } from '@/shared/cells/whoAndWhen'
 import { childCards, type RecordTab } from '@/shared/records/sections'
 import { filesOfLine, reportBasics } from './reportDetail'
 
@@ -12,18 +13,14 @@ export const problemLines: Line[] = [
     ['insp.supply.responsibleDepartment', 'deptName'],
     ['insp.filter.checkDate', day('inspectionDate')],
   ],
-  [
-    ['word.reportedBy', 'reporter'],
-    ['word.reportDate', day('reportDate')],
-  ],
+  reporter(),
 ]
 
 export const problemTabs = (fields: { description: string; type: string; measures: string }): RecordTab[] => [
   reportBasics([
     ['word.ship', 'vesselName'],
     ['insp.supply.responsibleDepartment', 'deptName'],
-    ['word.reportedBy', 'reporter'],
-    ['word.reportDate', day('reportDate')],
+    ...reporter(),
     ['word.inspectionType', 'inspectionTypeName'],
     ['insp.filter.checkDate', day('inspectionDate')],
   ]),

@@ -5,8 +5,8 @@ import {
   selfInspectionStatusOptions,
 } from '@/api/inspection'
 import { approvalState } from '@/shared/cells/approvalState'
-import { maker } from '@/shared/cells/maker'
 import { sentTwin } from '@/shared/cells/values'
+import { maker } from '@/shared/cells/whoAndWhen'
 import { chips, dateRange } from '@/shared/lists/filters'
 import { onlyShown } from '@/shared/records/decisions'
 import { filesCell } from '@/shared/records/sections'

@@ -7,6 +7,7 @@ import {
 import { t } from '@/lang'
 import { approvalState } from '@/shared/cells/approvalState'
 import { day, joined, sentTwin } from '@/shared/cells/values'
+import { reporter } from '@/shared/cells/whoAndWhen'
 import { dateRange, statuses } from '@/shared/lists/filters'
 import { onlyShown } from '@/shared/records/decisions'
 import { filesCell, childCards, heading, textBlock, when } from '@/shared/records/sections'
@@ -52,8 +53,7 @@ export const safetyInspectionReportDetail = reportDetail({
       [
         ['word.ship', 'vesselName'],
         ['word.inspectionType', 'typeName'],
-        ['word.reportedBy', 'reporter'],
-        ['word.reportDate', 'createDate'],
+        ...reporter('reporter', 'createDate'),
         ['insp.visit.portOfVisit', 'inspectionLocation'],
         ['insp.filter.checkDate', 'inspectionDate'],
         ['insp.supply.checkGroupLeader', 'inspectionGroupLeader'],

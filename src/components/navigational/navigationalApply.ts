@@ -9,6 +9,7 @@ import { shipOptions } from '@/api/shared'
 import { withoutReapplying } from '@/shared/approval/ways'
 import { approvalState } from '@/shared/cells/approvalState'
 import { day, twin } from '@/shared/cells/values'
+import { applicant } from '@/shared/cells/whoAndWhen'
 import { dates, departments, menu, search, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
@@ -38,10 +39,7 @@ export const navigationalApplyList = recordList({
     lines: [
       ['word.ship', 'vesselName'],
       ['word.applicationNo', 'applNo'],
-      [
-        ['word.applicant', 'applUserName'],
-        ['word.applicationDate', day('createDate')],
-      ],
+      applicant('applUserName', day('createDate')),
       ['navigational.apply.applyContent', 'applContent'],
     ],
     status: ['common.status', status],
@@ -77,8 +75,7 @@ export const navigationalApplyDetail = recordDetail({
         ['word.applicationNo', 'applNo'],
         ['navigational.supply.ship', 'vesselName'],
         ['word.department', 'deptNo'],
-        ['word.applicant', 'applUserName'],
-        ['word.applicationDate', 'applOperateDate'],
+        ...applicant('applUserName', 'applOperateDate'),
         ['word.applicationType', applicationType],
         ['word.requiredBy', 'demandDate'],
         ['word.requiredAt', 'demandPlace'],

@@ -3,7 +3,7 @@ import {
   repairQualityFeedbackInfoGetPageByCondition,
   repairQualityFeedbackStatusOptions,
 } from '@/api/repair'
-import { maker } from '@/shared/cells/maker'
+import { maker } from '@/shared/cells/whoAndWhen'
 import { dateRange, departments, search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'

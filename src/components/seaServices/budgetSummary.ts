@@ -6,7 +6,7 @@ import {
   securityDeptOptions,
 } from '@/api/sea'
 import { approvalState } from '@/shared/cells/approvalState'
-import { maker } from '@/shared/cells/maker'
+import { maker } from '@/shared/cells/whoAndWhen'
 import { menu, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { approvedTotal } from '@/shared/records/approvedTotal'

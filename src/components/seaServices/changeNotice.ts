@@ -1,7 +1,7 @@
 import type { Data } from '@/api/call'
 import { changeNoticeInfoFindInfoById, changeNoticeInfoFindPage, monitorChangeNoticeInfoStatusOptions } from '@/api/sea'
-import { maker } from '@/shared/cells/maker'
 import { valueOf } from '@/shared/cells/values'
+import { maker } from '@/shared/cells/whoAndWhen'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, basics, cells, childCards, heading, remark, when } from '@/shared/records/sections'

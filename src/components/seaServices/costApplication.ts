@@ -5,6 +5,7 @@ import {
   securityDeptOptions,
 } from '@/api/sea'
 import { approvalState } from '@/shared/cells/approvalState'
+import { applicant } from '@/shared/cells/whoAndWhen'
 import { menu, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -27,10 +28,7 @@ export const costApplication = recordList({
       ['sea.subject', 'subjectDetailName'],
       ['sea.originIncident', 'reason'],
       ['word.budgetAmount', 'estAmount'],
-      [
-        ['word.applicant', 'applyUser'],
-        ['word.applicationDate', 'applyDate'],
-      ],
+      applicant('applyUser'),
     ],
     status: approvalState(),
   },
@@ -45,8 +43,7 @@ export const costApplicationDetail = recordDetail({
       ['word.applicationNo', 'code'],
       ['word.department', 'deptName'],
       yuan,
-      ['word.applicant', 'applyUser'],
-      ['word.applicationDate', 'applyDate'],
+      ...applicant('applyUser'),
       ['word.budgetAmount', 'estAmount'],
       ['sea.subject', 'subjectDetailName'],
       ['sea.originIncident', 'reason'],

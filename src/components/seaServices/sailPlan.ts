@@ -4,7 +4,7 @@ import {
   monitorSailingPlanInfoStatusOptions,
 } from '@/api/sea'
 import { accent } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
+import { maker } from '@/shared/cells/whoAndWhen'
 import { ships, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'

@@ -15,6 +15,7 @@ import { approvalState } from '@/shared/cells/approvalState'
 import type { Card } from '@/shared/cells/card'
 import type { Cell, Cells } from '@/shared/cells/lines'
 import { asSent, named, twin, type Value } from '@/shared/cells/values'
+import { applicant } from '@/shared/cells/whoAndWhen'
 import { dates, departments, search, statuses, type Query } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import type { Options } from '@/shared/lists/useOptions'
@@ -53,10 +54,7 @@ const requisitions = ({ title, dated, page, order, status, opens, ...kind }: Req
       lines: [
         ['word.ship', 'vesselName'],
         ['word.applicationNo', 'applNo'],
-        [
-          ['word.applicant', 'applUserName'],
-          ['word.applicationDate', 'applOperateDate'],
-        ],
+        applicant('applUserName', 'applOperateDate'),
         ['cg.pSparepart.sparepartList.sparepartContent', 'deviceName'],
       ],
       status: ['common.status', status],
@@ -94,8 +92,7 @@ const particulars = (materialTypes: Cell[] = []) =>
       ['word.applicationNo', 'applNo'],
       ['common.vessel', 'vesselName'],
       ['word.department', 'deptNo'],
-      ['word.applicant', 'applUserName'],
-      ['word.applicationDate', 'applOperateDate'],
+      ...applicant('applUserName', 'applOperateDate'),
       ...materialTypes,
       ...(urgency(requisition) ? [type] : []),
       ['word.title', 'title'],

@@ -8,6 +8,7 @@ import {
   txFileTypeInfoFindTreeList,
 } from '@/api/systemFile'
 import { named } from '@/shared/cells/values'
+import { applicant } from '@/shared/cells/whoAndWhen'
 import { menu } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -34,10 +35,7 @@ export const fileModifyApply = documentRecordList({
         ['systemModular.apply.applyModificationDept', 'deptName'],
       ],
       ['systemModular.apply.applyModificationReason', 'reason'],
-      [
-        ['word.applicant', 'applyUser'],
-        ['word.applicationDate', 'applyDate'],
-      ],
+      applicant('applyUser'),
     ],
   },
   opens: 'fileModifyApplyDetail',
@@ -78,8 +76,7 @@ export const fileModifyApplyDetail = recordDetail({
         ['systemModular.systenFile.fileName', 'fileName'],
         ['systemModular.apply.versionModification', 'version'],
         ['systemModular.apply.applyModificationDept', 'deptName'],
-        ['word.applicant', 'applyUser'],
-        ['word.applicationDate', 'applyDate'],
+        ...applicant('applyUser'),
       ],
       { status: 'status', after: [remark('remark'), filesCell()] },
     ),

@@ -1,7 +1,7 @@
 import { jobResponsibilitiesGetDetail, jobResponsibilitiesGetPage, responsibilityStatusOptions } from '@/api/staff'
 import { accent } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
 import { asSent, day } from '@/shared/cells/values'
+import { maker } from '@/shared/cells/whoAndWhen'
 import { menu, plainDates } from '@/shared/lists/filters'
 import { plainQueue } from '@/shared/lists/queues'
 import { decidedHere, officeRecord, remarks } from '@/shared/records/officeRecord'

@@ -1,7 +1,7 @@
 import { departmentPlanGetDetail, departmentPlanGetPage } from '@/api/staff'
 import { accent } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
 import { asSent } from '@/shared/cells/values'
+import { maker } from '@/shared/cells/whoAndWhen'
 import { officeRecord, remarks } from '@/shared/records/officeRecord'
 import { basics, childCards } from '@/shared/records/sections'
 import { emptyTxt } from '@/utils/numbers'

@@ -6,8 +6,8 @@ import {
   performanceAppraisalGetPage,
 } from '@/api/staff'
 import { accent } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
 import { asSent } from '@/shared/cells/values'
+import { maker } from '@/shared/cells/whoAndWhen'
 import { menu, plainDates } from '@/shared/lists/filters'
 import { decidedHere, officeRecord, remarks } from '@/shared/records/officeRecord'
 import { basics, filesCell } from '@/shared/records/sections'

@@ -4,7 +4,7 @@ import {
   crewAnnualTrainingProgramFindInfoById,
   crewAnnualTrainingProgramGetPage,
 } from '@/api/crew'
-import { maker } from '@/shared/cells/maker'
+import { maker } from '@/shared/cells/whoAndWhen'
 import { menu } from '@/shared/lists/filters'
 import { programmeOfYear } from './programmeOfYear'
 import { searchFor, trainingRecord } from './trainingRecord'

@@ -7,7 +7,7 @@ import {
 import { shipOptions } from '@/api/shared'
 import { t } from '@/lang'
 import type { Cell } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
+import { maker } from '@/shared/cells/whoAndWhen'
 import { menu } from '@/shared/lists/filters'
 import { line, signed, type ContentBlock } from './contents'
 import { searchFor, trainingRecord } from './trainingRecord'

@@ -5,8 +5,8 @@ import {
   crewSystemFamiliarityRecordGetPage,
   familiarityStatusOptions,
 } from '@/api/crew'
-import { maker } from '@/shared/cells/maker'
 import { asSent } from '@/shared/cells/values'
+import { maker } from '@/shared/cells/whoAndWhen'
 import { chips, menu } from '@/shared/lists/filters'
 import { line, signed, type ContentBlock } from './contents'
 import { trainingRecord } from './trainingRecord'

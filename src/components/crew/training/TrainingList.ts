@@ -7,7 +7,7 @@ import {
   trainingTypeOptions,
 } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
-import { maker } from '@/shared/cells/maker'
+import { maker } from '@/shared/cells/whoAndWhen'
 import { chips, dates, menu, search } from '@/shared/lists/filters'
 import { reportQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'

@@ -5,8 +5,8 @@ import {
   trainingNeedsStatusOptions,
 } from '@/api/crew'
 import { t } from '@/lang'
-import { maker } from '@/shared/cells/maker'
 import { asSent } from '@/shared/cells/values'
+import { maker } from '@/shared/cells/whoAndWhen'
 import { menu } from '@/shared/lists/filters'
 import { phrase } from '../phrase'
 import { textBlock } from './contents'

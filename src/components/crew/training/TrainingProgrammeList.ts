@@ -1,7 +1,7 @@
 import { crewTrainingPlanFindInfoById, crewTrainingPlanGetPage, trainingPlanStatusOptions } from '@/api/crew'
 import { t } from '@/lang'
-import { maker } from '@/shared/cells/maker'
 import { asSent, day, figure } from '@/shared/cells/values'
+import { maker } from '@/shared/cells/whoAndWhen'
 import { textBlock } from './contents'
 import { searchFor, trainingRecord } from './trainingRecord'
 

@@ -6,8 +6,8 @@ import {
   trainingRecordStatusOptions,
 } from '@/api/crew'
 import { t, type MessageKey } from '@/lang'
-import { maker } from '@/shared/cells/maker'
 import { figure } from '@/shared/cells/values'
+import { maker } from '@/shared/cells/whoAndWhen'
 import { menu } from '@/shared/lists/filters'
 import { reportQueue } from '@/shared/lists/queues'
 import { line, signed, textBlock, type ContentBlock } from './contents'

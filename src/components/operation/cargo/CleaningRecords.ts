@@ -3,7 +3,7 @@ import {
   operationCleaningRecordsInfoGetPageByCondition,
   operationCleaningRecordsInfoStatusOptions,
 } from '@/api/operation/cargo'
-import { maker } from '@/shared/cells/maker'
+import { maker } from '@/shared/cells/whoAndWhen'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { documentTab } from '@/shared/records/sections'

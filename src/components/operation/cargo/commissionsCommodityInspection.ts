@@ -3,7 +3,7 @@ import {
   operationEntrustedInspectionInfoGetPageByCondition,
 } from '@/api/operation/cargo'
 import { fileCount } from '@/shared/cells/fileCount'
-import { maker } from '@/shared/cells/maker'
+import { maker } from '@/shared/cells/whoAndWhen'
 import { dateRange, firstShip, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'

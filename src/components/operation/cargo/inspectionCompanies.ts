@@ -3,8 +3,8 @@ import {
   operationInspectionCompanyInfoGetPageByCondition,
 } from '@/api/operation/cargo'
 import { t } from '@/lang'
-import { maker } from '@/shared/cells/maker'
 import { valueOf } from '@/shared/cells/values'
+import { maker } from '@/shared/cells/whoAndWhen'
 import { search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'

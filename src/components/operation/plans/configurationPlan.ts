@@ -4,7 +4,7 @@ import {
   operationConfigurationPlanInfoGetPageByCondition,
   operationConfigurationPlanInfoMonthOptions,
 } from '@/api/operation/plans'
-import { maker } from '@/shared/cells/maker'
+import { maker } from '@/shared/cells/whoAndWhen'
 import { menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'

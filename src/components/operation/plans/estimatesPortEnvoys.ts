@@ -3,7 +3,7 @@ import {
   operationBudgetDisbursementInfoGetPageByCondition,
   operationBudgetDisbursementInfoYearOptions,
 } from '@/api/operation/plans'
-import { maker } from '@/shared/cells/maker'
+import { maker } from '@/shared/cells/whoAndWhen'
 import { menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'

@@ -4,7 +4,7 @@ import {
   operationMonthPlanInfoMonthOptions,
   operationMonthPlanInfoStatusOptions,
 } from '@/api/operation/plans'
-import { maker } from '@/shared/cells/maker'
+import { maker } from '@/shared/cells/whoAndWhen'
 import { dateRange, menu, search, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'

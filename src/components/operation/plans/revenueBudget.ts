@@ -4,8 +4,8 @@ import {
   operationBudgetIncomeInfoYearOptions,
 } from '@/api/operation/plans'
 import { t } from '@/lang'
-import { maker } from '@/shared/cells/maker'
 import { unknown } from '@/shared/cells/values'
+import { maker } from '@/shared/cells/whoAndWhen'
 import { childPanels } from '@/shared/figures/panels'
 import { menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'

@@ -1,7 +1,7 @@
 import { operatingIncentivesFindInfoById, operatingIncentivesGetPage } from '@/api/operation/plans'
 import { newsRegulatoryInforProcessingSelfHandleWorkFlow, shipOptions } from '@/api/shared'
-import { maker } from '@/shared/cells/maker'
 import { joined } from '@/shared/cells/values'
+import { maker } from '@/shared/cells/whoAndWhen'
 import { dateRange, menu, search } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'

@@ -3,8 +3,8 @@ import {
   operationVoyageTaskInfoGetPageByCondition,
   operationVoyageTaskInfoStatusOptions,
 } from '@/api/operation/plans'
-import { maker } from '@/shared/cells/maker'
 import { valueOf } from '@/shared/cells/values'
+import { maker } from '@/shared/cells/whoAndWhen'
 import { dateRange, search, ships, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'

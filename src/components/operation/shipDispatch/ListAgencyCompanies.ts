@@ -3,7 +3,7 @@ import {
   operationAgencyCompaniesInfoFindInfoById,
   operationAgencyCompaniesInfoGetPageByCondition,
 } from '@/api/operation/dispatch'
-import { maker } from '@/shared/cells/maker'
+import { maker } from '@/shared/cells/whoAndWhen'
 import { menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'

@@ -3,7 +3,7 @@ import {
   operationDangerousAnchoringApplyInfoGetPageByCondition,
   operationDangerousAnchoringApplyInfoStatusOptions,
 } from '@/api/operation/dispatch'
-import { maker } from '@/shared/cells/maker'
+import { maker } from '@/shared/cells/whoAndWhen'
 import { ports, voyageDeclaration } from './voyageDeclaration'
 
 export const { list: declarationMooringDangerousGoodsVessel, detail: declarationMooringDangerousGoodsVesselDetail } =

@@ -5,6 +5,7 @@ import {
 } from '@/api/operation/dispatch'
 import type { RouteName } from '@/router/table'
 import type { Cell } from '@/shared/cells/lines'
+import { reporter } from '@/shared/cells/whoAndWhen'
 import { dateRange, search, ships, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
@@ -55,12 +56,7 @@ export const dynamicReport = recordList({
   ],
   card: {
     title: ['operation.reportType', 'reportType'],
-    lines: [
-      ['word.ship', 'vesselName'],
-      ['word.voyage', 'voyage'],
-      ['word.reportedBy', 'reportMan'],
-      ['word.reportDate', 'reportDate'],
-    ],
+    lines: [['word.ship', 'vesselName'], ['word.voyage', 'voyage'], ...reporter('reportMan', 'reportDate')],
     status: 'statusName',
   },
   opens({ id, reportType, reportSpecies }) {
@@ -74,8 +70,7 @@ export const dynamicReport = recordList({
 const head: Cell[] = [
   ['word.ship', 'vesselName'],
   ['operation.reportType', 'reportType'],
-  ['word.reportedBy', 'reportMan'],
-  ['word.reportDate', 'reportDate'],
+  ...reporter('reportMan', 'reportDate'),
 ]
 const voyage: Cell[] = [
   ['word.voyage', 'voyage'],

@@ -5,7 +5,7 @@ import {
   operationVoyageEndInfoStatusOptions,
 } from '@/api/operation/dispatch'
 import type { Cell } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
+import { maker } from '@/shared/cells/whoAndWhen'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, basics, grid, panels, textBlock, within } from '@/shared/records/sections'

@@ -3,6 +3,7 @@ import type { Call, Data } from '@/api/call'
 import type { MessageKey } from '@/lang'
 import type { Card } from '@/shared/cells/card'
 import type { Cell } from '@/shared/cells/lines'
+import { applicant } from '@/shared/cells/whoAndWhen'
 import { departmentMenu } from '@/shared/lists/filters'
 import { onlyRead } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -68,8 +69,7 @@ export const application = ({ heading }: Chain, { title, record, terms, line }: 
           ['word.applicationNo', 'applNo'],
           ['word.ship', 'vesselName'],
           ['word.department', 'deptName'],
-          ['word.applicant', 'applUserName'],
-          ['word.applicationDate', 'applOperateDate'],
+          ...applicant('applUserName', 'applOperateDate'),
           ...terms,
         ],
         { title: 'common.basicInfo', after: [remark('remark'), filesCell('appendixId', 'common.appends')] },

@@ -1,6 +1,6 @@
 import { purchaseParameterOptions, purMapEnquiryInfoSelectDetail, purMapEnquiryInfoSelectPage } from '@/api/purchase'
-import { maker } from '@/shared/cells/maker'
 import { asSent } from '@/shared/cells/values'
+import { maker } from '@/shared/cells/whoAndWhen'
 import { menu } from '@/shared/lists/filters'
 import { charts } from '../chains'
 import { chart, files } from '../goods'

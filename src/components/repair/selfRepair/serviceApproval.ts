@@ -4,7 +4,7 @@ import {
   repairServChargeApproveStatusOptions,
 } from '@/api/repair'
 import { approvalState } from '@/shared/cells/approvalState'
-import { maker } from '@/shared/cells/maker'
+import { maker } from '@/shared/cells/whoAndWhen'
 import { dateRange, search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'

@@ -6,7 +6,7 @@ import {
 import { approvalState } from '@/shared/cells/approvalState'
 import { fileLink } from '@/shared/cells/fileLink'
 import type { Cell } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
+import { maker } from '@/shared/cells/whoAndWhen'
 import { dateRange, search, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'

@@ -7,7 +7,7 @@ import {
 } from '@/api/repair'
 import { approvalState } from '@/shared/cells/approvalState'
 import { fileCount } from '@/shared/cells/fileCount'
-import { maker } from '@/shared/cells/maker'
+import { maker } from '@/shared/cells/whoAndWhen'
 import { chips, firstShip, search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
