@@ -10,7 +10,7 @@ import { t } from '@/lang'
 import { changedDocument, toDecision, type DecisionScreen } from '@/shared/approval/ways'
 import type { CardButton } from '@/shared/cells/card'
 import { fileLink } from '@/shared/cells/fileLink'
-import { asSent } from '@/shared/cells/values'
+import { asSent, yesNo } from '@/shared/cells/values'
 import { dates, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { sendIfAgreed } from '@/shared/sending/sendIfAgreed'
@@ -64,10 +64,7 @@ export const fileChangeList = recordList({
       ['systemModular.fileChange.changeTime', 'uploadDate'],
       [
         ['systemModular.fileChange.changePeople', 'creater'],
-        [
-          'systemModular.systemFunction.isRun',
-          (record) => t(isForm(record) ? 'common.yes' : 'common.no'),
-        ],
+        ['systemModular.systemFunction.isRun', yesNo(isForm)],
       ],
       [
         historyLink('systemModular.fileChange.history', 'fileChangeHistory'),
