@@ -12,7 +12,7 @@ export const AviationCoalRoute = recordList({
   // The server takes the owner under this name.
   filters: [menu('years', cargoOwnerOptions, { title: 'word.cargoOwner', renewed: true })],
   card: {
-    title: ['settlementManagement.table63', asSent('shipperShortName')],
+    title: ['settlementManagement.ownersShortName', asSent('shipperShortName')],
     lines: [['word.cargoOwner', asSent('shipperName')]],
     more: cardBlocks(
       'detailList',
@@ -22,12 +22,12 @@ export const AviationCoalRoute = recordList({
           ['word.dischargePort', asSent('dischargePort')],
         ],
         [
-          ['settlementManagement.table64', asSent('domesticTrade')],
-          ['settlementManagement.table65', asSent('bonded')],
+          ['settlementManagement.domesticTrade', asSent('domesticTrade')],
+          ['settlementManagement.bonded', asSent('bonded')],
         ],
         [
-          ['settlementManagement.table66', asSent('domesticTradeExceed')],
-          ['settlementManagement.table67', asSent('bondedExceed')],
+          ['settlementManagement.domesticExcess', asSent('domesticTradeExceed')],
+          ['settlementManagement.bondedExcess', asSent('bondedExceed')],
         ],
       ],
       { colon: ': ' },

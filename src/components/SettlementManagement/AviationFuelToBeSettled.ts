@@ -30,7 +30,10 @@ export const AviationFuelToBeSettled = settlementList({
     ],
   },
   below: listTotals([
-    ['settlementManagement.table54', ({ totalReceivablesSum }) => `${totalReceivablesSum ?? ''} ${t('common.yuan')}`],
+    [
+      'settlementManagement.totalReceivable',
+      ({ totalReceivablesSum }) => `${totalReceivablesSum ?? ''} ${t('common.yuan')}`,
+    ],
   ]),
   opens: 'AviationFuelToBeSettledInfo',
 })

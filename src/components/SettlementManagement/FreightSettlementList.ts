@@ -37,15 +37,15 @@ const totals = [
   grid(
     [
       ['word.quantity', total('quantity')],
-      ['settlementManagement.table47', total('amount')],
+      ['settlementManagement.freightAmount', total('amount')],
     ],
-    { heading: 'settlementManagement.table59' },
+    { heading: 'settlementManagement.freight' },
   ),
   grid([
-    ['settlementManagement.table49', total('subtotalExpenses')],
-    ['settlementManagement.table52', total('additionalFreight')],
-    ['settlementManagement.table53', total('taxes')],
-    ['settlementManagement.table54', total('totalReceivables')],
+    ['settlementManagement.subtotalExpenses', total('subtotalExpenses')],
+    ['settlementManagement.additionalFreight', total('additionalFreight')],
+    ['settlementManagement.taxes', total('taxes')],
+    ['settlementManagement.totalReceivable', total('totalReceivables')],
   ]),
 ]
 
@@ -63,7 +63,7 @@ const voyage = [
     ],
     { heading: 'word.route' },
   ),
-  grid(freight, { heading: 'settlementManagement.table59' }),
+  grid(freight, { heading: 'settlementManagement.freight' }),
   grid(charges),
 ]
 const ship: Cell = ['word.ship', 'vesselName']
@@ -80,12 +80,12 @@ export const FreightSettlementInfo = officeRecord({
         ...maker('preparedBy', 'makeDate'),
         ['word.month', 'month'],
         ['word.businessType', 'businessName'],
-        ['settlementManagement.table57', 'totalAmountCapitalization'],
+        ['settlementManagement.totalInWords', 'totalAmountCapitalization'],
       ],
       { status: 'statusFlagName', after: [filesCell()] },
     ),
     {
-      title: 'settlementManagement.table62',
+      title: 'settlementManagement.settledItems',
       sections: [
         childPanels((settlement) => [settlement], { title: () => t('word.total'), sections: totals }),
         ...when(({ detailList }) => detailList?.length, [

@@ -12,17 +12,17 @@ export const bill: Cell[] = [
 
 export const freight: Cell[] = [
   ['word.quantity', 'quantity'],
-  ['settlementManagement.table46', 'unitPrice'],
-  ['settlementManagement.table47', 'amount'],
+  ['settlementManagement.freightRate', 'unitPrice'],
+  ['settlementManagement.freightAmount', 'amount'],
 ]
 
 /** What comes to the freight, up to the total. */
 export const charges: Cell[] = [
-  ['settlementManagement.table48', 'prepaidExpenses'],
-  ['settlementManagement.table49', 'subtotalExpenses'],
-  ['settlementManagement.table50', 'additionalUnitPrice'],
-  ['settlementManagement.table51', 'additionalSubstitute'],
-  ['settlementManagement.table52', 'additionalFreight'],
-  ['settlementManagement.table53', 'taxes'],
-  ['settlementManagement.table54', 'totalReceivables'],
+  ['settlementManagement.prepaidExpenses', 'prepaidExpenses'],
+  ['settlementManagement.subtotalExpenses', 'subtotalExpenses'],
+  ['settlementManagement.additionalRate', 'additionalUnitPrice'],
+  ['settlementManagement.additionalExpenses', 'additionalSubstitute'],
+  ['settlementManagement.additionalFreight', 'additionalFreight'],
+  ['settlementManagement.taxes', 'taxes'],
+  ['settlementManagement.totalReceivable', 'totalReceivables'],
 ]

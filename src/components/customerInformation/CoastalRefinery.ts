@@ -8,13 +8,13 @@ import { textBlock } from '@/shared/records/sections'
 import { customerCard, customerList } from './customerList'
 import { customerRecord, particulars } from './customerRecord'
 
-const tons = (field: string) => (totals: Data) => `${totals[field] ?? ''} ${t('customerInformation.tjFont04')}`
+const tons = (field: string) => (totals: Data) => `${totals[field] ?? ''} ${t('customerInformation.tenThousandTons')}`
 
 export const CoastalRefinery = customerList({
   title: 'route.coastalRefinery',
   page: coastalRefineryGetPage,
   totals: coastalRefineryGetStatistics,
-  filters: [search('zs.common.customerInformationSearch05')],
+  filters: [search('customerInformation.officeOrRegion')],
   card: customerCard(
     ['customerInformation.RefineryOffice', 'office'],
     [
@@ -27,8 +27,8 @@ export const CoastalRefinery = customerList({
   below: listTotals(
     [
       ['word.total', tons('total')],
-      ['customerInformation.tjFont02', tons('refineryAbilityTotal')],
-      ['customerInformation.tjFont03', tons('expansionRefineryTotal')],
+      ['customerInformation.capacity', tons('refineryAbilityTotal')],
+      ['customerInformation.expansion', tons('expansionRefineryTotal')],
     ],
     { columns: 3 },
   ),

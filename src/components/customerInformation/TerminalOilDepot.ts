@@ -6,7 +6,7 @@ import { customerRecord, onePage } from './customerRecord'
 export const TerminalOilDepot = customerList({
   title: 'route.cargoRelatedTerminalOilDepot',
   page: terminalOilDepotGetPage,
-  filters: [search('zs.common.customerInformationSearch02')],
+  filters: [search('customerInformation.depotOrTerminal')],
   card: customerCard(
     ['customerInformation.NameOfOilDepot', 'terminalName'],
     [

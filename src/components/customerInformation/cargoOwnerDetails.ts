@@ -10,7 +10,7 @@ import { customerRecord, particulars } from './customerRecord'
 export const cargoOwnerDetails = customerList({
   title: 'route.cargoOwnerDetails',
   page: cargoOwnerGetPage,
-  filters: [search('zs.common.customerInformationSearch01')],
+  filters: [search('customerInformation.askOwner')],
   card: customerCard(
     ['customerInformation.ownerOfCargo', 'shipperReferred'],
     [

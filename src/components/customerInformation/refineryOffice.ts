@@ -8,7 +8,7 @@ import { customerRecord, particulars } from './customerRecord'
 export const refineryOffice = customerList({
   title: 'route.refineryOffice',
   page: refineryOfficeGetPage,
-  filters: [search('zs.common.customerInformationSearch04')],
+  filters: [search('customerInformation.officeOrRefinery')],
   card: customerCard(
     ['customerInformation.OfficeName', 'officeName'],
     [

@@ -19,33 +19,36 @@ const period = ({ voyageStartTime, voyageEndTime }: Data) =>
 const figures = (value: (ofVoyage: string, ofTotal: string) => string) => [
   grid(
     [
-      ['sea.hint7', value('auxLightOilConsume', 'totalLightOilConsumptionOfAuxiliaryEngine')],
-      ['sea.hint8', value('mainLightOilConsume', 'mainEngineLightOilConsumption')],
+      ['sea.auxiliaryEngines', value('auxLightOilConsume', 'totalLightOilConsumptionOfAuxiliaryEngine')],
+      ['sea.mainEngine', value('mainLightOilConsume', 'mainEngineLightOilConsumption')],
     ],
-    { heading: 'sea.hint6' },
+    { heading: 'sea.lightFuelOilUsed' },
   ),
   grid(
     [
-      ['sea.hint7', value('auxiliaryEngineHeavyOilConsumption', 'auxiliaryEngineHeavyOilConsumptionSum')],
-      ['sea.hint11', value('totalFuelConsumptionOfHeavyOilSum', 'totalFuelConsumptionOfHeavyOil')],
+      ['sea.auxiliaryEngines', value('auxiliaryEngineHeavyOilConsumption', 'auxiliaryEngineHeavyOilConsumptionSum')],
+      ['sea.totalHeavyOil', value('totalFuelConsumptionOfHeavyOilSum', 'totalFuelConsumptionOfHeavyOil')],
     ],
-    { heading: 'sea.hint9' },
+    { heading: 'sea.heavyFuelOilUsed' },
   ),
   grid([
-    ['sea.hint12', value('totalFuelConsumptionOfLightOilSum', 'totalFuelConsumptionOfLightOil')],
-    ['sea.hint13', value('totalFuelConsumption', 'totalFuelConsumptionSum')],
-    ['sea.hint14', value('fo', 'fosum')],
-    ['sea.hint15', value('do', 'dosum')],
+    ['sea.totalLightOil', value('totalFuelConsumptionOfLightOilSum', 'totalFuelConsumptionOfLightOil')],
+    ['sea.totalFuel', value('totalFuelConsumption', 'totalFuelConsumptionSum')],
+    ['sea.fuelOil', value('fo', 'fosum')],
+    ['sea.dieselOil', value('do', 'dosum')],
   ]),
   grid([
-    ['sea.hint16', value('totalLightOilConsumptionOfAuxiliaryEngine', 'totalLightOilConsumptionOfAuxiliaryEngineSum')],
-    ['sea.hint17', value('mainEngineLightOilConsumption', 'mainEngineLightOilConsumptionSum')],
+    [
+      'sea.auxiliariesLightOil',
+      value('totalLightOilConsumptionOfAuxiliaryEngine', 'totalLightOilConsumptionOfAuxiliaryEngineSum'),
+    ],
+    ['sea.mainEngineLightOil', value('mainEngineLightOilConsumption', 'mainEngineLightOilConsumptionSum')],
     ['word.other', unknown],
-    ['sea.hint19', value('fuelConsumptionOfNauticalMiles', 'fuelConsumptionOfNauticalMilesSum')],
-    ['sea.hint20', value('lightToWeightRatio', 'lightToWeightRatioSum')],
-    ['sea.hint21', value('mainEngineHeavyFuelTime', 'mainEngineHeavyFuelTimeSum')],
-    ['sea.hint22', value('mainEngineFuelConsumption', 'mainEngineFuelConsumptionSum')],
-    ['sea.hint23', value('nauticalMileFuelConsumption', 'nauticalMileFuelConsumptionSum')],
+    ['sea.fuelPerMile', value('fuelConsumptionOfNauticalMiles', 'fuelConsumptionOfNauticalMilesSum')],
+    ['sea.lightHeavyOilRatio', value('lightToWeightRatio', 'lightToWeightRatioSum')],
+    ['sea.hoursOnHeavyOil', value('mainEngineHeavyFuelTime', 'mainEngineHeavyFuelTimeSum')],
+    ['sea.mainEngineFuel', value('mainEngineFuelConsumption', 'mainEngineFuelConsumptionSum')],
+    ['sea.mainEngineFuelPerMile', value('nauticalMileFuelConsumption', 'nauticalMileFuelConsumptionSum')],
   ]),
 ]
 
@@ -64,8 +67,8 @@ export const fuelConsumptionAnalysis = figuresTable({
       aside: inspected,
       sections: [
         cells([
-          ['sea.hint3', unknown],
-          ['sea.hint4', 'actualVoyageSubtotal'],
+          ['sea.voyagePeriod', unknown],
+          ['sea.distanceSailed', 'actualVoyageSubtotal'],
           ['word.route', unknown],
         ]),
         ...figures((_, ofTotal) => ofTotal),
@@ -77,8 +80,8 @@ export const fuelConsumptionAnalysis = figuresTable({
       aside: inspected,
       sections: [
         cells([
-          ['sea.hint3', period],
-          ['sea.hint4', 'actualVoyageSubtotal'],
+          ['sea.voyagePeriod', period],
+          ['sea.distanceSailed', 'actualVoyageSubtotal'],
           ['word.route', 'voyageLine'],
         ]),
         ...figures((ofVoyage) => ofVoyage),

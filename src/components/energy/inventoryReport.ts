@@ -19,7 +19,7 @@ export const inventoryReport = recordList({
   title: 'energy.inventoryReport',
   page: oilFuelInventoryReportPage,
   filters: [
-    search('energy.message026'),
+    search('energy.noOrShip'),
     workQueue(),
     ships(),
     statuses(oilFuelInventoryReportYearOptions, 'status'),
@@ -44,10 +44,10 @@ const tanks = childCards('oilIosList', {
   title: ['energy.nameOilTank', 'tankName'],
   lines: [
     ['energy.frameNumber', 'ribPosition'],
-    ['energy.annotation1', 'oilStoragePercentage'],
-    ['energy.annotation2', 'oilStorageActual'],
-    ['energy.annotation3', 'oilWeightPercentage'],
-    ['energy.annotation4', 'oilWeightActual'],
+    ['energy.fullVolume', 'oilStoragePercentage'],
+    ['energy.actualVolume', 'oilStorageActual'],
+    ['energy.fullWeight', 'oilWeightPercentage'],
+    ['energy.actualWeight', 'oilWeightActual'],
     ['energy.percentage', 'percentage'],
     ['energy.temperature', 'temperature'],
   ],

@@ -96,7 +96,7 @@ export const monthlyFuelVoyageDetail = recordDetail({
     {
       title: 'word.voyageDetails',
       sections: [
-        noticeLine('energy.message02'),
+        noticeLine('energy.howToRead'),
         childPanels('oilVoyageInformation', {
           title: ['word.voyage', asSent('voyageName')],
           sections: [cells(consumption)],

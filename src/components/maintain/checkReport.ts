@@ -19,9 +19,9 @@ import { resultOf } from './checkResult'
 const returned = '06'
 const states: [code: string, text: MessageKey][] = [
   ['05', 'word.toBeSubmitted'],
-  ['10', 'wb.report.status03'],
-  ['15', 'wb.report.status04'],
-  ['20', 'wb.report.status05'],
+  ['10', 'wb.report.pendingApproval'],
+  ['15', 'wb.report.beingApproved'],
+  ['20', 'wb.report.awaitingReply'],
   [returned, 'common.returned'],
   ['60', 'word.approved'],
 ]
@@ -35,7 +35,7 @@ export const checkReport = recordList({
   page: maintainCheckedReportGetPageByCondition,
   query: { orderColunm: '', order: 'descending', fillerDutyId: '' },
   filters: [
-    search('wb.inspection.message10', { field: 'title', start: {} }),
+    search('wb.inspection.searchReports', { field: 'title', start: {} }),
     pendingQueue('searchType'),
     menu('vesselId', shipOptions, { start: () => undefined }),
     chips('checkTypeCode', 'word.inspectionType', maintainCheckTypeOptions),

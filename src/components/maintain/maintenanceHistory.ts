@@ -24,7 +24,7 @@ export const maintenanceHistory = recordList({
   page: maintainWorkOrderHistoryGetPageByCondition,
   query: { compId: undefined, orderColunm: 'planDate', order: 'ascending' },
   filters: [
-    search('wb.plan.message02'),
+    search('wb.plan.equipmentOrPlan'),
     firstShip(),
     menu('complateSituation', workOrderSituationOptions),
     departments(),

@@ -29,7 +29,7 @@ export const maintenancePlan = recordList({
   page: maintainWorkOrderPlanGetPlanPageByCondition,
   query: { planQuery: '1', orderColunm: '', order: 'descending', appType: 'app' },
   filters: [
-    search('wb.plan.message02'),
+    search('wb.plan.equipmentOrPlan'),
     firstShip(shipOptions),
     queue(
       'orderType',

@@ -34,7 +34,7 @@ export const maintenanceReprot = recordList({
   page: maintainWorkOrderReportGetReportPageByCondition,
   query: { reportQuery: 1, orderColunm: '', order: 'descending', appType: 'app' },
   filters: [
-    search('wb.plan.message02'),
+    search('wb.plan.equipmentOrPlan'),
     firstShip(),
     menu('statusFlag', workOrderReportStatusOptions, { start: () => undefined }),
     departments(),

@@ -30,7 +30,7 @@ export const maintenanceTimer = recordList({
   page: maintainDeviceTimerInfoGetPageByCondition,
   query: { orderColunm: 'deviceName', order: '' },
   filters: [
-    search('wb.equipmentClock.hint3'),
+    search('wb.equipmentClock.askEquipment'),
     menu('ifWarn', () => [
       { text: t('common.all'), value: '0' },
       { text: t('word.warning'), value: '1' },

@@ -167,44 +167,44 @@ export const internationalFreightMenu = menuScreen({
 // Operations management
 
 export const OperationStatisticsMenu = menuScreen({
-  title: 'operation.BusinessAnalysis01',
+  title: 'operation.businessAnalysis',
   cells: [
-    { title: 'operation.BusinessAnalysis02', opens: 'MonthlyOperationStatistics', key: 'OperatingStatistics-View' },
+    { title: 'operation.monthlyOperations', opens: 'MonthlyOperationStatistics', key: 'OperatingStatistics-View' },
     { title: 'operation.MonthlyOperationYoY', opens: 'MonthlyOperationYoY', key: 'OperatingMonthlySouth-View' },
   ],
 })
 
 export const BusinessAnalysisMenu = menuScreen({
-  title: 'operation.BusinessAnalysis01',
+  title: 'operation.businessAnalysis',
   cells: [
     {
-      title: 'operation.BusinessAnalysis02',
+      title: 'operation.monthlyOperations',
       opens: 'MonthlyOperationIndexStatistics',
       key: 'OperationMonthlyIndexStatistics-View',
     },
     {
-      title: 'operation.BusinessAnalysis03',
+      title: 'operation.budgetAchievement',
       opens: 'MonthlyBudgetCompletionStatistics',
       key: 'OperationMonthlyCompleteStatisticalInfo-View',
     },
-    { title: 'operation.BusinessAnalysis04', opens: 'MonthlyRevenueStatistics', key: 'OperatingMonthIncomeInfo-View' },
+    { title: 'operation.monthlyRevenue', opens: 'MonthlyRevenueStatistics', key: 'OperatingMonthIncomeInfo-View' },
     {
-      title: 'operation.BusinessAnalysis05',
+      title: 'operation.overallOperatingRate',
       opens: 'MonthlyComprehensiveOperationRateStatistics',
       key: 'OperatingMonthInfo-View',
     },
     {
-      title: 'operation.BusinessAnalysis06',
+      title: 'operation.monthlyOperatingRate',
       opens: 'MonthlyOperationRateStatistics',
       key: 'OperationMonthlyStatisticsInfo-View',
     },
     {
-      title: 'operation.BusinessAnalysis07',
+      title: 'operation.monthlyPortCharges',
       opens: 'MonthlyComprehensivePortChargesStatistics',
       key: 'OperationMonthlyPortStatistics-View',
     },
     {
-      title: 'operation.BusinessAnalysis08',
+      title: 'operation.thirdPartyTransport',
       opens: 'StatisticsOfThirdPartyTransportationBusiness',
       key: 'OperationThirdPartyStatistical-View',
     },
@@ -232,7 +232,7 @@ export const serviceManagementMenu = menuScreen({
   cells: [
     { title: 'operation.OperationalRewards', opens: 'reward', key: 'OperatingIncentives-View' },
     { title: 'operation.OperationStatisticsMenu', opens: 'OperationStatisticsMenu', key: OperationStatisticsMenu.keys },
-    { title: 'operation.BusinessAnalysis01', opens: 'BusinessAnalysisMenu', key: BusinessAnalysisMenu.keys },
+    { title: 'operation.businessAnalysis', opens: 'BusinessAnalysisMenu', key: BusinessAnalysisMenu.keys },
     { title: 'operation.PortCommission', opens: 'portCommissionMenu', key: portCommissionMenu.keys },
     { title: 'operation.rawData', opens: 'rawDataMenu', key: rawDataMenu.keys },
     { title: 'operation.monthlyStatistics', opens: 'monthlyStatisticsList' },

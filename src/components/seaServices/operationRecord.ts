@@ -38,7 +38,7 @@ export const operationRecord = recordList({
 const moment: Cell[] = [
   ['word.date', unknown],
   ['word.time', unknown],
-  ['sea.date3', unknown],
+  ['sea.shipsPosition', unknown],
 ]
 
 export const operationRecordDetail = recordDetail({
@@ -58,8 +58,8 @@ export const operationRecordDetail = recordDetail({
         childPanels('details', {
           title: () => `${t('sea.waterTankTankNo')} ${emptyTxt}`,
           sections: [
-            grid(moment, { heading: 'sea.date4' }),
-            grid(moment, { heading: 'sea.date5' }),
+            grid(moment, { heading: 'sea.operationStart' }),
+            grid(moment, { heading: 'sea.operationEnd' }),
             grid([
               ['sea.ballastPump', unknown],
               ['sea.substituteMode', unknown],

@@ -67,13 +67,13 @@ const legs = childPanels('legs', {
         ],
         { heading: 'energy.LongitudeLong', columns: 3 },
       ),
-      grid([['energy.date1', 'riskSafetyTips']], { heading: 'energy.RiskSafetyRemarks', columns: 1 }),
+      grid([['energy.toNote', 'riskSafetyTips']], { heading: 'energy.RiskSafetyRemarks', columns: 1 }),
       grid([
         ['energy.course', 'course'],
         ['energy.cromDist', 'dist'],
         ['energy.accumulatedVoyageAcc', 'accDist'],
         ['energy.restVoyage', 'distGo'],
-        ['sea.hint24', 'speeds'],
+        ['sea.speed', 'speeds'],
         ['energy.SurplusWaterDepthUKC', 'surplusWaterDepth'],
       ]),
       grid([['energy.ETAexpectedReachNextTurningPoint', 'etaDate']], { columns: 1 }),
@@ -93,7 +93,7 @@ const signature = childCards(() => [{}], {
 })
 
 export const rangeTableDetail = recordDetail({
-  title: 'energy.date2',
+  title: 'energy.distanceTable',
   record: monitorLegDistanceInfoGetDetailById,
   unpack: withNumberedLegs,
   tabs: [

@@ -53,7 +53,7 @@ const deliveries = ({ title, page, order, opens, ...kind }: Deliveries) =>
         ['word.preparedBy', 'makeUserName'],
         [
           ['bj.apply.outStoreType', 'outStoreType'],
-          ['bj.apply.makeDate1', 'outStoreDate'],
+          ['bj.apply.outStoreDate', 'outStoreDate'],
         ],
         ['bj.apply.outStoreContent', 'deviceName'],
       ],
@@ -68,7 +68,7 @@ export const SparesDelivery = deliveries({
   page: spareDeliveryGetPage,
   order: 'desc',
   statuses: spareDeliveryStatusOptions,
-  dates: dates('startDate', 'endDate', 'bj.apply.makeDate1'),
+  dates: dates('startDate', 'endDate', 'bj.apply.outStoreDate'),
   opens: 'SparesDeliveryDetail',
 })
 
@@ -77,7 +77,7 @@ export const MaterialInDelivery = deliveries({
   page: materialDeliveryGetPage,
   order: '',
   statuses: materialDeliveryStatusOptions,
-  dates: dates('bdate', 'edate', 'bj.apply.makeDate1'),
+  dates: dates('bdate', 'edate', 'bj.apply.outStoreDate'),
   opens: 'MaterialInDeliveryDetail',
 })
 
@@ -90,7 +90,7 @@ const particulars = (related: Section[] = []) =>
       ['word.preparedBy', 'makeUserName'],
       ['bj.apply.outStoreType', 'outStoreType'],
       ['word.title', 'title'],
-      ['bj.apply.makeDate1', 'outStoreDate'],
+      ['bj.apply.outStoreDate', 'outStoreDate'],
     ],
     {
       status: aroundBill.status,

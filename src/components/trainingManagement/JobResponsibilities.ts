@@ -11,7 +11,7 @@ import { templateTab } from './templateTab'
 
 export const JobResponsibilities = staffList({
   title: 'route.JobResponsibilities',
-  placeholder: 'zs.common.trainingManagementSearch02',
+  placeholder: 'trainingManagement.personOrDepartment',
   page: jobResponsibilitiesGetPage,
   filters: [
     plainQueue(),

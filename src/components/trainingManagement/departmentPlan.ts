@@ -9,7 +9,7 @@ import { period, weeklyList } from './weeklyList'
 
 export const departmentPlan = weeklyList({
   title: 'route.departmentPlan',
-  placeholder: 'zs.common.trainingManagementSearch03',
+  placeholder: 'trainingManagement.contentsOfPlan',
   page: departmentPlanGetPage,
   dates: 'trainingManagement.cycleTime',
   card: {

@@ -8,7 +8,7 @@ import { period, weeklyList } from './weeklyList'
 
 export const departmentalTasks = weeklyList({
   title: 'route.departmentalTasks',
-  placeholder: 'zs.common.trainingManagementSearch04',
+  placeholder: 'trainingManagement.taskOrPerson',
   page: departmentalTasksGetPage,
   card: {
     title: ['trainingManagement.cycleTime', period()],

@@ -16,7 +16,7 @@ import { templateTab } from './templateTab'
 
 export const performanceAppraisal = staffList({
   title: 'route.performanceAppraisal',
-  placeholder: 'zs.common.trainingManagementSearch01',
+  placeholder: 'trainingManagement.nameOrPosition',
   page: performanceAppraisalGetPage,
   filters: [
     menu('status', appraisalStatusOptions, { renewed: true }),

@@ -13,7 +13,7 @@ import { cargoBasics } from './cargoRecord'
 export const ConfirmationMeasurementRecordOilySewage = recordList({
   title: 'operation.ConfirmationMeasurementRecordOilySewage',
   page: operationOilSewageRecordInfoGetPageByCondition,
-  filters: recordFilters('operation.remark57', operationOilSewageRecordInfoStatusOptions),
+  filters: recordFilters('operation.shipVoyageOrCleaningPlace', operationOilSewageRecordInfoStatusOptions),
   card: {
     title: 'vesselName',
     lines: [

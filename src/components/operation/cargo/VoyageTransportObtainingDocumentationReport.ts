@@ -12,7 +12,7 @@ import { recordFilters } from '../filters'
 export const VoyageTransportObtainingDocumentationReport = recordList({
   title: 'operation.VoyageTransportObtainingDocumentationReport',
   page: operationVoyageTransportInfoGetPageByCondition,
-  filters: recordFilters('operation.remark59', operationVoyageTransportInfoStatusOptions),
+  filters: recordFilters('operation.shipVoyageOrRoute', operationVoyageTransportInfoStatusOptions),
   card: {
     title: 'vesselName',
     lines: [

@@ -14,7 +14,7 @@ export const commissionsCommodityInspection = recordList({
   page: operationEntrustedInspectionInfoGetPageByCondition,
   query: { status: '' },
   filters: [
-    search('operation.remark60'),
+    search('operation.shipVoyageOrInspectionCompany'),
     // There is no entry for all ships: the list is always that of one, at first of the user's first.
     // The caption stands there for a user without ships.
     firstShip(undefined, { caption: 'word.ship' }),

@@ -20,21 +20,25 @@ const share = (label: MessageKey, field: string, figure: Value = field): Cell =>
 /** What a voyage spends its time on. */
 const spentOn: Cell[] = [
   share('word.loadingPort', 'loadingPort'),
-  share('operation.RawData34', 'detentionPort'),
-  share('operation.RawData35', 'portConsumption'),
+  share('operation.loadingPortDetention', 'detentionPort'),
+  share('operation.loadingPortTime', 'portConsumption'),
   share('word.dischargePort', 'unloadingPort'),
-  share('operation.RawData37', 'unloadingDetentionPort'),
-  share('operation.RawData38', 'unloadingConsumption'),
-  share('operation.rawData25', 'unloadingTime'),
-  share('operation.rawData26', 'weatherInfluence'),
+  share('operation.dischargePortDetention', 'unloadingDetentionPort'),
+  share('operation.dischargePortTime', 'unloadingConsumption'),
+  share('operation.discharging', 'unloadingTime'),
+  share('operation.weatherInfluence', 'weatherInfluence'),
   share('word.other', 'other'),
-  share('operation.rawData28', 'nonOperatingHours'),
+  share('operation.nonOperatingTime', 'nonOperatingHours'),
 ]
 
 const total: Panel = {
   title: () => t('word.total'),
   sections: [
-    grid([share('operation.rawData10', 'voyageTime'), ...spentOn, share('operation.rawData30', 'totalVoyageTime')]),
+    grid([
+      share('operation.voyageTime', 'voyageTime'),
+      ...spentOn,
+      share('operation.totalVoyageTime', 'totalVoyageTime'),
+    ]),
   ],
 }
 
@@ -43,13 +47,13 @@ const ship: Panel = {
   // A ship has a panel for each month.
   aside: 'actualMonth',
   sections: [
-    grid([['operation.rawData04', 'actualMonth']], { columns: 1 }),
+    grid([['operation.actualMonth', 'actualMonth']], { columns: 1 }),
     grid([
-      share('operation.rawData10', 'voyageTime', asSent('voyageTime')),
-      share('operation.RawData46', 'voyageDay', asSent('voyageDay')),
+      share('operation.voyageTime', 'voyageTime', asSent('voyageTime')),
+      share('operation.voyageDays', 'voyageDay', asSent('voyageDay')),
     ]),
-    grid(spentOn, { heading: 'operation.RawData47' }),
-    grid([share('operation.rawData30', 'totalVoyageTime')]),
+    grid(spentOn, { heading: 'operation.timeSpent' }),
+    grid([share('operation.totalVoyageTime', 'totalVoyageTime')]),
   ],
 }
 

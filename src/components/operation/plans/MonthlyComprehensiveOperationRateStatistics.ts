@@ -8,9 +8,9 @@ import { yearFilters } from './filters'
 
 /** The income of a year beside that of the year before and the budget: as a chart, and in figures. */
 export const MonthlyComprehensiveOperationRateStatistics = figuresTable({
-  title: 'operation.BusinessAnalysis05',
+  title: 'operation.overallOperatingRate',
   page: allAtOnce(monthOperatingRateSelectMonthOperatingRate),
   filters: yearFilters,
   before: IncomeChart,
-  panels: [{ title: 'yearIncome', sections: [grid(ofEachMonth('operation.BusinessAnalysis29'))] }],
+  panels: [{ title: 'yearIncome', sections: [grid(ofEachMonth('operation.monthSuffix'))] }],
 })

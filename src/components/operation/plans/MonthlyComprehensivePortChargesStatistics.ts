@@ -8,7 +8,7 @@ import { monthFilters } from './filters'
 
 /** What each ship spent of its budget for ports, with the fleet before them. */
 export const MonthlyComprehensivePortChargesStatistics = figuresTable({
-  title: 'operation.BusinessAnalysis07',
+  title: 'operation.monthlyPortCharges',
   page: allAtOnce(
     operationMonthlyPortStatisticsGetBeforeMonth,
     // One text in both languages.
@@ -21,11 +21,11 @@ export const MonthlyComprehensivePortChargesStatistics = figuresTable({
       sections: [
         grid(
           [
-            ['operation.BusinessAnalysis40', asSent('portBudgetYear')],
-            ['operation.BusinessAnalysis41', asSent('portTotalSpending')],
-            ['operation.BusinessAnalysis25', asSent('progress')],
+            ['operation.budget', asSent('portBudgetYear')],
+            ['operation.spent', asSent('portTotalSpending')],
+            ['operation.completion', asSent('progress')],
           ],
-          { heading: 'operation.BusinessAnalysis39', columns: 3 },
+          { heading: 'operation.portChargesOfYear', columns: 3 },
         ),
       ],
     },

@@ -24,18 +24,18 @@ const fleetAndShips: Call = async (query) => {
 const [inBallast, laden, inAll] = [asSent('noLoad'), asSent('cargo'), asSent('totalMileage')]
 
 const distances: Cell[] = [
-  ['operation.monthly25', inBallast],
-  ['operation.monthly26', laden],
-  ['operation.BusinessAnalysis12', inAll],
-  ['operation.monthly25', inBallast],
-  ['operation.monthly26', laden],
-  ['operation.BusinessAnalysis12', inAll],
-  ['operation.monthly25', inBallast],
+  ['operation.distanceInBallast', inBallast],
+  ['operation.distanceLaden', laden],
+  ['operation.totalDistance', inAll],
+  ['operation.distanceInBallast', inBallast],
+  ['operation.distanceLaden', laden],
+  ['operation.totalDistance', inAll],
+  ['operation.distanceInBallast', inBallast],
 ]
 
 /** How far each ship sailed in a month, with and without cargo. */
 export const MonthlyOperationRateStatistics = figuresTable({
-  title: 'operation.BusinessAnalysis06',
+  title: 'operation.monthlyOperatingRate',
   page: allAtOnce(fleetAndShips),
   filters: monthFilters,
   panels: [
@@ -45,11 +45,11 @@ export const MonthlyOperationRateStatistics = figuresTable({
         grid(distances, { heading: 'operation.distanceSailed', columns: 3 }),
         grid(
           [
-            ['operation.monthly25', inBallast],
-            ['operation.monthly26', laden],
+            ['operation.distanceInBallast', inBallast],
+            ['operation.distanceLaden', laden],
             ['word.total', inAll],
           ],
-          { heading: 'operation.BusinessAnalysis38', columns: 3 },
+          { heading: 'operation.distanceSummary', columns: 3 },
         ),
       ],
     },

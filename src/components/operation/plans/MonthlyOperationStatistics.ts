@@ -8,7 +8,7 @@ import { monthFilters } from './filters'
 
 /** What each ship did in a month, with the fleet before them. */
 export const MonthlyOperationStatistics = figuresTable({
-  title: 'operation.BusinessAnalysis02',
+  title: 'operation.monthlyOperations',
   page: allAtOnce(
     asFirstPage(operatingStatisticsGetPageByCondition),
     totalFirst(({ vesselName }) => vesselName === '合计'),

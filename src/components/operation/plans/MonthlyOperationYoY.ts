@@ -9,9 +9,9 @@ import { monthFilters } from './filters'
 const compared = (heading: MessageKey, now: string, before: string, growth: Value) =>
   grid(
     [
-      ['operation.OperationStatistics07', asSent(now)],
-      ['operation.OperationStatistics08', asSent(before)],
-      ['operation.OperationStatistics09', growth],
+      ['operation.currentPeriod', asSent(now)],
+      ['operation.yearBefore', asSent(before)],
+      ['operation.growth', growth],
     ],
     { heading, columns: 3 },
   )
@@ -23,17 +23,17 @@ export const MonthlyOperationYoY = figuresTable({
   filters: monthFilters,
   panels: [
     {
-      title: () => t('operation.BusinessAnalysis22'),
+      title: () => t('operation.thisMonth'),
       sections: [
-        compared('operation.OperationStatistics06', 'currentBusinessVolume', 'beforeBusinessVolume', asSent('growthRate')),
+        compared('operation.businessVolume', 'currentBusinessVolume', 'beforeBusinessVolume', asSent('growthRate')),
         compared('operation.voyageCount', 'currentVoyageNum', 'beforeVoyageNum', unknown),
       ],
     },
     {
-      title: () => t('operation.OperationStatistics13'),
+      title: () => t('operation.period'),
       sections: [
         compared(
-          'operation.OperationStatistics06',
+          'operation.businessVolume',
           'currentBusinessVolumeInterval',
           'beforeBusinessVolumeInterval',
           asSent('growthRateInterval'),

@@ -8,10 +8,10 @@ import { yearFilters } from './filters'
 
 /** What each ship earned, month by month, with the fleet before them. */
 export const MonthlyRevenueStatistics = figuresTable({
-  title: 'operation.BusinessAnalysis04',
+  title: 'operation.monthlyRevenue',
   // One text in both languages.
   page: allAtOnce(statisticalAnalysisInfoSelectMonthIncomeInfo, withSums({ vesselName: '所有船舶合计' }, months)),
   filters: yearFilters,
-  panels: [{ title: 'vesselName', sections: [grid(ofEachMonth('operation.BusinessAnalysis28'))] }],
+  panels: [{ title: 'vesselName', sections: [grid(ofEachMonth('operation.monthsIncome'))] }],
   open: 1,
 })

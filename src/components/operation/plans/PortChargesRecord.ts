@@ -30,7 +30,7 @@ export const PortChargesRecord = recordList({
         ['word.month', 'oilMonth'],
       ],
       ['word.route', 'voyageLine'],
-      ['operation.PortCommission27', voyageDates()],
+      ['operation.voyageDates', voyageDates()],
       maker('reporter', 'reportDate'),
     ],
     status: 'statusName',
@@ -52,16 +52,16 @@ export const PortChargesRecordDetail = recordDetail({
         ['word.voyage', 'voyageNum'],
         ...maker('reporter', 'reportDate'),
         ['word.route', 'voyageLine'],
-        ['operation.monthly07', 'voyageTimeStart'],
-        ['operation.monthly09', 'voyageTimeEnd'],
-        ['operation.PortCommission28', 'unit'],
+        ['operation.voyageStartDate', 'voyageTimeStart'],
+        ['operation.voyageEndDate', 'voyageTimeEnd'],
+        ['operation.chargedPer', 'unit'],
       ],
       { after: [remark('recordMemo'), filesCell('appendixArray')] },
     ),
     {
       title: 'word.voyageDetails',
       sections: [
-        heading('operation.PortCommission29'),
+        heading('operation.portChargeDetails'),
         ...when(
           voyage,
           within(voyage, [

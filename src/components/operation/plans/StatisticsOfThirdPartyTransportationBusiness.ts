@@ -8,7 +8,7 @@ import { yearFilters } from './filters'
 
 /** What was carried for other parties in each month of a year. */
 export const StatisticsOfThirdPartyTransportationBusiness = figuresTable({
-  title: 'operation.BusinessAnalysis08',
+  title: 'operation.thirdPartyTransport',
   page: allAtOnce(
     operationThirdPartyStatisticalSelectMonthIncomeInfo,
     totalFirst(({ month }) => month === '合计'),
@@ -22,7 +22,7 @@ export const StatisticsOfThirdPartyTransportationBusiness = figuresTable({
           [
             ['operation.voyageCount', 'voyage'],
             ['operation.cargoVolume', 'freight'],
-            ['operation.BusinessAnalysis45', 'transportIncome'],
+            ['operation.transportIncome', 'transportIncome'],
           ],
           { columns: 3 },
         ),

@@ -15,7 +15,7 @@ import { basics, grid } from '@/shared/records/sections'
 export const revenueBudget = recordList({
   title: 'operation.revenueBudget',
   page: operationBudgetIncomeInfoGetPageByCondition,
-  filters: [search('operation.message03'), menu('years', operationBudgetIncomeInfoYearOptions, { caption: 'word.allYears' })],
+  filters: [search('operation.budgetNoOrAuthor'), menu('years', operationBudgetIncomeInfoYearOptions, { caption: 'word.allYears' })],
   card: {
     title: ['operation.budgetSheet', 'budgetNumber'],
     lines: [
@@ -60,7 +60,7 @@ export const revenueBudgetDetail = recordDetail({
                 ['operation.voyageVolume', 'voyageTraffic'],
                 ['operation.monthlyVoyages', 'voyageNumber'],
               ],
-              { heading: 'operation.message01', columns: 3 },
+              { heading: 'operation.mainCargo', columns: 3 },
             ),
             grid(
               [
@@ -68,7 +68,7 @@ export const revenueBudgetDetail = recordDetail({
                 ['operation.voyageVolume', unknown],
                 ['operation.monthlyVoyages', unknown],
               ],
-              { heading: 'operation.message02', columns: 3 },
+              { heading: 'operation.otherCargo', columns: 3 },
             ),
             grid([
               ['operation.monthlyVolume', 'monthTraffic'],

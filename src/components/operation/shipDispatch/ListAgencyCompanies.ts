@@ -13,7 +13,7 @@ export const ListAgencyCompanies = recordList({
   title: 'operation.ListAgencyCompanies',
   page: operationAgencyCompaniesInfoGetPageByCondition,
   query: { loadingOutPort: '', queryType: '1', status: '', formDateStart: '', formDateEnd: '' },
-  filters: [search('operation.remark55'), menu('port', loadingDischargePortOptions)],
+  filters: [search('operation.companyOrContact'), menu('port', loadingDischargePortOptions)],
   card: {
     title: ['operation.port', 'port'],
     lines: [

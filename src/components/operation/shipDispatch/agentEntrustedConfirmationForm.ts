@@ -14,7 +14,7 @@ export const agentEntrustedConfirmationForm = recordList({
   title: 'operation.agentEntrustedConfirmationForm',
   page: operationAgentEntrustedInfoGetPageByCondition,
   query: { queryType: '1', status: '', formDateStart: '', formDateEnd: '' },
-  filters: [search('operation.remark54'), ships(), menu('loadingOutPort', loadingDischargePortOptions)],
+  filters: [search('operation.shipVoyageOrAgency'), ships(), menu('loadingOutPort', loadingDischargePortOptions)],
   card: {
     title: ['operation.loadingUnloadingPort', 'loadingOutPort'],
     lines: [
@@ -59,7 +59,7 @@ export const agentEntrustedConfirmationFormDetail = recordDetail({
           ['operation.PortDuesPayableAfterPayment', 'portPayment'],
           ['operation.RemarksShallMadeAfterPortCharges', 'portPaymentRemarks'],
         ]),
-        noticeLine('operation.remark53'),
+        noticeLine('operation.remitPortCharges'),
         cells([
           ['word.accountName', 'accountName'],
           ['operation.paymentAccountNumber', 'paymentAccount'],

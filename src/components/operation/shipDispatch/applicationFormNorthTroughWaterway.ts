@@ -19,5 +19,5 @@ export const { list: applicationFormNorthTroughWaterway, detail: applicationForm
     portLines: ports,
     makerLines: [maker()],
     status: 'statusFlagName',
-    more: [['operation.remark52', 'importExport']],
+    more: [['operation.importExport', 'importExport']],
   })

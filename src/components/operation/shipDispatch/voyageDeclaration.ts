@@ -10,7 +10,7 @@ import { basics, documentTab } from '@/shared/records/sections'
 import { recordFilters } from '../filters'
 
 export const ports: [Cell, Cell] = [
-  ['operation.remark49', 'beforePort'],
+  ['operation.lastPort', 'beforePort'],
   ['operation.nextPort', 'nextPort'],
 ]
 interface VoyageDeclaration {

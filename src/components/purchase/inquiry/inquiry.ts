@@ -28,7 +28,7 @@ export const inquiryList = (chain: Chain, list: InquiryList): Component =>
   purchaseList({
     filters: [queue, ship, statuses(() => purchaseStatusOptions('', 'enquiry'), 'status')],
     ...list,
-    search: 'cg.querytitle4',
+    search: 'cg.shipOrInquiryNo',
     card: {
       title: asSent('title'),
       lines: [

@@ -26,7 +26,7 @@ interface OrderList {
 export const orderList = (chain: Chain, list: OrderList): Component =>
   purchaseList({
     ...list,
-    search: 'cg.querytitle6',
+    search: 'cg.shipOrOrderNo',
     card: {
       title: 'vesselName',
       lines: [

@@ -32,13 +32,13 @@ export const quotationList = (chain: Chain, list: QuotationList): Component =>
   purchaseList({
     filters: [pendingQueue('queryType', '3'), ship, statuses(() => purchaseStatusOptions('', 'quotes'), 'status')],
     ...list,
-    search: 'cg.querytitle4',
+    search: 'cg.shipOrInquiryNo',
     card: {
       title: asSent('vesselName'),
       lines: [
         ['cg.oilPurchase.enquiryNo', asSent('enquiryNo')],
         ['word.title', asSent('title')],
-        ['cg.oilPurchase.inquiryEnd2', asSent('inquiryEffectiveEnd')],
+        ['cg.oilPurchase.openUntil', asSent('inquiryEffectiveEnd')],
         ['cg.sparePurchase.surplusDay', ({ inquiryEffectiveEnd }) => remainingDaysText(inquiryEffectiveEnd)],
       ],
       more: cardEntries({

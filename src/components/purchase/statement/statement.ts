@@ -60,7 +60,7 @@ export const statementList = (
     hasCodes('CURRENCY') ? LabelledValue({ record, cell: ['cg.sparePurchase.totalAmountOriginal', inCurrency] }) : ''
   return purchaseList({
     ...list,
-    search: 'cg.querytitle7',
+    search: 'cg.shipOrStatementNo',
     filters: [
       reviewQueue('queryType', all),
       firstShip(shipOptions),
@@ -73,7 +73,7 @@ export const statementList = (
       lines: [
         ['word.statementNo', 'billNo'],
         maker('makeUserName', day('makeDate')),
-        ['cg.pSparepart.sparepartList.sparepartContent1', 'deviceName'],
+        ['cg.pSparepart.sparepartList.settledContent', 'deviceName'],
         totalLine,
       ],
       status: ['common.status', status],

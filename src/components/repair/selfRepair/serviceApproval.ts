@@ -20,7 +20,7 @@ export const serviceApproval = recordList({
   page: repairServChargeApproveInfoGetPageByCondition,
   query: unsorted,
   filters: [
-    search('rp.selfStudy.placeHolder2'),
+    search('rp.selfStudy.shipOrApprovalNo'),
     queue,
     ship,
     statuses(repairServChargeApproveStatusOptions),

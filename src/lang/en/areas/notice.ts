@@ -21,8 +21,8 @@ export default {
       code: 'Notice No.',
       fk: 'Learning feedback',
       btn: 'Receive',
-      btn2: 'Receive & submit',
-      btn3: 'Submit',
+      receiveAndSubmit: 'Receive & submit',
+      submit: 'Submit',
     },
     noticeMainFileKey: {
       btn: 'Add a feedback file',

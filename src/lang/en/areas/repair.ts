@@ -112,7 +112,7 @@ export default {
       leftOut: 'Left out',
     },
     selfStudy: {
-      placeHolder2: 'Ship or approval No.',
+      shipOrApprovalNo: 'Ship or approval No.',
       repairDetails: 'Repair items',
       selfStudy: 'Own repairs',
       serviceApproval: 'Service charges',

@@ -27,7 +27,7 @@ export default {
       spCode: 'Code',
     },
     apply: {
-      makeDate1: 'Date issued',
+      outStoreDate: 'Date issued',
       outStoreContent: 'Content',
       outStoreNo: 'Issue No.',
       outStoreType: 'Reason for issue',

@@ -14,14 +14,6 @@ export default {
     departmentalTasksInfo: 'Weekly task list details',
     departmentPlanInfo: 'Department weekly work schedule details',
   },
-  zs: {
-    common: {
-      trainingManagementSearch01: 'Name or position',
-      trainingManagementSearch02: 'Person or department',
-      trainingManagementSearch03: 'Contents of the plan',
-      trainingManagementSearch04: 'Task or person',
-    },
-  },
   trainingManagement: {
     Arranged: 'Arranged',
     AssessmentQuarter: 'Quarter',
@@ -37,6 +29,10 @@ export default {
     Completion: 'Completion',
     FileName: 'Template',
     WorkPlan: 'Work plan',
+    nameOrPosition: 'Name or position',
+    personOrDepartment: 'Person or department',
+    contentsOfPlan: 'Contents of the plan',
+    taskOrPerson: 'Task or person',
   },
   notice: {
     noticeMainFileKey: {

@@ -18,8 +18,8 @@ export default {
       code: '通告编号',
       fk: '学习反馈',
       btn: '接收',
-      btn2: '接收并提交',
-      btn3: '提交',
+      receiveAndSubmit: '接收并提交',
+      submit: '提交',
     },
     noticeMainFileKey: {
       btn: '上传反馈文件',

@@ -109,7 +109,7 @@ export default {
       leftOut: '未参与比价',
     },
     selfStudy: {
-      placeHolder2: '请输入船名、审批单号',
+      shipOrApprovalNo: '请输入船名、审批单号',
       repairDetails: '修理明细',
       selfStudy: '自修',
       serviceApproval: '劳务费审批',

@@ -24,7 +24,7 @@ export default {
       spCode: '编码',
     },
     apply: {
-      makeDate1: '出库日期',
+      outStoreDate: '出库日期',
       outStoreContent: '出库内容',
       outStoreNo: '出库单号',
       outStoreType: '出库类型',

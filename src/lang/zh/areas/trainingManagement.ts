@@ -11,14 +11,6 @@ export default {
     departmentalTasksInfo: '周工作任务表详情',
     departmentPlanInfo: '部门周工作计划表详情',
   },
-  zs: {
-    common: {
-      trainingManagementSearch01: '请输入姓名、岗位',
-      trainingManagementSearch02: '请输入责任人、部门',
-      trainingManagementSearch03: '请输入计划内容',
-      trainingManagementSearch04: '请输入工作事项、责任人',
-    },
-  },
   trainingManagement: {
     Arranged: '已安排',
     AssessmentQuarter: '考核季度',
@@ -34,6 +26,10 @@ export default {
     Completion: '完成情况',
     FileName: '模板文件',
     WorkPlan: '工作计划',
+    nameOrPosition: '请输入姓名、岗位',
+    personOrDepartment: '请输入责任人、部门',
+    contentsOfPlan: '请输入计划内容',
+    taskOrPerson: '请输入工作事项、责任人',
   },
   notice: {
     noticeMainFileKey: {

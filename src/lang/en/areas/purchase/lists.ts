@@ -9,9 +9,9 @@ export default {
   cg: {
     navigationTitle: 'Charts and publications',
     tip: 'This comparison has not been opened yet',
-    querytitle4: 'Ship or inquiry No.',
-    querytitle6: 'Ship or order No.',
-    querytitle7: 'Ship or statement No.',
+    shipOrInquiryNo: 'Ship or inquiry No.',
+    shipOrOrderNo: 'Ship or order No.',
+    shipOrStatementNo: 'Ship or statement No.',
     spApply: {
       spApplySum: 'Spare part applications',
       placeHolder: 'Title or application No.',
@@ -27,7 +27,7 @@ export default {
       quotation: 'Quotations',
       purchasingOrder: 'Purchase orders',
       enquiryNo: 'Inquiry No.',
-      inquiryEnd2: 'Open until',
+      openUntil: 'Open until',
     },
     sparePurchase: {
       sparePurchase: 'Spare parts',
@@ -64,7 +64,7 @@ export default {
     },
     pSparepart: {
       sparepartList: {
-        sparepartContent1: 'Settled',
+        settledContent: 'Settled',
       },
     },
     spareParity: {

@@ -7,9 +7,9 @@ export default {
   cg: {
     navigationTitle: '航海资料采购',
     tip: '比价尚未开启，暂不能查看',
-    querytitle4: '请输入船名、询价单号',
-    querytitle6: '请输入船名、采购单号',
-    querytitle7: '请输入船名、结算单号',
+    shipOrInquiryNo: '请输入船名、询价单号',
+    shipOrOrderNo: '请输入船名、采购单号',
+    shipOrStatementNo: '请输入船名、结算单号',
     spApply: {
       spApplySum: '备件申请单汇总',
       placeHolder: '请输入标题、申请单号',
@@ -25,7 +25,7 @@ export default {
       quotation: '报价单',
       purchasingOrder: '采购单',
       enquiryNo: '询价单号',
-      inquiryEnd2: '询价截止日期',
+      openUntil: '询价截止日期',
     },
     sparePurchase: {
       sparePurchase: '备件采购',
@@ -62,7 +62,7 @@ export default {
     },
     pSparepart: {
       sparepartList: {
-        sparepartContent1: '结算内容',
+        settledContent: '结算内容',
       },
     },
     spareParity: {

@@ -3,11 +3,11 @@ import type { EnglishOf } from '../../../../keys'
 
 export default {
   operation: {
-    PortCommission18: 'Voyage: origin',
-    PortCommission19: 'Voyage: loading',
-    PortCommission20: 'Voyage: discharge',
-    PortCommission27: 'Voyage dates',
-    PortCommission28: 'Unit of charges',
-    PortCommission29: 'Port charges',
+    voyageOrigin: 'Voyage: origin',
+    voyageLoadingPort: 'Voyage: loading',
+    voyageDischargePort: 'Voyage: discharge',
+    voyageDates: 'Voyage dates',
+    chargedPer: 'Unit of charges',
+    portChargeDetails: 'Port charges',
   },
 } satisfies EnglishOf<typeof zh>

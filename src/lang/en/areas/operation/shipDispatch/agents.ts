@@ -5,9 +5,9 @@ export default {
   operation: {
     agentEntrustedConfirmationFormDetail: 'Agency appointment',
     ListAgencyCompaniesDetail: 'Agency company',
-    remark53: 'Please remit the port charges to this account',
-    remark54: 'Ship, voyage or agency',
-    remark55: 'Company or contact',
+    remitPortCharges: 'Please remit the port charges to this account',
+    shipVoyageOrAgency: 'Ship, voyage or agency',
+    companyOrContact: 'Company or contact',
     loadingUnloadingPort: 'Loading / discharge port',
     PartyName: 'Principal',
     nameAgency: 'Agency',

@@ -6,7 +6,7 @@ export default {
     DeclarationCarriageDangerousGoodsVesselDetail: 'DG declaration',
     ApplicationAnchoringDangerousGoodsVesselDetail: 'DG anchoring application',
     ApplicationFormNorthTroughWaterwayDetail: 'North channel application',
-    remark49: 'Last port',
-    remark52: 'Import / export',
+    lastPort: 'Last port',
+    importExport: 'Import / export',
   },
 } satisfies EnglishOf<typeof zh>

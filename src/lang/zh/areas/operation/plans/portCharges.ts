@@ -1,10 +1,10 @@
 export default {
   operation: {
-    PortCommission18: '航次始发港',
-    PortCommission19: '航次装货港',
-    PortCommission20: '航次卸货港',
-    PortCommission27: '航次起止日期',
-    PortCommission28: '计费单位',
-    PortCommission29: '港口使费明细',
+    voyageOrigin: '航次始发港',
+    voyageLoadingPort: '航次装货港',
+    voyageDischargePort: '航次卸货港',
+    voyageDates: '航次起止日期',
+    chargedPer: '计费单位',
+    portChargeDetails: '港口使费明细',
   },
 }

@@ -2,9 +2,9 @@ export default {
   operation: {
     agentEntrustedConfirmationFormDetail: '代理委托确认单详情',
     ListAgencyCompaniesDetail: '代理公司详情',
-    remark53: '请将港口使费汇入以下账户',
-    remark54: '请输入船名、航次、代理公司',
-    remark55: '请输入公司名称、联系人',
+    remitPortCharges: '请将港口使费汇入以下账户',
+    shipVoyageOrAgency: '请输入船名、航次、代理公司',
+    companyOrContact: '请输入公司名称、联系人',
     loadingUnloadingPort: '装港/卸港',
     PartyName: '委托方名称',
     nameAgency: '代理公司名称',
