@@ -8,6 +8,6 @@ export const announcementIssueAnnoInfo = reads('/announcementIssue/query/annoInf
 export const newsTypeOptions = optionList(parameterCompanyQuerySystemParameter, {
   text: bilingual('parameterValue'),
   value: 'parameterId',
-  first: 'app.newsListSearchAll',
+  first: 'app.allNews',
   sends: () => ({ constCode: 'NEWS_TYPE' }),
 })

@@ -56,7 +56,7 @@ async function toSurvey({ id, crtId, version, surveyDate }: Data): Promise<Targe
 
 /** The certificates of all ships, with those that need attention marked. */
 const list = recordList(({ sta = '' }) => ({
-  title: 'funs.funCBZS',
+  title: 'funs.certificates',
   page: certificateGetPage,
   query: () => ({ compId: undefined, companyId: userInfo().compId, orderColunm: 'crtName' }),
   filters: [

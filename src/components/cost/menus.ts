@@ -40,7 +40,7 @@ export const monthlyBudgetMenu = menuScreen({
 })
 
 export const costHome = menuScreen({
-  title: 'funs.funFYGL',
+  title: 'funs.costs',
   cells: [
     {
       title: 'cost.monthlyBudget.monthlyBudget',

@@ -22,7 +22,7 @@ export const TrainingMenu = menuScreen({
 })
 
 export const CrewHome = menuScreen({
-  title: 'funs.funCYGL',
+  title: 'funs.crew',
   alsoFor: 'HumanStatisticsChart-Review',
   cells: [
     {

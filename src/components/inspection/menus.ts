@@ -10,7 +10,7 @@ export const insideMenu = menuScreen({
 })
 
 export const inspectionHome = menuScreen({
-  title: 'funs.funAQJC',
+  title: 'funs.safetyInspections',
   cells: [
     { title: 'insp.title.insideInspection', opens: 'insideMenu', key: insideMenu.keys, icon: 'ship' },
     { title: 'insp.title.outsideInspection', opens: 'outsideList', key: 'ExternalInspection-View', icon: 'shield' },
@@ -26,7 +26,7 @@ const defects: MenuCell[] = [
 ]
 
 export const defectHome = menuScreen({
-  title: 'funs.funQXCL',
+  title: 'funs.defects',
   cells: [
     ...defects,
     { title: 'crewManage.title.crewStatistics', opens: 'defectSumStatisticsMenu', key: 'StatisticalAnalysis-View' },
@@ -35,7 +35,7 @@ export const defectHome = menuScreen({
 
 /** For those who plan the maintenance; nothing leads here but the address. */
 export const DefectMenu = menuScreen({
-  title: 'funs.funQXCL',
+  title: 'funs.defects',
   cells: defects.map((cell) => ({ ...cell, key: 'MaintainWorkOrderPlan-View' })),
 })
 

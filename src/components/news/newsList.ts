@@ -5,13 +5,13 @@ import { userInfo } from '@/utils/session'
 import NewsCard from './NewsCard.vue'
 
 export const newsList = recordList({
-  title: 'funs.funXW',
+  title: 'funs.news',
   page: announcementIssuePage,
   query: () => ({ loginUserId: userInfo().userId, releaseFlag: 0 }),
   filters: [
     search('news.placeholder'),
     menu('typeId', newsTypeOptions),
-    dateRange('createDateStart', 'createDateEnd', 'app.newsListSearchCDate'),
+    dateRange('createDateStart', 'createDateEnd', 'app.published'),
   ],
   ownCard: NewsCard,
   opens: 'newsShow',

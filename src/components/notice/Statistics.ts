@@ -42,8 +42,8 @@ export const Statistics = recordList({
       ],
     ],
     more: cardBlocks(receivers, [
-      ['notice.xxqx', asSent('receiver')],
-      ['notice.xxcl', ({ time, processing }) => `${time ?? ''}${processing ?? ''}`],
+      ['notice.receiver', asSent('receiver')],
+      ['notice.handling', ({ time, processing }) => `${time ?? ''}${processing ?? ''}`],
     ]),
   },
   followUps: () => true,

@@ -10,27 +10,27 @@ import { ownDepartment } from './ownDepartment'
 
 const statusOptions = (): PickerOption[] => [
   allEntry('common.all'),
-  { text: t('notice.noticeTypeWJS'), value: '1' },
-  { text: t('notice.noticeTypeYJS'), value: '2' },
+  { text: t('notice.notReceived'), value: '1' },
+  { text: t('notice.received'), value: '2' },
   { text: t('common.returned'), value: '0' },
-  { text: t('notice.noticeListValDFK'), value: '3' },
-  { text: t('notice.noticeListValYFK'), value: '4' },
+  { text: t('notice.awaitingFeedback'), value: '3' },
+  { text: t('notice.feedbackGiven'), value: '4' },
 ]
 
 const classOptions = optionList(noticeGetTypeList, {
   text: 'parameterValue',
   value: 'id',
-  first: 'notice.noticeClassAll',
+  first: 'notice.allClasses',
   sends: () => ({}),
 })
 
 /** The server names a notice's state in Chinese; a state that isn't here is not shown. */
 const states: Readonly<Record<string, MessageKey>> = {
-  未接收: 'notice.noticeTypeWJS',
-  已接收: 'notice.noticeTypeYJS',
+  未接收: 'notice.notReceived',
+  已接收: 'notice.received',
   已退回: 'common.returned',
-  待反馈: 'notice.noticeListValDFK',
-  已反馈: 'notice.noticeListValYFK',
+  待反馈: 'notice.awaitingFeedback',
+  已反馈: 'notice.feedbackGiven',
 }
 const stateText = ({ status }: Data) => (states[status] ? t(states[status]) : '')
 
@@ -41,7 +41,7 @@ export const noticeList = recordList({
   filters: [
     search('word.keyword'),
     menu('statusId', statusOptions, { caption: 'word.allStatuses' }),
-    menu('typeId', classOptions, { caption: 'notice.noticeClassAll' }),
+    menu('typeId', classOptions, { caption: 'notice.allClasses' }),
     plainDates(),
   ],
   card: {
@@ -50,12 +50,12 @@ export const noticeList = recordList({
     colon: '：',
     lines: [
       [
-        ['notice.noticeListKeyClass', asSent('circularTypeName')],
-        ['notice.noticeListKeyCode', asSent('circularCode')],
+        ['notice.class', asSent('circularTypeName')],
+        ['notice.number', asSent('circularCode')],
       ],
       ['word.department', asSent('deptName')],
-      ['notice.noticeListKeyCDate', asSent('dateOfIssue')],
-      ['notice.noticeListKeyEDate', asSent('validityPeriod')],
+      ['notice.issued', asSent('dateOfIssue')],
+      ['notice.validUntil', asSent('validityPeriod')],
     ],
     status: ['common.status', stateText],
   },

@@ -228,7 +228,7 @@ export const rawDataMenu = menuScreen({
 })
 
 export const serviceManagementMenu = menuScreen({
-  title: 'funs.funJYGL',
+  title: 'funs.commercialOperations',
   cells: [
     { title: 'operation.OperationalRewards', opens: 'reward', key: 'OperatingIncentives-View' },
     { title: 'operation.OperationStatisticsMenu', opens: 'OperationStatisticsMenu', key: OperationStatisticsMenu.keys },
@@ -248,7 +248,7 @@ export const operationMenu = menuScreen({
     { title: 'operation.shipDispatch', opens: 'shipDispatchMenu', key: shipDispatchMenu.keys, icon: 'ship' },
     { title: 'operation.goodsManagement', opens: 'goodsManagementMenu', key: goodsManagementMenu.keys, icon: 'drop' },
     {
-      title: 'funs.funJYGL',
+      title: 'funs.commercialOperations',
       opens: 'serviceManagementMenu',
       key: serviceManagementMenu.keys,
       icon: 'figures',

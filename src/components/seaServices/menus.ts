@@ -11,10 +11,10 @@ const ballastWater: MenuCell[] = [
 
 // What the function menu opens, and menus with the same cells that have an address of their own.
 
-export const navigationMenu = menuScreen({ title: 'funs.funHXGL', cells: passagePlanning })
+export const navigationMenu = menuScreen({ title: 'funs.passagePlanning', cells: passagePlanning })
 export const planCourseMenu = menuScreen({ title: 'sea.sailPlan', cells: passagePlanning })
 
-export const jobMenu = menuScreen({ title: 'funs.funZYGL', cells: ballastWater })
+export const jobMenu = menuScreen({ title: 'funs.ballastWater', cells: ballastWater })
 export const operationRecordMenu = menuScreen({ title: 'sea.ballastWaterManagement', cells: ballastWater })
 
 export const securityManagementMenu = menuScreen({
@@ -27,7 +27,7 @@ export const securityManagementMenu = menuScreen({
 })
 
 export const costMenu = menuScreen({
-  title: 'funs.funAQFY',
+  title: 'funs.safetyCosts',
   cells: [
     {
       title: 'sea.securityManagement',

@@ -50,7 +50,7 @@ function status(provider: Data) {
 }
 
 export const serviceProviderList = recordList({
-  title: 'funs.funFWS',
+  title: 'funs.serviceProviders',
   page: servicerMerchantInfoGetPageByCondition,
   query: { compId: undefined, pageFlag: '1', order: '', orderColunm: '' },
   filters: [

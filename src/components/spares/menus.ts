@@ -1,7 +1,7 @@
 import { menuScreen } from '@/shared/menus/menuScreen'
 
 export const SparesMenu = menuScreen({
-  title: 'funs.funBJGL',
+  title: 'funs.spareParts',
   cells: [
     { title: 'sparesSupplement.sparePartsApplication', opens: 'SparesApply', key: 'SpaSparepartAppl-Review', icon: 'forms' },
     {
@@ -38,7 +38,7 @@ export const SparesMenu = menuScreen({
 })
 
 export const MaterialMenu = menuScreen({
-  title: 'funs.funWLGL',
+  title: 'funs.materials',
   cells: [
     { title: 'ma.materialAppl', opens: 'MaterialApply', key: 'MaterielAppl-Review', icon: 'forms' },
     { title: 'ma.materialShip', opens: 'MaterialInStore', key: 'SupplyMaterielInStoreInfo-Review', icon: 'received' },

@@ -39,13 +39,13 @@ async function countPending(): Promise<number | undefined> {
   return (await txFileOperationInfoSelectFileOperationChangeInfoByPage(query)).data?.total
 }
 
-export const systemHome = menuScreen({ title: 'funs.funTXGL', cells: documents('IsmFileChangeLook') })
+export const systemHome = menuScreen({ title: 'funs.safetyManagement', cells: documents('IsmFileChangeLook') })
 
 export const systemFileHome = menuScreen({ title: 'systemModular.systenFile.file', cells: documents('IsmFileUpadate') })
 
-export const systemOther = menuScreen({ title: 'funs.funQTBB', cells: [myForms, overdue, circulation, archive] })
+export const systemOther = menuScreen({ title: 'funs.smsForms', cells: [myForms, overdue, circulation, archive] })
 
 export const systemFunctionHome = menuScreen({
-  title: 'funs.funQTBB',
+  title: 'funs.smsForms',
   cells: [myForms, withCount(overdue, countOverdue), withCount(circulation, countPending), archive],
 })

@@ -53,6 +53,6 @@ export const JobResponsibilitiesInfo = officeRecord({
       ],
       { after: [remarks, filesCell()] },
     ),
-    templateTab(['notice.noticeMainFileKey.createDate', day('createDate')]),
+    templateTab(['notice.created', day('createDate')]),
   ],
 })

@@ -20,5 +20,5 @@ export default {
     deleteSucceeded: 'Deleted',
     savedSuccessfully: 'Saved',
   },
-  homeGd: 'More',
+  more: 'More',
 } satisfies EnglishOf<typeof zh>

@@ -17,5 +17,5 @@ export default {
     deleteSucceeded: '删除成功',
     savedSuccessfully: '保存成功',
   },
-  homeGd: '更多',
+  more: '更多',
 }

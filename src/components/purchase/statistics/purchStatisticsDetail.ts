@@ -31,7 +31,7 @@ const kinds = () => [
   { text: t('common.all'), value: 'all' },
   { text: t('cg.spType'), value: 'SPAREPART' },
   { text: t('cg.maType'), value: 'MATERIAL' },
-  { text: t('funs.funHHZL'), value: 'NAVIGATION' },
+  { text: t('funs.charts'), value: 'NAVIGATION' },
 ]
 
 const heading: Card = { ...spareParts.heading, title: ['word.equipment', 'spMaTypeName'], colon: '：' }

@@ -15,7 +15,7 @@ export default {
     ExpansionAddition: 'Added by expansion',
     capacity: 'Capacity',
     expansion: 'Expansion',
-    tenThousandTons: '×10⁴ t',
+    tenThousandTons: '×10⁴\u00a0t',
     ownerOfCargo: 'Cargo owner',
     ownerOfCargoName: 'Full name',
     BillingInformation: 'Billing',

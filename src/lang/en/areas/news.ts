@@ -3,8 +3,8 @@ import type { EnglishOf } from '../../keys'
 
 export default {
   app: {
-    newsListSearchAll: 'All types',
-    newsListSearchCDate: 'Date published',
+    allNews: 'All types',
+    published: 'Date published',
   },
   news: {
     placeholder: 'Search the news',

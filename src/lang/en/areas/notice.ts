@@ -4,29 +4,25 @@ import type { EnglishOf } from '../../keys'
 export default {
   notice: {
     // The list of notices
-    noticeTypeWJS: 'Not received',
-    noticeTypeYJS: 'Received',
-    noticeClassAll: 'All classes',
-    noticeListKeyClass: 'Class',
-    noticeListKeyCode: 'Number',
-    noticeListKeyCDate: 'Issued',
-    noticeListKeyEDate: 'Valid until',
-    noticeListValDFK: 'Awaiting feedback',
-    noticeListValYFK: 'Feedback given',
+    notReceived: 'Not received',
+    received: 'Received',
+    allClasses: 'All classes',
+    class: 'Class',
+    number: 'Number',
+    issued: 'Issued',
+    validUntil: 'Valid until',
+    awaitingFeedback: 'Awaiting feedback',
+    feedbackGiven: 'Feedback given',
 
     // A notice
-    noticeMainNavFK: 'Feedback',
-    noticeMainXXVal: {
-      type: 'Class',
-      code: 'Notice No.',
-      fk: 'Learning feedback',
-      btn: 'Receive',
-      receiveAndSubmit: 'Receive & submit',
-      submit: 'Submit',
-    },
-    noticeMainFileKey: {
-      btn: 'Add a feedback file',
-    },
+    feedback: 'Feedback',
+    ownClass: 'Class',
+    ownNumber: 'Notice No.',
+    learningFeedback: 'Learning feedback',
+    receive: 'Receive',
+    receiveAndSubmit: 'Receive & submit',
+    submit: 'Submit',
+    addFeedbackFile: 'Add a feedback file',
     feedbackFileEmpty: 'Add a learning feedback file first.',
     tip: 'Receive this notice and submit it?',
 
@@ -44,8 +40,8 @@ export default {
     handleDemand: 'Required',
     deliveryMode: 'Sent via',
     deliveryTime: 'Sent at',
-    xxqx: 'Receiver',
-    xxcl: 'Handling',
+    receiver: 'Receiver',
+    handling: 'Handling',
   },
   route: {
     notificationReception: 'Notification reception',

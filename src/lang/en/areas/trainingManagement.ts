@@ -35,8 +35,6 @@ export default {
     taskOrPerson: 'Task or person',
   },
   notice: {
-    noticeMainFileKey: {
-      createDate: 'Created',
-    },
+    created: 'Created',
   },
 } satisfies EnglishOf<typeof zh>

@@ -3,8 +3,8 @@ import type { EnglishOf } from '../../keys'
 
 export default {
   app: {
-    grzxTitle: 'My account',
-    grzxXgmm: 'Change password',
+    myAccount: 'My account',
+    changePassword: 'Change password',
   },
   changePassword: {
     oldPassword: 'Current password',
@@ -15,14 +15,14 @@ export default {
     logOut: 'Log out',
   },
   setting: {
-    szTitle: 'Settings',
-    szYytitle: 'Language',
-    szZh: '中文',
-    szEn: 'English',
-    szAboutus: 'About us',
+    settings: 'Settings',
+    language: 'Language',
+    chinese: '中文',
+    english: 'English',
+    aboutUs: 'About us',
     aboutVelmora: 'About Velmora',
-    privatePro: 'Privacy agreement',
-    userPro: 'User agreement',
+    privacyAgreement: 'Privacy agreement',
+    userAgreement: 'User agreement',
   },
   user: {
     correlation: 'My ships',

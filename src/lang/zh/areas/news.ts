@@ -1,7 +1,7 @@
 export default {
   app: {
-    newsListSearchAll: '全部类型',
-    newsListSearchCDate: '发布日期',
+    allNews: '全部类型',
+    published: '发布日期',
   },
   news: {
     placeholder: '搜索新闻',

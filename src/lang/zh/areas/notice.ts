@@ -1,29 +1,25 @@
 export default {
   notice: {
     // The list of notices
-    noticeTypeWJS: '未接收',
-    noticeTypeYJS: '已接收',
-    noticeClassAll: '全部类别',
-    noticeListKeyClass: '类别',
-    noticeListKeyCode: '编号',
-    noticeListKeyCDate: '发布日期',
-    noticeListKeyEDate: '有效期',
-    noticeListValDFK: '待反馈',
-    noticeListValYFK: '已反馈',
+    notReceived: '未接收',
+    received: '已接收',
+    allClasses: '全部类别',
+    class: '类别',
+    number: '编号',
+    issued: '发布日期',
+    validUntil: '有效期',
+    awaitingFeedback: '待反馈',
+    feedbackGiven: '已反馈',
 
     // A notice
-    noticeMainNavFK: '学习反馈',
-    noticeMainXXVal: {
-      type: '通告类别',
-      code: '通告编号',
-      fk: '学习反馈',
-      btn: '接收',
-      receiveAndSubmit: '接收并提交',
-      submit: '提交',
-    },
-    noticeMainFileKey: {
-      btn: '上传反馈文件',
-    },
+    feedback: '学习反馈',
+    ownClass: '通告类别',
+    ownNumber: '通告编号',
+    learningFeedback: '学习反馈',
+    receive: '接收',
+    receiveAndSubmit: '接收并提交',
+    submit: '提交',
+    addFeedbackFile: '上传反馈文件',
     feedbackFileEmpty: '请先上传学习反馈文件',
     tip: '确定接收并提交此通告吗？',
 
@@ -41,8 +37,8 @@ export default {
     handleDemand: '处理要求',
     deliveryMode: '传递方式',
     deliveryTime: '传递时间',
-    xxqx: '信息去向',
-    xxcl: '信息处理',
+    receiver: '信息去向',
+    handling: '信息处理',
   },
   route: {
     notificationReception: '通告接收',

@@ -32,8 +32,6 @@ export default {
     taskOrPerson: '请输入工作事项、责任人',
   },
   notice: {
-    noticeMainFileKey: {
-      createDate: '创建日期',
-    },
+    created: '创建日期',
   },
 }

@@ -1,7 +1,7 @@
 export default {
   app: {
-    grzxTitle: '个人中心',
-    grzxXgmm: '修改密码',
+    myAccount: '个人中心',
+    changePassword: '修改密码',
   },
   changePassword: {
     oldPassword: '当前密码',
@@ -12,14 +12,14 @@ export default {
     logOut: '退出登录',
   },
   setting: {
-    szTitle: '设置',
-    szYytitle: '语言',
-    szZh: '中文',
-    szEn: 'English',
-    szAboutus: '关于我们',
+    settings: '设置',
+    language: '语言',
+    chinese: '中文',
+    english: 'English',
+    aboutUs: '关于我们',
     aboutVelmora: '关于Velmora',
-    privatePro: '隐私协议',
-    userPro: '用户协议',
+    privacyAgreement: '隐私协议',
+    userAgreement: '用户协议',
   },
   user: {
     correlation: '关联船舶',
