@@ -22,7 +22,7 @@ interface Bill {
 }
 
 const purchase = { figure: 'totalAmountLower', group: 'word.total' } as const
-const order = { ...purchase, line: 'word.subtotal', whole: 'cw.cost.relationTotalMoney', left: 'cg.cgchartdetail.orCurrTotal' } as const
+const order = { ...purchase, line: 'word.subtotal', whole: 'cg.wholeTotal', left: 'cg.cgchartdetail.orCurrTotal' } as const
 const statement = { ...purchase, id: 'billId', whole: 'cg.cgsmadetail.currencysettlement' } as const
 const repair = { line: 'word.amount', whole: 'word.total', figure: 'totalAmount' } as const
 

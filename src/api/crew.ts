@@ -154,9 +154,9 @@ export const socialSecurityOptions = crewParameter('SOCIAL_SECURITY')
 
 export const onBoardStateOptions = (): PickerOption[] => [
   { text: t('word.allStatuses'), value: '' },
-  { text: t('zs.common.notOverDue'), value: 'NORMAL' },
+  { text: t('crew.valid'), value: 'NORMAL' },
   { text: t('word.expiringSoon'), value: 'EARLYWARNING' },
-  { text: t('zs.common.overDue'), value: 'OVERDUE' },
+  { text: t('crew.expired'), value: 'OVERDUE' },
 ]
 export const crewCertStateOptions = (): PickerOption[] => [
   { text: t('crewManage.crews.normal'), value: 'NORMAL' },

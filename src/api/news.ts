@@ -8,6 +8,6 @@ export const announcementIssueAnnoInfo = reads('/announcementIssue/query/annoInf
 export const newsTypeOptions = optionList(parameterCompanyQuerySystemParameter, {
   text: bilingual('parameterValue'),
   value: 'parameterId',
-  first: 'app.allNews',
+  first: 'news.allTypes',
   sends: () => ({ constCode: 'NEWS_TYPE' }),
 })

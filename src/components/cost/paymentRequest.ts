@@ -67,7 +67,7 @@ function originalTotal(request: Data): string | undefined {
 
 const payment: FiguresPanel = {
   title: ['cost.paymentRequest.ship', 'vesselName'],
-  aside: (_, open) => t(open ? 'crewManage.library.up' : 'crewManage.library.down'),
+  aside: (_, open) => t(open ? 'cost.hide' : 'cost.show'),
   sections: [
     cells([
       ['cost.paymentRequest.subject', 'subjectNames'],

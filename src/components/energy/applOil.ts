@@ -50,8 +50,8 @@ export const applOilDetail = recordDetail({
         ['word.ship', 'vesselName'],
         ['word.voyage', 'voyageNumber'],
         ...applicant('applicant'),
-        ['cg.oilPurchase.expectedInstallation', 'bunkeringDate'],
-        ['cg.oilPurchase.expectedLocation', 'bunkeringAddress'],
+        ['energy.expectedBunkeringDate', 'bunkeringDate'],
+        ['energy.expectedBunkeringPlace', 'bunkeringAddress'],
       ],
       { status: approvalState('statusName'), after: ending },
     ),
@@ -62,7 +62,7 @@ export const applOilDetail = recordDetail({
           title: ['energy.oilName', 'oilName'],
           lines: [
             [
-              ['cg.oilPurchase.oilMarkReal', 'oilMarkReal'],
+              ['energy.grade', 'oilMarkReal'],
               ['word.unit', 'oilUnitName'],
             ],
             [

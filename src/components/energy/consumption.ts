@@ -39,7 +39,7 @@ export const consumption: Cell[] = [
   ['energy.cargoPumpsLightOil', other('pump')],
   ['energy.inertGasLightOil', other('inertGasGenerator')],
   ['energy.lightAndHeavyOilUsed', (voyage) => `${burnt('lightOilConsume')(voyage)}/${burnt('heavyOilConsume')(voyage)}`],
-  ['sea.lightHeavyOilRatio', burnt('lightToWeightRatio')],
+  ['energy.lightHeavyOilRatio', burnt('lightToWeightRatio')],
   ['energy.mainEngineLubeOil', burnt('mainEngineOil')],
   ['energy.auxiliaryEngineLubeOil', burnt('auxiliaryEngineOil')],
 ]

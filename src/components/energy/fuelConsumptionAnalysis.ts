@@ -19,36 +19,36 @@ const period = ({ voyageStartTime, voyageEndTime }: Data) =>
 const figures = (value: (ofVoyage: string, ofTotal: string) => string) => [
   grid(
     [
-      ['sea.auxiliaryEngines', value('auxLightOilConsume', 'totalLightOilConsumptionOfAuxiliaryEngine')],
-      ['sea.mainEngine', value('mainLightOilConsume', 'mainEngineLightOilConsumption')],
+      ['energy.auxiliaryEngines', value('auxLightOilConsume', 'totalLightOilConsumptionOfAuxiliaryEngine')],
+      ['energy.mainEngine', value('mainLightOilConsume', 'mainEngineLightOilConsumption')],
     ],
-    { heading: 'sea.lightFuelOilUsed' },
+    { heading: 'energy.lightFuelOilUsed' },
   ),
   grid(
     [
-      ['sea.auxiliaryEngines', value('auxiliaryEngineHeavyOilConsumption', 'auxiliaryEngineHeavyOilConsumptionSum')],
-      ['sea.totalHeavyOil', value('totalFuelConsumptionOfHeavyOilSum', 'totalFuelConsumptionOfHeavyOil')],
+      ['energy.auxiliaryEngines', value('auxiliaryEngineHeavyOilConsumption', 'auxiliaryEngineHeavyOilConsumptionSum')],
+      ['energy.totalHeavyOil', value('totalFuelConsumptionOfHeavyOilSum', 'totalFuelConsumptionOfHeavyOil')],
     ],
-    { heading: 'sea.heavyFuelOilUsed' },
+    { heading: 'energy.heavyFuelOilUsed' },
   ),
   grid([
-    ['sea.totalLightOil', value('totalFuelConsumptionOfLightOilSum', 'totalFuelConsumptionOfLightOil')],
-    ['sea.totalFuel', value('totalFuelConsumption', 'totalFuelConsumptionSum')],
-    ['sea.fuelOil', value('fo', 'fosum')],
-    ['sea.dieselOil', value('do', 'dosum')],
+    ['energy.totalLightOil', value('totalFuelConsumptionOfLightOilSum', 'totalFuelConsumptionOfLightOil')],
+    ['energy.totalFuel', value('totalFuelConsumption', 'totalFuelConsumptionSum')],
+    ['energy.fuelOil', value('fo', 'fosum')],
+    ['energy.dieselOil', value('do', 'dosum')],
   ]),
   grid([
     [
-      'sea.auxiliariesLightOil',
+      'energy.auxiliariesLightOil',
       value('totalLightOilConsumptionOfAuxiliaryEngine', 'totalLightOilConsumptionOfAuxiliaryEngineSum'),
     ],
-    ['sea.mainEngineLightOil', value('mainEngineLightOilConsumption', 'mainEngineLightOilConsumptionSum')],
+    ['energy.mainEngineLightOil', value('mainEngineLightOilConsumption', 'mainEngineLightOilConsumptionSum')],
     ['word.other', unknown],
-    ['sea.fuelPerMile', value('fuelConsumptionOfNauticalMiles', 'fuelConsumptionOfNauticalMilesSum')],
-    ['sea.lightHeavyOilRatio', value('lightToWeightRatio', 'lightToWeightRatioSum')],
-    ['sea.hoursOnHeavyOil', value('mainEngineHeavyFuelTime', 'mainEngineHeavyFuelTimeSum')],
-    ['sea.mainEngineFuel', value('mainEngineFuelConsumption', 'mainEngineFuelConsumptionSum')],
-    ['sea.mainEngineFuelPerMile', value('nauticalMileFuelConsumption', 'nauticalMileFuelConsumptionSum')],
+    ['energy.fuelPerMile', value('fuelConsumptionOfNauticalMiles', 'fuelConsumptionOfNauticalMilesSum')],
+    ['energy.lightHeavyOilRatio', value('lightToWeightRatio', 'lightToWeightRatioSum')],
+    ['energy.hoursOnHeavyOil', value('mainEngineHeavyFuelTime', 'mainEngineHeavyFuelTimeSum')],
+    ['energy.mainEngineFuel', value('mainEngineFuelConsumption', 'mainEngineFuelConsumptionSum')],
+    ['energy.mainEngineFuelPerMile', value('nauticalMileFuelConsumption', 'nauticalMileFuelConsumptionSum')],
   ]),
 ]
 
@@ -67,8 +67,8 @@ export const fuelConsumptionAnalysis = figuresTable({
       aside: inspected,
       sections: [
         cells([
-          ['sea.voyagePeriod', unknown],
-          ['sea.distanceSailed', 'actualVoyageSubtotal'],
+          ['energy.voyagePeriod', unknown],
+          ['energy.distanceSailed', 'actualVoyageSubtotal'],
           ['word.route', unknown],
         ]),
         ...figures((_, ofTotal) => ofTotal),
@@ -80,8 +80,8 @@ export const fuelConsumptionAnalysis = figuresTable({
       aside: inspected,
       sections: [
         cells([
-          ['sea.voyagePeriod', period],
-          ['sea.distanceSailed', 'actualVoyageSubtotal'],
+          ['energy.voyagePeriod', period],
+          ['energy.distanceSailed', 'actualVoyageSubtotal'],
           ['word.route', 'voyageLine'],
         ]),
         ...figures((ofVoyage) => ofVoyage),

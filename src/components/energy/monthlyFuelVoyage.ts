@@ -52,7 +52,7 @@ const balance = (ofMonth: Line): Card => ({
   title: ['energy.oilName', 'oilName'],
   lines: [
     [
-      ['cg.oilPurchase.oilMarkReal', 'oilBrand'],
+      ['energy.grade', 'oilBrand'],
       ['word.unit', 'unit'],
     ],
     [

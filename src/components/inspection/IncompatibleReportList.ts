@@ -50,7 +50,7 @@ export const IncompatibleReportDetail = reportDetail({
             ['insp.supply.causeAnalysis', 'causeAnalysis'],
             ['insp.supply.correctiveMeasures', 'correctiveAction'],
             [
-              ['zs.common.responsible', 'responsibleName'],
+              ['insp.responsible', 'responsibleName'],
               ['insp.defect.planFinishDate', 'plannedCompletionDate'],
             ],
             [

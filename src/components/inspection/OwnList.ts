@@ -65,7 +65,7 @@ export const OwnDetail = reportDetail({
           lines: [
             ['insp.supply.defectType', 'defectTypeName'],
             ['insp.defect.correctiveRequirements', 'correctionRequest'],
-            ['zs.common.responsible', 'responsible'],
+            ['insp.responsible', 'responsible'],
             ['insp.defect.planFinishDate', day('plannedCompletionDate')],
             ['insp.supply.handlingMode', handling],
             filesOfLine,

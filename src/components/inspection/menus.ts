@@ -29,7 +29,7 @@ export const defectHome = menuScreen({
   title: 'funs.defects',
   cells: [
     ...defects,
-    { title: 'crewManage.title.crewStatistics', opens: 'defectSumStatisticsMenu', key: 'StatisticalAnalysis-View' },
+    { title: 'insp.statistics', opens: 'defectSumStatisticsMenu', key: 'StatisticalAnalysis-View' },
   ],
 })
 

@@ -7,7 +7,6 @@ interface Start {
 
 export const manager = (start?: Start) => chips('deviceManagerId', 'wb.plan.deviceManager', shipRoleOptions, start)
 export const workWay = (start?: Start) => chips('workWayKey', 'wb.plan.workWay', workWayOptions, start)
-export const level = (start?: Start) =>
-  chips('deviceLevelFlag', 'bj.deviceManagement.deviceLevelFlag', deviceLevelOptions, start)
+export const level = (start?: Start) => chips('deviceLevelFlag', 'wb.equipmentLevel', deviceLevelOptions, start)
 
 export const plannedFor = dateRange('startDate', 'endDate', 'wb.plan.planDate', { times: [' 00:00:00', ' 23:59:59'] })

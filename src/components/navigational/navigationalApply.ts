@@ -107,7 +107,7 @@ export const navigationalApplyDetail = recordDetail({
                 ['navigational.supply.latestVersion', 'newVersion'],
               ],
               [
-                ['bj.deviceManual.vesselQuantity', 'storeQuantity'],
+                ['navigational.quantityOnBoard', 'storeQuantity'],
                 ['word.editionRequested', 'applVersion'],
               ],
               [

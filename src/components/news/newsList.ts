@@ -11,7 +11,7 @@ export const newsList = recordList({
   filters: [
     search('news.placeholder'),
     menu('typeId', newsTypeOptions),
-    dateRange('createDateStart', 'createDateEnd', 'app.published'),
+    dateRange('createDateStart', 'createDateEnd', 'news.published'),
   ],
   ownCard: NewsCard,
   opens: 'newsShow',

@@ -37,8 +37,8 @@ export const selfStudyHome = menuScreen({
 export const temporaryRepairMenu = menuScreen({
   title: 'rp.temporaryRepair.temporaryRepair',
   cells: [
-    { title: 'navigation.shipSupply.applicationForm', opens: 'temporaryRepairApplyList', key: 'RepairVoyageAppl-View' },
-    { title: 'button.quotation', opens: 'temporaryQuotationList', key: 'RepairVoyageOfferInfo-View' },
+    { title: 'rp.applications', opens: 'temporaryRepairApplyList', key: 'RepairVoyageAppl-View' },
+    { title: 'rp.quotations', opens: 'temporaryQuotationList', key: 'RepairVoyageOfferInfo-View' },
     { title: 'rp.temporaryRepair.completionList', opens: 'temporaryCompletionList', key: 'RepairVoyageComplete-View' },
     { title: 'route.statement', opens: 'temporaryStatementList', key: 'RepairVoyageSettlement-View' },
   ],
@@ -52,7 +52,7 @@ export const planRepairMenu = menuScreen({
       repairYardApplyInfoGetPageBy,
     ),
     withCount(
-      { title: 'button.quotation', opens: 'planRepairQuotation', key: 'RepairYardOfferInfo-View' },
+      { title: 'rp.quotations', opens: 'planRepairQuotation', key: 'RepairYardOfferInfo-View' },
       repairYardOfferInfoGetPageByCondition,
       'queryType',
     ),

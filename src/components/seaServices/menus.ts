@@ -1,7 +1,7 @@
 import { menuScreen, type MenuCell } from '@/shared/menus/menuScreen'
 
 const passagePlanning: MenuCell[] = [
-  { title: 'energy.rangeTable', opens: 'rangeTable', key: 'LegDistance-View' },
+  { title: 'sea.distanceTables', opens: 'rangeTable', key: 'LegDistance-View' },
   { title: 'sea.sailPlan', opens: 'sailPlan', key: 'SailingPlan-View' },
 ]
 const ballastWater: MenuCell[] = [

@@ -20,7 +20,7 @@ import Signature from './Signature.vue'
 
 /** The way from port to port, leg by leg. */
 export const rangeTable = recordList({
-  title: 'energy.rangeTable',
+  title: 'sea.distanceTables',
   page: monitorLegDistanceInfoGetPageByCondition,
   filters: seaFilters('word.shipOrAuthor', ships(), statuses(monitorLegDistanceInfoStatusOptions)),
   card: {
@@ -28,8 +28,8 @@ export const rangeTable = recordList({
     lines: [
       ['word.ship', 'vesselName'],
       [
-        ['wb.inspection.departurePort', 'departurePortName'],
-        ['energy.arrivedPort', 'arrivalPortName'],
+        ['sea.portOfDeparture', 'departurePortName'],
+        ['sea.portOfArrival', 'arrivalPortName'],
       ],
       maker('producerUser', 'makeDate'),
     ],
@@ -47,41 +47,41 @@ const isTotal = ({ number }: Data) => !number
 const isLeg = ({ number }: Data) => number
 
 const legs = childPanels('legs', {
-  title: ({ number }) => (number ? `${t('wb.equipmentManagement.bjId')}:${number}` : t('word.total')),
+  title: ({ number }) => (number ? `${t('sea.leg')}:${number}` : t('word.total')),
   sections: [
-    ...when(isTotal, [grid([['energy.accumulatedVoyageAcc', 'accDist']])]),
+    ...when(isTotal, [grid([['sea.accumulatedDistance', 'accDist']])]),
     ...when(isLeg, [
       grid(
         [
-          ['energy.degree', 'latDegree'],
-          ['energy.minute', 'latBranch'],
-          ['energy.NS', 'latNs'],
+          ['sea.degrees', 'latDegree'],
+          ['sea.minutes', 'latBranch'],
+          ['sea.northOrSouth', 'latNs'],
         ],
-        { heading: 'energy.LatitudeLat', columns: 3 },
+        { heading: 'sea.latitude', columns: 3 },
       ),
       grid(
         [
-          ['energy.degree', 'longDegree'],
-          ['energy.minute', 'longBranch'],
-          ['energy.EW', 'longEw'],
+          ['sea.degrees', 'longDegree'],
+          ['sea.minutes', 'longBranch'],
+          ['sea.eastOrWest', 'longEw'],
         ],
-        { heading: 'energy.LongitudeLong', columns: 3 },
+        { heading: 'sea.longitude', columns: 3 },
       ),
-      grid([['energy.toNote', 'riskSafetyTips']], { heading: 'energy.RiskSafetyRemarks', columns: 1 }),
+      grid([['sea.toNote', 'riskSafetyTips']], { heading: 'sea.risksAndSafety', columns: 1 }),
       grid([
-        ['energy.course', 'course'],
-        ['energy.cromDist', 'dist'],
-        ['energy.accumulatedVoyageAcc', 'accDist'],
-        ['energy.restVoyage', 'distGo'],
+        ['sea.course', 'course'],
+        ['sea.legDistance', 'dist'],
+        ['sea.accumulatedDistance', 'accDist'],
+        ['sea.distanceToGo', 'distGo'],
         ['sea.speed', 'speeds'],
-        ['energy.SurplusWaterDepthUKC', 'surplusWaterDepth'],
+        ['sea.underKeelClearance', 'surplusWaterDepth'],
       ]),
-      grid([['energy.ETAexpectedReachNextTurningPoint', 'etaDate']], { columns: 1 }),
+      grid([['sea.nextWaypointEta', 'etaDate']], { columns: 1 }),
       grid([
-        ['energy.PositioningFrequencyFREQ', 'locationFreq'],
-        ['energy.PositioningMETHOD', 'locationMethod'],
+        ['sea.fixInterval', 'locationFreq'],
+        ['sea.fixMethod', 'locationMethod'],
       ]),
-      grid([['energy.ChartsNo', 'chartsNo']], { columns: 1 }),
+      grid([['sea.charts', 'chartsNo']], { columns: 1 }),
     ]),
   ],
 })
@@ -93,7 +93,7 @@ const signature = childCards(() => [{}], {
 })
 
 export const rangeTableDetail = recordDetail({
-  title: 'energy.distanceTable',
+  title: 'sea.distanceTable',
   record: monitorLegDistanceInfoGetDetailById,
   unpack: withNumberedLegs,
   tabs: [
@@ -102,12 +102,12 @@ export const rangeTableDetail = recordDetail({
         ['word.voyage', 'voyageNumber'],
         ['word.ship', 'vesselName'],
         ...maker('producerUser', 'makeDate'),
-        ['wb.inspection.departurePort', 'departurePortName'],
-        ['energy.arrivedPort', 'arrivalPortName'],
+        ['sea.portOfDeparture', 'departurePortName'],
+        ['sea.portOfArrival', 'arrivalPortName'],
       ],
       { status: 'statusFlagName' },
     ),
-    { title: 'energy.segmentInformation', sections: [legs] },
-    { title: 'energy.signingMessages', sections: [signature] },
+    { title: 'sea.legs', sections: [legs] },
+    { title: 'sea.signatures', sections: [signature] },
   ],
 })

@@ -16,7 +16,7 @@ const locations = (tree: Call) =>
     { locationId: 'locationId' },
     {
       title: 'ma.selectLocation',
-      all: 'cg.allLocation',
+      all: 'bj.allLocations',
       nodes: treeOf(tree, () => ({ locationFlag: '0' })),
       text: 'locationName',
     },

@@ -121,7 +121,7 @@ const judged = (lines: Pick<LineGroups, 'heading' | 'card'>): RecordTab => ({
 const device: Card = {
   title: ['word.equipment', 'equipmentName'],
   lines: [
-    ['cg.cgsparedetail.leavefaccode', 'factoryNumber'],
+    ['bj.serialNo', 'factoryNumber'],
     ['word.model', 'equipmentModel'],
     ['bj.deviceManual.manufacturer', 'manufacturer'],
   ],
@@ -137,7 +137,7 @@ const sparePart: Card = {
     ],
     [
       ['word.partNo', 'sparePartNo'],
-      ['cg.cgsparedetail.purchaseBrand', 'purchaseBrand'],
+      ['bj.brandOrdered', 'purchaseBrand'],
     ],
     [
       ['word.unit', 'unit'],
@@ -161,7 +161,7 @@ const material: Card = {
     ['word.specification', 'specification'],
     [
       ['word.unit', 'unit'],
-      ['cg.cgsparedetail.purchaseBrand', 'purchaseBrand'],
+      ['bj.brandOrdered', 'purchaseBrand'],
     ],
     [
       ['word.quantityReceived', 'shipSupplyNum'],

@@ -55,7 +55,7 @@ const requisitions = ({ title, dated, page, order, status, opens, ...kind }: Req
         ['word.ship', 'vesselName'],
         ['word.applicationNo', 'applNo'],
         applicant('applUserName', 'applOperateDate'),
-        ['cg.pSparepart.sparepartList.sparepartContent', 'deviceName'],
+        ['bj.content', 'deviceName'],
       ],
       status: ['common.status', status],
     },

@@ -62,7 +62,7 @@ export const MaterialInStore = storeList({
   page: materialInStoreGetPage,
   query: { ...noOrder, queryType: '' },
   filters: [
-    search('cg.shipTitle'),
+    search('bj.supplyNoOrType'),
     ship,
     departmentMenu(),
     statuses(materialInStoreStatusOptions, 'queryStatus'),
@@ -108,7 +108,7 @@ const sparePart = sparePartWith([
     ['word.quantityApproved', quantity('verifyQuantity')],
     ['word.quantityReceived', quantity('inStoreQuantity')],
   ],
-  [['navigation.shipSupply.notInStoreQuantity', quantity('notInStoreQuantity')], files],
+  [['bj.outstanding', quantity('notInStoreQuantity')], files],
   ['word.storageLocation', 'locationName'],
   ['word.remarks', 'description'],
 ])
@@ -122,8 +122,8 @@ function material({ deviceName, deviceNameEn }: Data): Card {
       ['word.specification', 'specification'],
       ownName ? unit : [['word.materialCode', 'materialCode'], unit],
       [
-        ['navigation.shipSupply.notInStoreQuantity', quantity('notInStoreQuantity')],
-        ['cg.cgsparedetail.purchaseBrand', 'brandName'],
+        ['bj.outstanding', quantity('notInStoreQuantity')],
+        ['bj.brandOrdered', 'brandName'],
       ],
       [
         ['word.quantityReceived', quantity('inStoreQuantity')],

@@ -10,7 +10,7 @@ import { lineGroups, type RecordTab } from '@/shared/records/sections'
 export const device: Card = {
   title: ['word.equipment', 'deviceName'],
   lines: [
-    ['cg.cgsparedetail.leavefaccode', 'leaveFacCode'],
+    ['bj.serialNo', 'leaveFacCode'],
     ['word.model', 'deviceModel'],
     ['bj.deviceManual.manufacturer', 'manufacturer'],
   ],
@@ -44,8 +44,8 @@ export const quantity = (field: string) => (line: Data) => line[field] || 0
 export const files = fileLink('word.files', 'appendixId')
 
 const ownNames: readonly (readonly [MessageKey, ...string[]])[] = [
-  ['cg.cgsmadetail.ypName', '药品', 'Medicine'],
-  ['cg.cgsmadetail.hyName', '滑油', 'Oil'],
+  ['bj.medicine', '药品', 'Medicine'],
+  ['bj.lubricatingOil', '滑油', 'Oil'],
 ]
 
 /**

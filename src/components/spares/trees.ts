@@ -12,7 +12,7 @@ export const devices = treeMenu(
   { deviceId: 'deviceId', deviceTypeId: 'deviceTypeId' },
   {
     title: 'ma.selectEquipment',
-    all: 'cg.allDevice',
+    all: 'bj.allEquipment',
     nodes: treeOf(spareDeviceGetTree, () => ({ ...ownCompany(), deviceStatusFlag: '1' })),
     text: firstOf('deviceName', 'deviceTypeName'),
   },
@@ -22,7 +22,7 @@ export const devices = treeMenu(
 export const materialTypes = (fields: string[], query = {}) =>
   treeMenu(Object.fromEntries(fields.map((field) => [field, 'maTypeId'])), {
     title: 'ma.selectType',
-    all: 'cg.allType',
+    all: 'bj.allTypes',
     nodes: treeOf(materialTypeGetTree, () => ({ ...ownCompany(), ...query })),
     text: 'maTypeName',
   })

@@ -53,6 +53,6 @@ export const JobResponsibilitiesInfo = officeRecord({
       ],
       { after: [remarks, filesCell()] },
     ),
-    templateTab(['notice.created', day('createDate')]),
+    templateTab(['trainingManagement.created', day('createDate')]),
   ],
 })

@@ -24,7 +24,7 @@ export const AssessList = recordList({
     search('crewManage.library.placeHolder'),
     reportQueue('statusFlagArr'),
     menu('intendedShipIdArr', proposedVesselOptions),
-    chips('status', 'zs.common.stateOfTheInterview', interviewStatusOptions),
+    chips('status', 'crew.interviewStatus', interviewStatusOptions),
     chips('ownedOutCompId', 'crewManage.crewCert.dispatchCompany', outsourcingCompanyOptions),
     chips('dutyId', 'crewManage.assessInfo.applyPosition', enabledDutyOptions),
   ],

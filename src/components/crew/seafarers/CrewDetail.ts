@@ -51,7 +51,7 @@ const seafarer = recordDetail({
                 ['crewManage.basic.stateOfHealth', 'healthy'],
                 ['crewManage.basic.crewType', 'seafarerTypeValue'],
                 ['crewManage.crewCert.dispatchCompany', 'ownedOutCompName'],
-                ['salaryInfo.applicableShip', 'useVesselValue'],
+                ['crew.appliesToShip', 'useVesselValue'],
                 ['crew.crewLibrary.safetyRecord', 'safetyRecord'],
                 ['crew.crewLibrary.bonusPenalty', 'rewardsPunishments'],
               ]),

@@ -57,7 +57,7 @@ export const materialPurchaseDetail = order(materials, {
     ],
   },
   amounts: [
-    ['cw.cost.relationTotalMoney', inOrderCurrency('totalAmountLower')],
+    ['cg.wholeTotal', inOrderCurrency('totalAmountLower')],
     ['cg.oilPurchase.discount', 'discount'],
     ['cg.cgchartdetail.orCurrTotal', inOrderCurrency('afterDiscountLower')],
     ['cg.cgchartdetail.localCurrTotal', inCompanyCurrency],

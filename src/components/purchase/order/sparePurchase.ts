@@ -65,7 +65,7 @@ export const sparePurchaseDetail = order(spareParts, {
   // The server's own totals, in the words of its currency.
   amounts: [
     [
-      'cw.cost.relationTotalMoney',
+      'cg.wholeTotal',
       ({ totalAmountLower, currencyName }) =>
         Number(totalAmountLower) ? inCurrency(totalAmountLower, currencyName) : undefined,
     ],

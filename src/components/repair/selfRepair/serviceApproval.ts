@@ -49,7 +49,7 @@ export const serviceApprovalDetail = recordDetail({
       [
         ['rp.approveNumber', 'approveNo'],
         ['word.ship', 'vesselName'],
-        ['home.type', 'typeName'],
+        ['rp.type', 'typeName'],
         ...maker('makeUserName', 'makeDate'),
         ['rp.completionDeadline', 'repairEndDate'],
         ['rp.totalServiceFee', amount('servChargeAmount')],

@@ -58,7 +58,7 @@ export const singleProjectDetail = recordDetail({
         ['word.ship', 'vesselName'],
         ['word.department', 'deptName'],
         ...maker('makeUserName', 'makeDate'),
-        ['home.type', 'typeName'],
+        ['rp.type', 'typeName'],
       ],
       { after: [remark('remark'), filesCell('appendixId')] },
     ),

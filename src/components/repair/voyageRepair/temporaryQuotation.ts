@@ -17,7 +17,7 @@ import { billsOfRepair } from './billsOfRepair'
 
 /** What repairers ask for a voyage repair. */
 export const temporaryQuotationList = recordList({
-  title: 'button.quotation',
+  title: 'rp.quotations',
   page: repairVoyageRepairQuotesInfoGetPageByCondition,
   query: unsorted,
   filters: [

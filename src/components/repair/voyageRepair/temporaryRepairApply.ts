@@ -15,7 +15,7 @@ import { category, files, instructions, itemName, itemRemark, quantity, unit } f
 
 /** What a ship needs to have repaired while it is under way. */
 export const temporaryRepairApplyList = recordList({
-  title: 'navigation.shipSupply.applicationForm',
+  title: 'rp.applications',
   page: repairVoyageRepairApplyInfoGetPageByCondition,
   query: unsorted,
   filters: [
@@ -74,13 +74,7 @@ export const temporaryRepairApplyDetail = recordDetail({
       sections: [
         childCards('repairVoyageApplyRepairItems', {
           title: itemName,
-          lines: [
-            instructions,
-            ['bj.deviceManual.deviceId', 'specification'],
-            [category, unit],
-            [quantity, files],
-            itemRemark,
-          ],
+          lines: [instructions, ['rp.equipmentNo', 'specification'], [category, unit], [quantity, files], itemRemark],
         }),
       ],
     },

@@ -21,7 +21,7 @@ import { mergedBy, quotationsOnCard } from './quotationsOnCard'
 
 /** What yards ask for a repair, a card for each application. */
 export const planRepairQuotation = recordList({
-  title: 'button.quotation',
+  title: 'rp.quotations',
   page: repairYardOfferInfoGetPageByCondition,
   query: { ...unsorted, shipyardId: '' },
   filters: [
@@ -63,8 +63,8 @@ export const planRepairQuotationDetail = recordDetail({
       [
         ['word.quotationNo', 'offerNo'],
         ['word.ship', 'vesselName'],
-        ['knowledge.makeAdult', 'makeUser'],
-        ['knowledge.makeDate', 'makeDate'],
+        ['rp.drawnUpBy', 'makeUser'],
+        ['rp.drawnUpOn', 'makeDate'],
         ['rp.planRepair.quotatStartDate', 'offerStartDate'],
         ['rp.planRepair.quotatEndDate', 'offerEndDate'],
         ['rp.repairUnit', 'shipyardName'],
@@ -85,7 +85,7 @@ export const planRepairQuotationDetail = recordDetail({
       },
     ),
     {
-      title: 'cg.sparePurchase.quotationDetail',
+      title: 'rp.quotedItems',
       sections: [
         yardWork({ title: ['shipRepairManagement.engineeringCategory', 'projectType'], lines: [total] }, [
           instructions,

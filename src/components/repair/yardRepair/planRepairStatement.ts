@@ -50,8 +50,8 @@ export const planRepairStatementDetail = recordDetail({
       [
         ['word.statementNo', 'settlementNo'],
         ['word.ship', 'vesselName'],
-        ['knowledge.makeAdult', 'fillUser'],
-        ['knowledge.makeDate', 'singleDate'],
+        ['rp.drawnUpBy', 'fillUser'],
+        ['rp.drawnUpOn', 'singleDate'],
       ],
       { status: 'status', after: [remark('remark'), filesCell('appendixId', 'route.statement')] },
     ),

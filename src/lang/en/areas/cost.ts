@@ -83,16 +83,8 @@ export default {
       costMoney: 'Expense amount',
       placeHolder: 'Please enter the payment application number,applicant and payment description',
     },
-  },
-  cw: {
-    annualBudget: {
-      totalAmount: 'Total expenditure',
-    },
-  },
-  crewManage: {
-    library: {
-      up: 'Hide',
-      down: 'Show',
-    },
+    totalExpenditure: 'Total expenditure',
+    hide: 'Hide',
+    show: 'Show',
   },
 } satisfies EnglishOf<typeof zh>

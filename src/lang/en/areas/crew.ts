@@ -12,6 +12,10 @@ export default {
     statisticalAnalysis: {
       allDownShipReason: 'All reasons for leaving',
     },
+    appliesToShip: 'Applies to ship',
+    valid: 'Valid',
+    expired: 'Expired',
+    interviewStatus: 'Interview status',
   },
   crewManage: {
     assessInfo: {
@@ -71,15 +75,5 @@ export default {
     trainingRecordList: 'TrainingRecordList',
     trainingRecordDetail: 'TrainingRecordDetail',
     certificateLevel: 'Certificate grade',
-  },
-  salaryInfo: {
-    applicableShip: 'Applies to ship',
-  },
-  zs: {
-    common: {
-      notOverDue: 'Valid',
-      overDue: 'Expired',
-      stateOfTheInterview: 'Interview status',
-    },
   },
 } satisfies EnglishOf<typeof zh>

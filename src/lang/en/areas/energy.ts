@@ -119,15 +119,9 @@ export default {
     marineEnergyEfficiencyDetail: 'Maritime efficiency report',
     LastPortCall: 'Last port of call',
     PortCall: 'This port of call',
-  },
-  cg: {
-    oilPurchase: {
-      expectedInstallation: 'Expected bunkering date',
-      expectedLocation: 'Expected bunkering place',
-      oilMarkReal: 'Grade',
-    },
-  },
-  sea: {
+    expectedBunkeringDate: 'Expected bunkering date',
+    expectedBunkeringPlace: 'Expected bunkering place',
+    grade: 'Grade',
     voyagePeriod: 'Voyage period',
     distanceSailed: 'Distance sailed (nm)',
     lightFuelOilUsed: 'Light fuel oil used (t)',

@@ -101,11 +101,7 @@ export default {
       date: 'Reading date',
       operator: 'Entered by',
     },
-  },
-  bj: {
-    deviceManagement: {
-      deviceLevelFlag: 'Equipment level',
-    },
+    equipmentLevel: 'Equipment level',
   },
   commonMessage: {
     audit: {

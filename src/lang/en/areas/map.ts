@@ -2,20 +2,6 @@ import type zh from '../../zh/areas/map'
 import type { EnglishOf } from '../../keys'
 
 export default {
-  home: {
-    aisInfo: 'AIS information',
-    hdg: 'Heading',
-    cog: 'Course',
-    sog: 'Speed',
-    unit: '°',
-    knot: ' kn',
-    destStd: 'Destination',
-    etaStd: 'ETA',
-    lastdyn: 'Last report',
-    trunk: 'Track',
-    query: 'Search',
-    queryError: 'Please choose a valid period',
-  },
   map: {
     navistatus: 'Navigational status',
     shipLength: 'Length',
@@ -29,6 +15,18 @@ export default {
     unavailable: 'The map is not available',
     noPositions: 'The positions of the ships could not be fetched',
     noTrack: 'No track could be fetched for this period',
+    aisInformation: 'AIS information',
+    heading: 'Heading',
+    course: 'Course',
+    speed: 'Speed',
+    degreeSign: '°',
+    knots: ' kn',
+    destination: 'Destination',
+    eta: 'ETA',
+    lastReport: 'Last report',
+    track: 'Track',
+    search: 'Search',
+    invalidPeriod: 'Please choose a valid period',
   },
   route: {
     newMaps: 'map',

@@ -2,11 +2,6 @@ import type zh from '../../zh/areas/navigational'
 import type { EnglishOf } from '../../keys'
 
 export default {
-  bj: {
-    deviceManual: {
-      vesselQuantity: 'Quantity on board',
-    },
-  },
   route: {
     navigational: 'Navigation',
     navigationalSupply: 'NaviInfo InStore',
@@ -44,5 +39,6 @@ export default {
       noSuppliedNum: 'Still to be supplied',
       supplyNum: 'Quantity supplied',
     },
+    quantityOnBoard: 'Quantity on board',
   },
 } satisfies EnglishOf<typeof zh>

@@ -2,11 +2,9 @@ import type zh from '../../zh/areas/news'
 import type { EnglishOf } from '../../keys'
 
 export default {
-  app: {
-    allNews: 'All types',
-    published: 'Date published',
-  },
   news: {
     placeholder: 'Search the news',
+    allTypes: 'All types',
+    published: 'Date published',
   },
 } satisfies EnglishOf<typeof zh>

@@ -2,33 +2,6 @@ import type zh from '../../zh/areas/repair'
 import type { EnglishOf } from '../../keys'
 
 export default {
-  bj: {
-    deviceManual: {
-      deviceId: 'Equipment No.',
-    },
-  },
-  cg: {
-    sparePurchase: {
-      quotationDetail: 'Items quoted',
-    },
-  },
-  home: {
-    type: 'Type',
-  },
-  insp: {
-    visit: {
-      makeDate: 'Date built',
-    },
-  },
-  knowledge: {
-    makeAdult: 'Prepared by',
-    makeDate: 'Date prepared',
-  },
-  navigation: {
-    shipSupply: {
-      applicationForm: 'Applications',
-    },
-  },
   route: {
     statement: 'Statement',
   },
@@ -137,6 +110,14 @@ export default {
       temporaryRepair: 'Voyage repairs',
     },
     mainprojectContent: 'Work',
+    equipmentNo: 'Equipment No.',
+    quotedItems: 'Items quoted',
+    type: 'Type',
+    dateBuilt: 'Date built',
+    drawnUpBy: 'Prepared by',
+    drawnUpOn: 'Date prepared',
+    applications: 'Applications',
+    quotations: 'Quotations',
   },
   shipRepairManagement: {
     acceptance: {
@@ -150,8 +131,5 @@ export default {
     reporter: 'Reported by',
     reporterContactInformation: "Reporter's contact",
     shipDockingDock: 'Berth',
-  },
-  button: {
-    quotation: 'Quotations',
   },
 } satisfies EnglishOf<typeof zh>

@@ -26,28 +26,12 @@ export default {
     receiverAddress: "Payee's address",
     bankNo: 'Account number',
     businessCategory: 'Line of business',
-  },
-  zs: {
-    common: {
-      reasonsForJoiningTheBlacklist: 'Reason for blacklisting',
-    },
-  },
-  cg: {
-    vendor: {
-      areaId: 'Region',
-      mobileNumber: 'Mobile',
-      emailAddress: 'E-mail',
-    },
-  },
-  crew: {
-    basic: {
-      nationality: 'Country',
-      postalCode: 'Postcode',
-    },
-  },
-  cw: {
-    cost: {
-      bankAddress: 'Bank address',
-    },
+    blacklistReason: 'Reason for blacklisting',
+    region: 'Region',
+    mobile: 'Mobile',
+    email: 'E-mail',
+    country: 'Country',
+    postcode: 'Postcode',
+    bankAddress: 'Bank address',
   },
 } satisfies EnglishOf<typeof zh>

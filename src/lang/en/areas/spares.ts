@@ -54,25 +54,16 @@ export default {
       balanceQuantity: 'Closing stock',
       openingQuantity: 'Opening stock',
     },
-  },
-  cg: {
-    allDevice: 'All equipment',
-    allLocation: 'All locations',
-    allType: 'All types',
-    cgsparedetail: {
-      leavefaccode: 'Serial No.',
-      purchaseBrand: 'Brand',
-    },
-    cgsmadetail: {
-      hyName: 'Lubricating oil',
-      ypName: 'Medicine',
-    },
-    pSparepart: {
-      sparepartList: {
-        sparepartContent: 'Content',
-      },
-    },
-    shipTitle: 'Supply No. or material type',
+    allEquipment: 'All equipment',
+    allLocations: 'All locations',
+    allTypes: 'All types',
+    serialNo: 'Serial No.',
+    brandOrdered: 'Brand',
+    lubricatingOil: 'Lubricating oil',
+    medicine: 'Medicine',
+    content: 'Content',
+    supplyNoOrType: 'Supply No. or material type',
+    outstanding: 'Outstanding',
   },
   ma: {
     selectEquipment: 'Choose equipment',
@@ -92,11 +83,6 @@ export default {
     materialAppl: 'Material requisitions',
     materialShip: 'Material supplies',
     shipSupplyDetails: 'Items supplied',
-  },
-  navigation: {
-    shipSupply: {
-      notInStoreQuantity: 'Outstanding',
-    },
   },
   route: {
     applDetailMa: 'Material Requisition details',

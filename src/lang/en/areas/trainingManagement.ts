@@ -33,8 +33,6 @@ export default {
     personOrDepartment: 'Person or department',
     contentsOfPlan: 'Contents of the plan',
     taskOrPerson: 'Task or person',
-  },
-  notice: {
     created: 'Created',
   },
 } satisfies EnglishOf<typeof zh>

@@ -2,10 +2,6 @@ import type zh from '../../zh/areas/user'
 import type { EnglishOf } from '../../keys'
 
 export default {
-  app: {
-    myAccount: 'My account',
-    changePassword: 'Change password',
-  },
   changePassword: {
     oldPassword: 'Current password',
     newPassword: 'New password',
@@ -26,15 +22,13 @@ export default {
   },
   user: {
     correlation: 'My ships',
+    myAccount: 'My account',
+    changePassword: 'Change password',
+    companyName: 'Company',
   },
   userInfo: {
     chName: 'Chinese name',
     enName: 'English name',
     sex: 'Sex',
-  },
-  zs: {
-    common: {
-      companyName: 'Company',
-    },
   },
 } satisfies EnglishOf<typeof zh>

@@ -80,16 +80,8 @@ export default {
       costMoney: '费用金额',
       placeHolder: '请输入付款申请单单号、申请人、付款说明',
     },
-  },
-  cw: {
-    annualBudget: {
-      totalAmount: '支出总额',
-    },
-  },
-  crewManage: {
-    library: {
-      up: '收起',
-      down: '展开',
-    },
+    totalExpenditure: '支出总额',
+    hide: '收起',
+    show: '展开',
   },
 }

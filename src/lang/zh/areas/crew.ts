@@ -9,6 +9,10 @@ export default {
     statisticalAnalysis: {
       allDownShipReason: '全部离船原因',
     },
+    appliesToShip: '适用船舶',
+    valid: '正常',
+    expired: '已过期',
+    interviewStatus: '面试状态',
   },
   crewManage: {
     assessInfo: {
@@ -68,15 +72,5 @@ export default {
     trainingRecordList: '培训情况记录',
     trainingRecordDetail: '培训情况记录详情',
     certificateLevel: '证书等级',
-  },
-  salaryInfo: {
-    applicableShip: '适用船舶',
-  },
-  zs: {
-    common: {
-      notOverDue: '正常',
-      overDue: '已过期',
-      stateOfTheInterview: '面试状态',
-    },
   },
 }

@@ -116,15 +116,9 @@ export default {
     marineEnergyEfficiencyDetail: '海事能效报告详情',
     LastPortCall: '上一挂靠港',
     PortCall: '本次挂靠港',
-  },
-  cg: {
-    oilPurchase: {
-      expectedInstallation: '预计加油日期',
-      expectedLocation: '预计加油地点',
-      oilMarkReal: '牌号',
-    },
-  },
-  sea: {
+    expectedBunkeringDate: '预计加油日期',
+    expectedBunkeringPlace: '预计加油地点',
+    grade: '牌号',
     voyagePeriod: '航次起止时间',
     distanceSailed: '实际航程小计（海里）',
     lightFuelOilUsed: '轻油消耗（吨）',

@@ -98,11 +98,7 @@ export default {
       date: '记录日期',
       operator: '录入人',
     },
-  },
-  bj: {
-    deviceManagement: {
-      deviceLevelFlag: '设备级别',
-    },
+    equipmentLevel: '设备级别',
   },
   commonMessage: {
     audit: {

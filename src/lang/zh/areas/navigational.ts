@@ -1,9 +1,4 @@
 export default {
-  bj: {
-    deviceManual: {
-      vesselQuantity: '船存数量',
-    },
-  },
   route: {
     navigational: '航海资料',
     navigationalSupply: '航海资料供船',
@@ -41,5 +36,6 @@ export default {
       noSuppliedNum: '未供船数量',
       supplyNum: '供船数量',
     },
+    quantityOnBoard: '船存数量',
   },
 }

@@ -1,31 +1,4 @@
 export default {
-  bj: {
-    deviceManual: {
-      deviceId: '设备编号',
-    },
-  },
-  cg: {
-    sparePurchase: {
-      quotationDetail: '报价明细',
-    },
-  },
-  home: {
-    type: '类型',
-  },
-  insp: {
-    visit: {
-      makeDate: '建造日期',
-    },
-  },
-  knowledge: {
-    makeAdult: '制单人',
-    makeDate: '制单日期',
-  },
-  navigation: {
-    shipSupply: {
-      applicationForm: '申请单',
-    },
-  },
   route: {
     statement: '结算单',
   },
@@ -134,6 +107,14 @@ export default {
       temporaryRepair: '航修',
     },
     mainprojectContent: '项目内容',
+    equipmentNo: '设备编号',
+    quotedItems: '报价明细',
+    type: '类型',
+    dateBuilt: '建造日期',
+    drawnUpBy: '制单人',
+    drawnUpOn: '制单日期',
+    applications: '申请单',
+    quotations: '报价',
   },
   shipRepairManagement: {
     acceptance: {
@@ -147,8 +128,5 @@ export default {
     reporter: '报修人',
     reporterContactInformation: '报修人联系方式',
     shipDockingDock: '停靠码头',
-  },
-  button: {
-    quotation: '报价',
   },
 }

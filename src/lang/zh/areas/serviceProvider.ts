@@ -23,28 +23,12 @@ export default {
     receiverAddress: '收款人地址',
     bankNo: '银行账号',
     businessCategory: '业务类别',
-  },
-  zs: {
-    common: {
-      reasonsForJoiningTheBlacklist: '列入黑名单原因',
-    },
-  },
-  cg: {
-    vendor: {
-      areaId: '所在地区',
-      mobileNumber: '手机',
-      emailAddress: '邮箱',
-    },
-  },
-  crew: {
-    basic: {
-      nationality: '国家',
-      postalCode: '邮政编码',
-    },
-  },
-  cw: {
-    cost: {
-      bankAddress: '开户行地址',
-    },
+    blacklistReason: '列入黑名单原因',
+    region: '所在地区',
+    mobile: '手机',
+    email: '邮箱',
+    country: '国家',
+    postcode: '邮政编码',
+    bankAddress: '开户行地址',
   },
 }

@@ -51,25 +51,16 @@ export default {
       balanceQuantity: '结存数量',
       openingQuantity: '期初数量',
     },
-  },
-  cg: {
-    allDevice: '全部设备',
-    allLocation: '全部库位',
-    allType: '全部类型',
-    cgsparedetail: {
-      leavefaccode: '出厂编号',
-      purchaseBrand: '采购品牌',
-    },
-    cgsmadetail: {
-      hyName: '滑油名称',
-      ypName: '药品名称',
-    },
-    pSparepart: {
-      sparepartList: {
-        sparepartContent: '申请内容',
-      },
-    },
-    shipTitle: '请输入供船单号、物料类型',
+    allEquipment: '全部设备',
+    allLocations: '全部库位',
+    allTypes: '全部类型',
+    serialNo: '出厂编号',
+    brandOrdered: '采购品牌',
+    lubricatingOil: '滑油名称',
+    medicine: '药品名称',
+    content: '申请内容',
+    supplyNoOrType: '请输入供船单号、物料类型',
+    outstanding: '未入库数量',
   },
   ma: {
     selectEquipment: '选择设备',
@@ -89,11 +80,6 @@ export default {
     materialAppl: '物料申请',
     materialShip: '物料供船',
     shipSupplyDetails: '供船明细',
-  },
-  navigation: {
-    shipSupply: {
-      notInStoreQuantity: '未入库数量',
-    },
   },
   route: {
     applDetailMa: '物料申请详情',

@@ -30,8 +30,6 @@ export default {
     personOrDepartment: '请输入责任人、部门',
     contentsOfPlan: '请输入计划内容',
     taskOrPerson: '请输入工作事项、责任人',
-  },
-  notice: {
     created: '创建日期',
   },
 }

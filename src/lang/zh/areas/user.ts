@@ -1,8 +1,4 @@
 export default {
-  app: {
-    myAccount: '个人中心',
-    changePassword: '修改密码',
-  },
   changePassword: {
     oldPassword: '当前密码',
     newPassword: '新密码',
@@ -23,15 +19,13 @@ export default {
   },
   user: {
     correlation: '关联船舶',
+    myAccount: '个人中心',
+    changePassword: '修改密码',
+    companyName: '公司名称',
   },
   userInfo: {
     chName: '中文名',
     enName: '英文名',
     sex: '性别',
-  },
-  zs: {
-    common: {
-      companyName: '公司名称',
-    },
   },
 }

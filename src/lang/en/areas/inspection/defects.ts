@@ -2,11 +2,6 @@ import type zh from '../../../zh/areas/inspection/defects'
 import type { EnglishOf } from '../../../keys'
 
 export default {
-  zs: {
-    common: {
-      responsible: 'Responsible',
-    },
-  },
   insp: {
     title: {
       equipmentDefectReport: 'Equipment defects',
@@ -42,5 +37,6 @@ export default {
       responsibleDepartmentResolutionResults: 'How the department resolved it',
       questionType: 'Type of problem',
     },
+    responsible: 'Responsible',
   },
 } satisfies EnglishOf<typeof zh>

@@ -94,10 +94,6 @@ export default {
       currencysettlement: 'Settled',
       localsettlement: 'In company currency',
     },
-  },
-  cw: {
-    cost: {
-      relationTotalMoney: 'Total',
-    },
+    wholeTotal: 'Total',
   },
 } satisfies EnglishOf<typeof zh>

@@ -1,9 +1,4 @@
 export default {
-  zs: {
-    common: {
-      responsible: '责任人',
-    },
-  },
   insp: {
     title: {
       equipmentDefectReport: '设备缺陷报告',
@@ -39,5 +34,6 @@ export default {
       responsibleDepartmentResolutionResults: '责任部门解决结果',
       questionType: '问题类型',
     },
+    responsible: '责任人',
   },
 }

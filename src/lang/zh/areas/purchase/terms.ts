@@ -92,10 +92,6 @@ export default {
       currencysettlement: '原币结算金额',
       localsettlement: '本位币结算金额',
     },
-  },
-  cw: {
-    cost: {
-      relationTotalMoney: '总金额',
-    },
+    wholeTotal: '总金额',
   },
 }
