@@ -77,7 +77,14 @@ export async function prefetchScreens(): Promise<void> {
   await loadTexts().catch(() => {})
 }
 
-const loadArea = (area: Area): Promise<AreaScreens> => areaLoaders[`../components/${area}/screens.ts`]!()
+const areas: Partial<Record<Area, Promise<AreaScreens>>> = {}
+
+/** An area that is here is here at once: the browser takes its time over an import, even of what it has. */
+const loadArea = (area: Area): Promise<AreaScreens> =>
+  (areas[area] ??= areaLoaders[`../components/${area}/screens.ts`]!().catch((failure) => {
+    delete areas[area]
+    throw failure
+  }))
 
 async function loadScreen(area: Area, name: string): Promise<Component> {
   const [screens] = await withHint(Promise.all([loadArea(area), !publicAreas.includes(area) && loadTextsOf(area)]))
