@@ -91,7 +91,7 @@ test('an upload becomes an attachment, is filed in its folder and goes into the 
   expect(whenDone).toHaveBeenCalledWith('F1', 100)
 })
 
-test('an upload that fails half-way can be sent again, and the page stays for it until then', async () => {
+test('an upload that fails half-way can be sent again, and the page stays for it until then, but not for another user', async () => {
   const { lists, addUploadTask, startUploadTask, startUploadAgain, deleteTask } = await start()
   const { hasUnfinishedWork } = await import('@/utils/unfinished')
   const [task, other] = ['a.txt', 'b.txt'].map((name) => addUploadTask(new File([], name), 'F1')) as [TransferTask, TransferTask]
@@ -105,7 +105,11 @@ test('an upload that fails half-way can be sent again, and the page stays for it
   await startUploadAgain(task)
   expect(lists.uploadHistorys).toMatchObject([{ fileName: 'a.txt', status: 1 }])
   expect(whenDone).toHaveBeenCalledOnce()
-  expect(hasUnfinishedWork()).toBe(true)
+  const holdsPageFor = (userId: string) => {
+    deviceStore.set('userInfo', JSON.stringify({ userId }))
+    return hasUnfinishedWork()
+  }
+  expect(['U2', 'U1'].map(holdsPageFor)).toEqual([false, true])
   deleteTask(other, 2)
   expect(hasUnfinishedWork()).toBe(false)
 })

@@ -58,7 +58,7 @@ export async function startUploadTask(
   whenDone: (folderId: string, progress: number) => void = () => {},
 ): Promise<void> {
   const { compId, userId } = userInfo()
-  const letGo = heldUploads.get(task)?.letGo ?? startWork()
+  const letGo = heldUploads.get(task)?.letGo ?? startWork(userId)
   heldUploads.set(task, { again: () => startUploadTask(file, modelId, task, whenDone), letGo })
   task.status = TransferTaskStatus.running
   try {
