@@ -6,6 +6,7 @@ import { t } from '@/lang'
 import { deviceStore, readRecord, writeRecord } from '@/utils/deviceStore'
 import { alert } from '@/utils/dialogs'
 import { apiClient, readAuthToken } from '@/utils/request'
+import { deptId } from '@/utils/session'
 import Login from './Login.vue'
 
 vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()), alert: vi.fn() }))
@@ -88,6 +89,17 @@ test('a login keeps the session, the permissions and what was to be remembered, 
   expect(deviceStore.get('systemFileUrl')).toBe('https://files.example')
   expect(router.currentRoute.value.name).toBe('Home')
   expect((login.find('[name=password]').element as HTMLInputElement).value).toBe('')
+})
+
+test("an officer who is new on the phone finds the own department's lists from the start", async () => {
+  answers['/auth/api/loginEnhanced'] = { code: '200', data: { ...account, vesselBankFlag: 'V', deptId: 'deck' } }
+  answers['/staff/query/getCurrentUserInfo'] = { code: '200', data: { majorRole: { roleName: '大副' } } }
+  const { type, submit } = await open()
+  const atHome = new Promise((resolve) => router.afterEach(() => resolve(deptId())))
+  await type('username', 'officer')
+  await type('password', 'velmora6')
+  await submit()
+  expect(await atHome).toBe('deck')
 })
 
 test('without the permissions nobody enters, but may try again', async () => {
