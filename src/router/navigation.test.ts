@@ -3,12 +3,15 @@ import { reactive } from 'vue'
 import { expect, test } from 'vitest'
 import { deviceStore, writeRecord } from '@/utils/deviceStore'
 import { handedOver, openScreen, stepBack } from './navigation'
+import { insteadOfStepBack, watchStepsBack } from './stepsBack'
 
 const component = { render: () => null }
 const router = createRouter({
   history: createWebHashHistory(),
   routes: ['Home', 'User', 'Correlation'].map((name) => ({ name, path: `/${name.toLowerCase()}`, component })),
 })
+
+const moved = () => new Promise((resolve) => window.addEventListener('popstate', resolve, { once: true }))
 
 test('a record stays with the step that it was handed over for', async () => {
   const staff = reactive({ vessels: [{ vesselName: 'Pearl' }] })
@@ -18,7 +21,7 @@ test('a record stays with the step that it was handed over for', async () => {
   expect(handedOver()).toEqual({})
 
   history.back()
-  await new Promise((moved) => window.addEventListener('popstate', moved, { once: true }))
+  await moved()
   // The browser stores a copy of the entry, which it can't make of everything.
   expect(structuredClone(handedOver())).toEqual({ vessels: [{ vesselName: 'Pearl' }] })
 
@@ -61,11 +64,29 @@ test('a step back to a screen that gets lost on its way is over, and another one
   await openScreen(own, { name: 'User' })
   connected = false
   // The browser has taken the step already, and takes it back.
-  const tookBack = new Promise((moved) => own.onError(() => window.addEventListener('popstate', moved, { once: true })))
+  const tookBack = new Promise((resolve) => own.onError(() => void moved().then(resolve)))
   await Promise.all([stepBack(own), tookBack])
   expect(own.currentRoute.value.path).toBe('/user')
   connected = true
   await stepBack(own)
   expect(own.currentRoute.value.path).toBe('/correlation')
+  own.options.history.destroy()
+})
+
+test('two steps back that are held, over an address that was typed, leave the screen with its own', async () => {
+  history.replaceState(null, '', '#/correlation')
+  const own = createRouter({ history: createWebHashHistory(), routes: router.options.routes })
+  watchStepsBack(own)
+  await own.push('/correlation')
+  location.hash = '#/user'
+  await moved()
+  await own.push('/home')
+  const release = insteadOfStepBack(() => {})
+  history.go(-2)
+  // There, and back again.
+  await moved()
+  await moved()
+  expect(location.hash).toBe('#/home')
+  release()
   own.options.history.destroy()
 })

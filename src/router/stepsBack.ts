@@ -1,5 +1,5 @@
 import { onDeactivated, watch, type Ref } from 'vue'
-import type { Router } from 'vue-router'
+import type { Router, RouterHistory } from 'vue-router'
 import { hasUnsavedInput, mayLeave } from './unsavedInput'
 
 /** What a step back does instead of leaving the screen; the latest counts. */
@@ -19,11 +19,19 @@ export function closeAtStepBack(shown: Ref<boolean>): void {
   onDeactivated(close)
 }
 
+/** The router takes a typed address for no step at all, and would later go back too few or too many. */
+function countTypedAddress({ state }: RouterHistory, from: string): void {
+  Object.assign(state, { back: from, position: Number(state.position) + 1 })
+  history.replaceState(state, '')
+}
+
 export function watchStepsBack(router: Router): void {
   const askFirst = async () => (await mayLeave()) && router.back()
   let steppingBack = false
-  router.options.history.listen((_to, _from, { type, direction }) => {
+  const pages = router.options.history
+  pages.listen((_to, from, { type, direction, delta }) => {
     steppingBack = type === 'pop' && direction === 'back'
+    if (!delta) countTypedAddress(pages, from)
   })
   router.beforeEach(() => {
     const react = steppingBack ? (reactions.at(-1) ?? (hasUnsavedInput() && askFirst)) : undefined
