@@ -50,4 +50,4 @@ export const writesInTransfer =
 export const uploads =
   <Answer>(path: string) =>
   (body: FormData, onUpload?: ApiRequest['onUpload']) =>
-    done<Answer>({ method: 'post', path, body, headers: { 'Content-Type': 'multipart/form-data' }, transfer: true, onUpload })
+    done<Answer>({ method: 'post', path, body, transfer: true, onUpload })

@@ -24,7 +24,6 @@ export interface ApiRequest {
   query?: object
   /** A record goes out as JSON, a text as a form, FormData in parts. */
   body?: object | string
-  headers?: Record<string, string>
   answer?: 'json' | 'blob'
   /** The answer's data is a list in which each place has a meaning: an empty one stays. */
   placesCount?: boolean
@@ -107,7 +106,6 @@ client.interceptors.response.use(function checkResponseCode(response) {
 export const apiClient = {
   /** Gives the whole envelope, or the file. Fails with the envelope of a refusal, or with the transport's error. */
   async send<Answer = ApiResponse>(request: ApiRequest): Promise<Answer> {
-    const form = typeof request.body === 'string' ? { 'Content-Type': 'application/x-www-form-urlencoded' } : undefined
     const session = sessionSignal()
     const isWrite = (request.method === 'post' || request.changes) && !request.transfer
     const sending = client.request<Answer>({
@@ -115,7 +113,6 @@ export const apiClient = {
       url: request.path,
       params: request.query,
       data: request.body,
-      headers: { ...form, ...request.headers },
       responseType: request.answer ?? 'json',
       parseReviver: request.placesCount
         ? (key, value) => (key === 'data' ? value : meaningful(key, value))
