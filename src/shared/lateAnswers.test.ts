@@ -8,7 +8,6 @@ import { writeRecord } from '@/utils/deviceStore'
 import { useChartData } from './charts/useChartData'
 import { useFormFiles } from './files/useFormFiles'
 import { useFileList } from './files/useFileList'
-import AssociatedNo from './frame/AssociatedNo.vue'
 import { optionsOf } from './lists/filters'
 import { useOptions } from './lists/useOptions'
 import RelatedBills from './records/RelatedBills.vue'
@@ -26,7 +25,7 @@ function findFiles(find: Find): void {
 }
 
 /** What asks again when its subject changes, and the names that it shows then. */
-const askers: Record<string, (subject: Ref<string>, find: Find) => () => unknown[] | undefined> = {
+const askers: Record<string, (subject: Ref<string>, find: Find) => () => unknown> = {
   'a chart'(subject, find) {
     const { data, load } = useChartData(async () => ({ names: [await find(subject.value)], series: [] }))
     watch(subject, load)
@@ -38,10 +37,13 @@ const askers: Record<string, (subject: Ref<string>, find: Find) => () => unknown
     return () => offered.answer?.map(({ text }) => text)
   },
   'the related bills'(subject, find) {
-    const call: Call = async (query) => ({ data: [{ billNo: await find((query as Data).id) }] })
+    const call: Call = async (query) => ({ data: [{ billName: 'Bill', billNo: await find((query as Data).id) }] })
     const router = createRouter({ history: createMemoryHistory(), routes: [{ path: '/', component: {} }] })
     const bill = mount(() => h(RelatedBills, { record: { id: subject.value }, related: { call, screens: {} } }), { global: { plugins: [router] } })
-    return () => bill.findComponent(AssociatedNo).props('option')?.map(({ billNo }) => billNo)
+    return async () => {
+      await bill.get('button').trigger('click')
+      return [...document.querySelectorAll('.van-cell')].map(({ textContent }) => textContent!.replace('Bill：', ''))
+    }
   },
   'the files of a record'(subject, find) {
     findFiles(find)
@@ -67,5 +69,5 @@ test.each(Object.keys(askers))('%s: a late answer never takes the place of the l
     answers[about]!()
     await flushPromises()
   }
-  expect(shown()).toEqual(['second'])
+  expect(await shown()).toEqual(['second'])
 })
