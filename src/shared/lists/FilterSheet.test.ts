@@ -12,7 +12,7 @@ enableAutoUnmount(afterEach)
 /** A sheet with what it reports. */
 function openSheet(filters: Filter[], query: Query) {
   const onChange = vi.fn((fields: Query) => Object.assign(query, fields))
-  const list = mount(() => h(ListFilters, { filters, query, counts: [], onChange }), {
+  const list = mount(() => h(ListFilters, { filters, query, onChange }), {
     attachTo: document.body,
     global: { stubs: { teleport: true } },
   })

@@ -18,7 +18,7 @@ test('a node counts once it is confirmed, with its ids; a tree that can not be h
   )
   const query: Query = reactive({ vesselId: 'V1', deviceId: '', deviceTypeId: '' })
   const onChange = vi.fn((fields: Query) => Object.assign(query, fields))
-  const bar = mount(() => h(ListFilters, { filters: [filter], query, counts: [], onChange }))
+  const bar = mount(() => h(ListFilters, { filters: [filter], query, onChange }))
   const tree = new DOMWrapper(document.body)
   const title = () => bar.find('.van-dropdown-menu__title').text()
   const open = async () => {
