@@ -11,7 +11,6 @@ import { keepOnDevice } from './platform/offline'
 import { prefetchScreens, router, toLogin } from './router'
 import { installDateFormat } from './utils/dateFormat'
 import { deviceStore } from './utils/deviceStore'
-import { hasPermission } from './utils/permissions'
 import { connectRequests } from './utils/request'
 
 /** A function, since screens import from this bundle: they would wait forever for a module that waits for them. */
@@ -22,7 +21,7 @@ async function start(): Promise<void> {
   connectRequests(toLogin)
 
   const app = createApp(App)
-  app.use(createPinia()).use(router).directive('hasPermission', hasPermission)
+  app.use(createPinia()).use(router)
   watchDevice()
   // A first screen that is refused or can't be fetched still needs the application around it.
   await router.isReady().catch(() => {})

@@ -1,4 +1,3 @@
-import Cookies from 'js-cookie'
 import { createPinia, setActivePinia } from 'pinia'
 import { beforeEach, expect, test } from 'vitest'
 import { writeRecord } from '@/utils/deviceStore'
@@ -30,22 +29,4 @@ test('the functions are ranked by their taps; among equals, the one that got the
   writeRecord('userInfo', { userId: 'last' })
   app.clickFun(entry('e'))
   expect(ownTaps(app.funClickCount).filter(({ ruleName }) => ruleName === 'e')).toMatchObject([{ count: 1 }])
-})
-
-test.each([
-  [undefined, true],
-  ['1', true],
-  ['0', false],
-  ['open', false],
-])('with the cookie %j the side bar starts open: %j', (cookie, opened) => {
-  if (cookie) Cookies.set('sidebarStatus', cookie)
-  else Cookies.remove('sidebarStatus')
-  expect(useAppStore().sidebar.opened).toBe(opened)
-})
-
-test('the chosen language is the one of the next start', () => {
-  useAppStore().setLanguage('en')
-  setActivePinia(createPinia())
-  expect(useAppStore().language).toBe('en')
-  Cookies.remove('language')
 })

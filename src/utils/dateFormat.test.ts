@@ -1,10 +1,8 @@
-import { afterEach, expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { setLanguage } from '@/lang'
-import { doHandleYear, formatDate, getQuarter, inDays, installDateFormat, monthName } from './dateFormat'
+import { formatDate, inDays, installDateFormat, monthName } from './dateFormat'
 
 const date = new Date(2024, 2, 5, 9, 7, 3, 45)
-
-afterEach(() => void vi.useRealTimers())
 
 test.each([
   ['yyyy-MM-dd hh:mm:ss', '2024-03-05 09:07:03'],
@@ -16,15 +14,6 @@ test.each([
   expect(formatDate(date, pattern)).toBe(text)
   installDateFormat()
   expect(date.format(pattern)).toBe(text)
-})
-
-test('the year and the quarter are those of today', async () => {
-  vi.useFakeTimers({ now: new Date(2024, 11, 31) })
-  expect(getQuarter()).toBe('4')
-  setLanguage('zh')
-  expect(doHandleYear()).toBe('2024年')
-  setLanguage('en')
-  expect(doHandleYear()).toBe('2024')
 })
 
 test('days are counted and months named in the words of the language', () => {

@@ -1,4 +1,4 @@
-import { language, t } from '@/lang'
+import { language } from '@/lang'
 
 declare global {
   interface Date {
@@ -39,12 +39,6 @@ export function installDateFormat(): void {
     },
   })
 }
-
-/** The current quarter, "1" to "4". */
-export const getQuarter = (): string => formatDate(new Date(), 'q')
-
-/** The current year as headings show it, "2024年". */
-export const doHandleYear = (): string => `${formatDate(new Date(), 'yyyy')}${t('word.yearSuffix')}`
 
 /** "5 days", "5天". */
 export const inDays = (days: number): string =>

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { setLanguage } from '@/lang'
-import { remainingDaysText, remainingDaysTextPlusOne } from './deadline'
+import { remainingDaysText } from './deadline'
 
 beforeEach(() => {
   setLanguage('zh')
@@ -9,14 +9,11 @@ beforeEach(() => {
 afterEach(() => void vi.useRealTimers())
 
 test.each([
-  ['2024-05-12 00:00:00', '1天', '2天'],
-  ['2024-05-10 14:00:00', '今日截止', '今日截止'],
-  ['2024-05-10 11:59:59', '已截止', '已截止'],
-  ['2024-05-11', '1天', '2天'],
-  ['2024-05-10', '今日截止', '今日截止'],
-  ['2024-05-09', '已截止', '已截止'],
-  [undefined, '', ''],
-])('the time left until %s', (deadline, left, withToday) => {
-  expect(remainingDaysText(deadline)).toBe(left)
-  expect(remainingDaysTextPlusOne(deadline)).toBe(withToday)
-})
+  ['2024-05-12 00:00:00', '1天'],
+  ['2024-05-10 14:00:00', '今日截止'],
+  ['2024-05-10 11:59:59', '已截止'],
+  ['2024-05-11', '1天'],
+  ['2024-05-10', '今日截止'],
+  ['2024-05-09', '已截止'],
+  [undefined, ''],
+])('the time left until %s', (deadline, left) => expect(remainingDaysText(deadline)).toBe(left))

@@ -3,29 +3,19 @@ import { inDays } from './dateFormat'
 
 const dayLength = 86_400_000
 
-type Deadline = string | null | undefined
+export type Deadline = string | null | undefined
 
 /** A day without a time lasts until its end, where the user is. */
-function daysUntil(deadline: Deadline): number {
+export function daysUntil(deadline: Deadline): number {
   const text = String(deadline ?? '').trim().replace(' ', 'T')
   const end = new Date(text.length === 10 ? `${text}T23:59:59` : text)
   return Math.floor((end.getTime() - Date.now()) / dayLength)
 }
 
-function daysText(days: number, shown: number): string {
-  if (Number.isNaN(days)) return ''
-  if (days < 0) return t('common.deadline')
-  return days ? inDays(shown) : t('common.todayDeadline')
-}
-
 /** How long a quotation can still be made: the days left, today, or no longer. Nothing without a deadline. */
 export function remainingDaysText(deadline: Deadline): string {
   const days = daysUntil(deadline)
-  return daysText(days, days)
-}
-
-/** The same, where the day that has begun counts too. */
-export function remainingDaysTextPlusOne(deadline: Deadline): string {
-  const days = daysUntil(deadline)
-  return daysText(days, days + 1)
+  if (Number.isNaN(days)) return ''
+  if (days < 0) return t('common.deadline')
+  return days ? inDays(days) : t('common.todayDeadline')
 }

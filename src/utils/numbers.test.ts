@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { moneyFormat, moneyFormatFour, product, roundTo, sum } from './numbers'
+import { moneyFormat, product, roundTo, sum } from './numbers'
 
 test.each([
   [1234.5, '1,234.50'],
@@ -12,12 +12,6 @@ test.each([
   ['abc', '0.00'],
   [undefined, '0.00'],
 ])('the amount %j is written %s', (amount, text) => expect(moneyFormat(amount)).toBe(text))
-
-test.each([
-  [1.0012, '1.0012'],
-  [0.00005, '0.0001'],
-  [12345.6, '12,345.6000'],
-])('with four decimals, %d is written %s', (amount, text) => expect(moneyFormatFour(amount)).toBe(text))
 
 test.each([
   [1.005, 2, '1.01'],

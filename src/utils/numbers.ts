@@ -3,10 +3,7 @@ export const emptyTxt = '--'
 
 export type Amount = number | string | null | undefined
 
-export const moneyFormat = (amount: Amount): string => grouped(amount, 2)
-export const moneyFormatFour = (amount: Amount): string => grouped(amount, 4)
-
-function grouped(amount: Amount, decimals: number): string {
+export function moneyFormat(amount: Amount, decimals = 2): string {
   const parsed = Number(String(amount ?? 0).replace(/[$,]/g, ''))
   const value = Number.isNaN(parsed) ? 0 : parsed
   const scale = 10 ** decimals

@@ -1,0 +1,18 @@
+import { t } from '@/lang'
+import { formatDate, inDays } from '@/utils/dateFormat'
+import { daysUntil, remainingDaysText, type Deadline } from '@/utils/deadline'
+import { moneyFormat, type Amount } from '@/utils/numbers'
+
+/** The current quarter, "1" to "4". */
+export const getQuarter = (): string => formatDate(new Date(), 'q')
+
+/** The current year as headings show it, "2024年". */
+export const doHandleYear = (): string => `${formatDate(new Date(), 'yyyy')}${t('word.yearSuffix')}`
+
+export const moneyFormatFour = (amount: Amount): string => moneyFormat(amount, 4)
+
+/** How long a quotation can still be made, where the day that has begun counts too. */
+export function remainingDaysTextPlusOne(deadline: Deadline): string {
+  const days = daysUntil(deadline)
+  return days > 0 ? inDays(days + 1) : remainingDaysText(deadline)
+}
