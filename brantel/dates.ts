@@ -41,6 +41,13 @@ export function addToDate(date: Date, unit: string, count: number): Date | undef
 export const formatTime = (milliseconds: number, pattern = 'yyyy/MM/dd hh:mm:ss'): string =>
   formatByPattern(new Date(milliseconds), pattern)
 
+declare global {
+  interface Date {
+    Format(pattern: string): string
+    DateAdd(unit: string, count: number): Date | undefined
+  }
+}
+
 /** Gives every date the methods `Format` and `DateAdd`. */
 export function installDates(): void {
   const method = (value: (this: Date, ...rest: never[]) => unknown) => ({ configurable: true, writable: true, value })

@@ -4,9 +4,6 @@ declare global {
   interface Date {
     /** The date as text: each first run of y, M, d, h, m, s, q, w or S is replaced by its value. */
     format(pattern: string): string
-    /** The map library's own pattern language; see the library. */
-    Format(pattern: string): string
-    DateAdd(unit: string, count: number): Date | undefined
   }
 }
 

@@ -1,5 +1,4 @@
 import { afterEach, expect, it } from 'vitest'
-import { installDates } from '../../../brantel/dates'
 import { setLanguage, type Language } from '@/lang'
 import { lastReportText, navigationalStatusText, shipTypeText } from './shipInfo'
 
@@ -26,7 +25,6 @@ it('a status is Chinese in both languages', () => {
 })
 
 it('the last report counts seconds, or milliseconds with thirteen digits', () => {
-  installDates()
   expect(lastReportText({ lasttime: 1_700_000_000 })).toMatch(/^2023-11-1\d \d\d:13:20$/)
   expect(lastReportText({ lasttime: '1700000000000' })).toBe(lastReportText({ lasttime: 1_700_000_000 }))
   expect(lastReportText({})).toBe('--')

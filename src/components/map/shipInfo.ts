@@ -1,4 +1,5 @@
 import { language } from '@/lang'
+import { formatDate } from '@/utils/dateFormat'
 import { emptyTxt } from '@/utils/numbers'
 import { shipTypeTable, type ShipTexts } from './shipTypeTable'
 
@@ -31,5 +32,5 @@ export const navigationalStatusText = ({ navistat }: ShipInfo): string => textIn
 export function lastReportText({ lasttime }: ShipInfo): string {
   if (!lasttime) return emptyTxt
   const milliseconds = Number(lasttime) * (String(lasttime).length === 13 ? 1 : 1000)
-  return new Date(milliseconds).Format('yyyy-MM-dd hh:mm:ss')
+  return formatDate(new Date(milliseconds), 'yyyy-MM-dd hh:mm:ss')
 }
