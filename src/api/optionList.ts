@@ -1,5 +1,5 @@
 import { shallowReactive } from 'vue'
-import { language, t, type MessageKey } from '@/lang'
+import { inLanguage, t, type MessageKey } from '@/lang'
 import { userInfo } from '@/utils/session'
 import type { Call, Data } from './call'
 
@@ -28,11 +28,11 @@ export interface OptionSource<Argument extends unknown[] = []> extends OptionFie
 
 export const ownCompany = () => ({ compId: userInfo().compId })
 
-/** A text with an English twin, which is shown in English unless it is empty. */
+/** A text in the current language. */
 export const bilingual =
-  (field: string, english = `${field}En`) =>
+  (field: string, twin?: string) =>
   (row: Data): unknown =>
-    (language() === 'en' && row[english]) || row[field]
+    inLanguage(row, field, twin)
 
 export const allEntry = (text: MessageKey | (() => string)): PickerOption => ({
   text: typeof text === 'function' ? text() : t(text),

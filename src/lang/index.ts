@@ -80,10 +80,10 @@ export function applyDeviceLanguage(): void {
 }
 
 /**
- * A record's text in the current language: its English twin (the same name with "En" behind it)
+ * A record's text in the current language: its English twin (mostly the same name with "En" behind it)
  * when the language is English and the twin is filled, else the field itself.
  */
-export function inLanguage(record: object | null | undefined, field: string): unknown {
+export function inLanguage(record: object | null | undefined, field: string, twin = `${field}En`): unknown {
   const fields = record as Record<string, unknown> | null | undefined
-  return (language() === 'en' && fields?.[`${field}En`]) || fields?.[field]
+  return (language() === 'en' && fields?.[twin]) || fields?.[field]
 }
