@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest'
-import { getUploadPath } from './storagePaths'
+import { getModelId, getUploadPath } from './storagePaths'
 
 afterEach(() => vi.useRealTimers())
 
@@ -12,12 +12,15 @@ test('an upload is filed under its company, its business and the day', () => {
   expect(getUploadPath('procurement.procurementSpare.applDetail', 'C1')).toBe(
     'saas/C1/procurement/procurementSpare/applDetail/20251005/appendix/',
   )
+  expect(getModelId('cloudDisk')).toBe('common')
   expect(warn).not.toHaveBeenCalled()
 
   expect(getUploadPath('constructor', 'C1')).toBeUndefined()
   expect(getUploadPath('certificate')).toBeUndefined()
+  expect(getModelId('toString')).toBeUndefined()
   expect(warn.mock.calls).toEqual([
     ['OSS-Key不存在!', 'constructor'],
     ['OSS-Key需要传入compId', 'certificate'],
+    ['model不存在!', 'toString'],
   ])
 })

@@ -36,6 +36,7 @@ export const saveTransferredFiles = writesInTransfer<string[]>('/appendix/api/sa
 
 const uploadFiles = uploads<UploadedFile>('/appendix/api/uploadFiles')
 
+/** `modelId` says where it is stored: "certificate", "notice", or "common" for the cloud disk. */
 const upload = (file: File, modelId: string, onUpload?: (event: AxiosProgressEvent) => void) => {
   const body = new FormData()
   body.append('fileName', file)

@@ -6,7 +6,6 @@ import type { Call, Data } from '@/api/call'
 import * as files from '@/api/files'
 import { writeRecord } from '@/utils/deviceStore'
 import { useChartData } from './charts/useChartData'
-import { useFormFiles } from './files/useFormFiles'
 import { useFileList } from './files/useFileList'
 import { optionsOf } from './lists/filters'
 import { useOptions } from './lists/useOptions'
@@ -15,14 +14,6 @@ import RelatedBills from './records/RelatedBills.vue'
 beforeEach(() => writeRecord('isOnline', true))
 
 type Find = (about: string) => Promise<string>
-
-/** The files of a record, each named after the id by which it is found. */
-function findFiles(find: Find): void {
-  vi.spyOn(files, 'getFileList').mockImplementation(async (query) => {
-    const appendixName = await find((query as { appendixIds: string }).appendixIds)
-    return { data: [{ appendixName, appendixType: 'B' } as files.StoredFile] }
-  })
-}
 
 /** What asks again when its subject changes, and the names that it shows then. */
 const askers: Record<string, (subject: Ref<string>, find: Find) => () => unknown> = {
@@ -46,15 +37,12 @@ const askers: Record<string, (subject: Ref<string>, find: Find) => () => unknown
     }
   },
   'the files of a record'(subject, find) {
-    findFiles(find)
+    vi.spyOn(files, 'getFileList').mockImplementation(async (query) => {
+      const appendixName = await find((query as { appendixIds: string }).appendixIds)
+      return { data: [{ appendixName } as files.StoredFile] }
+    })
     const list = useFileList(() => subject.value)
     return () => list.answer?.map(({ appendixName }) => appendixName)
-  },
-  'the attachments in a form'(subject, find) {
-    findFiles(find)
-    const { files, show } = useFormFiles('certificate')
-    watch(subject, show, { immediate: true })
-    return () => files.value.map(({ name }) => name)
   },
 }
 

@@ -1,12 +1,12 @@
 import type { Call, Data } from '@/api/call'
 import type { UploadedFile } from '@/api/files'
-import { useFormFiles } from '@/shared/files/useFormFiles'
 import { refusalOf, type Check } from '@/shared/forms/checks'
 import { useFormRecord } from '@/shared/forms/useFormRecord'
 import { certificateChecks, emptyForZero, inOneLine } from './certificateChecks'
 import { createUuid } from './createUuid'
 import { neverExpires } from './expiry'
 import { saving } from './saving'
+import { useFormFiles } from './useFormFiles'
 
 interface CertificateForm {
   start?: Data
@@ -27,7 +27,7 @@ export function useCertificateForm({ start = {}, checks = certificateChecks, cal
     crtNameEn: inOneLine(crtNameEn),
     amount: emptyForZero(amount),
   })
-  const formFiles = useFormFiles('certificate')
+  const formFiles = useFormFiles()
 
   const newAttachment = (uploaded: UploadedFile): Data => ({
     appendixName: uploaded.appendixName,

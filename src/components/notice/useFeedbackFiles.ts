@@ -2,7 +2,6 @@ import { computed, reactive, type Ref } from 'vue'
 import type { Data } from '@/api/call'
 import { saveFiles, uploadFilesRequest } from '@/api/files'
 import { noticeBindFeedbackFile } from '@/api/notice'
-import { getModelId } from '@/shared/files/modelId'
 import { useFileList } from '@/shared/files/useFileList'
 import { sending } from '@/shared/sending/sending'
 import { storedFileUrl } from '@/utils/fileAddress'
@@ -43,7 +42,7 @@ export function useFeedbackFiles(notice: Ref<Data>) {
 
 /** Uploads a file and makes an attachment of it. */
 async function store(file: File): Promise<string[]> {
-  const { data } = await noted('上传文件出错, error =', uploadFilesRequest(file, getModelId('notice')!))
+  const { data } = await noted('上传文件出错, error =', uploadFilesRequest(file, 'notice'))
   const { appendixName, appendixPath, appendixSize } = data!
   const attachment = {
     appendixName,

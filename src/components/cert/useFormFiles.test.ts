@@ -21,7 +21,7 @@ function mockServer() {
 test('stored files stay, without their list too, and new ones follow in the order in which they were picked', async () => {
   const { save } = mockServer()
   const ask = vi.spyOn(calls, 'getFileList').mockRejectedValue(new Error())
-  const { files, failed, list, show, remove, save: saveAttachments } = useFormFiles('certificate')
+  const { files, failed, list, show, remove, save: saveAttachments } = useFormFiles()
   await show('A,B,C')
   expect(failed.value).toBe(true)
   remove({ appendixId: 'B' })
@@ -42,7 +42,7 @@ test('stored files stay, without their list too, and new ones follow in the orde
 
 test('a failed upload saves nothing; what has been uploaded is not uploaded again', async () => {
   const { upload, save } = mockServer()
-  const { files, save: saveAttachments } = useFormFiles('certificate')
+  const { files, save: saveAttachments } = useFormFiles()
   files.value.push({ file: named('one') }, { file: named('two') })
   upload.mockRejectedValueOnce(new Error())
   await expect(saveAttachments('', entry)).rejects.toThrow()
@@ -51,4 +51,18 @@ test('a failed upload saves nothing; what has been uploaded is not uploaded agai
   expect(await saveAttachments('', entry)).toBe('N0,N1')
   expect(await saveAttachments('', entry)).toBe('N0,N1')
   expect(save).toHaveBeenCalledTimes(1)
+})
+
+test('a late list never brings the files of another certificate', async () => {
+  const lists: Record<string, () => void> = {}
+  vi.spyOn(calls, 'getFileList').mockImplementation((query) => {
+    const { appendixIds } = query as { appendixIds: string }
+    const stored = { appendixId: appendixIds, appendixName: appendixIds, appendixPath: '', appendixSize: '', appendixType: 'B' }
+    return new Promise((resolve) => (lists[appendixIds] = () => resolve(answer([stored]))))
+  })
+  const { files, show } = useFormFiles()
+  const showing = ['first', 'second'].map(show)
+  for (const ids of ['second', 'first']) lists[ids]!()
+  await Promise.all(showing)
+  expect(files.value.map(({ name }) => name)).toEqual(['second'])
 })

@@ -1,11 +1,10 @@
 import { ref } from 'vue'
 import type { Data } from '@/api/call'
 import { getFileList, saveFiles, uploadFilesRequest, type UploadedFile } from '@/api/files'
+import { isImageFile } from '@/shared/files/fileKinds'
 import { storedFileUrl } from '@/utils/fileAddress'
 import { idsIn } from '@/utils/idsIn'
 import { latestOnly } from '@/utils/latest'
-import { isImageFile } from './fileKinds'
-import { getModelId } from './modelId'
 
 /** A file in a form: one of the record's attachments, or one that the user has just picked. */
 export interface FormFile {
@@ -18,10 +17,10 @@ export interface FormFile {
 }
 
 /**
- * The attachments of a record while a form changes them. A stored one stays until the user removes it,
+ * The attachments of a certificate while a form changes them. A stored one stays until the user removes it,
  * also when the list of them never arrived.
  */
-export function useFormFiles(business: string) {
+export function useFormFiles() {
   const files = ref<FormFile[]>([])
   /** The stored ones are there, but not to be seen. */
   const failed = ref(false)
@@ -53,7 +52,7 @@ export function useFormFiles(business: string) {
     failed,
     list,
 
-    /** Shows what is stored, in place of another record's files. */
+    /** Shows what is stored, in place of another certificate's files. */
     async show(ids: string): Promise<void> {
       files.value = []
       removed.length = 0
@@ -69,8 +68,7 @@ export function useFormFiles(business: string) {
     async save(ids: string, entry: (uploaded: UploadedFile) => Data): Promise<string> {
       const fresh = files.value.filter(({ file, appendixId }) => file && !appendixId)
       if (fresh.length) {
-        const modelId = getModelId(business)!
-        const uploads = await Promise.all(fresh.map(({ file }) => uploadFilesRequest(file!, modelId)))
+        const uploads = await Promise.all(fresh.map(({ file }) => uploadFilesRequest(file!, 'certificate')))
         const { data: newIds = [] } = await saveFiles({
           newAppendixs: uploads.map(({ data }) => entry(data!)),
           oldAppendixIds: removed.join(','),
