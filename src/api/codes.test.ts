@@ -12,7 +12,8 @@ test('a list of codes is asked for once in a session, by whoever needs it first,
   const send = vi.spyOn(apiClient, 'send').mockRejectedValueOnce(new Error('502')).mockResolvedValue({ data } as never)
   codeRow('CURRENCY', 2)
   await flushPromises()
-  const show = () => computed(() => [2, '2', 3, undefined].map((code) => codeRow('CURRENCY', code)?.parameterValue))
+  // A record may leave open whose it is.
+  const show = () => computed(() => [2, '2', 3, undefined].map((code) => codeRow('CURRENCY', code, null)?.parameterValue))
   const names = show()
   expect(names.value).toEqual([undefined, undefined, undefined, undefined])
   await flushPromises()

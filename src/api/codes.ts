@@ -8,10 +8,13 @@ export type CodeList = 'APPL_TYPE' | 'OPEN_PARITY_WAY' | 'CURRENCY' | 'SETTLEMEN
 
 const codeLists = askedOnce<Data[]>(parameterCompanyParameterTenant)
 
-/** What a company's list says about a code, be that a number or a text: `parameterValue` and `parameterValueEn`. */
-export function codeRow(constCode: CodeList, code: unknown, compId = userInfo().compId): Data | undefined {
+/**
+ * What a company's list says about a code, be that a number or a text: `parameterValue` and `parameterValueEn`. A record
+ * that doesn't say whose it is, is the user's company's.
+ */
+export function codeRow(constCode: CodeList, code: unknown, compId?: string | null): Data | undefined {
   if (code === undefined || code === null || code === '') return undefined
-  return codeLists({ compId, constCode })?.find(({ parameterKey }) => String(parameterKey) === String(code))
+  return codeLists({ compId: compId || userInfo().compId, constCode })?.find(({ parameterKey }) => String(parameterKey) === String(code))
 }
 
 /** Whether the user's company has named any codes of a list, as far as is known. */
