@@ -1,5 +1,6 @@
 import { shallowReactive } from 'vue'
 import { latestOnly } from './latest'
+import { tellOwnFault } from './ownFault'
 
 /** What the server says to a question that may be asked again. */
 export interface Asked<Answer> {
@@ -25,7 +26,8 @@ export function useAnswer<Answer>(question: () => Answer | Promise<Answer>): Ask
       let outcome: Partial<Asked<Answer>>
       try {
         outcome = { answer: await question(), failed: false }
-      } catch {
+      } catch (reason) {
+        tellOwnFault(reason)
         outcome = { failed: true }
       }
       if (isLatest()) Object.assign(asked, outcome, { waiting: false })

@@ -1,12 +1,14 @@
-import { flushPromises, mount } from '@vue/test-utils'
+import { enableAutoUnmount, flushPromises, mount } from '@vue/test-utils'
 import { DropdownMenu } from 'vant'
 import { h, KeepAlive, nextTick, reactive, ref } from 'vue'
-import { expect, test, vi } from 'vitest'
+import { afterEach, expect, test, vi } from 'vitest'
 import { optionList } from '@/api/optionList'
 import { setLanguage, t } from '@/lang'
 import { menu, optionsOf, type MenuOptions, type Query } from './filters'
 import { workQueue } from './queues'
 import type { Options } from './useOptions'
+
+enableAutoUnmount(afterEach)
 
 const about = 'word.ship' as const
 const ships = () => [
@@ -90,8 +92,9 @@ test('options are asked for once, again when the choice that they follow changes
 })
 
 test('a menu that is renewed asks on each visit; if the answer is lost, it keeps what it had', async () => {
-  const answers = [['2026'], undefined, ['2027', '2026']]
-  const offer = async () => answers.shift()!.map((year) => ({ text: year, value: year }))
+  const years = (...names: string[]) => names.map((year) => ({ text: year, value: year }))
+  const offer = vi.fn(async () => years('2027', '2026'))
+  offer.mockResolvedValueOnce(years('2026')).mockRejectedValueOnce(new Error('502'))
   const { bar, away, open, title } = showMenu({ vesselId: '2026' }, offer, { renewed: true })
   const comeBack = async () => {
     away.value = true

@@ -1,6 +1,7 @@
 import { reactive, shallowReactive } from 'vue'
 import type { Data } from '@/api/call'
 import { latestOnly } from '@/utils/latest'
+import { tellOwnFault } from '@/utils/ownFault'
 import type { ApiResponse, PageResult } from '@/utils/request'
 import { onlineStatus } from '@/utils/session'
 
@@ -81,7 +82,8 @@ export function usePagedList<Row = Data>(
         }
         list.drawn = Math.min(list.drawn + atOnce * pageSize, list.rows.length)
         list.finished = complete && list.drawn === list.rows.length
-      } catch {
+      } catch (reason) {
+        tellOwnFault(reason)
         if (isLatest()) list.failed = !offline
       } finally {
         if (isLatest()) list.loading = false

@@ -20,16 +20,9 @@ export function useRecord({
   const question = shallowRef<Record<string, unknown>>()
   const recordId = computed(() => String(Object.values(question.value ?? {})[0] ?? ''))
   /** What is shown stays while it is asked for again. An address without an id shows an empty record. */
-  const found = useAnswer(async (): Promise<Data> => {
-    const data = (recordId.value && (await find(question.value!)).data) || {}
-    try {
-      return unpack(data)
-    } catch (fault) {
-      // One of ours: it comes to light, and still leaves the user a way on.
-      void Promise.reject(fault)
-      throw fault
-    }
-  })
+  const found = useAnswer(
+    async (): Promise<Data> => unpack((recordId.value && (await find(question.value!)).data) || {}),
+  )
   const record = toRef(() => found.answer)
   /** The id in the record itself. Those that are asked for by another name may have an "id" that is not their own. */
   const ownId = computed(() => String((question.value && 'id' in question.value && record.value?.id) || recordId.value))

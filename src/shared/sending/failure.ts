@@ -1,4 +1,5 @@
 import { isAxiosError } from 'axios'
+import { tellOwnFault } from '@/utils/ownFault'
 import { endsSession, type ApiResponse } from '@/utils/request'
 
 /** Why something that was sent is not done: refused by the server, left open, or sent when the session was over. */
@@ -6,8 +7,7 @@ export type Failure = { how: 'refused'; answer: ApiResponse } | { how: 'unknown'
 
 /** Only the server can refuse. Where a gateway answers in its place, or nobody, the request may still have reached it. */
 export function failureOf(reason: unknown): Failure {
-  // A fault of our own must not pass for one of the line.
-  if (reason instanceof Error && !isAxiosError(reason)) console.error(reason)
+  tellOwnFault(reason)
   const response = isAxiosError<ApiResponse>(reason) ? reason.response : undefined
   const answer = reason instanceof Error ? response?.data : (reason as ApiResponse | undefined)
   const status = response?.status ?? 0
