@@ -2,7 +2,7 @@ import { h } from 'vue'
 import type { Data } from '@/api/call'
 import { t, type MessageKey } from '@/lang'
 import { labelled, LabelledValue, type Cell } from '@/shared/cells/lines'
-import { dateText } from '@/shared/forms/datePrecision'
+import { dateText } from '@/shared/forms/dates'
 
 const overdue = { color: 'var(--refused)', fontWeight: 600 }
 

@@ -1,7 +1,7 @@
 import type { Data } from '@/api/call'
 import { maintainWorkOrderReportSaveReply, maintainWorkOrderReportWorkFlowReturn } from '@/api/maintain'
 import { staffGetCurrentUserInfo } from '@/api/shared'
-import { dateText } from '@/shared/forms/datePrecision'
+import { dateText } from '@/shared/forms/dates'
 import { useFormRecord } from '@/shared/forms/useFormRecord'
 import { isHaveRule } from '@/utils/permissions'
 

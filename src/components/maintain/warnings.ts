@@ -1,5 +1,5 @@
 import type { Data } from '@/api/call'
-import { dateText } from '@/shared/forms/datePrecision'
+import { dateText } from '@/shared/forms/dates'
 
 const dayLength = 86_400_000
 

@@ -1,8 +1,8 @@
-import { dateText, filterDates, type DatePrecision } from '@/shared/forms/datePrecision'
+import { dateText, filterDates, type DatePrecision, type Reach } from '@/shared/forms/dates'
 import type { Filter } from '@/shared/lists/filters'
 import PeriodMenu from './PeriodMenu.vue'
 
-const periodMenu = (field: string, precision: DatePrecision, reach: typeof filterDates): Filter => ({
+const periodMenu = (field: string, precision: DatePrecision, reach: () => Reach): Filter => ({
   place: 'menu',
   start: () => ({ [field]: dateText(new Date(), precision) }),
   control: PeriodMenu,

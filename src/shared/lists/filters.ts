@@ -9,7 +9,7 @@ import {
 } from '@/api/shared'
 import type { MessageKey } from '@/lang'
 import type { Value } from '@/shared/cells/values'
-import { filterDates, type DatePrecision } from '@/shared/forms/datePrecision'
+import { filterDates, type DatePrecision, type Reach } from '@/shared/forms/dates'
 import { boundToOwnDept, deptId } from '@/utils/session'
 import ChipsFilter from './ChipsFilter.vue'
 import DatesFilter from './DatesFilter.vue'
@@ -157,7 +157,7 @@ export interface DateRangeOptions {
   cancel?: 'empties' | 'keeps'
   placeholders?: [MessageKey, MessageKey]
   /** The first and the last date that can be picked. */
-  reach?: () => { min: Date; max: Date }
+  reach?: () => Reach
   /** For dates that are not sent until they are chosen (an empty record), or that stand there from the start. */
   start?: Fields
   afterReset?: Fields

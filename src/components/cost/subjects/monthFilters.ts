@@ -3,7 +3,7 @@ import { financeCompanyOptions } from '@/api/cost'
 import { completed } from '@/api/optionList'
 import { shipOptions } from '@/api/shared'
 import { monthMenu } from '@/shared/figures/periodMenus'
-import { wideDates } from '@/shared/forms/datePrecision'
+import { wideDates } from '@/shared/forms/dates'
 import type { AwaitedFilter } from '@/shared/lists/awaitedFilters'
 import { menu, type Filter, type Query } from '@/shared/lists/filters'
 

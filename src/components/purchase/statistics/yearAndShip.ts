@@ -1,5 +1,5 @@
 import { yearMenu } from '@/shared/figures/periodMenus'
-import { wideDates } from '@/shared/forms/datePrecision'
+import { wideDates } from '@/shared/forms/dates'
 import { firstShip, type Filter, type Query } from '@/shared/lists/filters'
 import { deviceStore, readRecord, writeRecord } from '@/utils/deviceStore'
 
