@@ -74,7 +74,7 @@ export const purchStatisticsDetail = recordList({
   cards: (rows) => rows.flatMap((group) => [group, ...(group.children ?? [])]),
   ownCard: ({ record }: { record: Data }) =>
     'children' in record
-      ? h(RecordCard, { record, card: heading, style: { background: 'var(--van-primary-color-pale, #e8f1fb)' } })
+      ? h(RecordCard, { record, card: heading, style: { background: 'var(--pale)' } })
       : h(RecordCard, { record, card: purchased }),
   below: listTotals(
     [
