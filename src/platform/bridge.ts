@@ -2,16 +2,13 @@
  * What the application asks of the phone it runs on. Inside the phone's runtime `window.velmoraRuntime`
  * answers; in a browser each request is met as well as a browser can, and has no effect where it can't.
  */
-export interface PhoneRuntime {
+interface PhoneRuntime {
   quit(): void
   setWebViewHeight(height: number): void
   /** Calls the handler on every press of the hardware back key; the swipe-back gesture stays off. */
   onBackKey(handler: () => void): void
   toast(text: string): void
   copyText(text: string): void | Promise<void>
-  /** A camera picture as base64 JPEG. */
-  takePicture(): Promise<string>
-  pushRegistrationId(): Promise<string | undefined>
 }
 
 declare global {
@@ -27,8 +24,6 @@ const browser: PhoneRuntime = {
   toast: showBriefly,
   // A browser lends its clipboard only to a page that came over https.
   copyText: async (text) => navigator.clipboard.writeText(text),
-  takePicture: () => pickPicture(),
-  pushRegistrationId: async () => undefined,
 }
 
 export const phone = new Proxy(browser, {
@@ -45,23 +40,4 @@ function showBriefly(text: string): void {
   note.textContent = text
   document.body.append(note)
   setTimeout(() => note.remove(), 1000)
-}
-
-function pickPicture(): Promise<string> {
-  return new Promise((resolve, reject) => {
-    const input = document.createElement('input')
-    input.type = 'file'
-    input.accept = 'image/*'
-    input.capture = 'environment'
-    input.oncancel = () => reject(new Error('no picture taken'))
-    input.onchange = () => {
-      const file = input.files?.[0]
-      if (!file) return reject(new Error('no picture taken'))
-      const reader = new FileReader()
-      reader.onload = () => resolve(String(reader.result).replace(/^data:[^,]*,/, ''))
-      reader.onerror = () => reject(reader.error)
-      reader.readAsDataURL(file)
-    }
-    input.click()
-  })
 }

@@ -14,7 +14,6 @@ export type DeviceKey =
   | 'userInfoStr'
   | 'systemFileUrl'
   | 'lan'
-  | 'mobilePhone'
   | 'isOnline'
   | 'store'
   | 'ossAccessConfig'
