@@ -12,12 +12,12 @@ export interface PickerOption {
 /** The name of a row's field, or what makes the value out of the row. */
 type Field = string | ((row: Data) => unknown)
 
-export interface OptionFields {
+interface OptionFields {
   text: Field
   value: Field
 }
 
-export interface OptionSource<Argument extends unknown[] = []> extends OptionFields {
+interface OptionSource<Argument extends unknown[] = []> extends OptionFields {
   /** The entry before the server's own, with the empty value. */
   first?: MessageKey | (() => string)
   /** The same, for a list that stays empty until the server answers. */

@@ -69,7 +69,7 @@ export const department = { text: bilingual('deptName'), value: 'deptId' }
 const shipDepartments = () => ({ ...ownCompany(), vesselBankFlag: 'V' })
 
 /** On board, only the captain chooses among departments; the others have their own. */
-export const unlessBound = (options: () => PickerOption[]) => (): PickerOption[] =>
+const unlessBound = (options: () => PickerOption[]) => (): PickerOption[] =>
   boundToOwnDept() ? optionsFrom([userInfo()], department) : options()
 
 export const companyDeptOptions = optionList(staffDeptListByCompId, department)

@@ -1,4 +1,4 @@
-export interface MapSettings {
+interface MapSettings {
   baseTilesUrl: string
   chartTilesUrl: string
   errorTileUrl: string

@@ -4,7 +4,7 @@ import type { Data } from '@/api/call'
 import { t, type MessageKey } from '@/lang'
 import { numberOfFiles } from './values'
 
-export interface CountOptions {
+interface CountOptions {
   /** The field that holds the number, where the record brings it. */
   counted?: string
   /** Stands behind the label. */

@@ -17,7 +17,7 @@ export const says =
 const textOf = (value: unknown) => String(value ?? '')
 
 /** Nothing but blanks counts as nothing. */
-export const isBlank = (value: unknown): boolean => !textOf(value).trim()
+const isBlank = (value: unknown): boolean => !textOf(value).trim()
 
 export const isGiven = (value: unknown): boolean => textOf(value) !== ''
 

@@ -97,7 +97,7 @@ export const ships = (field = 'vesselId', options: Options = shipOptions): Filte
 export const firstShip = (options: () => PickerOption[] = shipOptionsWithoutAll, more: MenuOptions = {}): Filter =>
   menu('vesselId', options, { start: () => options()[0]?.value ?? '', ...more })
 
-export interface Tree {
+interface Tree {
   /** Heads the tree. */
   title: MessageKey
   /** The entry for everything. */
@@ -149,7 +149,7 @@ export function departments(options: Options = vesselDeptOptions): Filter {
   return { ...shown, offered: () => !boundToOwnDept() }
 }
 
-export interface DateRangeOptions {
+interface DateRangeOptions {
   precision?: DatePrecision
   /** What stands behind the two dates in the query, such as " 00:00:00" and " 23:59:59". */
   times?: [string, string]

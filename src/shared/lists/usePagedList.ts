@@ -23,7 +23,7 @@ export interface PagedList<Row = Data> {
   loadNext(): Promise<void>
 }
 
-export interface PagingOptions {
+interface PagingOptions {
   /**
    * With it, rows that stay in sight are asked for again in one go, and the one that the user left keeps its place
    * among them: `fetchPage` then hears how many pages it has to fetch as one.

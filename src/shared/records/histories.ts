@@ -39,7 +39,7 @@ export interface HistorySource {
   asksWhenShown?: boolean
 }
 
-export type HistoryTabs =
+type HistoryTabs =
   /** The page has its tab before any history has rows. */
   | 'pageAtOnce'
   /** What was done to the record has its tab before it has rows. */
@@ -87,7 +87,7 @@ export const operationsByWorkflow = (call: Call<Data[]>): HistorySource => ({
 })
 
 /** The steps of a record's approval. */
-export const auditBy =
+const auditBy =
   (toEntry = auditEntry) =>
   ({ workflowId, businessKey }: HistoryIds) =>
     rowsOf(workflowHistoryTaskHistories, toEntry)({ workflowId, businessKey })

@@ -7,7 +7,7 @@ import type { Decision } from '@/shared/approval/ways'
 import type { ApiResponse } from '@/utils/request'
 import type { Decided } from './recordDetail'
 
-export interface DialogOnRecord {
+interface DialogOnRecord {
   approveLabel?: MessageKey
   /** What is sent; by default the decision of the record's task. */
   decide?: (record: Data, decision: Decision) => Promise<ApiResponse>

@@ -139,7 +139,7 @@ export const panels = (list: readonly Panel[], open = 1): Section => ({
   props: { panels: list, open },
 })
 
-export interface AroundBasics {
+interface AroundBasics {
   title?: MessageKey
   /** What stands in the line above them; some records have none. */
   status?: Value | false

@@ -3,7 +3,7 @@ import { tellOwnFault } from '@/utils/ownFault'
 import { endsSession, type ApiResponse } from '@/utils/request'
 
 /** Why something that was sent is not done: refused by the server, left open, or sent when the session was over. */
-export type Failure = { how: 'refused'; answer: ApiResponse } | { how: 'unknown' | 'over' }
+type Failure = { how: 'refused'; answer: ApiResponse } | { how: 'unknown' | 'over' }
 
 /** Only the server can refuse. Where a gateway answers in its place, or nobody, the request may still have reached it. */
 export function failureOf(reason: unknown): Failure {

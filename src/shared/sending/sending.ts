@@ -7,7 +7,7 @@ import { during } from '@/utils/unfinished'
 import { failureOf } from './failure'
 
 /** What the user sees while he waits, and how he hears what the server says. */
-export interface Manner {
+interface Manner {
   cover: () => () => void
   done: (text: string) => unknown
   refused: (text: string) => unknown

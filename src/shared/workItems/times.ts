@@ -3,7 +3,7 @@ import { formatDate } from '@/utils/dateFormat'
 /** A time as the server writes it: the local date with "-" in between, then the time of day; or milliseconds. */
 type ServerTime = string | number | null | undefined
 
-export function localTime(time: ServerTime): Date | undefined {
+function localTime(time: ServerTime): Date | undefined {
   if (typeof time === 'number') return new Date(time)
   const [year, month, day, hour = 0, minute = 0, second = 0] = time?.match(/\d+/g)?.map(Number) ?? []
   if (year === undefined || month === undefined || day === undefined) return undefined
