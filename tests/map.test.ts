@@ -167,6 +167,17 @@ test('the web map page is told the ships', async () => {
   expect(area! - buttons!).toBeCloseTo(10, 0)
 })
 
+test('the arrow leads back from the web map, whatever has been opened on its page', async () => {
+  const page = await startAs('manager')
+  await page.route('https://ships.example/**', (route) =>
+    route.fulfill({ contentType: 'text/html', body: '<a href="#/ship">a ship</a>' }),
+  )
+  await openMapWith(page, `velmoraSettings.webMapUrl = 'https://ships.example'`)
+  await page.frameLocator('iframe').getByText('a ship').click()
+  await page.locator('.van-nav-bar__left').click()
+  await reaches(page, '#/home')
+})
+
 test('ships that could not be had are asked for again; a map without its settings says so', async () => {
   const page = await startAs('manager')
   setTroubles([{ path: 'getDynamicTrajectoryVesselList', status: 500 }])
