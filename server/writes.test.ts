@@ -76,6 +76,8 @@ let app: VueWrapper
 beforeAll(async () => {
   await loadTexts()
   vi.spyOn(console, 'warn').mockReturnValue()
+  // jsdom lays nothing out: every element counts as hidden there, and a hidden list asks for no rows.
+  vi.spyOn(HTMLElement.prototype, 'offsetParent', 'get').mockReturnValue(document.body)
   globalThis.ResizeObserver = class {
     observe() {}
     unobserve() {}
