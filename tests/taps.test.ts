@@ -3,7 +3,7 @@ import { animated, logIn, reaches, screenOf, startApplication, startAs, usePhone
 
 usePhones()
 
-const ways = ['#/operation/operationMenu', '#/operation/budgetPlan/budgetPlanMenu', '#/operation/budgetPlan/yearlyBudget/yearlyBudgetMenu']
+const ways = ['#/operation/operationMenu', '#/operation/budgetPlan/budgetPlanMenu', '#/operation/budgetPlan/yearlyBudget/yearlyBudgetMenu'] as const
 
 test('the second of two hasty taps does nothing on the screen that has come, also when it arrives late; the third counts', async () => {
   const page = await startAs('manager', animated)
@@ -21,12 +21,12 @@ test('the second of two hasty taps does nothing on the screen that has come, als
   }
 
   await touch(0)
-  await reaches(page, ways[1]!)
+  await reaches(page, ways[1])
   await touch(250)
   await page.waitForTimeout(300)
   expect(screenOf(page)).toBe(ways[1])
   await touch(500)
-  await reaches(page, ways[2]!)
+  await reaches(page, ways[2])
 })
 
 test('two taps on the arrow are one step, also on a phone that has not made it yet', async () => {
@@ -37,7 +37,7 @@ test('two taps on the arrow are one step, also on a phone that has not made it y
     arrow.click()
     arrow.click()
   })
-  await reaches(page, ways[1]!)
+  await reaches(page, ways[1])
   await page.waitForTimeout(300)
   expect(screenOf(page)).toBe(ways[1])
 })

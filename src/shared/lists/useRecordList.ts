@@ -45,7 +45,7 @@ export function useRecordList({ page, filters = [], query: ownFields, totals: to
   const asides: Aside[] = filters.flatMap(({ counted = [] }, place) =>
     counted.map((marker, index) => ({
       ask: (rows) => (isShown(marker) ? rows : ask({ ...marker, currentPage: 1 })),
-      show: (data) => (counts[place][index] = data?.total),
+      show: (data) => (counts[place]![index] = data?.total),
       marker,
     })),
   )
