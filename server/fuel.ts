@@ -1,5 +1,5 @@
 import { between, day, dayText, oneOf, ports, ships, type Ship } from './fleet'
-import type { Call, Row } from './kit'
+import type { Row } from './kit'
 import { ended, isEnded, miles, voyages, type Voyage } from './voyages'
 
 /** What the ships burn. Half of the fleet takes low-sulphur heavy oil. */
@@ -238,6 +238,3 @@ export function endOf(month: string): Date {
   const [year, number] = month.split('-').map(Number) as [number, number]
   return new Date(year, number, 0)
 }
-
-/** The ship that a list is asked for; on board, only the own one is to be seen. */
-export const askedShip = ({ query, account }: Pick<Call, 'query' | 'account'>): string => account.vesselId || query.vesselId || ''

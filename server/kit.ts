@@ -61,7 +61,8 @@ export interface Resource extends Filters {
   statuses?: string
   /** The day of a row, and the field that the list's period looks at. */
   date?: string
-  /** One row as the detail call answers it. */
+  /** One row as the list gets it, and as the detail call answers it. */
+  asRow?: (row: Row) => Row
   asDetail?: (row: Row) => unknown
   /** Rows without an approval. */
   noWorkflow?: boolean
@@ -118,13 +119,16 @@ export function createKit() {
   const write = (path: string, handler: Handler) => void writes.set(normal(path), handler)
   const service = (root: string, answer: Service) => void services.set(root, answer)
 
-  function resource(path: string, { rows, date = 'formDate', progress, ...calls }: Resource): Row[] {
+  function resource(path: string, { rows, date = 'formDate', progress, asRow = (row) => row, ...calls }: Resource): Row[] {
     const complete = rows.map((row, index) => {
       if (calls.noWorkflow) return identified(row)
       return inWorkflow(identified(row), index, progress?.(row) ?? turns[index % turns.length]!, ageOf(row[date]))
     })
     if (calls.page) {
-      read(`${path}/${calls.page}`, ({ query, account }) => pageOf(seenBy(account, complete), query, { date, ...calls }))
+      read(`${path}/${calls.page}`, ({ query, account }) => {
+        const { records, total } = pageOf(seenBy(account, complete), query, { date, ...calls })
+        return { records: records.map(asRow), total }
+      })
     }
     if (calls.detail) {
       read(`${path}/${calls.detail}`, ({ query }) => {

@@ -1,7 +1,7 @@
 /** What is repaired on the sample ships, and how the bills about it are kept. */
 import { holderOf } from './crew'
 import { departments, repairYards, ships } from './fleet'
-import { normal, type Call, type Kit, type Resource, type Row } from './kit'
+import type { Kit, Resource, Row } from './kit'
 import { cost } from './money'
 
 export interface Work {
@@ -85,24 +85,17 @@ export const inWords = (bill: Row): Row => ({
 export const inParts = ({ details, ...info }: Row): Row => ({ info, details, taskId: info.taskId })
 
 interface RepairBills extends Resource {
-  page: string
   /** What the list calls its filter for how a bill stands. */
   status?: string
 }
 
 /** Bills of repairs say in "status" in words how they stand. Some lists ask for these words, others for the code. */
-export function repairBills({ resource, reads, read }: Kit, path: string, description: RepairBills): Row[] {
+export function repairBills({ resource }: Kit, path: string, description: RepairBills): Row[] {
   const { asDetail = (bill) => bill, status = 'statusFlag', answers } = description
-  const bills = resource(path, {
+  return resource(path, {
     ...description,
     answers: { ...answers, [status]: (bill, asked) => [bill.statusFlag, bill.statusName].includes(asked) },
+    asRow: inWords,
     asDetail: (bill) => asDetail(inWords(bill)),
   })
-  const address = `${path}/${description.page}`
-  const page = reads.get(normal(address)) as (call: Call) => { records: Row[]; total: number }
-  read(address, (call) => {
-    const { records, total } = page(call)
-    return { records: records.map(inWords), total }
-  })
-  return bills
 }

@@ -12,7 +12,7 @@ import {
   type Payment,
 } from '../ledger'
 import { written } from '../money'
-import { pageOf } from '../pages'
+import { pageOf, since, until } from '../pages'
 
 const byShip = (lines: readonly BudgetLine[]) => grouped(lines, ({ ship }) => ship.vesselId)
 
@@ -131,24 +131,18 @@ export default function ({ resource, read, taskOf }: Kit) {
     taskId,
   })
 
-  const budgetRows = resource('/financeMonthBudget', {
+  resource('/financeMonthBudget', {
+    page: 'query/getPageByCondition',
     detail: 'query/getInfoById',
+    queue: 'searchType',
     date: 'makeDate',
+    period: ['startDate', 'endDate'],
+    answers: { startMonth: since('budgetMonth'), endMonth: until('budgetMonth') },
     // Nobody spends money that has not been granted.
     progress: ({ budgetMonth }) => (String(budgetMonth) <= day() ? 'done' : undefined),
     rows: budgets.map(budgetRow),
+    asRow: withState,
     asDetail: asBill,
-  })
-  read('/financeMonthBudget/query/getPageByCondition', ({ query: { startMonth = '', endMonth, ...query } }) => {
-    const inMonths = budgets.flatMap(({ month }, place) =>
-      month >= startMonth && (!endMonth || month <= endMonth) ? [budgetRows[place]!] : [],
-    )
-    const { records, total } = pageOf(inMonths, query, {
-      queue: 'searchType',
-      date: 'makeDate',
-      period: ['startDate', 'endDate'],
-    })
-    return { records: records.map(withState), total }
   })
   read('/financeMonthBudget/query/getFinanceMonthBudgetDetailByDetailIds', ({ query }) => {
     const ids = query.budgetIds?.split(',')
@@ -156,21 +150,19 @@ export default function ({ resource, read, taskOf }: Kit) {
   })
 
   const paymentRows = resource('/financePaymentApply', {
+    page: 'query/getPageByCondition',
     detail: 'query/getPaymentApplyById',
+    queue: 'searchType',
     date: 'applyDate',
+    answers: {
+      vesselId: ({ billNo }, ship) => payments.find(({ no }) => no === billNo)!.lines.some(({ line }) => line.ship.vesselId === ship),
+      workDateStart: since('workHappenDate'),
+      workDateEnd: until('workHappenDate'),
+    },
     progress: ({ actualPayDate }) => (actualPayDate ? 'done' : undefined),
     rows: payments.map(paymentRow),
+    asRow: withState,
     asDetail: asBill,
-  })
-  read('/financePaymentApply/query/getPageByCondition', (asked) => {
-    const { vesselId, workDateStart = '', workDateEnd, ...query } = asked.query
-    const found = payments.flatMap(({ lines, occurred }, place) => {
-      const isInTime = occurred >= workDateStart && (!workDateEnd || occurred <= workDateEnd)
-      const isForShip = !vesselId || lines.some(({ line }) => line.ship.vesselId === vesselId)
-      return isInTime && isForShip ? [paymentRows[place]!] : []
-    })
-    const { records, total } = pageOf(found, query, { queue: 'searchType' })
-    return { records: records.map(withState), total }
   })
   const paymentLines: Row[] = payments.flatMap(({ lines }, place) => {
     const { billNo, supplierName, deptId, deptName, applicantName, workHappenDate, ...request } = paymentRows[place]!

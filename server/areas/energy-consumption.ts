@@ -1,6 +1,5 @@
 import { between, oneOf, people, perhaps, sum } from '../fleet'
 import {
-  askedShip,
   daysAfter,
   endOf,
   engineRemark,
@@ -11,7 +10,6 @@ import {
   type FuelMonth,
 } from '../fuel'
 import type { Kit, Row } from '../kit'
-import { pageOf } from '../pages'
 import { namesOf } from '../voyages'
 
 const lubes = [
@@ -82,18 +80,15 @@ const asRecord = ({ id, workflowId, taskId, oilVoyageInformation, fuelBalanceSum
 
 /** What the ships burnt in each month, as they report it. */
 export default function ({ resource, read }: Kit) {
-  const reports = resource('/oilVoyageConsumptionInfo', {
+  resource('/oilVoyageConsumptionInfo', {
+    page: 'query/getPageByCondition',
     detail: 'query/getInfo',
+    queue: 'statusFlagArr',
+    date: 'fillDate',
+    period: ['beginDate', 'endDate'],
     rows: fuelMonths.slice(0, 70).map(monthReport),
+    asRow: worded,
     asDetail: asRecord,
-  })
-  read('/oilVoyageConsumptionInfo/query/getPageByCondition', (call) => {
-    const { records, total } = pageOf(reports, { ...call.query, vesselId: askedShip(call) }, {
-      queue: 'statusFlagArr',
-      date: 'fillDate',
-      period: ['beginDate', 'endDate'],
-    })
-    return { records: records.map(worded), total }
   })
   read('/oilVoyageConsumptionInfo/query/getIosOilDetail', ({ query }) =>
     fuelMonths

@@ -1,6 +1,5 @@
 import { day, many, sum } from '../fleet'
 import {
-  askedShip,
   burnsLowSulphur,
   consumptions,
   fuelMonths,
@@ -14,8 +13,11 @@ import {
 import type { Call, Kit, Row } from '../kit'
 import { miles } from '../voyages'
 
-const ofShip = (call: Call) => (found: { ship: { vesselId: string } }) =>
-  !askedShip(call) || found.ship.vesselId === askedShip(call)
+/** On board, the figures are those of the own ship. */
+const ofShip = ({ query, account }: Call) => {
+  const vesselId = account.vesselId ?? query.vesselId
+  return ({ ship }: { ship: { vesselId: string } }) => !vesselId || ship.vesselId === vesselId
+}
 
 /** The figures of some voyages: of one, or of all together. */
 function figuresOf(list: Consumption[]) {

@@ -1,6 +1,6 @@
 import { day, departments, many } from '../fleet'
 import { documentAt, documents, personAt, shipAt } from '../ism'
-import { normal, type Call, type Kit, type Resource, type Row } from '../kit'
+import type { Kit, Resource, Row } from '../kit'
 import { anything, pageOf } from '../pages'
 
 const reasons = ['主管机关检查提出意见', '新公约生效', '船舶反馈操作步骤与设备不符', '内部审核发现的不符合项']
@@ -117,18 +117,12 @@ const loan = (index: number): Row => {
 const inParts = ({ details, ...info }: Row): Row => ({ info, details, taskId: info.taskId })
 
 /** Requests for amendments, their reviews, the notices about them, who received these, and what was withdrawn or lent. */
-export default function ({ resource, read, reads }: Kit) {
+export default function ({ resource, read }: Kit) {
   const period = ['startDate', 'endDate'] as const
   /** These records say in "status" in words how they stand, where others keep the code. */
   function records(path: string, { asDetail = (row) => row, ...description }: Resource): void {
-    const page = `${path}/query/getPageByCondition`
-    const inWords = (row: Row) => ({ ...row, status: row.statusName })
-    resource(path, { page: 'query/getPageByCondition', period, ...description, asDetail: (row) => asDetail(inWords(row)) })
-    const find = reads.get(normal(page)) as (call: Call) => { records: Row[]; total: number }
-    read(page, (call) => {
-      const { records, total } = find(call)
-      return { records: records.map(inWords), total }
-    })
+    const asRow = (row: Row) => ({ ...row, status: row.statusName })
+    resource(path, { page: 'query/getPageByCondition', period, ...description, asRow, asDetail: (row) => asDetail(asRow(row)) })
   }
 
   records('/ismFileModificationApplyInfo', {

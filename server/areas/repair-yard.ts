@@ -298,7 +298,6 @@ export default function (kit: Kit) {
       rows: having('quotation').flatMap((repair) => many(yards, (yard) => quotation(repair, yard))),
     }),
     comparison: repairBills(kit, '/repairYardParityInfo', {
-      page: 'query/getPageBy',
       detail: 'query/getOneById',
       date: 'makeDate',
       asDetail: (info) => ({

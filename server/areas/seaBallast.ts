@@ -1,5 +1,5 @@
 import { between, day, filed, many, oneOf, people, perhaps, ships } from '../fleet'
-import { normal, type Kit, type Row } from '../kit'
+import type { Kit, Row } from '../kit'
 
 const tanks = ['1号左压载舱', '1号右压载舱', '2号左压载舱', '2号右压载舱', '艏尖舱', '艉尖舱']
 
@@ -44,15 +44,19 @@ function exchange(line: number): Row {
 }
 
 /** What the ships did with their ballast water, and what they were told to do. */
-export default function ({ read, reads, resource }: Kit) {
+export default function ({ resource }: Kit) {
+  /** Nobody tracks these: the second queue holds everything. */
+  const answers = { queryType: ({ state }: Row, queue: string) => queue !== '1' || state === 'pending' }
   resource('/monitor/workRecordInfo', {
     page: 'query/getPageByCondition',
     detail: 'findInfoById',
+    answers,
     rows: many(37, operation),
   })
   resource('/monitor/changeNoticeInfo', {
     page: 'findPage',
     detail: 'findInfoById',
+    answers,
     rows: many(23, (index) => ({
       ...form(index),
       code: numbered('GH', index),
@@ -61,10 +65,4 @@ export default function ({ read, reads, resource }: Kit) {
       details: many(linesOf(index), exchange),
     })),
   })
-
-  // Nobody tracks these: here the second queue holds everything.
-  for (const path of ['/monitor/workRecordInfo/query/getPageByCondition', '/monitor/changeNoticeInfo/findPage']) {
-    const page = reads.get(normal(path))!
-    read(path, (call) => page({ ...call, query: { ...call.query, queryType: call.query.queryType === '1' ? '1' : '' } }))
-  }
 }

@@ -1,6 +1,5 @@
 import { day, departments, many, people } from '../fleet'
 import type { Kit, Row } from '../kit'
-import { pageOf } from '../pages'
 
 const subjects: [name: string, ...under: string[]][] = [
   ['完善、改造和维护安全防护设施设备支出', '救生设备', '消防设备'],
@@ -186,10 +185,13 @@ const worded = (row: Row): Row => ({
 /** Safety costs: budgets of the departments, what they come to, and what has been asked for. */
 export default function ({ read, resource }: Kit) {
   function bills(path: string, page: string, detail: string, rows: Row[], date = 'makeDate'): void {
-    const all = resource(path, { rows })
-    read(`${path}/query/${page}`, ({ query }) => {
-      const { records, total } = pageOf(all, query, { queue: 'statusFlagArr', date, period: ['startDate', 'endDate'] })
-      return { records: records.map(worded), total }
+    const all = resource(path, {
+      page: `query/${page}`,
+      queue: 'statusFlagArr',
+      date,
+      period: ['startDate', 'endDate'],
+      rows,
+      asRow: worded,
     })
     read(`${path}/query/${detail}`, ({ query }) => {
       const bill = all.find(({ id }) => id === query.id)

@@ -1,5 +1,5 @@
 import { between, day, departments, many, oneOf, people, perhaps, ports, ships, suppliers } from '../fleet'
-import { normal, type Call, type Kit, type Resource, type Row } from '../kit'
+import type { Kit, Resource, Row } from '../kit'
 import { materialStock, spareStock, type Stocked } from '../storeStock'
 
 /** A store and how its bills are arranged: each is about one kind of items, and its lines stand in groups. */
@@ -251,7 +251,7 @@ interface Bills extends Resource {
   shown?: (row: Row) => Row
 }
 
-function storeBills({ resource, read, reads, taskOf }: Kit, path: string, description: Bills) {
+function storeBills({ resource, read, taskOf }: Kit, path: string, description: Bills) {
   const { idName = 'id', shown = withStep, ...bills } = description
   const rows = resource(path, {
     ...bills,
@@ -259,6 +259,7 @@ function storeBills({ resource, read, reads, taskOf }: Kit, path: string, descri
     page: 'query/getPage',
     detail: 'query/getDetail',
     statuses: 'query/getStatusList',
+    asRow: ({ details: _details, ...row }) => shown(row),
     asDetail(row) {
       const { details, taskId, ...info } = shown(row)
       return { info: { ...info, workFlowId: info.workflowId, appendixId: info.appendixIds }, details, taskId }
@@ -272,11 +273,6 @@ function storeBills({ resource, read, reads, taskOf }: Kit, path: string, descri
     if (row.state !== 'done') Object.assign(submission!, submitted)
   }
 
-  const page = reads.get(normal(`${path}/query/getPage`)) as (call: Call) => { records: Row[]; total: number }
-  read(`${path}/query/getPage`, (call) => {
-    const { records, total } = page(call)
-    return { records: records.map(({ details: _details, ...row }) => shown(row)), total }
-  })
   read(`${path}/query/getOperateHis`, ({ query }) => taskOf(String(query.id))?.operations ?? [])
   return rows
 }
