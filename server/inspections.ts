@@ -70,14 +70,11 @@ export function report(index: number, letters: string): Row {
   }
 }
 
-/** Reports tell how far their approval is in fields of their own. */
-export function reports(kit: Kit, path: string, rows: Row[], filters: Filters = {}): void {
-  const complete = kit.resource(path, { page: 'findPage', detail: 'findInfoById', date: 'inspectionDate', ...filters, rows })
-  for (const row of complete) {
-    Object.defineProperties(row, {
-      approveStatus: { enumerable: true, get: () => row.statusName },
-      approveStatusEn: { enumerable: true, get: () => row.statusNameEn },
-      approveStatusCode: { enumerable: true, get: () => row.status },
-    })
-  }
+export function reports({ resource }: Kit, path: string, rows: Row[], filters: Filters = {}): void {
+  const ownStatus = ({ status, statusName, statusNameEn }: Row) => ({
+    approveStatus: statusName,
+    approveStatusEn: statusNameEn,
+    approveStatusCode: status,
+  })
+  resource(path, { page: 'findPage', detail: 'findInfoById', date: 'inspectionDate', ...filters, rows, ownStatus })
 }

@@ -68,6 +68,8 @@ export interface Resource extends Filters {
   noWorkflow?: boolean
   /** How far the approval of a row has come; those of the others take turns. */
   progress?: (row: Row) => WorkState | undefined
+  /** Further fields in which a row tells how its approval stands. */
+  ownStatus?: (row: Row) => Row
 }
 
 export type WorkState = 'pending' | 'tracked' | 'done' | 'returned'
@@ -101,7 +103,7 @@ function ageOf(date: unknown): number {
   return made < Date.now() ? (Date.now() - made) / 86_400_000 : 0
 }
 
-interface Task {
+interface Task extends Pick<Resource, 'ownStatus'> {
   row: Row
   steps: Row[]
   operations: Row[]
@@ -119,10 +121,11 @@ export function createKit() {
   const write = (path: string, handler: Handler) => void writes.set(normal(path), handler)
   const service = (root: string, answer: Service) => void services.set(root, answer)
 
-  function resource(path: string, { rows, date = 'formDate', progress, asRow = (row) => row, ...calls }: Resource): Row[] {
+  function resource(path: string, { rows, date = 'formDate', progress, ownStatus, asRow = (row) => row, ...calls }: Resource): Row[] {
     const complete = rows.map((row, index) => {
       if (calls.noWorkflow) return identified(row)
-      return inWorkflow(identified(row), index, progress?.(row) ?? turns[index % turns.length]!, ageOf(row[date]))
+      const task = { row: identified(row), steps: [], operations: [], ownStatus }
+      return inWorkflow(task, index, progress?.(row) ?? turns[index % turns.length]!, ageOf(row[date]))
     })
     if (calls.page) {
       read(`${path}/${calls.page}`, ({ query, account }) => {
@@ -148,16 +151,21 @@ export function createKit() {
     return { id, appendixIds, ...row }
   }
 
-  function inWorkflow(row: Row, index: number, state: WorkState, age: number): Row {
-    const workflowId = `W${row.id}`
+  function inWorkflow(task: Task, index: number, state: WorkState, age: number): Row {
+    const { row } = task
     if (tasks.has(`T${row.id}`)) throw new Error(`A decision would not know which record ${row.id} it is about.`)
-    const task: Task = { row, steps: [], operations: [] }
     tasks.set(`T${row.id}`, task)
     record(task, undefined, '', authorOf(row) ?? people[index % people.length]!, age)
     if (state === 'done') record(task, true, '同意', approvers[index % approvers.length]!, Math.max(0, age - 1))
-    Object.assign(row, { workflowId, ...statusOf(state) })
+    row.workflowId = `W${row.id}`
+    moveTo(state, task)
     if (state === 'pending') row.taskId = `T${row.id}`
     return row
+  }
+
+  function moveTo(state: WorkState, { row, ownStatus }: Task): void {
+    Object.assign(row, { state, ...statusFields(state) })
+    Object.assign(row, ownStatus?.(row))
   }
 
   function record(task: Task, approved: boolean | undefined, auditMind: string, person: Person, age = 0) {
@@ -186,7 +194,7 @@ export function createKit() {
     const task = tasks.get(taskId)
     if (!task || task.row.taskId !== taskId) throw new Refusal('TASK_GONE')
     delete task.row.taskId
-    Object.assign(task.row, statusOf(approved ? 'done' : 'returned'))
+    moveTo(approved ? 'done' : 'returned', task)
     record(task, approved, auditMind, account.person)
   }
 
@@ -212,8 +220,6 @@ export const namedStatuses = () =>
     statusEn: statusNameEn,
     statusFlag,
   }))
-
-const statusOf = (state: WorkState): Row => ({ state, ...statusFields(state) })
 
 /** Areas read a record's status from different fields. */
 function statusFields(state: WorkState) {

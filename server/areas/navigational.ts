@@ -110,22 +110,17 @@ function supply(index: number): Row {
 export default function ({ resource, read, taskOf }: Kit) {
   const asDetail = ({ lines, taskId, ...applyInfo }: Row) => ({ applyInfo, applyDetailInfos: lines, taskId })
 
-  const applications = resource('/navigationApplyPur', {
+  resource('/navigationApplyPur', {
     page: 'query/getPageBy',
     detail: 'query/getOneById',
     queue: 'navigationQueryType',
     date: 'createDate',
     period: ['applStartDate', 'applEndDate'],
     progress: ({ createDate }) => (isLongAgo(createDate) ? 'done' : undefined),
+    ownStatus: ({ state }) => ({ ...reviews[String(state)], approveStatus: '', approveStatusEn: '' }),
     asDetail,
     rows: many(22, application),
   })
-  for (const row of applications) {
-    for (const field of ['statusValue', 'statusValueEn']) {
-      Object.defineProperty(row, field, { enumerable: true, get: () => reviews[String(row.state)]![field] })
-    }
-    Object.assign(row, { approveStatus: '', approveStatusEn: '' })
-  }
   read('/navigationApplyPur/query/getOperateHis', ({ query }) => taskOf(String(query.id))?.operations ?? [])
   read('/navigationApplyPur/query/getExamineHis', ({ query }) => taskOf(String(query.applyId))?.steps ?? [])
 

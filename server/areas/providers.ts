@@ -128,16 +128,16 @@ function provider(index: number): Row {
 export default function ({ resource, read, write, taskOf, decide }: Kit) {
   const rows = resource('/servicerMerchantInfo', {
     detail: 'query/getServicerMerchantInfoById',
+    ownStatus: ({ state, statusName, statusNameEn }) => ({
+      approveStatus: state === 'done' ? '' : statusName,
+      approveStatusEn: state === 'done' ? '' : statusNameEn,
+      statusEnName: statusNameEn,
+    }),
     rows: many(firms.length * 3, provider),
   })
   for (const row of rows) {
     row.workFlowId = row.workflowId
     delete row.workflowId
-    Object.defineProperties(row, {
-      approveStatus: { enumerable: true, get: () => (row.state === 'done' ? '' : row.statusName) },
-      approveStatusEn: { enumerable: true, get: () => (row.state === 'done' ? '' : row.statusNameEn) },
-      statusEnName: { enumerable: true, get: () => row.statusNameEn },
-    })
   }
   read('/servicerMerchantInfo/query/getPageByCondition', ({ query }) => {
     const does = ({ serviceTypeIds }: Row, type: string) => String(serviceTypeIds).split(',').includes(type)
