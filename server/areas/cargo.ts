@@ -115,6 +115,7 @@ const papers: Record<string, (index: number) => Row> = {
   '/operationShippingBillInfo': (index) => upload(index, 'shippingBillId', '卸货完毕后七个银行工作日内付款。'),
 }
 
+/** The papers about the cargoes, and the firms that inspect these. */
 export default function ({ resource }: Kit) {
   for (const [path, row] of Object.entries(papers)) resource(path, { ...calls, rows: many(41, row) })
 

@@ -24,6 +24,7 @@ function agency(index: number): Row {
   }
 }
 
+/** The agents in the ports, and what has been entrusted to them. */
 export default function ({ resource }: Kit) {
   resource('/operationAgentEntrustedInfo', {
     ...calls,

@@ -101,6 +101,7 @@ function voyageEnd(index: number): Row {
   }
 }
 
+/** What the ships report of a voyage that has ended, and what they declare before they enter a port. */
 export default function ({ resource }: Kit) {
   resource('/operationVoyageEndInfo', { ...calls, rows: many(33, voyageEnd) })
 

@@ -17,6 +17,7 @@ import type { Kit, Row } from '../kit'
 
 const calls = { page: 'query/getPageByCondition', detail: 'findInfoById', statuses: 'status' }
 
+/** What the ships report day by day, and what the dispatchers make of it. */
 export default function ({ resource, read }: Kit) {
   resource('/operationSchedulingDynamicInfo', { ...calls, date: 'reportDate', rows: many(41, dynamicReport) })
   resource('/operationSchedulingLogInfo', {

@@ -146,6 +146,7 @@ const defectReport = problems('QX', ({ description, type, remedy }) => ({
   measuresAdopted: remedy,
 }))
 
+/** What was found wrong on the ships, in a report for each way to find it. */
 export default function (kit: Kit) {
   const period = ['inspectionDateStart', 'inspectionDateStartEnd'] as const
   reports(kit, '/ship/equipmentDefectReport', many(19, equipmentDefect), { date: 'reportDate' })

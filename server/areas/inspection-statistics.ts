@@ -61,6 +61,7 @@ const rowOf = (events: Event[], kinds: Kinds, name: Row): Row => ({
   totalInspectionX: events.length,
 })
 
+/** How often the ships were inspected, and what did not conform, by ship and by kind. */
 export default function ({ read }: Kit) {
   function statistics(kinds: Kinds, events: Event[], [chart, graphics]: [string, string], table: string, ship: string) {
     const found = ({ query, account }: Call) => {

@@ -139,6 +139,7 @@ const followUp = (index: number): Row => ({
   somethingElse: index % 2 ? '船舶申请增配两台对讲机，已转机务部处理。' : '',
 })
 
+/** Inspections by the ships, by the firm and by others, from the notice to the follow-up. */
 export default function (kit: Kit) {
   reports(kit, '/ship/internal/securityCheckNotice', many(23, notice), { date: 'formDate', answers: { companyId: anything } })
   reports(kit, '/ship/securityCheckReport', many(18, companyInspection), {

@@ -125,6 +125,7 @@ function provider(index: number): Row {
   }
 }
 
+/** The firms that serve the ships; a new one has to be approved. */
 export default function ({ resource, read, write, taskOf, decide }: Kit) {
   const rows = resource('/servicerMerchantInfo', {
     detail: 'query/getServicerMerchantInfoById',

@@ -187,6 +187,7 @@ const portPair = (index: number): Row => {
 const voyagesOf = (bill: Row): Row[] => [bill, ...((bill.detailList as Row[] | undefined) ?? [])]
 const isForShip = (bill: Row, vesselId: string) => voyagesOf(bill).some((voyage) => voyage.vesselId === vesselId)
 
+/** What the cargo owners pay: freight and demurrage, month by month and invoice by invoice. */
 export default function ({ resource, read }: Kit) {
   const bills = (path: string, rows: Row[]) => {
     const complete = resource(path, { detail: 'query/selectDetail', statuses: 'query/getStatusList', rows })

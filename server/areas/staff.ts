@@ -110,6 +110,7 @@ function task(index: number): Row {
   return { ...own, ...item(index), finishWork: done ? '是' : '否', overDate: done ? perhaps(own.timeEnd) : undefined }
 }
 
+/** Appraisals and responsibilities, and what is planned and done week by week. */
 export default function ({ resource, read }: Kit) {
   const calls = { page: 'query/selectPage', detail: 'query/selectDetail' }
   // The user's own department comes along, whatever is asked for.
