@@ -1,4 +1,4 @@
-import { departments, people, ships } from './fleet'
+import { departments, people, ships } from './firm/fleet'
 import { permissions } from './permissions'
 
 /** Somebody who can log in to the stand-in server. */

@@ -1,4 +1,4 @@
-import { moment } from './fleet'
+import { moment } from './firm/fleet'
 
 interface StoredFile {
   appendixName: string

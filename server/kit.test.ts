@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { day } from './fleet'
+import { day } from './firm/fleet'
 import { createKit, type Row } from './kit'
 import { pageOf } from './pages'
 

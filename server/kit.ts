@@ -1,7 +1,7 @@
 /**
  * What an area of the stand-in server is made of. A file under `areas/` is found by itself:
  *
- *   import { between, day, many, oneOf, people, remark, voyage } from '../fleet'
+ *   import { between, day, many, oneOf, people, remark, voyage } from '../firm/fleet'
  *   import type { Kit } from '../kit'
  *
  *   export default function ({ resource, read, write }: Kit) {
@@ -20,7 +20,7 @@
  * that nothing in the rows answers to is refused.
  */
 import type { Account } from './accounts'
-import { moment, people } from './fleet'
+import { moment, people } from './firm/fleet'
 import { pageOf, type Filters } from './pages'
 
 export type Row = Record<string, unknown>

@@ -3,7 +3,7 @@ import { config, flushPromises, type VueWrapper } from '@vue/test-utils'
 import { DatePicker, DropdownItem } from 'vant'
 import { expect, test } from 'vitest'
 import type { Query } from '@/shared/lists/filters'
-import { monthText } from './fleet'
+import { monthText } from './firm/fleet'
 import type { Row } from './kit'
 import { answerTo, draw, namesIn, serve, withRecords, type Question } from './sweep'
 

@@ -1,4 +1,4 @@
-import { between, cargoes, day, many, moment, oneOf, people, perhaps, voyage } from '../fleet'
+import { between, cargoes, day, many, moment, oneOf, people, perhaps, voyage } from '../firm/fleet'
 import type { Kit, Row } from '../kit'
 import { anything } from '../pages'
 

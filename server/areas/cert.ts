@@ -1,4 +1,4 @@
-import { company, day, departments, many, people, ships } from '../fleet'
+import { company, day, departments, many, people, ships } from '../firm/fleet'
 import { Refusal, seenBy, type Kit, type Row } from '../kit'
 import { anything, pageOf } from '../pages'
 

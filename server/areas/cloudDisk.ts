@@ -1,5 +1,5 @@
 import { fileById, fileRecords, sampleCopy } from '../files'
-import { day, many, moment } from '../fleet'
+import { day, many, moment } from '../firm/fleet'
 import { Refusal, type Kit, type Row } from '../kit'
 
 const top = '-1'

@@ -1,6 +1,6 @@
 import { accounts, type Account } from '../accounts'
 import { fileById, fileRecords, storeUpload } from '../files'
-import { company, departments, people, ships } from '../fleet'
+import { company, departments, people, ships } from '../firm/fleet'
 import { Refusal, type Kit } from '../kit'
 import { startSession } from '../sessions'
 

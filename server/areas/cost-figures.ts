@@ -1,6 +1,6 @@
+import { amountOf, budgets, grouped, payments, type BudgetLine } from '../firm/ledger'
+import { written } from '../firm/money'
 import type { Call, Kit, Row } from '../kit'
-import { amountOf, budgets, grouped, payments, type BudgetLine } from '../ledger'
-import { written } from '../money'
 
 /** An amount under its subject: what was budgeted for a month, what was owed in it, or what was paid. */
 interface Entry {

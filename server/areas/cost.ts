@@ -1,5 +1,4 @@
-import { day, oneOf, perhaps, suppliers } from '../fleet'
-import type { Kit, Row } from '../kit'
+import { day, oneOf, perhaps, suppliers } from '../firm/fleet'
 import {
   amountOf,
   budgets,
@@ -10,8 +9,9 @@ import {
   type Budget,
   type BudgetLine,
   type Payment,
-} from '../ledger'
-import { written } from '../money'
+} from '../firm/ledger'
+import { written } from '../firm/money'
+import type { Kit, Row } from '../kit'
 import { pageOf, since, until } from '../pages'
 
 const byShip = (lines: readonly BudgetLine[]) => grouped(lines, ({ ship }) => ship.vesselId)

@@ -14,8 +14,8 @@ import {
   withStates,
   type CrewChange,
   type Seafarer,
-} from '../crew'
-import { company, day, isLongAgo, many, moment, people, ports, ships } from '../fleet'
+} from '../firm/crew'
+import { company, day, isLongAgo, many, moment, people, ports, ships } from '../firm/fleet'
 import type { Kit, Row } from '../kit'
 import { anything } from '../pages'
 

@@ -1,4 +1,4 @@
-import { ashore, crewPage, duties, homes, named, onBoard, posts, reasons, seafarers, sinceJoining, termOnBoard, type Seafarer } from '../crew'
+import { ashore, crewPage, duties, homes, named, onBoard, posts, reasons, seafarers, sinceJoining, termOnBoard, type Seafarer } from '../firm/crew'
 import type { Kit, Row } from '../kit'
 
 const provinces = [

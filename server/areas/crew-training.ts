@@ -1,5 +1,5 @@
-import { ashore, attached, crewPage, onBoard, pick, withStates } from '../crew'
-import { day, isLongAgo, many, people, ports, ships } from '../fleet'
+import { ashore, attached, crewPage, onBoard, pick, withStates } from '../firm/crew'
+import { day, isLongAgo, many, people, ports, ships } from '../firm/fleet'
 import type { Kit, Row } from '../kit'
 
 const stroke = 'M10 35q15-40 22-8t18-12q8-14 12 10t20-9 18 7 36-12'

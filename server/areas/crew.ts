@@ -12,8 +12,8 @@ import {
   sinceJoining,
   termOnBoard,
   type Seafarer,
-} from '../crew'
-import { company, day, many, ships } from '../fleet'
+} from '../firm/crew'
+import { company, day, many, ships } from '../firm/fleet'
 import type { Kit, Row } from '../kit'
 import { since, until } from '../pages'
 

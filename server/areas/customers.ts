@@ -1,4 +1,4 @@
-import { between, cargoOwners, day, many, oneOf, people, perhaps, sum } from '../fleet'
+import { between, cargoOwners, day, many, oneOf, people, perhaps, sum } from '../firm/fleet'
 import type { Kit, Row } from '../kit'
 import { pageOf } from '../pages'
 

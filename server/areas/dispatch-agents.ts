@@ -1,4 +1,4 @@
-import { between, cargoes, day, filed, many, oneOf, perhaps, ports, voyage } from '../fleet'
+import { between, cargoes, day, filed, many, oneOf, perhaps, ports, voyage } from '../firm/fleet'
 import type { Kit, Row } from '../kit'
 import { anything } from '../pages'
 

@@ -12,7 +12,7 @@ import {
   shipsFigure,
   sum,
   voyage,
-} from '../fleet'
+} from '../firm/fleet'
 import type { Kit, Row } from '../kit'
 
 const calls = { page: 'query/getPageByCondition', detail: 'findInfoById', statuses: 'status' }

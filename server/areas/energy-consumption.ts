@@ -1,4 +1,4 @@
-import { between, oneOf, people, perhaps, sum } from '../fleet'
+import { between, oneOf, people, perhaps, sum } from '../firm/fleet'
 import {
   daysAfter,
   endOf,
@@ -8,9 +8,9 @@ import {
   tonnes,
   type Balance,
   type FuelMonth,
-} from '../fuel'
+} from '../firm/fuel'
+import { namesOf } from '../firm/voyages'
 import type { Kit, Row } from '../kit'
-import { namesOf } from '../voyages'
 
 const lubes = [
   { oilName: '主机气缸油', oilBrand: '5070', usedBy: 'mainEngineOil' },

@@ -1,7 +1,7 @@
-import { between, day, many, moment, oneOf, people, perhaps, ships } from '../fleet'
-import { daysAfter, engineRemark, journey } from '../fuel'
+import { between, day, many, moment, oneOf, people, perhaps, ships } from '../firm/fleet'
+import { daysAfter, engineRemark, journey } from '../firm/fuel'
+import { ended, isEnded, namesOf, voyages, type Voyage } from '../firm/voyages'
 import type { Kit, Row } from '../kit'
-import { ended, isEnded, namesOf, voyages, type Voyage } from '../voyages'
 
 const withFiles = (row: Row): Row => ({ ...row, appendixArray: row.appendixIds })
 

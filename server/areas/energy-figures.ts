@@ -1,4 +1,4 @@
-import { day, many, sum } from '../fleet'
+import { day, many, sum } from '../firm/fleet'
 import {
   burnsLowSulphur,
   consumptions,
@@ -9,9 +9,9 @@ import {
   tonnes,
   type Consumption,
   type FuelMonth,
-} from '../fuel'
+} from '../firm/fuel'
+import { miles } from '../firm/voyages'
 import type { Call, Kit, Row } from '../kit'
-import { miles } from '../voyages'
 
 /** On board, the figures are those of the own ship. */
 const ofShip = ({ query, account }: Call) => {

@@ -1,4 +1,4 @@
-import { between, day, many, oneOf, people, perhaps, ports, ships } from '../fleet'
+import { between, day, many, oneOf, people, perhaps, ports, ships } from '../firm/fleet'
 import {
   bunkerings,
   daysAfter,
@@ -14,9 +14,9 @@ import {
   voyageOn,
   type Bunkering,
   type Fuel,
-} from '../fuel'
+} from '../firm/fuel'
+import { namesOf } from '../firm/voyages'
 import type { Kit, Row } from '../kit'
-import { namesOf } from '../voyages'
 
 const offered = ({ oilNameId, oilName, oilMark }: Fuel) => ({ oilNameId, oilNameAndMark: `${oilName} ${oilMark}` })
 

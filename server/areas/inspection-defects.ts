@@ -1,6 +1,6 @@
-import { pick } from '../crew'
-import { many } from '../fleet'
-import { after, defectsOf, filesOf, inspectionTypes, leader, officer, report, reports } from '../inspections'
+import { pick } from '../firm/crew'
+import { many } from '../firm/fleet'
+import { after, defectsOf, filesOf, inspectionTypes, leader, officer, report, reports } from '../firm/inspections'
 import type { Kit, Row } from '../kit'
 
 /** Equipment with its model, its maker, the department that sees to it, and what fails on it. */

@@ -1,4 +1,4 @@
-import { between, day, many, oneOf, ships } from '../fleet'
+import { between, day, many, oneOf, ships } from '../firm/fleet'
 import type { Call, Kit, Row } from '../kit'
 
 type Kinds = Record<string, string>

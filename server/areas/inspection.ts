@@ -1,5 +1,5 @@
-import { pick } from '../crew'
-import { many, voyage } from '../fleet'
+import { pick } from '../firm/crew'
+import { many, voyage } from '../firm/fleet'
 import {
   after,
   defectsOf,
@@ -10,7 +10,7 @@ import {
   report,
   reports,
   team,
-} from '../inspections'
+} from '../firm/inspections'
 import type { Kit, Row } from '../kit'
 import { anything } from '../pages'
 

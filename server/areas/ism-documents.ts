@@ -1,5 +1,5 @@
-import { company, day, many, moment, people, ships } from '../fleet'
-import { documentAt, documents, isForShips, pathOf, personAt, types } from '../ism'
+import { company, day, many, moment, people, ships } from '../firm/fleet'
+import { documentAt, documents, isForShips, pathOf, personAt, types } from '../firm/ism'
 import type { Kit, Row } from '../kit'
 import { pageOf } from '../pages'
 

@@ -1,6 +1,6 @@
-import { day, many, people, ships, voyage } from '../fleet'
+import { day, many, people, ships, voyage } from '../firm/fleet'
+import { generators, mainEngine, runningTime, shipNumbered } from '../firm/maintenance'
 import { seenBy, type Kit, type Row, type WorkState } from '../kit'
-import { generators, mainEngine, runningTime, shipNumbered } from '../maintenance'
 import { pageOf } from '../pages'
 
 const kinds = ['日常检查', '月度检查', '年度检验']

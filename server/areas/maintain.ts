@@ -1,6 +1,6 @@
-import { day, ships } from '../fleet'
+import { day, ships } from '../firm/fleet'
+import { dailyHours, intervalOf, jobs, runningTime, shipNumbered, type Job } from '../firm/maintenance'
 import { Refusal, seenBy, type Kit, type Row } from '../kit'
-import { dailyHours, intervalOf, jobs, runningTime, shipNumbered, type Job } from '../maintenance'
 import { anything, pageOf, type Filters } from '../pages'
 
 const statuses: Record<string, string> = {

@@ -1,4 +1,4 @@
-import { ports, ships, type Ship } from '../fleet'
+import { ports, ships, type Ship } from '../firm/fleet'
 import type { Asset, Kit } from '../kit'
 import { reportOf } from '../map/sailing'
 import { drawTile, drawWeather, looks, type Tile } from '../map/tiles'

@@ -1,6 +1,6 @@
-import { holderOf } from '../crew'
-import { between, chandlers, day, departments, isLongAgo, many, moment, oneOf, perhaps, ships } from '../fleet'
-import { charts } from '../goods'
+import { holderOf } from '../firm/crew'
+import { between, chandlers, day, departments, isLongAgo, many, moment, oneOf, perhaps, ships } from '../firm/fleet'
+import { charts } from '../firm/goods'
 import type { Kit, Row } from '../kit'
 
 function shipOf(index: number) {

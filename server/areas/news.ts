@@ -1,4 +1,4 @@
-import { day, people } from '../fleet'
+import { day, people } from '../firm/fleet'
 import type { Kit } from '../kit'
 import { picture } from '../news/pictures'
 import { typhoon } from '../news/typhoon'

@@ -1,6 +1,6 @@
 import { deputyManagerRoleId, type Account } from '../accounts'
 import { sampleDocument } from '../files'
-import { day, departments, many, moment, people, ships } from '../fleet'
+import { day, departments, many, moment, people, ships } from '../firm/fleet'
 import { Refusal, type Kit, type Row } from '../kit'
 import { anything, pageOf, type Filters } from '../pages'
 

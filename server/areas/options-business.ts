@@ -1,5 +1,5 @@
-import { duties, manningAgents } from '../crew'
-import { repairYards, suppliers } from '../fleet'
+import { duties, manningAgents } from '../firm/crew'
+import { repairYards, suppliers } from '../firm/fleet'
 import { namedStatuses, statusList, type Kit } from '../kit'
 
 const textStatuses = () =>

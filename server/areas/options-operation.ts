@@ -1,6 +1,6 @@
-import { day, many, suppliers } from '../fleet'
+import { day, many, suppliers } from '../firm/fleet'
+import { currencies, firms, producers } from '../firm/ledger'
 import { namedStatuses, statusList, type Kit } from '../kit'
-import { currencies, firms, producers } from '../ledger'
 
 const years = () => many(3, (ago) => ({ oilYear: String(new Date().getFullYear() - ago) }))
 

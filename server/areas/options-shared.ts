@@ -1,4 +1,4 @@
-import { cargoOwners } from '../fleet'
+import { cargoOwners } from '../firm/fleet'
 import type { Kit } from '../kit'
 
 type Codes = Record<string, [key: string, name: string, nameEn: string][]>

@@ -1,6 +1,6 @@
-import { cargoOwners, many } from '../fleet'
+import { cargoOwners, many } from '../firm/fleet'
+import { askedVoyages, income, miles, namesOf, total, turnover, voyages, type Voyage } from '../firm/voyages'
 import type { Call, Kit, Row } from '../kit'
-import { askedVoyages, income, miles, namesOf, total, turnover, voyages, type Voyage } from '../voyages'
 
 type Query = Record<string, string>
 

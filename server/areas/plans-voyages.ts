@@ -1,7 +1,7 @@
-import { between, cargoOwners, dayText, many, oneOf, people, remark, timeText } from '../fleet'
+import { between, cargoOwners, dayText, many, oneOf, people, remark, timeText } from '../firm/fleet'
+import { askedVoyages, ended, income, isEnded, miles, namesOf, statusOf, total, turnover, voyages, type Voyage } from '../firm/voyages'
 import type { Kit, Row } from '../kit'
 import { anything, pageOf } from '../pages'
-import { askedVoyages, ended, income, isEnded, miles, namesOf, statusOf, total, turnover, voyages, type Voyage } from '../voyages'
 
 /** What single voyages cost, how long they took, and what they brought. */
 export default function ({ read, resource }: Kit) {

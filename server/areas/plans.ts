@@ -1,4 +1,4 @@
-import { between, cargoes, day, many, moment, monthText, oneOf, people, perhaps, remark, ships, sum, voyage } from '../fleet'
+import { between, cargoes, day, many, moment, monthText, oneOf, people, perhaps, remark, ships, sum, voyage } from '../firm/fleet'
 import type { Kit, Row } from '../kit'
 
 const calls = { page: 'query/getPageByCondition', detail: 'findInfoById' }

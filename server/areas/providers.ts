@@ -1,5 +1,5 @@
-import { manningAgents, pick } from '../crew'
-import { chandlers, many, perhaps, ports, repairYards, suppliers } from '../fleet'
+import { manningAgents, pick } from '../firm/crew'
+import { chandlers, many, perhaps, ports, repairYards, suppliers } from '../firm/fleet'
 import type { Kit, Row } from '../kit'
 import { anything, pageOf } from '../pages'
 

@@ -1,5 +1,5 @@
+import { cost, price, total } from '../firm/money'
 import type { Kit, Row } from '../kit'
-import { cost, price, total } from '../money'
 import { pageOf, type Filters } from '../pages'
 
 /** What was bought, as the orders of all chains say. */

@@ -1,8 +1,8 @@
-import { isLongAgo } from '../fleet'
-import { charts, materials, spareParts } from '../goods'
+import { isLongAgo } from '../firm/fleet'
+import { charts, materials, spareParts } from '../firm/goods'
+import { bills, purchases } from '../firm/purchases'
 import type { Kit, Row } from '../kit'
 import { anything } from '../pages'
-import { bills, purchases } from '../purchases'
 
 type Purchase = ReturnType<typeof purchases>[number]
 type Kind = Parameters<typeof bills.has>[0]

@@ -1,8 +1,6 @@
-import { chain } from '../chain'
-import { day, many, people, ports } from '../fleet'
-import type { Kit, Row } from '../kit'
-import { cents, total } from '../money'
-import { since, until } from '../pages'
+import { chain } from '../firm/chain'
+import { day, many, people, ports } from '../firm/fleet'
+import { cents, total } from '../firm/money'
 import {
   costOf,
   departmentOf,
@@ -15,7 +13,9 @@ import {
   repairerOf,
   worksFor,
   type Work,
-} from '../repairs'
+} from '../firm/repairs'
+import type { Kit, Row } from '../kit'
+import { since, until } from '../pages'
 
 const { has, isFollowed, dateOf, numberOf, idOf, indexOf } = chain(
   { application: ['LX', 0], quotation: ['LB', 4], completion: ['LG', 8], statement: ['LJ', 12] },

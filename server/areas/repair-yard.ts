@@ -1,9 +1,7 @@
-import { chain } from '../chain'
-import { holderOf } from '../crew'
-import { day, many, people, ships } from '../fleet'
-import type { Kit, Row } from '../kit'
-import { cents, cost, part, total, written } from '../money'
-import { pageOf } from '../pages'
+import { chain } from '../firm/chain'
+import { holderOf } from '../firm/crew'
+import { day, many, people, ships } from '../firm/fleet'
+import { cents, cost, part, total, written } from '../firm/money'
 import {
   filesOf,
   inParts,
@@ -13,7 +11,9 @@ import {
   repairerOf,
   works,
   type Work,
-} from '../repairs'
+} from '../firm/repairs'
+import type { Kit, Row } from '../kit'
+import { pageOf } from '../pages'
 
 const steps = {
   application: ['CX', 0],

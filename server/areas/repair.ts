@@ -1,7 +1,5 @@
-import { day, isLongAgo, many, people, ships } from '../fleet'
-import type { Kit, Row } from '../kit'
-import { total } from '../money'
-import { pageOf } from '../pages'
+import { day, isLongAgo, many, people, ships } from '../firm/fleet'
+import { total } from '../firm/money'
 import {
   costOf,
   departmentOf,
@@ -14,7 +12,9 @@ import {
   repairerOf,
   worksFor,
   type Work,
-} from '../repairs'
+} from '../firm/repairs'
+import type { Kit, Row } from '../kit'
+import { pageOf } from '../pages'
 
 /** What the crew has finished in the days before it asks for its pay. */
 const done = (asked: number) => (work: Work, index: number): Row => ({

@@ -1,4 +1,4 @@
-import { between, day, filed, many, oneOf, people, perhaps, ships } from '../fleet'
+import { between, day, filed, many, oneOf, people, perhaps, ships } from '../firm/fleet'
 import type { Kit, Row } from '../kit'
 
 const tanks = ['1号左压载舱', '1号右压载舱', '2号左压载舱', '2号右压载舱', '艏尖舱', '艉尖舱']

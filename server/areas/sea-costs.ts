@@ -1,4 +1,4 @@
-import { day, departments, many, people } from '../fleet'
+import { day, departments, many, people } from '../firm/fleet'
 import type { Kit, Row } from '../kit'
 
 const subjects: [name: string, ...under: string[]][] = [

@@ -1,5 +1,5 @@
 import { sampleDocument } from '../files'
-import { day, many, oneOf, people, ports, remark, reported, voyage } from '../fleet'
+import { day, many, oneOf, people, ports, remark, reported, voyage } from '../firm/fleet'
 import type { Kit, Row } from '../kit'
 
 const rounded = (figure: number) => Number(figure.toFixed(1))

@@ -1,6 +1,6 @@
-import { between, cargoes, cargoOwners, day, many, oneOf, people, perhaps, reported, voyage } from '../fleet'
+import { between, cargoes, cargoOwners, day, many, oneOf, people, perhaps, reported, voyage } from '../firm/fleet'
+import { cents, inWords, total } from '../firm/money'
 import type { Call, Kit, Row } from '../kit'
-import { cents, inWords, total } from '../money'
 import { mentions, pageOf } from '../pages'
 
 const ownerOf = (index: number) => cargoOwners[index % cargoOwners.length]!

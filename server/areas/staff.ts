@@ -1,5 +1,5 @@
 import { fileRecords, sampleDocument } from '../files'
-import { day, many, moment, oneOf, people, perhaps } from '../fleet'
+import { day, many, moment, oneOf, people, perhaps } from '../firm/fleet'
 import type { Kit, Row } from '../kit'
 import { anything } from '../pages'
 

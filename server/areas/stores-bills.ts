@@ -1,6 +1,6 @@
-import { between, day, departments, many, oneOf, people, perhaps, ports, ships, suppliers } from '../fleet'
+import { between, day, departments, many, oneOf, people, perhaps, ports, ships, suppliers } from '../firm/fleet'
+import { materialStock, spareStock, type Stocked } from '../firm/storeStock'
 import type { Kit, Resource, Row } from '../kit'
-import { materialStock, spareStock, type Stocked } from '../storeStock'
 
 /** A store and how its bills are arranged: each is about one kind of items, and its lines stand in groups. */
 interface Store {

@@ -1,6 +1,6 @@
+import { devices, locations, materialStock, materialTypes, spareStock, type Stocked } from '../firm/storeStock'
 import type { Kit } from '../kit'
 import { anything, pageOf } from '../pages'
-import { devices, locations, materialStock, materialTypes, spareStock, type Stocked } from '../storeStock'
 
 /** The nodes of a tree that have one parent, under it. */
 function branches<Node extends object>(nodes: Node[], parentOf: (node: Node) => { id: string; parent: object }) {

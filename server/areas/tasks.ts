@@ -1,5 +1,5 @@
 import type { Account } from '../accounts'
-import { day, ships, timeText, type Ship } from '../fleet'
+import { day, ships, timeText, type Ship } from '../firm/fleet'
 import type { Kit, Row } from '../kit'
 import { pageOf } from '../pages'
 

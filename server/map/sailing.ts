@@ -1,5 +1,5 @@
 import type { Place } from '../../brantel/places'
-import { ships, type Ship } from '../fleet'
+import { ships, type Ship } from '../firm/fleet'
 
 /** Longitudes go on past 180° where a route does. */
 const routes = {

@@ -1,6 +1,6 @@
 import { transform } from '../../brantel/gpsNew'
 import type { Place } from '../../brantel/places'
-import { ports } from '../fleet'
+import { ports } from '../firm/fleet'
 import { lands } from './coast'
 
 export interface Tile {

@@ -1,8 +1,8 @@
-import { holderOf } from './crew'
+import { statusList, type Row } from '../kit'
 import { chain } from './chain'
+import { holderOf } from './crew'
 import { between, chandlers, company, day, departments, many, moment, oneOf, people, ships } from './fleet'
 import type { GoodsGroup } from './goods'
-import { statusList, type Row } from './kit'
 import { cents, cost, inWords, part, price, total } from './money'
 
 /** What the chain of a purchase buys, and the letter with which the numbers of its bills begin. */

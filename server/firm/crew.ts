@@ -2,9 +2,9 @@
  * The seafarers of the sample firm. Whoever is interviewed, relieved, evaluated or trained anywhere in the sample
  * data is one of them.
  */
+import { seenBy, type Kit, type Row } from '../kit'
+import { pageOf, type Filters } from '../pages'
 import { day, many, moment, people, ships, type Ship } from './fleet'
-import { seenBy, type Kit, type Row } from './kit'
-import { pageOf, type Filters } from './pages'
 
 export const posts = [
   ['船长', 'Master'],

@@ -1,6 +1,6 @@
+import { seenBy, type Call } from '../kit'
+import { anything, pageOf } from '../pages'
 import { between, dayText, many, monthText, ports, ships, type Ship } from './fleet'
-import { seenBy, type Call } from './kit'
-import { anything, pageOf } from './pages'
 
 /** What a ship did and earned on one voyage since the beginning of last year; all figures of months and years come from it. */
 export interface Voyage {

@@ -1,5 +1,5 @@
+import type { Row } from '../kit'
 import { between, day, dayText, oneOf, ports, ships, type Ship } from './fleet'
-import type { Row } from './kit'
 import { ended, isEnded, miles, voyages, type Voyage } from './voyages'
 
 /** What the ships burn. Half of the fleet takes low-sulphur heavy oil. */

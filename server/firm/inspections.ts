@@ -1,7 +1,7 @@
+import type { Kit, Row } from '../kit'
+import type { Filters } from '../pages'
 import { holderOf, pick, type Position } from './crew'
 import { day, many, moment, people, voyage } from './fleet'
-import type { Kit, Row } from './kit'
-import type { Filters } from './pages'
 
 /** What is found wrong on ships again and again, of what kind it is, what helps, who sees to it, and how. */
 const defects = [

@@ -1,5 +1,5 @@
+import type { Row } from '../kit'
 import { day } from './fleet'
-import type { Row } from './kit'
 
 /**
  * Bills of which each rests on the one before it: in their order, with the letters of their numbers, and how many days

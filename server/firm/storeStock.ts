@@ -1,5 +1,5 @@
+import type { Row } from '../kit'
 import { between, day, ships } from './fleet'
-import type { Row } from './kit'
 
 /** Something that came into a ship's store, or was taken out of it. */
 interface Move {

@@ -1,7 +1,7 @@
 /** What is repaired on the sample ships, and how the bills about it are kept. */
+import type { Kit, Resource, Row } from '../kit'
 import { holderOf } from './crew'
 import { departments, repairYards, ships } from './fleet'
-import type { Kit, Resource, Row } from './kit'
 import { cost } from './money'
 
 export interface Work {

@@ -1,7 +1,7 @@
 /** The documents of the sample firm's safety management system, and who works with them. */
-import { sampleDocument, fileById } from './files'
+import { sampleDocument, fileById } from '../files'
+import type { Row } from '../kit'
 import { day, departments, many, people, ships } from './fleet'
-import type { Row } from './kit'
 
 export const personAt = (index: number): string => people[index % people.length]!.name
 
