@@ -3,7 +3,7 @@ import typescript from 'typescript-eslint'
 import { oneWay } from './scripts/oneWay.js'
 
 export default typescript.config(
-  { ignores: ['dist/', 'node_modules/', '.cache/'] },
+  { ignores: ['dist/'] },
   typescript.configs.recommended,
   vue.configs['flat/essential'],
   {
