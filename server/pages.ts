@@ -61,7 +61,7 @@ function questionOf(name: string, rows: Row[], { search = 'searchKeyword', queue
   if (isField(name)) return has(name)
   const [, field = '', end] = /^(.+)(Start|End)$/.exec(name) ?? []
   if (isField(field)) return end === 'Start' ? since(field) : until(field)
-  throw new Error(`no row has anything that answers to the filter "${name}"`)
+  throw new Error(`no sample row has a field for the filter "${name}"; server/pages.ts tells how to name it otherwise`)
 }
 
 /** The rows that a list's query leaves, page by page. */

@@ -77,16 +77,16 @@ async function answer(request: IncomingMessage, response: ServerResponse, kit: K
   if (path === '/settings.js') return send(response, sampleSettings(mapKey), types['.js'])
   if (path.startsWith('/files/')) {
     const file = fileAt(path)
-    return file ? send(response, file.content, file.type) : notFound(response, path)
+    return file ? send(response, file.content, file.type) : notFound(response, `No sample file is at ${path}`)
   }
   const root = [...kit.services.keys()].find((root) => path.startsWith(root))
   if (root) {
     const query = Object.fromEntries(url.searchParams)
     const asset = kit.services.get(root)!({ path: path.slice(root.length), query, body: await readBody(request) })
-    return asset ? send(response, asset.content, asset.type) : notFound(response, path)
+    return asset ? send(response, asset.content, asset.type) : notFound(response, `No sample service answers ${path}`)
   }
   const file = join(dist, normalize(path === '/' ? '/index.html' : path))
-  if (!file.startsWith(dist) || !existsSync(file) || !statSync(file).isFile()) return notFound(response, path)
+  if (!file.startsWith(dist) || !existsSync(file) || !statSync(file).isFile()) return notFound(response, `The build has no ${path}`)
   response.writeHead(200, { 'content-type': types[extname(file)] ?? 'application/octet-stream' })
   createReadStream(file).pipe(response)
 }
@@ -109,7 +109,7 @@ async function answerCall(
   if (!account && !openCalls.includes(key)) return sendJson(response, { code: 401, message: 'login first' }, 401)
 
   const handler: Handler | undefined = (request.method === 'POST' ? kit.writes : kit.reads).get(key)
-  if (!handler) return notFound(response, `${request.method} ${path}`)
+  if (!handler) return notFound(response, `No file in server/areas answers ${request.method} ${path}`)
   const filesUrl = `http://${request.headers.host}/files/`
   const query = Object.fromEntries(url.searchParams)
   const body = request.method === 'POST' ? await readBody(request) : {}
@@ -137,10 +137,10 @@ function sendJson(response: ServerResponse, body: unknown, status = 200): void {
   response.writeHead(status, { 'content-type': 'application/json; charset=utf-8' }).end(JSON.stringify(body))
 }
 
-/** A path that nobody answers is a forgotten one: it shows in the log. */
-function notFound(response: ServerResponse, path: string): void {
-  console.warn('nothing here:', path)
-  sendJson(response, { code: '404', message: `nothing at ${path}` }, 404)
+/** What nobody answers has been forgotten: it shows in the log. */
+function notFound(response: ServerResponse, message: string): void {
+  console.warn(message)
+  sendJson(response, { code: '404', message }, 404)
 }
 
 /** The settings file with the hosts that this server plays, and a key that is fresh at each start. */
