@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process'
 import { writeOfflineWorker } from './offline.js'
-import { writeLists } from './writtenLists.js'
+// Every command begins with this.
+import './writtenLists.js'
 
 /** The development tools' own start scripts, run by this very Node.js: no shell in between. */
 export const tools = {
@@ -34,7 +35,6 @@ export function runQuietly(args) {
 
 /** Builds the application and its map library into `dist/`; gives the exit code of what failed. */
 export async function build() {
-  writeLists()
   // The test runner's own mode would make a build for development.
   const env = { ...process.env, NODE_ENV: 'production' }
   for (const config of ['vite.config.ts', 'brantel/vite.config.ts']) {

@@ -1,8 +1,7 @@
 // Type check, linter, unit tests and browser tests; each runs even when another one fails. Given names of test files,
 // only these run.
 import { readFileSync, rmSync } from 'node:fs'
-import './writtenLists.js'
-import { installBrowser, installPackages } from './install.js'
+import { installPackages } from './install.js'
 import { run, runQuietly, tools } from './commands.js'
 
 const total = { passed: 0, failed: 0 }
@@ -52,8 +51,7 @@ await Promise.all([
   check('Linter', [...tools.eslint, '.', '--max-warnings', '0']),
   test('Unit tests', 'unit', 'server'),
 ])
-if (await installBrowser()) await test('Browser tests', 'browser')
-else note('Browser tests', 0, 1)
+await test('Browser tests', 'browser')
 
 console.log(`\n${total.passed} passed, ${total.failed} failed`)
 process.exitCode = total.failed ? 1 : 0
