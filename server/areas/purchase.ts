@@ -7,11 +7,21 @@ import { anything } from '../pages'
 type Purchase = ReturnType<typeof purchases>[number]
 type Kind = Parameters<typeof bills.has>[0]
 
+/** What is bought, with the paths of its bills from the application to the statement. */
 const families = [
-  { path: 'purSp', letter: 'B', name: '备件', groups: spareParts, most: 12 },
-  { path: 'purMa', letter: 'W', name: '物料', groups: materials, most: 60 },
-  { path: 'purMap', letter: 'H', name: '航海资料', groups: charts, most: 4 },
-]
+  {
+    paths: ['/purSpApplInfo', '/purSpEnquiryInfo', '/purSpQuotesInfo', '/purSpParityInfo', '/purSpPurchasInfo', '/purSpBillInfo'],
+    family: { letter: 'B', name: '备件', groups: spareParts, most: 12 },
+  },
+  {
+    paths: ['/purMaApplInfo', '/purMaEnquiryInfo', '/purMaQuotesInfo', '/purMaParityInfo', '/purMaPurchasInfo', '/purMaBillInfo'],
+    family: { letter: 'W', name: '物料', groups: materials, most: 60 },
+  },
+  {
+    paths: ['/purMapApplInfo', '/purMapEnquiryInfo', '/purMapQuotesInfo', '/purMapParityInfo', '/purMapPurchasInfo', '/purMapBillInfo'],
+    family: { letter: 'H', name: '航海资料', groups: charts, most: 4 },
+  },
+] as const
 
 /** The codes of a comparison and of its quotations while it waits, and when it has been decided. */
 function comparisonDetail(row: Row, { quotations }: Purchase): Row {
@@ -48,7 +58,8 @@ export default function ({ resource, read, write, decide, taskOf }: Kit) {
   /** Applications and inquiries by their ids. */
   const undecided = new Map<unknown, Row>()
 
-  for (const { path, ...family } of families) {
+  for (const { paths, family } of families) {
+    const [applications, inquiries, offers, comparisons, orders, statements] = paths
     const all = purchases(family, 84)
     const having = (kind: Kind) => all.filter((_, index) => bills.has(kind, index))
     const chainOf = (id: unknown) =>
@@ -63,7 +74,6 @@ export default function ({ resource, read, write, decide, taskOf }: Kit) {
     for (const { application, inquiry } of all) {
       undecided.set(application.id, application).set(inquiry.id, inquiry)
     }
-    const stage = (name: string) => `/${path}${name}`
     const calls = {
       page: 'query/selectPage',
       detail: 'query/selectDetail',
@@ -74,20 +84,20 @@ export default function ({ resource, read, write, decide, taskOf }: Kit) {
     }
     const inWorkflow = (row: Row) => ({ ...row, workFlowId: row.workflowId, btnApprove: !!row.taskId })
 
-    resource(stage('ApplInfo'), {
+    resource(applications, {
       ...calls,
       // The list shows all of them, whatever has become of them.
       answers: { ...calls.answers, queryType: anything },
       noWorkflow: true,
       rows: all.map(({ application }) => application),
     })
-    resource(stage('EnquiryInfo'), {
+    resource(inquiries, {
       ...calls,
       noWorkflow: true,
       asDetail: withRelated('inquiry'),
       rows: having('quotation').map(({ inquiry }) => inquiry),
     })
-    resource(stage('QuotesInfo'), {
+    resource(offers, {
       ...calls,
       detail: undefined,
       noWorkflow: true,
@@ -98,23 +108,23 @@ export default function ({ resource, read, write, decide, taskOf }: Kit) {
       })),
     })
     const quotations = all.flatMap((chain) => chain.quotations)
-    read(`${stage('QuotesInfo')}/${calls.detail}`, ({ query }) => {
+    read(`${offers}/${calls.detail}`, ({ query }) => {
       const found = quotations.find(({ quotesId }) => quotesId === query.quotesId)
       return found && withRelated('quotation')(found)
     })
-    resource(stage('ParityInfo'), {
+    resource(comparisons, {
       ...calls,
       asDetail: (row) => comparisonDetail(withRelated('comparison')(row), chainOf(row.id)),
       progress: followed('comparison'),
       rows: having('comparison').map(({ comparison }) => comparison),
     })
-    resource(stage('PurchasInfo'), {
+    resource(orders, {
       ...calls,
       asDetail: (row) => withRelated('order')(inWorkflow(row)),
       progress: followed('order'),
       rows: having('order').map(({ order }) => order),
     })
-    resource(stage('BillInfo'), {
+    resource(statements, {
       ...calls,
       asDetail: inWorkflow,
       // Only the latest ones are not paid yet.
@@ -122,14 +132,8 @@ export default function ({ resource, read, write, decide, taskOf }: Kit) {
       rows: having('statement').map(({ statement }) => ({ ...statement, approveStatus: '' })),
     })
 
-    for (const call of [
-      `purchase-se/${path}PurchasInfo`,
-      `purchase-se/${path}BillInfo`,
-      `${path}PurchasInfo`,
-      `${path}BillInfo`,
-      `${path}ParityInfo`,
-    ]) {
-      write(`/${call}/api/approveWorkFlow`, ({ body, account }) => {
+    for (const path of [`/purchase-se${orders}`, `/purchase-se${statements}`, orders, statements, comparisons]) {
+      write(`${path}/api/approveWorkFlow`, ({ body, account }) => {
         decide(
           `T${body.purchaseId ?? body.billId ?? body.enquiryId}`,
           body.isApprove === 1,
