@@ -199,7 +199,9 @@ export default function ({ read, write, rowsOf }: Kit) {
     const isAbout = (kind: Kind, record: Row) => concerns(record) && (kind[5]?.(record) ?? true)
     return kinds
       .flatMap((kind, place) => {
-        const records = rowsOf(kind[2])!.filter((record) => isAbout(kind, record) && (!waiting || hasWaited(record)))
+        const rows = rowsOf(kind[2])
+        if (!rows) throw new Error(`server/areas/tasks.ts: no sample rows have the path "${kind[2]}"`)
+        const records = rows.filter((record) => isAbout(kind, record) && (!waiting || hasWaited(record)))
         return records.slice(0, each).map((record, index) => ({ kind, record, turn: place + index * kinds.length }))
       })
       .sort((one, other) => one.turn - other.turn)

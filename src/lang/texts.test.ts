@@ -35,7 +35,7 @@ const shownByAll = keysIn(sources.filter((path) => /^(api\/shared\.|router|share
 test.each(['zh', 'en'] as const)('in %s, every text is there when a screen shows it', (code) => {
   const common = [files[`./${code}/index.ts`]!]
   const textsOf = (area: string) =>
-    ['login', 'visitor'].includes(area) ? [start[code]] : textFilesOf(area).map((file) => files[`./${code}/${file}`]!)
+    ['login', 'visitor'].includes(area) ? [start[code]] : textFilesOf(area).map((file) => files[`./${code}/${file}`] ?? {})
   const missing = (shown: { path: string; key: string }[], texts: object[], fileOf: (path: string, key: string) => string) => {
     const there = keysOf(texts)
     const lacking = shown.filter(({ key }) => !there.has(key))
