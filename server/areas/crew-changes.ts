@@ -2,7 +2,6 @@ import {
   ashore,
   attached,
   crewPage,
-  named,
   nextChangeOf,
   nextChanges,
   onBoard,
@@ -15,7 +14,7 @@ import {
   type CrewChange,
   type Seafarer,
 } from '../firm/crew'
-import { company, day, isLongAgo, many, moment, people, ports, ships } from '../firm/fleet'
+import { company, day, isLongAgo, many, moment, named, people, ports, ships } from '../firm/fleet'
 import type { Kit, Row } from '../kit'
 import { anything } from '../pages'
 

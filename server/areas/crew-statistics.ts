@@ -1,4 +1,17 @@
-import { ashore, crewPage, duties, homes, named, onBoard, posts, reasons, seafarers, sinceJoining, termOnBoard, type Seafarer } from '../firm/crew'
+import {
+  ashore,
+  crewPage,
+  duties,
+  homes,
+  onBoard,
+  posts,
+  reasons,
+  seafarers,
+  sinceJoining,
+  termOnBoard,
+  type Seafarer,
+} from '../firm/crew'
+import { named } from '../firm/fleet'
 import type { Kit, Row } from '../kit'
 
 const provinces = [

@@ -3,7 +3,6 @@ import {
   attached,
   crewPage,
   momentOfJoining,
-  named,
   nextChangeOf,
   onBoard,
   pick,
@@ -13,7 +12,7 @@ import {
   termOnBoard,
   type Seafarer,
 } from '../firm/crew'
-import { company, day, many, ships } from '../firm/fleet'
+import { company, day, many, named, ships } from '../firm/fleet'
 import type { Kit, Row } from '../kit'
 import { since, until } from '../pages'
 

@@ -1,4 +1,4 @@
-import { between, oneOf, people, perhaps, sum } from '../firm/fleet'
+import { between, named, oneOf, people, perhaps, sum } from '../firm/fleet'
 import {
   daysAfter,
   endOf,
@@ -9,7 +9,6 @@ import {
   type Balance,
   type FuelMonth,
 } from '../firm/fuel'
-import { namesOf } from '../firm/voyages'
 import type { Kit, Row } from '../kit'
 
 const lubes = [
@@ -23,8 +22,7 @@ function monthReport(ofMonth: FuelMonth): Row {
   const { ship, month, consumptions, balances } = ofMonth
   const both = (amount: (balance: Balance) => number) => balances.map(amount).join('/')
   return {
-    ...namesOf(ship),
-    vesselId: ship.vesselId,
+    ...named(ship),
     oilMonth: month,
     heavyFlexibleTotal: both(({ burnt }) => burnt),
     loConstantTotal: both(({ after }) => after),

@@ -1,6 +1,6 @@
-import { between, day, many, moment, oneOf, people, perhaps, ships } from '../firm/fleet'
+import { between, day, many, moment, named, oneOf, people, perhaps, ships } from '../firm/fleet'
 import { daysAfter, engineRemark, journey } from '../firm/fuel'
-import { ended, isEnded, namesOf, voyages, type Voyage } from '../firm/voyages'
+import { ended, isEnded, voyages, type Voyage } from '../firm/voyages'
 import type { Kit, Row } from '../kit'
 
 const withFiles = (row: Row): Row => ({ ...row, appendixArray: row.appendixIds })
@@ -20,9 +20,8 @@ const explanations = [
 
 function execution(voyage: Voyage, index: number): Row {
   return {
-    ...namesOf(voyage.ship),
+    ...named(voyage.ship),
     ...journey(voyage),
-    vesselId: voyage.ship.vesselId,
     voyageNumber: voyage.voyageNum,
     reporter: oneOf(people).name,
     reportDate: daysAfter(ended(voyage), between(1, 3)),
@@ -42,8 +41,7 @@ function assessment(index: number): Row {
   // A photograph now and then, and some are still missing.
   const templateName = index % 7 === 6 ? '' : `${ship.vesselName}能效自评报告.${index % 4 ? 'pdf' : 'JPG'}`
   return {
-    ...namesOf(ship),
-    vesselId: ship.vesselId,
+    ...named(ship),
     templateName,
     filePathId: index % 4 ? 'F2' : 'F5',
     createDate: moment(date),
@@ -58,8 +56,7 @@ function yearReport(index: number): Row {
   const ship = ships[index % ships.length]!
   const year = new Date().getFullYear() - 1 - Math.floor(index / ships.length)
   return {
-    ...namesOf(ship),
-    vesselId: ship.vesselId,
+    ...named(ship),
     oilYear: String(year),
     reporter: oneOf(people).name,
     reportDate: `${year + 1}-01-${String(5 + (index % 20)).padStart(2, '0')}`,
@@ -69,7 +66,7 @@ function yearReport(index: number): Row {
 
 function portReport({ ship, voyageNum, from, to }: Voyage, index: number): Row {
   const appendixArray = ['', 'F1', 'F1,F2,F3', 'F2,F4'][index % 4]
-  return { ...namesOf(ship), vesselId: ship.vesselId, voyageNum, lastPort: from, thisPort: to, appendixArray }
+  return { ...named(ship), voyageNum, lastPort: from, thisPort: to, appendixArray }
 }
 
 /** How the ships save fuel, and what they report of it. */

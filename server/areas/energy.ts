@@ -1,4 +1,4 @@
-import { between, day, many, oneOf, people, perhaps, ports, ships } from '../firm/fleet'
+import { between, day, many, named, oneOf, people, perhaps, ports, ships } from '../firm/fleet'
 import {
   bunkerings,
   daysAfter,
@@ -15,7 +15,6 @@ import {
   type Bunkering,
   type Fuel,
 } from '../firm/fuel'
-import { namesOf } from '../firm/voyages'
 import type { Kit, Row } from '../kit'
 
 const offered = ({ oilNameId, oilName, oilMark }: Fuel) => ({ oilNameId, oilNameAndMark: `${oilName} ${oilMark}` })
@@ -26,8 +25,7 @@ function requisition(index: number): Row {
   const asked = index % 3 ? [oneOf(fuelsOf(vesselId))] : fuelsOf(vesselId)
   return {
     ...offered(asked[0]!),
-    ...namesOf(ship),
-    vesselId,
+    ...named(ship),
     voyageNumber: voyageOn(vesselId, day(-index)),
     billNo: `JY${day(-index).replaceAll('-', '')}${String(index + 1).padStart(2, '0')}`,
     applicant: oneOf(people).name,
@@ -52,8 +50,7 @@ function requisition(index: number): Row {
 function bunkeringReport({ ship, fuel, date, port, supplier, barge, taken }: Bunkering, index: number): Row {
   const chief = oneOf(people).name
   return {
-    ...namesOf(ship),
-    vesselId: ship.vesselId,
+    ...named(ship),
     oilNameId: fuel.oilNameId,
     billNo: `JB${date.replaceAll('-', '')}${String(index + 1).padStart(3, '0')}`,
     voyageNumber: voyageOn(ship.vesselId, date),
@@ -81,8 +78,7 @@ function bunkeringReport({ ship, fuel, date, port, supplier, barge, taken }: Bun
 function inventory({ ship, month, balances }: (typeof fuelMonths)[number], index: number): Row {
   const measured = daysAfter(endOf(month), 0)
   return {
-    ...namesOf(ship),
-    vesselId: ship.vesselId,
+    ...named(ship),
     billNo: `CL${measured.replaceAll('-', '')}${String(index + 1).padStart(2, '0')}`,
     surveyPort: oneOf(ports).name,
     reporter: oneOf(people).name,

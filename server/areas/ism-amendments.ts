@@ -1,5 +1,5 @@
-import { day, departments, many } from '../firm/fleet'
-import { documentAt, documents, personAt, shipAt } from '../firm/ism'
+import { day, departments, many, shipAt } from '../firm/fleet'
+import { documentAt, documents, personAt } from '../firm/ism'
 import type { Kit, Resource, Row } from '../kit'
 import { anything, pageOf } from '../pages'
 

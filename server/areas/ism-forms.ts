@@ -1,5 +1,5 @@
-import { day, departments, many, moment, ships } from '../firm/fleet'
-import { documents, form, formNames, intervalOf, pathOf, personAt, shipAt } from '../firm/ism'
+import { day, departments, many, moment, shipAt, ships } from '../firm/fleet'
+import { documents, form, formNames, intervalOf, pathOf, personAt } from '../firm/ism'
 import { seenBy, type Kit, type Row } from '../kit'
 import { pageOf, since, until } from '../pages'
 

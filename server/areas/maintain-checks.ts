@@ -1,5 +1,5 @@
-import { day, many, people, ships, voyage } from '../firm/fleet'
-import { generators, mainEngine, runningTime, shipNumbered } from '../firm/maintenance'
+import { day, many, people, shipAt, ships, voyage } from '../firm/fleet'
+import { generators, mainEngine, runningTime } from '../firm/maintenance'
 import { seenBy, type Kit, type Row, type WorkState } from '../kit'
 import { pageOf } from '../pages'
 
@@ -30,7 +30,7 @@ function inspection(index: number): Row {
   const { from, to, voyage: voyageNumber } = voyage(index)
   const type = index % kinds.length
   return {
-    ...shipNumbered(index % 4),
+    ...shipAt(index % 4),
     checkTypeCode: String(type + 1),
     checkTypeName: kinds[type],
     reportCode: `JC-${day(-index * 2).replaceAll('-', '')}`,
@@ -70,7 +70,7 @@ function timer(ship: number, place: number): Row {
   const { deviceName, deviceManagerId, deviceManagerName } = engine
   return {
     id: `J${ship}-${place}`,
-    ...shipNumbered(ship),
+    ...shipAt(ship),
     deviceName,
     principalId: deviceManagerId,
     principalName: deviceManagerName,

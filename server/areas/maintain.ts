@@ -1,5 +1,5 @@
-import { day, ships } from '../firm/fleet'
-import { dailyHours, intervalOf, jobs, runningTime, shipNumbered, type Job } from '../firm/maintenance'
+import { day, shipAt, ships } from '../firm/fleet'
+import { dailyHours, intervalOf, jobs, runningTime, type Job } from '../firm/maintenance'
 import { Refusal, seenBy, type Kit, type Row } from '../kit'
 import { anything, pageOf, type Filters } from '../pages'
 
@@ -26,7 +26,7 @@ const ways = ['按运行时间', '按周期', '视情维修']
 
 /** A job on a ship, with what every list of work orders shows of it. */
 const order = (job: Job, ship: number, dueIn: number): Row => ({
-  ...shipNumbered(ship),
+  ...shipAt(ship),
   ...job.equipment,
   planContent: job.plan,
   maintainPeriod: job.period ?? null,

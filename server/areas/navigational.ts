@@ -1,12 +1,8 @@
 import { holderOf } from '../firm/crew'
-import { between, chandlers, day, departments, isLongAgo, many, moment, oneOf, perhaps, ships } from '../firm/fleet'
+import { between, chandlers, day, departments, isLongAgo, many, moment, oneOf, perhaps, shipAt } from '../firm/fleet'
 import { charts } from '../firm/goods'
 import type { Kit, Row } from '../kit'
 
-function shipOf(index: number) {
-  const { vesselId, vesselName, vesselNameEn } = ships[index % ships.length]!
-  return { vesselId, vesselName, vesselNameEn }
-}
 const remark = () =>
   oneOf(['', '请随下一批物料送船。', '旧版海图已改正至最新通告，可先使用。', 'Needed before the next voyage.'])
 
@@ -18,11 +14,11 @@ function application(index: number): Row {
   return {
     id,
     applId: id,
-    ...shipOf(index),
+    ...shipAt(index),
     title: `${groups.map(({ name }) => name).join('、')}申请`,
     applNo: `HS-${day(-index * 4).replaceAll('-', '')}`,
     applContent: groups.flatMap(({ goods }) => goods.map(({ fields }) => fields.mcName)).join('；'),
-    applUserName: holderOf('二副', shipOf(index)),
+    applUserName: holderOf('二副', shipAt(index)),
     createDate: moment(-index * 4),
     applOperateDate: day(-index * 4),
     deptId: departments[5]!.deptId,
@@ -68,17 +64,17 @@ function supply(index: number): Row {
   const isPartial = storage[index % storage.length]!.queryStatusFlag === '63'
   return {
     id: `HG${index + 1}`,
-    ...shipOf(index),
+    ...shipAt(index),
     ...storage[index % storage.length],
     shipSupplyContent: groups.map(({ name }) => name).join('；'),
     applNo: `HG-${day(-index * 5).replaceAll('-', '')}`,
-    applUserName: holderOf('二副', shipOf(index)),
+    applUserName: holderOf('二副', shipAt(index)),
     deptId: departments[5]!.deptId,
     deptName: departments[5]!.deptName,
     shipSupplyDate: day(-index * 5),
     shipSupplyPlace: '宁波大榭',
     // Nobody has received what is still to be put into storage.
-    accepter: index % storage.length ? holderOf('大副', shipOf(index)) : '',
+    accepter: index % storage.length ? holderOf('大副', shipAt(index)) : '',
     supplier: oneOf(chandlers).name,
     remark: oneOf(['', '随物料一并送船。', '包装完好，数量已核对。']),
     appendixId: oneOf(['', 'F1']),

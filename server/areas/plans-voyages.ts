@@ -1,4 +1,4 @@
-import { between, cargoOwners, dayText, many, oneOf, people, remark, timeText } from '../firm/fleet'
+import { between, cargoOwners, dayText, many, named, oneOf, people, remark, timeText } from '../firm/fleet'
 import { askedVoyages, ended, income, isEnded, miles, namesOf, statusOf, total, turnover, voyages, type Voyage } from '../firm/voyages'
 import type { Kit, Row } from '../kit'
 import { anything, pageOf } from '../pages'
@@ -65,7 +65,7 @@ function monthsOfShips(list: Voyage[]): Voyage[][] {
   return [...groups.values()]
 }
 
-const named = ({ ship, voyageNum }: Voyage) => ({ ...namesOf(ship), vesselId: ship.vesselId, voyageNum })
+const namesIn = ({ ship, voyageNum }: Voyage) => ({ ...named(ship), voyageNum })
 const lineOf = ({ from, to, next }: Voyage) => `${next} - ${from} - ${to}`
 
 const expenses = [
@@ -79,7 +79,7 @@ const expenses = [
 function portCharges(voyage: Voyage): Row {
   const loading = Math.round(voyage.portCharges * 0.45)
   return {
-    ...named(voyage),
+    ...namesIn(voyage),
     oilMonth: voyage.month,
     voyageLine: lineOf(voyage),
     voyageTimeStart: dayText(voyage.start),
@@ -126,7 +126,7 @@ function incentive(made: Voyage[]): Row {
   const inTime = details.filter(({ assessmentDelay }) => !assessmentDelay).length
   const wellLoaded = details.filter(({ loadingDelay }) => !loadingDelay).length
   return {
-    ...named(made[0]!),
+    ...namesIn(made[0]!),
     assessmentMonth: made[0]!.month,
     reporter: oneOf(people).name,
     reportDate: dayText(ended(made.at(-1)!)),
@@ -154,7 +154,7 @@ function voyageData(voyage: Voyage): Row {
   const at = (share: number) => timeText(new Date(start.getTime() + share * hours * 3_600_000)).slice(0, 16)
   const [loadingPort, unloadingPort] = [from, to]
   return {
-    ...named(voyage),
+    ...namesIn(voyage),
     status: statusOf(voyage),
     settlementMonth: month,
     actualMonth: month,
@@ -222,7 +222,7 @@ function settlement(voyage: Voyage, index: number): Row {
   const difference = (amount: number) => amount.toFixed(3)
   const rate = (amount: number) => `${((amount / tonnes) * 1000).toFixed(2)}‰`
   return {
-    ...named(voyage),
+    ...namesIn(voyage),
     status: statusOf(voyage),
     settlementMonth: month,
     actualMonth: month,

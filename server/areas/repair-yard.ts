@@ -1,6 +1,6 @@
 import { chain } from '../firm/chain'
 import { holderOf } from '../firm/crew'
-import { day, many, people, ships } from '../firm/fleet'
+import { day, many, people, shipAt, ships } from '../firm/fleet'
 import { cents, cost, part, total, written } from '../firm/money'
 import {
   filesOf,
@@ -31,11 +31,6 @@ const { has, isFollowed, madeOn, dateOf, numberOf, idOf, indexOf } = chain<Bill>
 /** Days from the application to the arrival at the yard. */
 const arrival = 20
 const yards = 3
-
-const shipOf = (repair: number) => {
-  const { vesselId, vesselName, vesselNameEn } = ships[repair % ships.length]!
-  return { vesselId, vesselName, vesselNameEn }
-}
 
 /** What a yard asks for one unit of a work; an application has no prices yet. */
 const unitPrice = (work: Work, yard: number) => cents(work.price * [1, 1.07, 0.95][yard]!)
@@ -116,12 +111,12 @@ function itemsOf(repair: number, yard = 0): Row[] {
 
 const application = (repair: number): Row => ({
   id: idOf('application', repair),
-  ...shipOf(repair),
-  title: `${shipOf(repair).vesselName}厂修`,
+  ...shipAt(repair),
+  title: `${shipAt(repair).vesselName}厂修`,
   applicationNo: numberOf('application', repair),
   applyYear: dateOf('application', repair).slice(0, 4),
   planDate: day(madeOn('application', repair) + arrival),
-  producerName: holderOf('轮机长', shipOf(repair)),
+  producerName: holderOf('轮机长', shipAt(repair)),
   singleDate: dateOf('application', repair),
   inspectionCategory: ['特别检验', '中间检验', '坞内检验'][repair % 3],
   vesselPhone: `021-5500${1000 + repair}`,
@@ -166,7 +161,7 @@ function quotation(repair: number, yard: number): Row {
   const discount = [95, 100, ''][yard]!
   return {
     id: `${idOf('quotation', repair)}-${yard}`,
-    ...shipOf(repair),
+    ...shipAt(repair),
     applicationNo: numberOf('application', repair),
     offerNo: `${numberOf('quotation', repair)}-${yard + 1}`,
     ...yardOf(repair, yard),
@@ -216,7 +211,7 @@ function compared(repair: number, yard: number): Row {
 
 const comparison = (repair: number): Row => ({
   id: idOf('comparison', repair),
-  ...shipOf(repair),
+  ...shipAt(repair),
   parityNo: numberOf('comparison', repair),
   openParityWay: '统一开标',
   makeDate: dateOf('comparison', repair),
@@ -225,11 +220,11 @@ const comparison = (repair: number): Row => ({
 
 const completion = (repair: number): Row => ({
   id: idOf('completion', repair),
-  ...shipOf(repair),
+  ...shipAt(repair),
   title: '',
   parityNo: numberOf('completion', repair),
   shipYard: repairerOf(repair).name,
-  makeUser: holderOf('轮机长', shipOf(repair)),
+  makeUser: holderOf('轮机长', shipAt(repair)),
   makeDate: dateOf('completion', repair),
   appendixFlag: filesOf(repair),
   remark: remarkOf(repair, 'done'),
@@ -253,7 +248,7 @@ function statement(repair: number): Row {
     }))
   return {
     id: idOf('statement', repair),
-    ...shipOf(repair),
+    ...shipAt(repair),
     title: '',
     settlementNo: numberOf('statement', repair),
     shipyardName: repairerOf(repair).name,

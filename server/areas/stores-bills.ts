@@ -1,4 +1,4 @@
-import { between, day, departments, many, oneOf, people, perhaps, ports, ships, suppliers } from '../firm/fleet'
+import { between, day, departments, many, oneOf, people, perhaps, ports, shipAt, suppliers } from '../firm/fleet'
 import { materialStock, spareStock, type Stocked } from '../firm/storeStock'
 import type { Kit, Resource, Row } from '../kit'
 
@@ -35,8 +35,8 @@ const keeper = (deptId: string, index: number) => people[deptId === 'D12' ? 6 : 
 
 /** What every bill has: its ship, who wrote it, what it is about, and lines for what the ship has of that. */
 function bill(store: Store, index: number, lineOf: (item: Stocked) => Row) {
-  const { vesselId, vesselName, vesselNameEn } = ships[index % ships.length]!
-  const own = store.stock.filter((item) => item.vesselId === vesselId)
+  const ship = shipAt(index)
+  const own = store.stock.filter(({ vesselId }) => vesselId === ship.vesselId)
   const kinds = [...new Set(own.map((item) => String(item[store.kind])))]
   const kind = kinds[index % kinds.length]!
   const items = own.filter((item) => item[store.kind] === kind)
@@ -53,9 +53,7 @@ function bill(store: Store, index: number, lineOf: (item: Stocked) => Row) {
     return { objId, ...heading, details: lines }
   })
   return {
-    vesselId,
-    vesselName,
-    vesselNameEn,
+    ...ship,
     deptId,
     deptName,
     keeper: keeper(deptId, index),

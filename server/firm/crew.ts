@@ -199,9 +199,6 @@ export const momentOfJoining = ({ days }: Seafarer): string => moment(-days)
 /** A time of day for each number. */
 export const timeOf = (index: number): string => `${String(8 + (index % 9)).padStart(2, '0')}:${index % 2 ? '30' : '00'}`
 
-/** A ship as records name it. */
-export const named = ({ vesselId, vesselName, vesselNameEn }: Ship) => ({ vesselId, vesselName, vesselNameEn })
-
 const attachmentIds = ['', 'F1', 'F2,F4', 'F1,F2,F3']
 
 /** Attachments under the names that a record has for them and for their number. */

@@ -89,6 +89,12 @@ export const ships: Ship[] = shipNames.map(([vesselName, vesselNameEn], index) =
   ]),
 }))
 
+/** A ship as records name it. */
+export const named = ({ vesselId, vesselName, vesselNameEn }: Ship) => ({ vesselId, vesselName, vesselNameEn })
+
+/** The same, the ships taking turns. */
+export const shipAt = (index: number) => named(ships[index % ships.length]!)
+
 export const ports = [
   { name: '上海', nameEn: 'Shanghai', lat: 31.4, lng: 121.6 },
   { name: '宁波舟山', nameEn: 'Ningbo-Zhoushan', lat: 29.9, lng: 121.9 },

@@ -1,7 +1,7 @@
 /** The documents of the sample firm's safety management system, and who works with them. */
 import { sampleDocument, fileById } from '../files'
 import type { Row } from '../kit'
-import { day, departments, many, people, ships } from './fleet'
+import { day, departments, many, people } from './fleet'
 
 export const personAt = (index: number): string => people[index % people.length]!.name
 
@@ -72,9 +72,3 @@ export const formNames = titles.FM1!
 /** How often a form is filled in. */
 export const intervalOf = (formName: string): string =>
   /月度|演习|垃圾/.test(formName) ? '每月' : /许可证/.test(formName) ? '每次作业' : /审核|评审/.test(formName) ? '每年' : '每航次'
-
-/** A document's place on board or ashore. */
-export const shipAt = (index: number) => {
-  const { vesselId, vesselName, vesselNameEn } = ships[index % ships.length]!
-  return { vesselId, vesselName, vesselNameEn }
-}

@@ -1,5 +1,5 @@
 /** What is kept up on every sample ship, and the jobs that come round. */
-import { day, people, ships } from './fleet'
+import { day, people } from './fleet'
 
 interface Equipment {
   deviceName: string
@@ -152,9 +152,4 @@ export function runningTime(ship: number, engine: Equipment) {
     averageRunningTime: daily,
     totalRunningTime: Math.round((age + latestReading(ship)) * daily),
   }
-}
-
-export function shipNumbered(ship: number) {
-  const { vesselId, vesselName, vesselNameEn } = ships[ship]!
-  return { vesselId, vesselName, vesselNameEn }
 }

@@ -1,7 +1,7 @@
 /** What is repaired on the sample ships, and how the bills about it are kept. */
 import type { Kit, Resource, Row } from '../kit'
 import { holderOf } from './crew'
-import { departments, repairYards, ships } from './fleet'
+import { departments, repairYards, shipAt } from './fleet'
 import { cost } from './money'
 
 export interface Work {
@@ -64,10 +64,7 @@ export const officerOf = (index: number, ship: { vesselId: string }): string =>
   holderOf(departmentOf(index) === deck ? '大副' : '轮机长', ship)
 
 /** Most repairs are those of four ships, so that each of these has bills of every kind. */
-export function repairedShip(index: number) {
-  const { vesselId, vesselName, vesselNameEn } = ships[Math.floor(index / 6) % 4]!
-  return { vesselId, vesselName, vesselNameEn }
-}
+export const repairedShip = (index: number) => shipAt(Math.floor(index / 6) % 4)
 
 /** Who repairs, with the numbers that the lists of repairers have for them. */
 export function repairerOf(index: number) {
