@@ -234,6 +234,9 @@ function statusFields(state: WorkState) {
   }
 }
 
+/** A record as some calls answer it: with its lines beside it. */
+export const inParts = ({ details, ...info }: Row): Row => ({ info, details, taskId: info.taskId })
+
 /** On board, only the records of the own ship are to be seen. */
 export const seenBy = <Item extends { vesselId?: unknown }>({ vesselId }: Account, rows: Item[]): Item[] =>
   vesselId ? rows.filter((row) => !row.vesselId || row.vesselId === vesselId) : rows

@@ -1,6 +1,6 @@
 import { day, departments, many, shipAt } from '../firm/fleet'
 import { documentAt, documents, personAt } from '../firm/ism'
-import type { Kit, Resource, Row } from '../kit'
+import { inParts, type Kit, type Resource, type Row } from '../kit'
 import { anything, pageOf } from '../pages'
 
 const reasons = ['主管机关检查提出意见', '新公约生效', '船舶反馈操作步骤与设备不符', '内部审核发现的不符合项']
@@ -113,8 +113,6 @@ const loan = (index: number): Row => {
     remark: index % 4 ? '' : '用于船员培训',
   }
 }
-
-const inParts = ({ details, ...info }: Row): Row => ({ info, details, taskId: info.taskId })
 
 /** Requests for amendments, their reviews, the notices about them, who received these, and what was withdrawn or lent. */
 export default function ({ resource, read }: Kit) {

@@ -5,7 +5,6 @@ import {
   costOf,
   departmentOf,
   filesOf,
-  inParts,
   officerOf,
   remarkOf,
   repairBills,
@@ -14,7 +13,7 @@ import {
   worksFor,
   type Work,
 } from '../firm/repairs'
-import type { Kit, Row } from '../kit'
+import { inParts, type Kit, type Row } from '../kit'
 import { since, until } from '../pages'
 
 const { has, isFollowed, dateOf, numberOf, idOf, indexOf } = chain(

@@ -4,7 +4,6 @@ import { day, many, people, shipAt, ships } from '../firm/fleet'
 import { cents, cost, part, total, written } from '../firm/money'
 import {
   filesOf,
-  inParts,
   inWords,
   remarkOf,
   repairBills,
@@ -12,7 +11,7 @@ import {
   works,
   type Work,
 } from '../firm/repairs'
-import type { Kit, Row } from '../kit'
+import { inParts, type Kit, type Row } from '../kit'
 import { pageOf } from '../pages'
 
 const steps = {

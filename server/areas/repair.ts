@@ -4,7 +4,6 @@ import {
   costOf,
   departmentOf,
   filesOf,
-  inParts,
   officerOf,
   remarkOf,
   repairBills,
@@ -13,7 +12,7 @@ import {
   worksFor,
   type Work,
 } from '../firm/repairs'
-import type { Kit, Row } from '../kit'
+import { inParts, type Kit, type Row } from '../kit'
 import { pageOf } from '../pages'
 
 /** What the crew has finished in the days before it asks for its pay. */

@@ -78,9 +78,6 @@ export const inWords = (bill: Row): Row => ({
   approveStatus: bill.taskId ? '待机务经理审核' : '',
 })
 
-/** A bill with its lines beside it. */
-export const inParts = ({ details, ...info }: Row): Row => ({ info, details, taskId: info.taskId })
-
 interface RepairBills extends Resource {
   /** What the list calls its filter for how a bill stands. */
   status?: string
