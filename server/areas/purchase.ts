@@ -66,8 +66,6 @@ export default function ({ resource, read, write, decide, taskOf }: Kit) {
       all.find(({ inquiry, order, statement, quotations }) =>
         [inquiry.id, order.id, statement.id, ...quotations.map(({ quotesId }) => quotesId)].includes(id),
       )!
-    /** Of the last bills, some still wait. */
-    const followed = (kind: Kind) => (row: Row) => (bills.isFollowed(kind, bills.indexOf(row)) ? 'done' : undefined)
     const withRelated = (kind: 'inquiry' | 'quotation' | 'comparison' | 'order') => (row: Row) => {
       return { ...row, relevantBillList: chainOf(row.quotesId ?? row.id).relatedTo(kind) }
     }
@@ -115,13 +113,13 @@ export default function ({ resource, read, write, decide, taskOf }: Kit) {
     resource(comparisons, {
       ...calls,
       asDetail: (row) => comparisonDetail(withRelated('comparison')(row), chainOf(row.id)),
-      progress: followed('comparison'),
+      progress: bills.progressOf('comparison'),
       rows: having('comparison').map(({ comparison }) => comparison),
     })
     resource(orders, {
       ...calls,
       asDetail: (row) => withRelated('order')(inWorkflow(row)),
-      progress: followed('order'),
+      progress: bills.progressOf('order'),
       rows: having('order').map(({ order }) => order),
     })
     resource(statements, {

@@ -16,10 +16,11 @@ import {
 import { inParts, type Kit, type Row } from '../kit'
 import { since, until } from '../pages'
 
-const { has, isFollowed, dateOf, numberOf, idOf, indexOf } = chain(
+const { has, progressOf, dateOf, numberOf, idOf, indexOf } = chain(
   { application: ['LX', 0], quotation: ['LB', 4], completion: ['LG', 8], statement: ['LJ', 12] },
   (repair) => -repair * 2 - 14,
   (repair) => (['application', 'application', 'quotation', 'completion', 'statement', 'statement'] as const)[repair % 6]!,
+  30,
 )
 type Bill = Parameters<typeof has>[0]
 
@@ -127,8 +128,6 @@ const statement = (repair: number): Row => {
 /** Repairs of ships under way, each from its application to as far as it has come. */
 export default function (kit: Kit) {
   const repairs = many(72, (repair) => repair)
-  /** The others have been approved long ago. */
-  const followed = (bill: Bill) => (row: Row) => (isFollowed(bill, indexOf(row)) || indexOf(row) > 30 ? 'done' : undefined)
   const having = (bill: Bill) => repairs.filter((repair) => has(bill, repair))
 
   const kept: Record<Bill, Row[]> = {
@@ -138,7 +137,7 @@ export default function (kit: Kit) {
       queue: 'statusFlagArr',
       date: 'applicationDate',
       answers: { hopeRepairStartDate: since('hopeRepairStartDate'), hopeRepairEnDate: until('hopeRepairEnDate') },
-      progress: followed('application'),
+      progress: progressOf('application'),
       rows: repairs.map(application),
     }),
     quotation: repairBills(kit, '/repairVoyageRepairQuotesInfo', {
@@ -148,7 +147,7 @@ export default function (kit: Kit) {
       date: 'applicationDate',
       period: ['hopeRepairStartDate', 'hopeRepairEnDate'],
       asDetail: inParts,
-      progress: followed('quotation'),
+      progress: progressOf('quotation'),
       rows: having('quotation').flatMap((repair) => [quotation(repair, 0), quotation(repair, 1)]),
     }),
     completion: repairBills(kit, '/repairVoyageRepairCompleteInfo', {
@@ -157,7 +156,7 @@ export default function (kit: Kit) {
       queue: 'statusFlagArr',
       date: 'makeDate',
       period: ['startDate', 'endDate'],
-      progress: followed('completion'),
+      progress: progressOf('completion'),
       rows: having('completion').map(completion),
     }),
     statement: repairBills(kit, '/repairVoyageSettlementInfo', {
@@ -166,7 +165,7 @@ export default function (kit: Kit) {
       queue: 'statusFlagArr',
       date: 'singleDate',
       period: ['startDate', 'endDate'],
-      progress: followed('statement'),
+      progress: progressOf('statement'),
       rows: having('statement').map(statement),
     }),
   }

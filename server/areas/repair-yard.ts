@@ -25,7 +25,7 @@ type Bill = keyof typeof steps
 const lastOf = (repair: number) => (Object.keys(steps) as Bill[])[repair % 5]!
 /** The last bill of a repair is a few days old. */
 const begunOn = (repair: number) => -repair * 9 - 3 - steps[lastOf(repair)][1]
-const { has, isFollowed, madeOn, dateOf, numberOf, idOf, indexOf } = chain<Bill>(steps, begunOn, lastOf)
+const { has, progressOf, madeOn, dateOf, numberOf, idOf, indexOf } = chain<Bill>(steps, begunOn, lastOf, 15)
 
 /** Days from the application to the arrival at the yard. */
 const arrival = 20
@@ -263,8 +263,6 @@ function statement(repair: number): Row {
 /** Repairs at a yard, each from its application to as far as it has come. */
 export default function (kit: Kit) {
   const repairs = many(30, (repair) => repair)
-  /** The others have been approved long ago. */
-  const followed = (bill: Bill) => (row: Row) => (isFollowed(bill, indexOf(row)) || indexOf(row) > 15 ? 'done' : undefined)
   const having = (bill: Bill) => repairs.filter((repair) => has(bill, repair))
 
   const kept: Record<Bill, Row[]> = {
@@ -278,7 +276,7 @@ export default function (kit: Kit) {
         const repair = indexOf(info)
         return { info: { ...info, ...(has('quotation', repair) && enquiry(repair)) }, details: itemsOf(repair), taskId: info.taskId }
       },
-      progress: followed('application'),
+      progress: progressOf('application'),
       rows: repairs.map(application),
     }),
     quotation: repairBills(kit, '/repairYardOfferInfo', {
@@ -288,7 +286,7 @@ export default function (kit: Kit) {
       period: ['startMakeDate', 'endMakeDate'],
       status: 'queryStatus',
       asDetail: (info) => inParts({ ...info, shipyardName: info.shipyardName ?? info.shipYardName }),
-      progress: followed('quotation'),
+      progress: progressOf('quotation'),
       rows: having('quotation').flatMap((repair) => many(yards, (yard) => quotation(repair, yard))),
     }),
     comparison: repairBills(kit, '/repairYardParityInfo', {
@@ -301,7 +299,7 @@ export default function (kit: Kit) {
         workFlowId: info.workflowId,
         taskId: info.taskId,
       }),
-      progress: followed('comparison'),
+      progress: progressOf('comparison'),
       rows: having('comparison').map(comparison),
     }),
     completion: repairBills(kit, '/repairYardCompletionInfo', {
@@ -311,7 +309,7 @@ export default function (kit: Kit) {
       date: 'makeDate',
       period: ['startDate', 'endDate'],
       asDetail: inParts,
-      progress: followed('completion'),
+      progress: progressOf('completion'),
       rows: having('completion').map(completion),
     }),
     statement: repairBills(kit, '/repairYardSettlementInfo', {
@@ -321,7 +319,7 @@ export default function (kit: Kit) {
       date: 'singleDate',
       period: ['startDate', 'endDate'],
       asDetail: inParts,
-      progress: followed('statement'),
+      progress: progressOf('statement'),
       rows: having('statement').map(statement),
     }),
   }
