@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import menus from '@/lang/zh/areas/operation'
-import { reaches, screenOf, startAs, usePhones } from './phone'
+import { countWaiting, open, reaches, screenOf, startAs, usePhones } from './phone'
 
 usePhones()
 
@@ -12,7 +12,6 @@ const loading = [texts.goodsManagement, texts.metrologicalManagement, texts.VEFT
 const voyages = [texts.shipDispatch, texts.voyageReport, texts.EndVoyageReport]
 const dangerousGoods = [texts.shipDispatch, texts.voyageReport, texts.DeclarationCarriageDangerousGoodsVessel]
 
-const pending = async (page: Page) => Number(/\((\d+)\)/.exec(await page.locator('.van-dropdown-menu__title').first().innerText())![1])
 const goBack = (page: Page) => page.locator('.van-nav-bar__left').click()
 
 // The two on board see their own ship alone, where one record waits in each list.
@@ -28,15 +27,15 @@ test.each([
     [approved, '通过', ''],
     [returned, '退回', '航程与日志不符'],
   ] as const) {
-    await page.evaluate((address) => void (location.hash = address), menu)
+    await open(page, menu)
     for (const name of way) await page.getByText(name, { exact: true }).click()
     await page.locator('.record-card').first().waitFor()
     const list = screenOf(page)
     const search = page.locator('.van-search input')
     await search.fill('20')
     await search.press('Enter')
-    await expect.poll(() => pending(page)).toBeGreaterThan(0)
-    const waiting = await pending(page)
+    await expect.poll(() => countWaiting(page)).toBeGreaterThan(0)
+    const waiting = await countWaiting(page)
 
     const cards = page.locator('.record-card')
     const first = await cards.first().innerText()
@@ -52,7 +51,7 @@ test.each([
     if (reason) await page.locator('textarea').fill(reason)
     await page.getByRole('button', { name: '完成' }).click()
     await reaches(page, list)
-    await expect.poll(() => pending(page)).toBe(waiting - 1)
+    await expect.poll(() => countWaiting(page)).toBe(waiting - 1)
     await expect.poll(() => cards.allInnerTexts()).not.toContain(first)
     expect(await search.inputValue()).toBe('20')
 
@@ -67,7 +66,7 @@ test('what waits on the task list is gone once it is approved from there', async
   const waiting = async () => Number(/\d+/.exec(await operations.innerText()))
   const papers = page.locator('.work-item h3', { hasText: texts.DryTankCertificate })
 
-  await page.evaluate(() => void (location.hash = '#/task'))
+  await open(page, '#/task')
   const before = await waiting()
   await operations.click()
   const first = await papers.first().innerText()
@@ -93,7 +92,7 @@ test('a decision on a slow line is the only one, also for who steps back and wan
     await arrival
     await route.continue()
   })
-  await page.evaluate(() => void (location.hash = '#/operation/shipDispatch/dynamicReport'))
+  await open(page, '#/operation/shipDispatch/dynamicReport')
   await page.locator('.record-card').first().click()
   await page.getByRole('button', { name: '通过' }).click()
   await page.getByRole('button', { name: '完成' }).click()
@@ -114,7 +113,7 @@ test('a late outcome says which record it is about, and uncovers nothing that is
     await route.continue()
   })
   const list = '#/operation/shipDispatch/dynamicReport'
-  await page.evaluate((address) => void (location.hash = address), list)
+  await open(page, list)
   const cards = page.locator('.record-card')
   const approve = async (place: number) => {
     await cards.nth(place).click()
@@ -140,7 +139,7 @@ test('a late outcome says which record it is about, and uncovers nothing that is
 
 test('a record opened by its address is approved without leaving the application', async () => {
   const page = await startAs('manager')
-  await page.evaluate(() => void (location.hash = '#/operation/shipDispatch/dynamicReport'))
+  await open(page, '#/operation/shipDispatch/dynamicReport')
   await page.locator('.record-card').first().click()
   const approve = page.getByRole('button', { name: '通过' })
   await approve.waitFor()

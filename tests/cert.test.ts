@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { setTroubles } from '../server/trouble'
-import { reaches, startAs, usePhones } from './phone'
+import { open, reaches, startAs, usePhones } from './phone'
 
 usePhones()
 
@@ -44,7 +44,7 @@ function watchWrites(page: Page): string[] {
 test('a certificate loses one file and gets another, though a request fails and the button is tapped twice', async () => {
   const page = await startAs('manager')
   const writes = watchWrites(page)
-  await page.evaluate((address) => void (location.hash = address), list)
+  await open(page, list)
   await card(page, '安全管理证书').click()
   await page.locator('.van-uploader__preview').nth(1).waitFor()
   await page.locator('.van-uploader__preview-delete').first().click()
@@ -103,7 +103,7 @@ test('a reminder leads to a renewal, and the way back to the list', async () => 
 test('a survey is scheduled, and completed together with the next', async () => {
   const page = await startAs('manager')
   const writes = watchWrites(page)
-  await page.evaluate((address) => void (location.hash = address), list)
+  await open(page, list)
   await tapOn(page, '国际船舶保安证书', '新增检验')
   await choose(page, '检验项目', '年度检验')
   await choose(page, '检验机构', '中国船级社')

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { setTroubles } from '../server/trouble'
-import { reaches, startAs, usePhones } from './phone'
+import { open, reaches, startAs, usePhones } from './phone'
 
 usePhones()
 
@@ -11,7 +11,7 @@ const enter = (page: Page, folder: string) => page.locator('.file-row > button',
 const press = (page: Page, name: string) => page.getByRole('button', { name }).click()
 
 async function openDisk(page: Page, ...folders: string[]): Promise<void> {
-  await page.evaluate(() => void (location.hash = '#/clouddisk'))
+  await open(page, '#/clouddisk')
   for (const folder of folders) await enter(page, folder)
 }
 

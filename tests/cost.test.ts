@@ -1,16 +1,15 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { reaches, startAs, usePhones } from './phone'
+import { open, reaches, startAs, usePhones } from './phone'
 
 usePhones()
 
 const home = '#/cost/home'
-const go = (page: Page, hash: string) => page.evaluate((to) => void (location.hash = to), hash)
 const goBack = (page: Page) => page.locator('.van-nav-bar__left').click()
 
 async function startAtCosts(): Promise<Page> {
   const page = await startAs('manager')
-  await go(page, home)
+  await open(page, home)
   return page
 }
 
@@ -67,13 +66,13 @@ test("a month's expenditure is the same as ring, tree, list and comparison", asy
   await page.getByText('列表', { exact: true }).click()
   expect(await amounts('.subject-row')).toEqual([total, ...ring])
 
-  await go(page, '#/cost/comparMonthly/comparMonthlyList')
+  await open(page, '#/cost/comparMonthly/comparMonthlyList')
   expect(await amounts('.compared-subject:not(.nested) > dl > :nth-child(3) dd')).toEqual(ring)
 })
 
 test('the back key goes up one level of a tree, and a reload leaves the user at the subject', async () => {
   const page = await startAtCosts()
-  await go(page, '#/cost/monthlyBudget/budgeSummaryList')
+  await open(page, '#/cost/monthlyBudget/budgeSummaryList')
   const deeper = page.locator('button.subject-row').first()
   const crumbs = page.locator('.crumbs')
   await deeper.click()
@@ -91,7 +90,7 @@ test('the back key goes up one level of a tree, and a reload leaves the user at 
 test('closing the month asks once for its figures, whether or not another one was chosen', async () => {
   const page = await startAtCosts()
   const months = asked(page, 'getMonthSettlementPage')
-  await go(page, '#/cost/comparMonthly/comparMonthlyList')
+  await open(page, '#/cost/comparMonthly/comparMonthlyList')
   const month = page.locator('.van-dropdown-menu__item').nth(2)
   const present = await month.innerText()
   await month.click()
@@ -108,7 +107,7 @@ test('closing the month asks once for its figures, whether or not another one wa
 
 test('a customer is asked for afresh on the way back from the attachments, the list keeps its search', async () => {
   const page = await startAtCosts()
-  await go(page, '#/cargoOwnerDetails')
+  await open(page, '#/cargoOwnerDetails')
   const search = page.locator('.van-search input')
   await search.fill('北方能源')
   await search.press('Enter')
@@ -118,8 +117,8 @@ test('a customer is asked for afresh on the way back from the attachments, the l
   await reaches(page, '#/public/file')
   await goBack(page)
   await expect.poll(() => records.length).toBe(2)
-  await go(page, '#/home')
+  await open(page, '#/home')
   await reaches(page, '#/home')
-  await go(page, '#/cargoOwnerDetails')
+  await open(page, '#/cargoOwnerDetails')
   await expect.poll(() => search.inputValue()).toBe('北方能源')
 })

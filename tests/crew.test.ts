@@ -1,13 +1,12 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { setTroubles } from '../server/trouble'
-import { openItem, reaches, startAs, usePhones } from './phone'
+import { countWaiting, open, openItem, reaches, startAs, usePhones } from './phone'
 
 usePhones()
 
 const statistics = '/crew/statisticalAnalysis/'
 const chart = (page: Page) => page.locator('.chart-picture')
-const open = (page: Page, address: string) => page.evaluate((to) => void (location.hash = to), address)
 
 async function choose(page: Page, dimension: string): Promise<void> {
   await page.locator('.van-dropdown-menu__item').click()
@@ -98,9 +97,6 @@ test('each kind of crew task opens its record, also after a reload; some are onl
   await expect.poll(value).toBe(shown)
 })
 
-const waiting = async (page: Page) =>
-  Number(/\((\d+)\)/.exec(await page.locator('.van-dropdown-menu__title').first().innerText())?.[1])
-
 test('each kind of crew record is approved or returned, and one less waits', { timeout: 90_000 }, async () => {
   const page = await startAs('manager')
   const trainings = ['systemRecords', 'beforeSailing', 'trainingNeeds', 'annualTrainingPlan', 'trainingProgramme', 'trainingRecord']
@@ -110,14 +106,14 @@ test('each kind of crew record is approved or returned, and one less waits', { t
     await open(page, '/crew/home')
     await page.getByText('船员库').waitFor()
     await open(page, `/crew/${list}`)
-    await expect.poll(() => waiting(page)).toBeGreaterThan(0)
-    const count = await waiting(page)
+    await expect.poll(() => countWaiting(page)).toBeGreaterThan(0)
+    const count = await countWaiting(page)
     await page.locator('.record-card h3').first().click()
     await page.getByRole('button', { name: '退回' }).waitFor()
     await page.getByRole('button', { name: index % 2 ? '退回' : '通过' }).click()
     if (index % 2) await page.locator('textarea').fill('请补充附件')
     await page.getByRole('button', { name: '完成' }).click()
     await reaches(page, `#/crew/${list}`)
-    await expect.poll(() => waiting(page), { message: list }).toBe(count - 1)
+    await expect.poll(() => countWaiting(page), { message: list }).toBe(count - 1)
   }
 })

@@ -1,10 +1,8 @@
-import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { openItem, reaches, startAs, usePhones } from './phone'
+import { open, openItem, reaches, startAs, usePhones } from './phone'
 
 usePhones()
 
-const open = (page: Page, address: string) => page.evaluate((to) => void (location.hash = to), address)
 
 test.each<[start: string, ...records: [title: string, record: string][]]>([
   [

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { reaches, startAs, usePhones } from './phone'
+import { open, reaches, startAs, usePhones } from './phone'
 
 usePhones()
 
@@ -11,10 +11,9 @@ test('an earlier month holds for its details and on the way back, and the next v
     const { pathname, searchParams } = new URL(request.url())
     if (pathname.includes('operationMonthlyIndexStatistics')) asked.push(searchParams.get('reportDate'))
   })
-  const go = (hash: string) => page.evaluate((to) => void (location.hash = to), hash)
   const menu = page.locator('.van-dropdown-menu__item').nth(1)
 
-  await go(summary)
+  await open(page, summary)
   const present = await menu.innerText()
   await menu.click()
   await page.locator('.van-picker-column').first().getByText(String(Number(present.slice(0, 4)) - 1)).click()
@@ -28,9 +27,9 @@ test('an earlier month holds for its details and on the way back, and the next v
   await reaches(page, summary)
   expect(await menu.innerText()).toBe(earlier)
 
-  await go('#/home')
+  await open(page, '#/home')
   await reaches(page, '#/home')
-  await go(summary)
+  await open(page, summary)
   await expect.poll(() => menu.innerText()).toBe(present)
   await expect.poll(() => asked).toEqual([present, earlier, earlier, earlier, present])
 })

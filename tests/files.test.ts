@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest'
-import { startAs, usePhones } from './phone'
+import { open, startAs, usePhones } from './phone'
 
 usePhones()
 
 test('a PDF file is drawn on the screen', async () => {
   const page = await startAs('manager')
-  await page.evaluate(() => void (location.hash = '#/public/file?appendixIds=F2'))
+  await open(page, '#/public/file?appendixIds=F2')
   await page.getByText('Bill of lading.pdf').click()
   const holdsBlack = () =>
     page.locator('canvas').evaluate((canvas: HTMLCanvasElement) => {

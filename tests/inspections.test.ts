@@ -1,14 +1,12 @@
-import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { openItem, reaches, startAs, usePhones } from './phone'
+import { open, openItem, reaches, startAs, usePhones } from './phone'
 
 usePhones()
 
-const go = (page: Page, address: string) => page.evaluate((to) => void (location.hash = to), address)
 
 test('the seventh of ten defects opens its own attachments with one tap', async () => {
   const page = await startAs('manager')
-  await go(page, '#/inspection/outside/list')
+  await open(page, '#/inspection/outside/list')
   await page.locator('.record-card', { hasText: '缺陷数量：10' }).first().click()
   await page.getByRole('tab', { name: '缺陷项目' }).click()
   const files = page.locator('.record-card .file-link')
@@ -26,7 +24,7 @@ test('an inspection is returned, a non-conformity and a new provider are approve
     ['船舶检查', '不符合报告', '#/inspection/defect/incompatibleReport/detail', '通过'],
     ['服务商', '新服务商', '#/serviceProvider/detail', '通过'],
   ] as const) {
-    await go(page, '#/task')
+    await open(page, '#/task')
     const showArea = () => page.getByText(new RegExp(`^${area} \\(`)).click()
     await showArea()
     await openItem(page, title)
@@ -52,7 +50,7 @@ test('the chart tells what the panel of the fleet does, and a chosen period narr
     const names = ['reportDateStart', 'reportStartDate', 'reportDateEnd', 'reportEndDate']
     if (pathname.includes('NoConformInfo')) asked.push(names.map((name) => searchParams.get(name)).join())
   })
-  await go(page, '#/inspection/inconformityStatistics')
+  await open(page, '#/inspection/inconformityStatistics')
   const legend = page.locator('.chart-legend button')
   await legend.first().waitFor()
   const charted = (await legend.allInnerTexts()).map((text) => text.match(/: (\d+)/)![1])

@@ -1,10 +1,9 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { reaches, startAs, usePhones } from './phone'
+import { countWaiting, open, reaches, startAs, usePhones } from './phone'
 
 usePhones()
 
-const open = (page: Page, address: string) => page.evaluate((hash) => void (location.hash = hash), address)
 const choose = async (page: Page, menu: number, option: string | RegExp) => {
   await page.locator('.van-dropdown-menu__item').nth(menu).click()
   await page.locator('.van-dropdown-item__option:visible', { hasText: option }).click()
@@ -33,26 +32,25 @@ test('a changed document is approved, sent to the ships, and one sees who has re
 
 test('a form is passed, one is received, and one is archived and opened in the archive', async () => {
   const page = await startAs('manager')
-  const pending = async () => Number(/\((\d+)\)/.exec(await page.locator('.van-dropdown-menu__title').first().innerText())?.[1])
   await open(page, '#/systemFunction/circulation')
-  await expect.poll(pending).toBeGreaterThan(2)
-  const waiting = await pending()
+  await expect.poll(() => countWaiting(page)).toBeGreaterThan(2)
+  const waiting = await countWaiting(page)
   await page.locator('.record-card').getByRole('button', { name: '通过' }).first().click()
   await page.getByRole('button', { name: '完成' }).click()
   await reaches(page, '#/home')
 
   await open(page, '#/systemFunction/circulation')
-  await expect.poll(pending).toBe(waiting - 1)
+  await expect.poll(() => countWaiting(page)).toBe(waiting - 1)
   await page.locator('.record-card').getByRole('button', { name: '接收', exact: true }).first().click()
   await agree(page)
-  await expect.poll(pending).toBe(waiting - 2)
+  await expect.poll(() => countWaiting(page)).toBe(waiting - 2)
 
   const toArchive = page.locator('.record-card', { has: page.getByRole('button', { name: '存档' }) }).first()
   const name = await toArchive.locator('h3').innerText()
   const ship = /船舶\/部门：(\S+)/.exec(await toArchive.innerText())![1]!
   await toArchive.getByRole('button', { name: '存档' }).click()
   await agree(page)
-  await expect.poll(pending).toBe(waiting - 3)
+  await expect.poll(() => countWaiting(page)).toBe(waiting - 3)
 
   await open(page, '#/systemFunction/reportArchiving')
   for (const folder of [ship, `${new Date().getFullYear()}年`, '甲板部', name]) await card(page, folder).click()

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { reaches, startAs, usePhones } from './phone'
+import { open, reaches, startAs, usePhones } from './phone'
 
 usePhones()
 
@@ -37,7 +37,7 @@ test.each([
   ['the name of a new folder', '/clouddisk', '新建文件夹'],
 ])('%s can be typed at once', async (_, address, ...taps) => {
   const page = await startAs('manager')
-  await page.evaluate((to) => void (location.hash = to), address)
+  await open(page, address)
   for (const name of taps) await page.getByRole('link', { name }).or(page.getByRole('button', { name })).first().tap()
   const field = page.locator('textarea, [role=dialog] input')
   await expect.poll(() => field.evaluate((one) => one === document.activeElement)).toBe(true)

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { startAs, usePhones } from './phone'
+import { open, startAs, usePhones } from './phone'
 
 usePhones()
 
@@ -7,7 +7,7 @@ test('another language takes effect when its texts have arrived, also on screens
   const page = await startAs('manager')
   const title = page.locator('.van-nav-bar__title').filter({ visible: true })
   const english = page.locator('.van-cell').nth(1)
-  await page.evaluate(() => void (location.hash = '#/setup'))
+  await open(page, '#/setup')
   await title.getByText('设置').waitFor()
 
   await page.route(/assets/, (route) => route.abort())
@@ -18,6 +18,6 @@ test('another language takes effect when its texts have arrived, also on screens
   await page.unrouteAll()
   await english.click()
   await title.getByText('Settings').waitFor()
-  await page.evaluate(() => void (location.hash = '#/operation/shipDispatch/dynamicReport'))
+  await open(page, '#/operation/shipDispatch/dynamicReport')
   await title.getByText('Ship reports').waitFor()
 })

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { animated, reaches, screenOf, startAs, usePhones } from './phone'
+import { animated, open, reaches, screenOf, startAs, usePhones } from './phone'
 
 usePhones()
 
@@ -10,7 +10,7 @@ const cards = (page: Page) => page.locator('.record-card')
 
 async function openReports(): Promise<Page> {
   const page = await startAs('manager', animated)
-  await page.evaluate((to) => void (location.hash = to), menu)
+  await open(page, menu)
   await page.getByText('航次结束报告').first().tap()
   await cards(page).first().waitFor()
   return page
@@ -74,7 +74,7 @@ test('a list in a tab asks for its rows when the tab is opened', async () => {
   const page = await startAs('manager', animated)
   const asked: string[] = []
   page.on('request', (request) => void (/certificate.+Page/i.test(request.url()) && asked.push(request.url())))
-  await page.evaluate(() => void (location.hash = '#/cert/list'))
+  await open(page, '#/cert/list')
   await cards(page).first().tap()
   await reaches(page, '#/cert/detail')
   // Its neighbour has been opened, and the frame has built it in advance.

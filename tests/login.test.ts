@@ -2,7 +2,7 @@ import type { Response } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { accounts } from '../server/accounts'
 import { setTroubles } from '../server/trouble'
-import { logIn, reaches, screenOf, startApplication, startAs, usePhones } from './phone'
+import { logIn, open, reaches, screenOf, startApplication, startAs, usePhones } from './phone'
 
 usePhones()
 
@@ -71,6 +71,6 @@ test('the agreements can be read without a connection', async () => {
   await page.reload()
   await fetched
   await page.context().setOffline(true)
-  await page.evaluate(() => void (location.hash = '#/protocol/privacy'))
+  await open(page, '#/protocol/privacy')
   await page.getByText(privacy).waitFor()
 })

@@ -1,14 +1,13 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { setTroubles } from '../server/trouble'
-import { openItem, reaches, startAs, usePhones } from './phone'
+import { open, openItem, reaches, startAs, usePhones } from './phone'
 
 usePhones()
 
 const field = (page: Page, label: string) =>
   page.locator('.reply-fields .van-field', { hasText: label }).locator('textarea, input')
 const tap = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
-const open = (page: Page, address: string) => page.evaluate((to) => void (location.hash = to), address)
 
 test('a work order is answered from its task, and nothing that was typed gets lost on the way', async () => {
   const page = await startAs('manager')

@@ -1,11 +1,11 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { setTroubles } from '../server/trouble'
-import { reaches, startAs, usePhones } from './phone'
+import { open, reaches, startAs, usePhones } from './phone'
 
 usePhones()
 
-const openMap = (page: Page) => page.evaluate(() => void (location.hash = '#/mapview'))
+const openMap = (page: Page) => open(page, '#/mapview')
 const choose = async (page: Page, name: string) => {
   await page.locator('.van-dropdown-menu__title').click()
   await page.locator('.ship-picker').getByText(name).click()

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { reaches, startAs, usePhones } from './phone'
+import { open, reaches, startAs, usePhones } from './phone'
 
 usePhones()
 
@@ -8,7 +8,7 @@ const scrolled = (page: Page) => page.locator('.kept-scroll').last().evaluate((a
 
 test('an article is found, read, and left for the same place in the list', async () => {
   const page = await startAs('officer')
-  await page.evaluate(() => void (location.hash = '#/news'))
+  await open(page, '#/news')
   await page.locator('.van-dropdown-menu__item').first().click()
   await page.locator('.van-dropdown-item__option', { hasText: '公司新闻' }).click()
   const kinds = page.locator('.news-card p span')

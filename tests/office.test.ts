@@ -1,10 +1,9 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { openItem, reaches, startAs, usePhones } from './phone'
+import { countWaiting, open, openItem, reaches, startAs, usePhones } from './phone'
 
 usePhones()
 
-const open = (page: Page, address: string) => page.evaluate((to) => void (location.hash = to), address)
 const back = (page: Page) => page.locator('.van-nav-bar__left:visible').click()
 
 async function decide(page: Page, button: string, opinion = ''): Promise<void> {
@@ -17,9 +16,8 @@ test('a freight settlement whose sums agree with its voyages is approved, and wa
   const page = await startAs('manager')
   await open(page, '/FreightSettlementList')
   const cards = page.locator('.record-card')
-  const waiting = async () => Number(/\d+/.exec(await page.getByText(/^待处理 \(\d+\)$/).first().innerText())![0])
   await cards.nth(1).waitFor()
-  const [before, chosen] = [await waiting(), await cards.nth(1).innerText()]
+  const [before, chosen] = [await countWaiting(page), await cards.nth(1).innerText()]
   await cards.nth(1).click()
 
   await page.getByRole('tab', { name: '结算明细' }).click()
@@ -38,7 +36,7 @@ test('a freight settlement whose sums agree with its voyages is approved, and wa
   page.on('request', (request) => void (/selectDetail/.test(request.url()) && records.push(request.url())))
   await decide(page, '审核通过')
   await reaches(page, '#/FreightSettlementList')
-  await expect.poll(waiting).toBe(before - 1)
+  await expect.poll(() => countWaiting(page)).toBe(before - 1)
   expect(records, 'a record that is left is not asked for').toEqual([])
   await expect.poll(() => cards.allInnerTexts()).not.toContain(chosen)
 })

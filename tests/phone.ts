@@ -53,6 +53,9 @@ export async function logIn(page: Page, username: string, password = accounts[0]
 
 export const screenOf = (page: Page): string => new URL(page.url()).hash.replace(/\?.*/, '')
 
+/** Opens the screen at an address, as a link would. */
+export const open = (page: Page, address: string): Promise<void> => page.evaluate((to) => void (location.hash = to), address)
+
 /** Waits until the screen with this address is shown. */
 export const reaches = (page: Page, address: string) => expect.poll(() => screenOf(page)).toBe(address)
 
@@ -68,6 +71,12 @@ export async function startAs(username: string, options?: BrowserContextOptions)
   const page = await startApplication(options)
   await enter(page, username)
   return page
+}
+
+/** How many records of a list wait for the user: the menu of its queues says so. */
+export async function countWaiting(page: Page): Promise<number> {
+  const queue = page.locator('.van-dropdown-menu__title', { hasText: /\(\d+\)/ }).first()
+  return Number(/\((\d+)\)/.exec(await queue.innerText())![1])
 }
 
 /** Opens the first item with this title that waits for the user. The lists of them grow as one scrolls. */

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { openItem, reaches, startAs, usePhones } from './phone'
+import { countWaiting, open, openItem, reaches, startAs, usePhones } from './phone'
 
 usePhones()
 
@@ -15,7 +15,7 @@ test.each([
     await reaches(page, record)
     return page.url()
   }
-  await page.evaluate(() => void (location.hash = '#/task'))
+  await open(page, '#/task')
   const decided = await openFirst()
   await page.getByRole('button', { name: '通过' }).click()
   await page.getByRole('button', { name: '完成' }).click()
@@ -26,14 +26,13 @@ test.each([
 test('an incentive is returned in a dialog and leaves the queue', async () => {
   const page = await startAs('manager')
   const list = '#/components/operation/reward/reward'
-  const queue = page.locator('.van-dropdown-menu__title', { hasText: /\(\d+\)/ })
-  await page.evaluate((address) => void (location.hash = address), list)
-  const waiting = Number(/\d+/.exec(await queue.innerText())![0])
+  await open(page, list)
+  const waiting = await countWaiting(page)
 
   await page.locator('.record-card').first().click()
   await page.getByRole('button', { name: '退回' }).click()
   await page.locator('textarea').fill('装货延误时间与日志不符')
   await page.locator('.van-dialog__confirm').click()
   await reaches(page, list)
-  await expect.poll(() => queue.innerText()).toContain(`(${waiting - 1})`)
+  await expect.poll(() => countWaiting(page)).toBe(waiting - 1)
 })

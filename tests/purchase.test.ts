@@ -1,10 +1,8 @@
-import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { enter, startAs, usePhones } from './phone'
+import { enter, open, startAs, usePhones } from './phone'
 
 usePhones()
 
-const go = (page: Page, address: string) => page.evaluate((to) => void (location.hash = to), address)
 
 test.each([
   ['sparePurchase/spareInquiryDetail?id=BX20', 'B'],
@@ -19,7 +17,7 @@ test.each([
     await page.locator('.van-popup:visible .van-cell', { hasText: kind }).first().click()
   }
 
-  await go(page, `#/purchase/${inquiry}`)
+  await open(page, `#/purchase/${inquiry}`)
   await shows('X')
   await openRelated('申请单')
   await shows('S')
@@ -43,7 +41,7 @@ test('the months hand their ship and year back to the years, but not to the next
   const present = [String(new Date().getFullYear()), '远洋明珠']
   const chosen = [String(new Date().getFullYear() - 1), '海鸿']
 
-  await go(page, '#/purchase/purchasingStatisticsList')
+  await open(page, '#/purchase/purchasingStatisticsList')
   await expect.poll(menus).toEqual(present)
   await page.locator('.record-card:visible').first().click()
   await page.locator('.figures-panel:visible').waitFor()
@@ -59,8 +57,8 @@ test('the months hand their ship and year back to the years, but not to the next
 
   await page.locator('.record-card:visible').first().click()
   await page.locator('.figures-panel:visible').waitFor()
-  await go(page, '#/login')
+  await open(page, '#/login')
   await enter(page, 'manager')
-  await go(page, '#/purchase/purchasingStatisticsList')
+  await open(page, '#/purchase/purchasingStatisticsList')
   await expect.poll(menus).toEqual(present)
 })

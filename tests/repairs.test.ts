@@ -1,10 +1,9 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { reaches, startAs, usePhones } from './phone'
+import { countWaiting, open, reaches, startAs, usePhones } from './phone'
 
 usePhones()
 
-const open = (page: Page, address: string) => page.evaluate((to) => void (location.hash = to), address)
 const shows = (page: Page, text: string) => page.locator('.record-page:visible').getByText(text, { exact: true }).waitFor()
 
 test('a repair is followed from bill to bill and back, and each screen shows the bill that was chosen', async () => {
@@ -33,12 +32,11 @@ test('a repair is followed from bill to bill and back, and each screen shows the
 test('an approved completion leaves the queue', async () => {
   const page = await startAs('manager')
   await open(page, '/repair/planRepair/completionList')
-  const waiting = async () => Number((await page.getByText(/^待处理 \(\d+\)$/).first().innerText()).match(/\d+/)![0])
   await page.locator('.record-card').first().waitFor()
-  const before = await waiting()
+  const before = await countWaiting(page)
   await page.locator('.record-card').first().click()
   await page.getByRole('button', { name: '通过' }).click()
   await page.getByRole('button', { name: '完成' }).click()
   await reaches(page, '#/repair/planRepair/completionList')
-  await expect.poll(waiting).toBe(before - 1)
+  await expect.poll(() => countWaiting(page)).toBe(before - 1)
 })

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { endAllSessions } from '../server/sessions'
 import { setTroubles } from '../server/trouble'
-import { enter, logIn, reaches, screenOf, startApplication, startAs, usePhones } from './phone'
+import { enter, logIn, open, reaches, screenOf, startApplication, startAs, usePhones } from './phone'
 
 usePhones()
 
@@ -17,7 +17,7 @@ test('a session that the server has ended is told once, and leads to the login s
     ;(response.url().includes('/auth/api/logout') ? logouts : refused).push(response.url())
   })
   endAllSessions()
-  await page.evaluate((address) => void (location.hash = address), '#/cert/list')
+  await open(page, '#/cert/list')
   await page.getByText('登录超时,请重新登录').waitFor()
   await expect.poll(() => refused.length).toBeGreaterThan(2)
 
@@ -43,11 +43,10 @@ test('nobody gets past the login screen without a session', async () => {
 
 test('a lost line or a logout without one leaves the phone to whoever has a password, and nothing of its last user', async () => {
   const page = await startAs('manager')
-  const open = (address: string) => page.evaluate((next) => void (location.hash = next), address)
-  await open('#/userinfo')
+  await open(page, '#/userinfo')
   await page.getByText('陈志远').first().waitFor()
   setTroubles([{ answer: 'none' }])
-  await open('#/cert/list')
+  await open(page, '#/cert/list')
   await page.getByText('服务器失去连接').waitFor()
   await page.getByRole('button', { name: '确定' }).click()
   setTroubles([])
@@ -55,17 +54,17 @@ test('a lost line or a logout without one leaves the phone to whoever has a pass
   await reaches(page, '#/register')
   await page.goBack()
   await reaches(page, '#/login')
-  await open('#/userinfo')
+  await open(page, '#/userinfo')
   await refuses(page)
 
   await enter(page, 'captain')
-  await open('#/userinfo')
+  await open(page, '#/userinfo')
   await page.getByText('王海涛').first().waitFor()
-  await open('#/setup')
+  await open(page, '#/setup')
   await page.context().setOffline(true)
   await page.getByText('退出登录').click()
   await page.getByPlaceholder('请输入用户名').waitFor()
-  await open('#/home')
+  await open(page, '#/home')
   await refuses(page)
 })
 
@@ -109,7 +108,7 @@ test('a piece that is lost while the screens are fetched ahead does not hold up 
 
 test('the page starts afresh where it was when the connection is back', async () => {
   const page = await startAs('manager')
-  await page.evaluate((address) => void (location.hash = address), list)
+  await open(page, list)
   await reaches(page, list)
   // A request that the loss of the connection cuts off would lead to the login screen.
   await page.reload()
@@ -141,6 +140,6 @@ test('a language cookie decides until the login screen applies the language of t
   await page.goto(page.url().replace(/#.*/, list))
   await page.reload()
   await page.getByText('End-of-voyage reports').first().waitFor()
-  await page.evaluate(() => void (location.hash = '#/login'))
+  await open(page, '#/login')
   await page.getByPlaceholder('请输入用户名').waitFor()
 })

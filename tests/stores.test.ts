@@ -1,11 +1,9 @@
-import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { setTroubles } from '../server/trouble'
-import { reaches, startAs, usePhones } from './phone'
+import { countWaiting, open, reaches, startAs, usePhones } from './phone'
 
 usePhones()
 
-const open = (page: Page, address: string) => page.evaluate((to) => void (location.hash = to), address)
 
 test('an item is found by its device and its place, also when the departments are out of reach', async () => {
   const page = await startAs('manager')
@@ -30,9 +28,8 @@ test('an item is found by its device and its place, also when the departments ar
 test('what was taken out of the store leads to the supply with which it came, and is decided from its list', async () => {
   const page = await startAs('manager')
   await open(page, '/spares/delivery')
-  const waiting = async () => Number((await page.getByText(/^待处理 \(\d+\)$/).first().innerText()).match(/\d+/)![0])
   await page.locator('.record-card').first().waitFor()
-  const before = await waiting()
+  const before = await countWaiting(page)
   await page.locator('.record-card').first().click()
   await page.getByRole('button', { name: /^BG-/ }).click()
   await reaches(page, '#/spares/instore/detail')
@@ -42,7 +39,7 @@ test('what was taken out of the store leads to the supply with which it came, an
   await page.getByRole('button', { name: '通过' }).click()
   await page.getByRole('button', { name: '完成' }).click()
   await reaches(page, '#/spares/delivery')
-  await expect.poll(waiting).toBe(before - 1)
+  await expect.poll(() => countWaiting(page)).toBe(before - 1)
 })
 
 test('figures say of which days they are, and stay in sight when the connection is lost', async () => {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { animated, logIn, reaches, screenOf, startApplication, startAs, usePhones } from './phone'
+import { animated, logIn, open, reaches, screenOf, startApplication, startAs, usePhones } from './phone'
 
 usePhones()
 
@@ -7,7 +7,7 @@ const ways = ['#/operation/operationMenu', '#/operation/budgetPlan/budgetPlanMen
 
 test('the second of two hasty taps does nothing on the screen that has come, also when it arrives late; the third counts', async () => {
   const page = await startAs('manager', animated)
-  await page.evaluate((address) => void (location.hash = address), ways[0])
+  await open(page, ways[0])
   const cell = page.locator('.van-cell', { hasText: '预算计划' })
   const { x, y, width, height } = (await cell.boundingBox())!
   const phone = await page.context().newCDPSession(page)
@@ -31,7 +31,7 @@ test('the second of two hasty taps does nothing on the screen that has come, als
 
 test('two taps on the arrow are one step, also on a phone that has not made it yet', async () => {
   const page = await startAs('manager', animated)
-  for (const address of ways) await page.evaluate((next) => void (location.hash = next), address)
+  for (const address of ways) await open(page, address)
   await page.locator('.van-nav-bar__title', { hasText: '年度预算' }).waitFor()
   await page.locator('.van-nav-bar__left').evaluate((arrow: HTMLElement) => {
     arrow.click()
