@@ -27,6 +27,7 @@ const server = await createServer({
   plugins: [textsInPlace()],
   server: {
     port: Number(process.env.PORT) || 5173,
+    host: process.argv.includes('--host'),
     proxy: Object.fromEntries(fromStandIn.map((path) => [path, standIn.url.slice(0, -1)])),
   },
 })
