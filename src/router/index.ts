@@ -61,7 +61,9 @@ router.afterEach(function sessionEnd(to, _from, failure) {
 })
 
 /** A screen that can't be fetched leaves the user where they are. After a start that is nowhere: it is asked for again. */
-router.onError(async (_failure, to, from) => {
+router.onError(async (failure, to, from) => {
+  // It may as well be a fault of the screen's own.
+  console.error(failure)
   if (from.matched.length) return toast(t('network.timeout'))
   await alert(t('network.timeout'))
   await router.replace(to.fullPath).catch(() => {})
