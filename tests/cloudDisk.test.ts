@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { setTroubles } from '../server/trouble'
-import { open, reaches, startAs, usePhones } from './phone'
+import { enter as logIn, open, reaches, startAs, usePhones } from './phone'
 
 usePhones()
 
@@ -15,7 +15,7 @@ async function openDisk(page: Page, ...folders: string[]): Promise<void> {
   for (const folder of folders) await enter(page, folder)
 }
 
-test('photos arrive though their user goes elsewhere, and one that was lost arrives when it is sent again', async () => {
+test('photos arrive though their user goes elsewhere, and one that was lost waits for him while another uses the phone', async () => {
   const page = await startAs('manager')
   await openDisk(page, '培训资料')
   const before = await page.locator('.file-row').first().waitFor().then(() => rows(page))
@@ -31,12 +31,23 @@ test('photos arrive though their user goes elsewhere, and one that was lost arri
   await page.getByRole('tab', { name: '上传列表' }).click()
   await page.getByText('上传失败').waitFor()
   setTroubles([])
-  // Coming back online must not cost the photo that waits here.
-  await page.evaluate(() => window.dispatchEvent(new Event('online')))
-  await page.waitForTimeout(2500)
+  // Somebody else takes the phone, and the page starts afresh.
+  const openUploads = async () => {
+    await page.evaluate(() => void (location.hash = '#/clouddisk/transmission'))
+    await page.getByRole('tab', { name: '上传列表' }).click()
+  }
+  await page.evaluate(() => void (location.hash = '#/login'))
+  await logIn(page, 'captain')
+  await page.reload()
+  await page.locator('.home').waitFor()
+  await openUploads()
+  await page.getByText('暂无数据').waitFor()
+  await page.evaluate(() => void (location.hash = '#/login'))
+  await logIn(page, 'manager')
+  await openUploads()
   await press(page, '重试')
   await page.getByText('上传完成 (3)').waitFor()
-  await page.locator('.van-nav-bar__left').click()
+  await openDisk(page, '培训资料')
   await expect.poll(() => rows(page)).toContain('船艉.png')
 })
 

@@ -1,3 +1,5 @@
+import { recordsOf } from './database'
+
 /** Encrypts texts with a key that never leaves the browser's database and can't be exported from it. */
 export interface Vault {
   encrypt(text: string): Promise<string>
@@ -33,24 +35,12 @@ export async function openVault(): Promise<Vault | undefined> {
   }
 }
 
-async function storedKey(): Promise<CryptoKey> {
-  const opening = indexedDB.open('velmora', 1)
-  opening.onupgradeneeded = () => opening.result.createObjectStore('keys')
-  const database = await answer(opening)
-  try {
-    const found = await answer(database.transaction('keys').objectStore('keys').get('device'))
-    if (found) return found
-    const fresh = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt'])
-    await answer(database.transaction('keys', 'readwrite').objectStore('keys').put(fresh, 'device'))
-    return fresh
-  } finally {
-    database.close()
-  }
-}
+const keys = recordsOf('velmora', 'keys')
 
-function answer<T>(request: IDBRequest<T>): Promise<T> {
-  return new Promise((resolve, reject) => {
-    request.onsuccess = () => resolve(request.result)
-    request.onerror = () => reject(request.error)
-  })
+async function storedKey(): Promise<CryptoKey> {
+  const found = await keys<CryptoKey | undefined>((records) => records.get('device'))
+  if (found) return found
+  const fresh = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt'])
+  await keys((records) => records.put(fresh, 'device'))
+  return fresh
 }

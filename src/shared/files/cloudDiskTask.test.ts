@@ -8,6 +8,17 @@ import type { TransferTask } from './transferLists'
 
 vi.mock('@/platform/download', () => ({ saveOnDevice: vi.fn() }))
 
+/** What the phone keeps from one run to the next. */
+const keptFiles = vi.hoisted(() => new Map<string, unknown>())
+vi.mock('@/platform/database', () => {
+  const records = {
+    put: (file: unknown, key: string) => keptFiles.set(key, file),
+    get: (key: string) => keptFiles.get(key),
+    delete: (key: string) => keptFiles.delete(key),
+  }
+  return { recordsOf: () => async (act: (kept: typeof records) => unknown) => act(records) }
+})
+
 const file = { appendixName: '船图.png', appendixPath: 'c/1.png?v=2', appendixSize: '1KB' }
 
 /** The server's answers, by the last part of their path. */
@@ -39,6 +50,7 @@ const refuses = () => ({ code: '500' })
 
 beforeEach(() => {
   localStorage.clear()
+  keptFiles.clear()
   deviceStore.set('userInfo', JSON.stringify({ compId: 'C1', userId: 'U1' }))
   deviceStore.set('systemFileUrl', 'https://files.example/')
   sent = {}
@@ -66,8 +78,7 @@ test('an upload becomes an attachment, is filed in its folder and goes into the 
   }
   answers.saveFiles = () => (note(), { data: ['A9'] })
   answers.saveFile = () => (note(), {})
-  const whenDone = vi.fn()
-  await startUploadTask(new File([], '船图.png'), 'common', task, whenDone)
+  await startUploadTask(new File([], '船图.png'), task)
 
   expect(progress).toEqual([26.67, 80, 90])
   expect(sent.saveFiles).toEqual({
@@ -88,30 +99,32 @@ test('an upload becomes an attachment, is filed in its folder and goes into the 
   expect(stored()).toEqual([undefined, undefined, ['first.txt'], ['船图.png']])
   const fileUrl = 'https://files.example/c/1.png?v=2'
   expect(lists.uploadHistorys[0]).toMatchObject({ status: 1, progress: 100, size: '1KB', fileUrl })
-  expect(whenDone).toHaveBeenCalledWith('F1', 100)
+  expect(keptFiles.size).toBe(1)
 })
 
-test('an upload that fails half-way can be sent again, and the page stays for it until then, but not for another user', async () => {
-  const { lists, addUploadTask, startUploadTask, startUploadAgain, deleteTask } = await start()
-  const { hasUnfinishedWork } = await import('@/utils/unfinished')
-  const [task, other] = ['a.txt', 'b.txt'].map((name) => addUploadTask(new File([], name), 'F1')) as [TransferTask, TransferTask]
+test('an upload that fails half-way waits until it is sent again, also in a later run; nothing else has to wait for it', async () => {
+  const before = await start()
+  const task = before.addUploadTask(new File([], 'a.txt'), 'F1')
   answers.saveFiles = refuses
-  const whenDone = vi.fn()
-  await Promise.all([task, other].map((each) => startUploadTask(new File([], each.fileName), 'common', each, whenDone)))
+  await before.startUploadTask(new File([], 'a.txt'), task)
   expect(task).toMatchObject({ status: 3, progress: 80 })
-  expect(whenDone).not.toHaveBeenCalled()
-
-  answers.saveFiles = () => ({ data: ['A9'] })
-  await startUploadAgain(task)
-  expect(lists.uploadHistorys).toMatchObject([{ fileName: 'a.txt', status: 1 }])
-  expect(whenDone).toHaveBeenCalledOnce()
-  const holdsPageFor = (userId: string) => {
-    deviceStore.set('userInfo', JSON.stringify({ userId }))
-    return hasUnfinishedWork()
-  }
-  expect(['U2', 'U1'].map(holdsPageFor)).toEqual([false, true])
-  deleteTask(other, 2)
+  const { hasUnfinishedWork } = await import('@/utils/unfinished')
   expect(hasUnfinishedWork()).toBe(false)
+
+  const { lists, startUploadAgain } = await start()
+  expect(lists.uploadTasks).toMatchObject([{ fileName: 'a.txt', status: 3 }])
+  answers.saveFiles = () => ({ data: ['A9'] })
+  await startUploadAgain(lists.uploadTasks[0]!)
+  expect([lists.uploadTasks, lists.uploadHistorys]).toMatchObject([[], [{ fileName: 'a.txt', status: 1 }]])
+})
+
+test('an upload whose file the phone no longer has, or that is given up, leaves nothing behind', async () => {
+  const { lists, addUploadTask, startUploadAgain, deleteTask } = await start()
+  const [lost, other] = ['a.txt', 'b.txt'].map((name) => addUploadTask(new File([], name), 'F1')) as [TransferTask, TransferTask]
+  keptFiles.delete(lost.fileKey!)
+  await startUploadAgain(lost)
+  deleteTask(other, 2)
+  expect([sent, lists.uploadTasks, keptFiles.size]).toEqual([{}, [], 0])
 })
 
 test('transfers stop with the session, and wait for their own user alone', async () => {
@@ -121,7 +134,7 @@ test('transfers stop with the session, and wait for their own user alone', async
   const found = () => listNames.flatMap((name) => ownTransfers(name).map(({ fileName, status }) => [fileName, status]))
   const upload = addUploadTask(new File([], 'a.txt'), 'F1')
   answers.saveFiles = () => new Promise(() => {})
-  void startUploadTask(new File([], 'a.txt'), 'common', upload)
+  void startUploadTask(new File([], 'a.txt'), upload)
   addDownloadTask('A1', '船图', 'F1')
   await vi.waitFor(() => expect(found()).toEqual([['船图.png', 1], ['a.txt', 2]]))
 
@@ -133,13 +146,6 @@ test('transfers stop with the session, and wait for their own user alone', async
   answers.saveFiles = () => ({ data: ['A9'] })
   await startUploadAgain(upload)
   expect(found()).toEqual([['船图.png', 1], ['a.txt', 1]])
-})
-
-test('an upload ends with the run that held its file', async () => {
-  const { addUploadTask } = await start()
-  addUploadTask(new File([], 'a.txt'), 'F1')
-  const { lists } = await start()
-  expect(lists.uploadTasks).toEqual([])
 })
 
 test('a download never goes back, and is saved under its name', async () => {

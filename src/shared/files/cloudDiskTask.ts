@@ -1,11 +1,14 @@
 import { dataManagerFileSaveFile } from '@/api/cloudDisk'
 import { getTransferredFile, saveTransferredFiles, uploadCloudDiskFilesRequest } from '@/api/files'
+import { t } from '@/lang'
+import { recordsOf } from '@/platform/database'
 import { saveOnDevice } from '@/platform/download'
 import { formatDate } from '@/utils/dateFormat'
+import { toastFailure } from '@/utils/dialogs'
 import { storedFileUrl, lastPartOf } from '@/utils/fileAddress'
 import { apiClient } from '@/utils/request'
 import { userInfo } from '@/utils/session'
-import { startWork } from '@/utils/unfinished'
+import { during } from '@/utils/unfinished'
 import { isImageFile } from './fileKinds'
 import { sizeTextToBytes } from './fileSize'
 import {
@@ -36,33 +39,37 @@ const newTask = (own: StartOfTask): TransferTask => ({
   ...own,
 })
 
+/** The files of uploads until they arrive. One that has failed waits for its user, also while others use the phone. */
+const files = recordsOf('velmora-uploads', 'files')
+
 export function addUploadTask(file: File, folderId: string): TransferTask {
   const compId = userInfo().compId ?? ''
-  return putFirst('uploadTasks', newTask({ fileName: file.name, folderId, compId, taskType: '1' }))
+  const fileKey = `${Date.now()} ${file.name}`
+  // Without room for it on the phone, there is this one try.
+  files((kept) => kept.put(file, fileKey)).catch(() => {})
+  return putFirst('uploadTasks', newTask({ fileName: file.name, folderId, compId, taskType: '1', fileKey }))
 }
 
-/** What an upload needs to start again. Its file is nowhere else: as long as it may be needed, the page has to stay. */
-interface HeldUpload {
-  again: () => Promise<void>
-  letGo: () => void
+function dropFile({ fileKey }: TransferTask): void {
+  if (fileKey) files((kept) => kept.delete(fileKey)).catch(() => {})
 }
-const heldUploads = new WeakMap<TransferTask, HeldUpload>()
 
-export const startUploadAgain = (task: TransferTask): Promise<void> | undefined => heldUploads.get(task)?.again()
+export async function startUploadAgain(task: TransferTask): Promise<void> {
+  task.status = TransferTaskStatus.running
+  const file = await files<File | undefined>((kept) => kept.get(task.fileKey!)).catch(() => undefined)
+  if (file) return startUploadTask(file, task)
+  toastFailure(t('app.cloudDisk.openFileFailed'))
+  deleteTask(task, 2)
+}
+
+export const startUploadTask = (file: File, task: TransferTask): Promise<void> => during(upload(file, task))
 
 /** Uploads the file, makes an attachment of it and files it in its folder. */
-export async function startUploadTask(
-  file: File,
-  modelId: string,
-  task: TransferTask,
-  whenDone: (folderId: string, progress: number) => void = () => {},
-): Promise<void> {
+async function upload(file: File, task: TransferTask): Promise<void> {
   const { compId, userId } = userInfo()
-  const letGo = heldUploads.get(task)?.letGo ?? startWork(userId)
-  heldUploads.set(task, { again: () => startUploadTask(file, modelId, task, whenDone), letGo })
   task.status = TransferTaskStatus.running
   try {
-    const { data } = await uploadCloudDiskFilesRequest(file, modelId, task)
+    const { data } = await uploadCloudDiskFilesRequest(file, 'common', task)
     const { appendixName, appendixPath, appendixSize } = data!
     task.progress = 80
     const entry = {
@@ -95,10 +102,8 @@ export async function startUploadTask(
     task.status = TransferTaskStatus.failed
     return
   }
-  letGo()
-  heldUploads.delete(task)
+  dropFile(task)
   uploadTaskFinish(task)
-  whenDone(task.folderId, 100)
 }
 
 export function uploadTaskFinish(task: TransferTask): void {
@@ -179,5 +184,5 @@ export const addDownloadHistory = (task: TransferTask): void => void putFirst('d
 
 export function deleteTask(task: TransferTask, kind: TransferListKind | `${TransferListKind}`): void {
   takeOut(listNames[Number(kind)]!, task)
-  heldUploads.get(task)?.letGo()
+  dropFile(task)
 }

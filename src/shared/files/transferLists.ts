@@ -24,6 +24,8 @@ export interface TransferTask {
   progress: number
   appendixId: string
   floatSize: number
+  /** Under which the phone keeps the file of an upload. */
+  fileKey?: string
 }
 
 /** The lists by the number under which `deleteTask` knows them; each is stored under its own name. */
@@ -38,8 +40,6 @@ function interrupt(task: TransferTask): void {
 }
 
 function storedList(name: TransferListName): TransferTask[] {
-  // Their files are gone with the run that held them.
-  if (name === 'uploadTasks') return []
   const stored = readRecord<TransferTask[]>(name)
   if (!Array.isArray(stored)) return []
   stored.forEach(interrupt)
