@@ -58,3 +58,11 @@ export function LabelledValue({ record, cell, colon = '：' }: { record: Data; c
   const text = ValueText({ record, value })
   return h('span', [labelText(label, record) + colon, text === emptyTxt ? text : h('span', { class: 'value' }, text)])
 }
+
+/** A line of a card: two cells stand side by side if they fit. */
+export const CardLine = ({ record, line, colon }: { record: Data; line: Line; colon?: string }) =>
+  h(
+    'p',
+    { class: 'card-line' },
+    cellsOf(line).map((cell) => (isCell(cell) ? LabelledValue({ record, cell, colon }) : h('span', h(cell, { record })))),
+  )
