@@ -6,7 +6,7 @@ import { router } from '.'
 import { keptScreens } from './keptScreens'
 
 // The screens of the test are compiled before its time counts.
-import.meta.glob('../components/{login,user}/screens.ts', { eager: true })
+import.meta.glob('../components/{home,login,user}/screens.ts', { eager: true })
 
 vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()), alert: vi.fn(async () => {}) }))
 
@@ -24,4 +24,10 @@ test('whatever leads to the login screen ends the session, and only a login lead
   await router.replace('/register')
   await router.push('/home')
   expect(router.currentRoute.value.name).not.toBe('Home')
+})
+
+test('an address that no screen has leads home', async () => {
+  writeRecord('userInfo', { userId: 'U1' })
+  await router.push('/a/screen/of/last/year?id=1')
+  expect(router.currentRoute.value.fullPath).toBe('/home')
 })

@@ -40,6 +40,8 @@ function addScreensBehindLogin(): void {
   router.removeRoute('behindLogin')
   const areas = (Object.keys(routeTable) as Area[]).filter((area) => !publicAreas.includes(area))
   for (const route of areas.flatMap(routesOf)) router.addRoute(route)
+  // An old link may lead to a screen that is no more.
+  router.addRoute({ path: '/:address(.*)', redirect: { path: '/home', query: {} } })
 }
 
 watchStepsBack(router)
