@@ -27,6 +27,7 @@ function answer(question: Question): unknown {
 // Not before the client of the sweep has been made.
 const { default: ChartCard } = await import('@/shared/charts/ChartCard.vue')
 const { default: DateField } = await import('@/shared/forms/DateField.vue')
+const { default: ChipsFilter } = await import('@/shared/lists/ChipsFilter.vue')
 const { default: ListFilters } = await import('@/shared/lists/ListFilters.vue')
 
 /** What these screens show a part of stands in their address. */
@@ -54,7 +55,7 @@ async function sectionsIn(item: VueWrapper): Promise<Section[]> {
       await item.findAll('footer button')[1]!.trigger('click')
     }),
   })
-  const chips = item.findAll('.chip-group').map((group) =>
+  const chips = item.findAllComponents(ChipsFilter).map((group) =>
     inSheet(group.find('.heading span').text(), group.findAll('.chip').map((chip) => () => chip.trigger('click'))),
   )
   const dates = item.findAllComponents(DateField).map((field, place, fields) => {
