@@ -13,6 +13,7 @@ export default {
     btnSaveToAlbum: 'Save to phone',
     msgCopyLinkFail: 'The link could not be copied',
     msgCopyLinkSucc: 'Link copied',
+    openFileFailed: 'The file could not be opened',
   },
   cloudDiskPng: {
     areYouSureToDelete: 'Are you sure?',

@@ -10,6 +10,7 @@ export default {
     btnSaveToAlbum: '保存到手机',
     msgCopyLinkFail: '复制失败',
     msgCopyLinkSucc: '链接已复制',
+    openFileFailed: '文件打开失败',
   },
   cloudDiskPng: {
     areYouSureToDelete: '确定要删除吗？',

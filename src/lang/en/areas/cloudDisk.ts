@@ -14,7 +14,6 @@ export default {
       renameInput: 'New name',
       folderCannotBeEmpty: 'The name is missing',
       TheFolderCanBeFilledWithUpToTwentyBytes: 'The name is too long',
-      openFileFailed: 'The file could not be opened',
       upload: 'Upload files',
       uploadTaskAddedSuccessfully: 'Added to the uploads',
       nineAtOnce: 'Nine files were added to the uploads. The others were left out: nine is the most at a time.',

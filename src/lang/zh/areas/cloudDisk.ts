@@ -11,7 +11,6 @@ export default {
       renameInput: '请输入新名称',
       folderCannotBeEmpty: '名称不能为空',
       TheFolderCanBeFilledWithUpToTwentyBytes: '名称过长，请缩短',
-      openFileFailed: '文件打开失败',
       upload: '上传文件',
       uploadTaskAddedSuccessfully: '已添加到上传列表',
       nineAtOnce: '一次最多上传9个文件，其余文件未上传',
