@@ -1,10 +1,9 @@
 import { dataManagerFileSaveFile } from '@/api/cloudDisk'
 import { getTransferredFile, saveTransferredFiles, uploadCloudDiskFilesRequest } from '@/api/files'
-import { t } from '@/lang'
 import { recordsOf } from '@/platform/database'
 import { saveOnDevice } from '@/platform/download'
 import { formatDate } from '@/utils/dateFormat'
-import { toastFailure } from '@/utils/dialogs'
+import { toast } from '@/utils/dialogs'
 import { storedFileUrl, lastPartOf } from '@/utils/fileAddress'
 import { apiClient } from '@/utils/request'
 import { userInfo } from '@/utils/session'
@@ -58,7 +57,7 @@ export async function startUploadAgain(task: TransferTask): Promise<void> {
   task.status = TransferTaskStatus.running
   const file = await files<File | undefined>((kept) => kept.get(task.fileKey!)).catch(() => undefined)
   if (file) return startUploadTask(file, task)
-  toastFailure(t('app.cloudDisk.openFileFailed'))
+  toast('fail')
   deleteTask(task, 2)
 }
 
