@@ -97,7 +97,7 @@ async function press(button: HTMLElement, sent: Write[]): Promise<void> {
     text.dispatchEvent(new Event('input'))
     await flushPromises()
   }
-  for (const words of [t('common.complete'), t('common.confirm')]) {
+  for (const words of [t('common.complete'), t('message.confirm')]) {
     const agree = [...document.querySelectorAll('button')].filter(({ textContent }) => textContent.trim() === words).at(-1)
     if (!sent.length) agree?.click()
     await flushPromises()

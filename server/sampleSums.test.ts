@@ -21,10 +21,10 @@ interface Bill {
   figure?: string
 }
 
-const purchase = { figure: 'totalAmountLower', group: 'word.total' } as const
-const order = { ...purchase, line: 'word.subtotal', whole: 'cg.wholeTotal', left: 'cg.cgchartdetail.orCurrTotal' } as const
+const purchase = { figure: 'totalAmountLower', group: 'cg.sparePurchase.total' } as const
+const order = { ...purchase, line: 'cg.naviQuotation.subtotal', whole: 'cw.cost.relationTotalMoney', left: 'cg.cgchartdetail.orCurrTotal' } as const
 const statement = { ...purchase, id: 'billId', whole: 'cg.cgsmadetail.currencysettlement' } as const
-const repair = { line: 'word.amount', whole: 'word.total', figure: 'totalAmount' } as const
+const repair = { line: 'rp.money', whole: 'shipRepairManagement.total', figure: 'totalAmount' } as const
 
 test.each<[screen: RouteName, bill: Bill]>([
   ['sparePurchaseDetail', { ...order, list: 'purSpPurchasInfo/query/selectPage' }],
@@ -40,15 +40,15 @@ test.each<[screen: RouteName, bill: Bill]>([
   ],
   [
     'spareStatementDetail',
-    { ...statement, list: 'purSpBillInfo/query/selectPage', line: 'cg.sparePurchase.subtotalAfterTax' },
+    { ...statement, list: 'purSpBillInfo/query/selectPage', line: 'cg.materialPurchase.subtotalIncludingTax' },
   ],
-  ['materialStatementDetail', { ...statement, list: 'purMaBillInfo/query/selectPage', line: 'cg.sparePurchase.subtotalAfterTax' }],
+  ['materialStatementDetail', { ...statement, list: 'purMaBillInfo/query/selectPage', line: 'cg.sparePurchase.subtotalTax' }],
   [
     'naviStatementDetail',
     {
       ...statement,
       list: 'purMapBillInfo/query/selectPage',
-      line: 'word.subtotal',
+      line: 'cg.naviQuotation.subtotal',
       whole: 'cg.navStatementPurchase.totalPrice',
     },
   ],

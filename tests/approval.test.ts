@@ -9,8 +9,8 @@ const menu = '#/operation/operationMenu'
 const texts = menus.operation
 const reports = [texts.shipDispatch, texts.dynamicReport]
 const loading = [texts.goodsManagement, texts.metrologicalManagement, texts.VEFTAB]
-const voyages = [texts.shipDispatch, texts.voyageReport, texts.EndVoyageReport]
-const dangerousGoods = [texts.shipDispatch, texts.voyageReport, texts.DeclarationCarriageDangerousGoodsVessel]
+const voyages = [texts.shipDispatch, texts.voyageEndReport, texts.EndVoyageReport]
+const dangerousGoods = [texts.shipDispatch, texts.voyageEndReport, texts.DeclarationCarriageDangerousGoodsVessel]
 
 const goBack = (page: Page) => page.locator('.van-nav-bar__left').click()
 

@@ -7,7 +7,7 @@ import { moneyFormat, type Amount } from '@/utils/numbers'
 export const getQuarter = (): string => formatDate(new Date(), 'q')
 
 /** The current year as headings show it, "2024年". */
-export const doHandleYear = (): string => `${formatDate(new Date(), 'yyyy')}${t('word.yearSuffix')}`
+export const doHandleYear = (): string => `${formatDate(new Date(), 'yyyy')}${t('waste.common.year')}`
 
 export const moneyFormatFour = (amount: Amount): string => moneyFormat(amount, 4)
 

@@ -70,6 +70,6 @@ export const servicerOptions = optionList(servicerMerchantInfoGetBankListByCondi
 })
 export const financeDeptOptions = optionList(staffDeptListByCompId, {
   ...department,
-  first: 'common.allDept',
+  first: 'cost.monthlyBudget.allDept',
   sends: () => ({ ...ownCompany(), vesselBankFlag: userInfo().vesselBankFlag }),
 })

@@ -153,21 +153,21 @@ export const socialSecurityOptions = crewParameter('SOCIAL_SECURITY')
 // Fixed lists
 
 export const onBoardStateOptions = (): PickerOption[] => [
-  { text: t('word.allStatuses'), value: '' },
-  { text: t('crew.valid'), value: 'NORMAL' },
-  { text: t('word.expiringSoon'), value: 'EARLYWARNING' },
-  { text: t('crew.expired'), value: 'OVERDUE' },
+  { text: t('zs.common.allShipState'), value: '' },
+  { text: t('zs.common.notOverDue'), value: 'NORMAL' },
+  { text: t('zs.common.warningState'), value: 'EARLYWARNING' },
+  { text: t('zs.common.overDue'), value: 'OVERDUE' },
 ]
 export const crewCertStateOptions = (): PickerOption[] => [
   { text: t('crewManage.crews.normal'), value: 'NORMAL' },
   { text: t('crewManage.crews.warn'), value: 'EARLYWARNING' },
-  { text: t('word.expired'), value: 'OVERDUE' },
+  { text: t('crewManage.crews.overDate'), value: 'OVERDUE' },
 ]
 export const crewCertificateStatusOptions = (): PickerOption[] => [
   { text: t('crewManage.crewCert.statusAll'), value: '' },
   { text: t('crewManage.crewCert.statusBefore'), value: 'NORMAL' },
   { text: t('crewManage.crewCert.statusWarn'), value: 'EARLYWARNING' },
-  { text: t('word.expired'), value: 'OVERDUE' },
+  { text: t('crewManage.crewCert.statusAfter'), value: 'OVERDUE' },
 ]
 export const crewOnShipStatusOptions = (): PickerOption[] => [
   { text: t('crewManage.common.statusAll'), value: '' },

@@ -26,7 +26,7 @@ export const airportAviationCoalGetYearList = reads(`${airports}/getYearList`)
 export const airportAviationCoalYearOptions = optionList(airportAviationCoalGetYearList, {
   text: 'years',
   value: 'years',
-  first: 'common.all',
+  first: 'notice.noticeTypeAll',
   sends: () => ({}),
 })
 

@@ -33,7 +33,7 @@ export const oilFuelDeliveryNotePage = readsPlaces('/oilFuelDeliveryNote/query/p
 export const oilFuelDeliveryNoteGetYearList = reads('/oilFuelDeliveryNote/query/getYearList')
 export const oilFuelDeliveryNoteYearOptions = optionList(oilFuelDeliveryNoteGetYearList, {
   ...year,
-  first: 'word.allYears',
+  first: 'operation.allYear',
   sends: ofAllShips,
 })
 
@@ -73,7 +73,7 @@ export const oilAnnualStatisticsGetPage = reads('/oilAnnualStatistics/query/getP
 export const oilAnnualStatisticsGetYearList = reads('/oilAnnualStatistics/query/getYearList')
 export const oilAnnualStatisticsYearOptions = optionList(oilAnnualStatisticsGetYearList, {
   ...year,
-  first: 'word.allYears',
+  first: 'operation.allYear',
   sends: ofAllShips,
 })
 

@@ -56,23 +56,23 @@ export const maintainCheckTypeOptions = optionList(parameterCompanyParameterTena
 
 export const workOrderSituationOptions = (): PickerOption[] => [
   { text: t('wb.common.allSituation'), value: '' },
-  { text: t('word.completed'), value: '1' },
+  { text: t('wb.history.complete'), value: '1' },
   { text: t('wb.report.delay'), value: '2' },
   { text: t('wb.report.cancel'), value: '3' },
 ]
 
 export const workOrderReportStatusOptions = (): PickerOption[] => [
-  { text: t('word.allStatuses'), value: '' },
-  { text: t('wb.report.toBeCarriedOut'), value: '00' },
-  { text: t('word.toBeSubmitted'), value: '05' },
-  { text: t('wb.report.pendingApproval'), value: '10' },
-  { text: t('wb.report.beingApproved'), value: '15' },
-  { text: t('wb.report.awaitingReply'), value: '20' },
-  { text: t('common.returned'), value: '25' },
-  { text: t('wb.report.replied'), value: '30' },
-  { text: t('wb.report.postponementToApprove'), value: '35' },
-  { text: t('wb.report.postponementToAnswer'), value: '40' },
-  { text: t('wb.report.postponed'), value: '45' },
-  { text: t('wb.report.cancellationToApprove'), value: '50' },
-  { text: t('wb.report.cancellationToAnswer'), value: '55' },
+  { text: t('wb.common.allstatus'), value: '' },
+  { text: t('wb.report.status01'), value: '00' },
+  { text: t('wb.report.status02'), value: '05' },
+  { text: t('wb.report.status03'), value: '10' },
+  { text: t('wb.report.status04'), value: '15' },
+  { text: t('wb.report.status05'), value: '20' },
+  { text: t('wb.report.status06'), value: '25' },
+  { text: t('wb.report.status07'), value: '30' },
+  { text: t('wb.report.status08'), value: '35' },
+  { text: t('wb.report.status09'), value: '40' },
+  { text: t('wb.report.status10'), value: '45' },
+  { text: t('wb.report.status11'), value: '50' },
+  { text: t('wb.report.status12'), value: '55' },
 ]

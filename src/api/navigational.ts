@@ -11,7 +11,7 @@ export const navigationShipSupplyInfoGetOneById = reads('/navigationShipSupplyIn
 export const navigationShipSupplyInfoGetOperateHis = reads('/navigationShipSupplyInfo/query/getOperateHis')
 
 export const navigationSupplyStatusOptions = (): PickerOption[] => [
-  { text: t('word.allStatuses'), value: '' },
+  { text: t('wb.common.allstatus'), value: '' },
   { text: t('navigational.supply.toStorage'), value: '60' },
   { text: t('navigational.supply.partToStorage'), value: '63' },
   { text: t('navigational.supply.allToStorage'), value: '67' },
@@ -26,6 +26,6 @@ export const navigationApplyStatusOptions = (): PickerOption[] =>
     t('navigational.apply.abandonment'),
     t('navigational.apply.return'),
     t('navigational.apply.examine'),
-    t('word.toBeSubmitted'),
+    t('navigational.apply.commit'),
     t('navigational.apply.partInStorage'),
   ].map((text) => ({ text, value: text }))

@@ -8,6 +8,6 @@ export const announcementIssueAnnoInfo = reads('/announcementIssue/query/annoInf
 export const newsTypeOptions = optionList(parameterCompanyQuerySystemParameter, {
   text: bilingual('parameterValue'),
   value: 'parameterId',
-  first: 'news.allTypes',
+  first: 'app.newsListSearchAll',
   sends: () => ({ constCode: 'NEWS_TYPE' }),
 })

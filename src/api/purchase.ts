@@ -84,7 +84,7 @@ export const purchaseStatusOptions = optionList(purchaseParameterStatusSelectLis
 export const purchaseStatusOptionsWithAll = optionList(purchaseParameterStatusSelectList, {
   ...status,
   sends: statusQuery,
-  first: 'word.allStatuses',
+  first: 'zs.common.allstatus',
 })
 
 /** The entry for all statuses comes with the server's own: without an answer there is nothing to choose. */
@@ -92,7 +92,7 @@ export const purchaseParameterOptions = optionList(purchaseParameterStatusSelect
   text: bilingual('parameterValue'),
   value: 'parameterKey',
   sends: (query: object) => query,
-  firstWithAnswer: 'word.allStatuses',
+  firstWithAnswer: 'crewManage.option.allStatus',
 })
 
 // Kinds of things to buy

@@ -34,6 +34,6 @@ export const businessTypeOptions = optionList(compParameterSelectList, {
 export const cargoOwnerOptions = optionList(compParameterSelectList, {
   text: 'parameterValue',
   value: 'parameterKey',
-  first: 'common.all',
+  first: 'notice.noticeTypeAll',
   sends: () => ({ constCode: 'OPERATION_TASK_BOOK_OWNER' }),
 })

@@ -60,7 +60,7 @@ export const userShips =
     return all ? [allEntry(all), ...ships] : ships
   }
 
-export const shipOptions = userShips('word.allShips')
+export const shipOptions = userShips('business.common.allShip')
 export const shipOptionsWithoutAll = userShips()
 
 // Departments and statuses
@@ -88,6 +88,6 @@ export const vesselDeptOptions = unlessBound(optionList(commonDeptRoleGetVesselD
 export const seafarerStatusOptions = optionList(enumsGetEnumsList, {
   text: bilingual('enumValue', 'enumEnValue'),
   value: 'enumKey',
-  first: 'word.allStatuses',
+  first: 'crewManage.option.allStatus',
   sends: () => ({ ...ownCompany(), enumCode: 'SEAFARER_STATUS' }),
 })

@@ -18,7 +18,7 @@ export const departmentalTasksGetPage = reads('/operationWeekTaskInfo/query/sele
 export const departmentalTasksGetDetail = reads('/operationWeekTaskInfo/query/selectDetail')
 
 const withAll = (call: Call, text: string, value: string, sends = () => ({})) =>
-  optionList(call, { text, value, first: 'common.all', sends })
+  optionList(call, { text, value, first: 'notice.noticeTypeAll', sends })
 
 export const appraisalStatusOptions = withAll(performanceAppraisalGetStatusList, 'statusName', 'status')
 export const appraisalYearOptions = withAll(performanceAppraisalGetYearList, 'assessmentYears', 'assessmentYears')

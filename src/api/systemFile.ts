@@ -59,8 +59,8 @@ export const ismDocumentRecoveryInfoGetStatusList = reads('ismDocumentRecoveryIn
 export const formBody = (fields: Record<string, string>): string => new URLSearchParams(fields).toString()
 
 export const ismYesNoOptions = (): PickerOption[] => [
-  { text: t('common.yes'), value: '2' },
-  { text: t('common.no'), value: '1' },
+  { text: t('systemModular.systenFile.yes'), value: '2' },
+  { text: t('systemModular.systenFile.no'), value: '1' },
 ]
 
 // Ships and departments
@@ -76,7 +76,7 @@ export const applicableDeptOptions = optionList(staffDeptListByCompId, {
 })
 export const ismDeptOptionsWithAll = optionList(staffDeptListByCompId, {
   ...department,
-  first: 'word.department',
+  first: 'systemModular.systemFunction.dept',
 })
 
 const shipsOfLogin = (all: MessageKey) => userShips(all, userInfo)
@@ -99,7 +99,7 @@ const circulationStatus = { text: bilingual('valueZh', 'valueEn'), value: 'id' }
 
 export const fileChangeStatusOptions = optionList(txFileOperationInfoGetFileOperationStatusList, {
   ...circulationStatus,
-  first: 'word.allStatuses',
+  first: 'zs.common.allstatus',
   sends: () => ({ code: '4' }),
 })
 export const formCirculationStatusOptions = optionList(txFileOperationInfoGetFileOperationStatusList, {

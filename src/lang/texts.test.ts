@@ -57,7 +57,7 @@ test('Chinese stands among the English texts only where it does so on purpose', 
   const english = Object.entries(files).flatMap(([path, texts]) => (path.startsWith('./en/') ? flat(texts) : []))
   expect(Object.fromEntries(english.filter(([, text]) => /\p{Script=Han}/u.test(text)))).toEqual({
     // The language itself, and two headings that are the same in both.
-    'setting.chinese': '中文',
+    'setting.szZh': '中文',
     'cg.sparePurchase.basicInfo': '基本信息',
     'cg.sparePurchase.purchaseDetails': '采购明细',
   })

@@ -91,8 +91,8 @@ function ask(message: string, options?: DialogOptions): Promise<boolean> {
         message,
         allowHtml: false,
         closeOnPopstate: false,
-        confirmButtonText: t('common.confirm'),
-        cancelButtonText: t('common.cancel'),
+        confirmButtonText: t('message.confirm'),
+        cancelButtonText: t('message.cancel'),
         ...options,
       }).then(agree, deny)
     })

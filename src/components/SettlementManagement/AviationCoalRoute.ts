@@ -10,24 +10,24 @@ export const AviationCoalRoute = recordList({
   page: aviationCoalRouteGetPage,
   query: { compId: '', vesselDeptId: '', statusId: '', typeId: '' },
   // The server takes the owner under this name.
-  filters: [menu('years', cargoOwnerOptions, { title: 'word.cargoOwner', renewed: true })],
+  filters: [menu('years', cargoOwnerOptions, { title: 'settlementManagement.CargoOwner', renewed: true })],
   card: {
-    title: ['settlementManagement.ownersShortName', asSent('shipperShortName')],
-    lines: [['word.cargoOwner', asSent('shipperName')]],
+    title: ['settlementManagement.table63', asSent('shipperShortName')],
+    lines: [['settlementManagement.CargoOwner', asSent('shipperName')]],
     more: cardBlocks(
       'detailList',
       [
         [
-          ['word.loadingPort', asSent('loadingPort')],
-          ['word.dischargePort', asSent('dischargePort')],
+          ['settlementManagement.table17', asSent('loadingPort')],
+          ['settlementManagement.table18', asSent('dischargePort')],
         ],
         [
-          ['settlementManagement.domesticTrade', asSent('domesticTrade')],
-          ['settlementManagement.bonded', asSent('bonded')],
+          ['settlementManagement.table64', asSent('domesticTrade')],
+          ['settlementManagement.table65', asSent('bonded')],
         ],
         [
-          ['settlementManagement.domesticExcess', asSent('domesticTradeExceed')],
-          ['settlementManagement.bondedExcess', asSent('bondedExceed')],
+          ['settlementManagement.table66', asSent('domesticTradeExceed')],
+          ['settlementManagement.table67', asSent('bondedExceed')],
         ],
       ],
       { colon: ': ' },

@@ -6,8 +6,7 @@ import {
 import { t } from '@/lang'
 import { listTotals } from '@/shared/lists/listTotals'
 import { commonHistory } from '@/shared/records/histories'
-import { officeRecord } from '@/shared/records/officeRecord'
-import { basics } from '@/shared/records/sections'
+import { officeBasics, officeRecord } from '@/shared/records/officeRecord'
 import { settlementList } from './settlementList'
 import { charges, freight } from './voyageCells'
 
@@ -16,23 +15,23 @@ export const AviationFuelToBeSettled = settlementList({
   page: aviationFuelToBeSettledGetPage,
   totals: aviationFuelToBeSettledGetStatistics,
   card: {
-    title: ['word.cargoOwner', 'shipperName'],
+    title: ['settlementManagement.CargoOwner', 'shipperName'],
     lines: [
       [
-        ['word.ship', 'vesselName'],
-        ['word.voyage', 'voyageNo'],
+        ['settlementManagement.NameOfVessel', 'vesselName'],
+        ['settlementManagement.voyageNumber', 'voyageNo'],
       ],
       [
-        ['word.loadingDate', 'loadingDate'],
-        ['word.dischargeDate', 'unloadingDate'],
+        ['settlementManagement.LoadingTime', 'loadingDate'],
+        ['settlementManagement.UnloadingTime', 'unloadingDate'],
       ],
       ['settlementManagement.AmountReceivable', 'totalReceivables'],
     ],
   },
   below: listTotals([
     [
-      'settlementManagement.totalReceivable',
-      ({ totalReceivablesSum }) => `${totalReceivablesSum ?? ''} ${t('common.yuan')}`,
+      'settlementManagement.table55',
+      ({ totalReceivablesSum }) => `${totalReceivablesSum ?? ''} ${t('settlementManagement.table56')}`,
     ],
   ]),
   opens: 'AviationFuelToBeSettledInfo',
@@ -44,20 +43,17 @@ export const AviationFuelToBeSettledInfo = officeRecord({
   record: aviationFuelToBeSettledGetDetail,
   histories: { ...commonHistory, tabs: 'pageAlone' },
   tabs: [
-    basics(
-      [
-        ['word.cargoOwner', 'shipperName'],
-        ['word.ship', 'vesselName'],
-        ['word.voyage', 'voyageNo'],
-        ['word.loadingDate', 'loadingDate'],
-        ['word.dischargeDate', 'unloadingDate'],
-        ['word.loadingPort', 'loadingPort'],
-        ['word.dischargePort', 'dischargePort'],
-        ['settlementManagement.NameOfGoods', 'goodsName'],
-        ...freight,
-        ...charges,
-      ],
-      { status: 'statusFlagName', after: [] },
-    ),
+    officeBasics('statusFlagName', [
+      ['settlementManagement.CargoOwner', 'shipperName'],
+      ['settlementManagement.NameOfVessel', 'vesselName'],
+      ['settlementManagement.voyageNumber', 'voyageNo'],
+      ['settlementManagement.LoadingTime', 'loadingDate'],
+      ['settlementManagement.UnloadingTime', 'unloadingDate'],
+      ['settlementManagement.table17', 'loadingPort'],
+      ['settlementManagement.table18', 'dischargePort'],
+      ['settlementManagement.table44', 'goodsName'],
+      ...freight,
+      ...charges,
+    ]),
   ],
 })

@@ -1,7 +1,7 @@
 import { demurrageGetDetail, demurrageGetPage, settlementGetStatusList } from '@/api/settlement'
-import { maker } from '@/shared/cells/whoAndWhen'
-import { officeRecord } from '@/shared/records/officeRecord'
-import { basics, cells, filesCell } from '@/shared/records/sections'
+import { maker } from '@/shared/cells/maker'
+import { officeFiles, officeBasics, officeRecord } from '@/shared/records/officeRecord'
+import { cells } from '@/shared/records/sections'
 import { settlementList } from './settlementList'
 import { bill } from './voyageCells'
 
@@ -13,10 +13,10 @@ export const Demurrage = settlementList({
     title: 'vesselName',
     lines: [
       [
-        ['word.voyage', 'voyageNo'],
-        ['word.businessType', 'businessName'],
+        ['settlementManagement.voyageNumber', 'voyageNo'],
+        ['settlementManagement.BusinessType', 'businessName'],
       ],
-      ['word.route', 'voyageLine'],
+      ['settlementManagement.route', 'voyageLine'],
       ['settlementManagement.NameOfGoods', 'goodsName'],
       maker('preparedBy', 'makeDate'),
     ],
@@ -30,39 +30,40 @@ export const DemurrageInfo = officeRecord({
   title: 'route.demurrageConfirmationInfo',
   record: demurrageGetDetail,
   tabs: [
-    basics(
+    officeBasics(
+      'statusFlagName',
       [
         ...bill,
-        ['word.cargoOwner', 'shipperName'],
-        ['word.loadingPort', 'loadingPort'],
-        ['word.dischargePort', 'dischargePort'],
+        ['settlementManagement.CargoOwner', 'shipperName'],
+        ['settlementManagement.LoadingPort', 'loadingPort'],
+        ['settlementManagement.UnloadingPort', 'dischargePort'],
         ['settlementManagement.NameOfGoods', 'goodsName'],
         ['settlementManagement.QuantityOfGoods', 'goodsNum'],
         ['settlementManagement.LoadingPeriod', 'loadingPeriod'],
       ],
-      { status: 'statusFlagName', after: [filesCell()] },
+      [officeFiles],
     ),
     {
-      title: 'word.demurrage',
+      title: 'settlementManagement.Demurrage',
       sections: [
         cells([
-          ['settlementManagement.arrivedAtAnchorage', 'arrivalAnchorageDate'],
-          ['settlementManagement.berthedAtLoadingPort', 'loadingPortBerthingDate'],
-          ['settlementManagement.leftLoadingPort', 'loadingPortDepartureDate'],
-          ['settlementManagement.timeAtLoadingPort', 'loadingPortTotalDate'],
+          ['settlementManagement.table01', 'arrivalAnchorageDate'],
+          ['settlementManagement.table02', 'loadingPortBerthingDate'],
+          ['settlementManagement.table03', 'loadingPortDepartureDate'],
+          ['settlementManagement.table04', 'loadingPortTotalDate'],
         ]),
         cells([
-          ['settlementManagement.arrivedAtDischargePort', 'arrivalUnloadingDate'],
-          ['settlementManagement.berthedAtDischargePort', 'unloadingBerthingDate'],
-          ['settlementManagement.discharged', 'dischargeDate'],
-          ['settlementManagement.timeForDischarge', 'unloadingOperationTime'],
+          ['settlementManagement.table05', 'arrivalUnloadingDate'],
+          ['settlementManagement.table06', 'unloadingBerthingDate'],
+          ['settlementManagement.table07', 'dischargeDate'],
+          ['settlementManagement.table08', 'unloadingOperationTime'],
         ]),
         cells([
-          ['settlementManagement.timeAtBerth', 'actualBerthingTime'],
-          ['settlementManagement.agreedLaytime', 'agreedTime'],
-          ['settlementManagement.timeOnDemurrage', 'lagTime'],
-          ['settlementManagement.demurrageRate', 'demurrageRate'],
-          ['word.demurrage', 'demurrage'],
+          ['settlementManagement.table09', 'actualBerthingTime'],
+          ['settlementManagement.table10', 'agreedTime'],
+          ['settlementManagement.table11', 'lagTime'],
+          ['settlementManagement.table12', 'demurrageRate'],
+          ['settlementManagement.table13', 'demurrage'],
         ]),
       ],
     },

@@ -2,10 +2,10 @@ import type { Data } from '@/api/call'
 import { freightSettlementGetDetail, freightSettlementGetPage, settlementGetStatusList } from '@/api/settlement'
 import { t } from '@/lang'
 import type { Cell } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/whoAndWhen'
+import { maker } from '@/shared/cells/maker'
 import { childPanels } from '@/shared/figures/panels'
-import { decidedHere, officeRecord } from '@/shared/records/officeRecord'
-import { basics, filesCell, grid, when } from '@/shared/records/sections'
+import { decidedHere, officeFiles, officeBasics, officeRecord } from '@/shared/records/officeRecord'
+import { grid, when } from '@/shared/records/sections'
 import { sum } from '@/utils/numbers'
 import { settlementList } from './settlementList'
 import { charges, freight } from './voyageCells'
@@ -15,11 +15,11 @@ export const FreightSettlementList = settlementList({
   page: freightSettlementGetPage,
   states: settlementGetStatusList,
   card: {
-    title: ['word.cargoOwner', 'shipperName'],
+    title: ['settlementManagement.CargoOwner', 'shipperName'],
     lines: [
-      ['word.month', 'month'],
-      ['word.businessType', 'businessName'],
-      ['word.totalAmount', 'totalAmount'],
+      ['settlementManagement.month', 'month'],
+      ['settlementManagement.BusinessType', 'businessName'],
+      ['settlementManagement.TotalAmount', 'totalAmount'],
       ...maker('preparedBy', 'makeDate'),
     ],
     status: 'statusFlagName',
@@ -36,37 +36,37 @@ const total =
 const totals = [
   grid(
     [
-      ['word.quantity', total('quantity')],
-      ['settlementManagement.freightAmount', total('amount')],
+      ['settlementManagement.table45', total('quantity')],
+      ['settlementManagement.table47', total('amount')],
     ],
-    { heading: 'settlementManagement.freight' },
+    { heading: 'settlementManagement.table59' },
   ),
   grid([
-    ['settlementManagement.subtotalExpenses', total('subtotalExpenses')],
-    ['settlementManagement.additionalFreight', total('additionalFreight')],
-    ['settlementManagement.taxes', total('taxes')],
-    ['settlementManagement.totalReceivable', total('totalReceivables')],
+    ['settlementManagement.table49', total('subtotalExpenses')],
+    ['settlementManagement.table52', total('additionalFreight')],
+    ['settlementManagement.table53', total('taxes')],
+    ['settlementManagement.table54', total('totalReceivables')],
   ]),
 ]
 
 const voyage = [
   grid([
-    ['word.voyage', 'voyageNo'],
-    ['settlementManagement.NameOfGoods', 'goodsName'],
-    ['word.loadingDate', 'loadingDate'],
-    ['word.dischargeDate', 'unloadingDate'],
+    ['settlementManagement.voyageNumber', 'voyageNo'],
+    ['settlementManagement.table44', 'goodsName'],
+    ['settlementManagement.table15', 'loadingDate'],
+    ['settlementManagement.table16', 'unloadingDate'],
   ]),
   grid(
     [
-      ['word.loadingPort', 'loadingPort'],
-      ['word.dischargePort', 'dischargePort'],
+      ['settlementManagement.table60', 'loadingPort'],
+      ['settlementManagement.table61', 'dischargePort'],
     ],
-    { heading: 'word.route' },
+    { heading: 'settlementManagement.route' },
   ),
-  grid(freight, { heading: 'settlementManagement.freight' }),
+  grid(freight, { heading: 'settlementManagement.table59' }),
   grid(charges),
 ]
-const ship: Cell = ['word.ship', 'vesselName']
+const ship: Cell = ['settlementManagement.NameOfVessel', 'vesselName']
 
 /** The freight that a cargo owner owes for a month, voyage by voyage. */
 export const FreightSettlementInfo = officeRecord({
@@ -74,20 +74,21 @@ export const FreightSettlementInfo = officeRecord({
   record: freightSettlementGetDetail,
   decided: decidedHere,
   tabs: [
-    basics(
+    officeBasics(
+      'statusFlagName',
       [
-        ['word.cargoOwner', 'shipperName'],
+        ['settlementManagement.CargoOwner', 'shipperName'],
         ...maker('preparedBy', 'makeDate'),
-        ['word.month', 'month'],
-        ['word.businessType', 'businessName'],
-        ['settlementManagement.totalInWords', 'totalAmountCapitalization'],
+        ['settlementManagement.month', 'month'],
+        ['settlementManagement.BusinessType', 'businessName'],
+        ['settlementManagement.table57', 'totalAmountCapitalization'],
       ],
-      { status: 'statusFlagName', after: [filesCell()] },
+      [officeFiles],
     ),
     {
-      title: 'settlementManagement.settledItems',
+      title: 'settlementManagement.table62',
       sections: [
-        childPanels((settlement) => [settlement], { title: () => t('word.total'), sections: totals }),
+        childPanels((settlement) => [settlement], { title: () => t('settlementManagement.table58'), sections: totals }),
         ...when(({ detailList }) => detailList?.length, [
           childPanels('detailList', { title: ship, sections: voyage }, 0),
         ]),

@@ -7,32 +7,32 @@ import {
 import { language, t } from '@/lang'
 import { accent } from '@/shared/cells/lines'
 import { valueOf } from '@/shared/cells/values'
-import { officeRecord } from '@/shared/records/officeRecord'
-import { basics, cells, heading, textBlock } from '@/shared/records/sections'
+import { officeFiles, officeBasics, officeRecord } from '@/shared/records/officeRecord'
+import { cells, heading, remark, textBlock } from '@/shared/records/sections'
 import { settlementList } from './settlementList'
 import { bill } from './voyageCells'
 
 /** Chinese needs no blank between the label and the name. */
 const cargoOwner = (invoice: Data) =>
-  [t('word.cargoOwner'), valueOf(invoice, 'shipperName')].join(language() === 'en' ? ' ' : '')
+  [t('settlementManagement.CargoOwner'), valueOf(invoice, 'shipperName')].join(language() === 'en' ? ' ' : '')
 
 export const InvoiceConfirmation = settlementList({
   title: 'route.invoiceConfirmation',
-  placeholder: 'settlementManagement.ownerShipOrVoyage',
+  placeholder: 'zs.common.settlementManagementSearch02',
   page: invoiceConfirmationGetPage,
   states: invoiceConfirmationGetStatusList,
   card: {
     title: cargoOwner,
     lines: [
       [
-        ['word.ship', 'vesselName'],
-        ['word.voyage', 'voyageNo'],
+        ['settlementManagement.NameOfVessel', 'vesselName'],
+        ['settlementManagement.voyageNumber', 'voyageNo'],
       ],
       [
-        ['word.businessType', 'businessName'],
-        ['word.loadingDate', 'loadingDate'],
+        ['settlementManagement.BusinessType', 'businessName'],
+        ['settlementManagement.LoadingTime', 'loadingDate'],
       ],
-      ['word.dischargeDate', 'unloadingDate'],
+      ['settlementManagement.UnloadingTime', 'unloadingDate'],
       ['settlementManagement.AmountReceivable', 'amountReceivable', accent],
     ],
     status: 'statusFlagName',
@@ -45,52 +45,53 @@ export const InvoiceConfirmationInfo = officeRecord({
   title: 'route.invoiceConfirmationInfo',
   record: invoiceConfirmationGetDetail,
   tabs: [
-    basics(
+    officeBasics(
+      'statusFlagName',
       [
         ...bill,
-        ['settlementManagement.contractSigned', 'contractSignDate'],
-        ['word.loadingDate', 'loadingDate'],
-        ['word.dischargeDate', 'unloadingDate'],
-        ['word.loadingPort', 'loadingPort'],
-        ['word.dischargePort', 'dischargePort'],
+        ['settlementManagement.table14', 'contractSignDate'],
+        ['settlementManagement.table15', 'loadingDate'],
+        ['settlementManagement.table16', 'unloadingDate'],
+        ['settlementManagement.table17', 'loadingPort'],
+        ['settlementManagement.table18', 'dischargePort'],
         ['settlementManagement.NameOfGoods', 'goodsName'],
-        ['settlementManagement.quantityShipped', 'primaryQuantity'],
-        ['word.quantityReceived', 'storageQuantity'],
-        ['settlementManagement.lossOrGain', 'lossGain'],
-        ['settlementManagement.allowedLoss', 'reasonableLoss'],
-        ['settlementManagement.excessLoss', 'excessLossQuantity'],
-        ['settlementManagement.excessLossPrice', 'overConsumptionUnitPrice'],
-        ['settlementManagement.excessLossCharge', 'excessiveConsumption'],
-        ['settlementManagement.freightRate', 'freightRate'],
-        ['settlementManagement.totalFreight', 'totalFreight'],
-        ['settlementManagement.chargeableTonnage', 'settlementTonnage'],
-        ['word.demurrage', 'demurrage'],
-        ['settlementManagement.AmountReceivable', 'amountReceivable'],
+        ['settlementManagement.table19', 'primaryQuantity'],
+        ['settlementManagement.table20', 'storageQuantity'],
+        ['settlementManagement.table21', 'lossGain'],
+        ['settlementManagement.table22', 'reasonableLoss'],
+        ['settlementManagement.table23', 'excessLossQuantity'],
+        ['settlementManagement.table24', 'overConsumptionUnitPrice'],
+        ['settlementManagement.table25', 'excessiveConsumption'],
+        ['settlementManagement.table26', 'freightRate'],
+        ['settlementManagement.table27', 'totalFreight'],
+        ['settlementManagement.table28', 'settlementTonnage'],
+        ['settlementManagement.table13', 'demurrage'],
+        ['settlementManagement.table29', 'amountReceivable'],
       ],
-      { status: 'statusFlagName' },
+      [remark('remarks', 'cost.monthlyBudget.remarks'), officeFiles],
     ),
     {
-      title: 'settlementManagement.invoice',
+      title: 'settlementManagement.table43',
       sections: [
-        heading('settlementManagement.payingParty'),
+        heading('settlementManagement.table30'),
         cells([
-          ['settlementManagement.payer', 'shipperName'],
-          ['word.bank', 'bankDeposit'],
-          ['settlementManagement.payersAccount', 'paymentAccountNumber'],
+          ['settlementManagement.table31', 'shipperName'],
+          ['settlementManagement.table32', 'bankDeposit'],
+          ['settlementManagement.table33', 'paymentAccountNumber'],
         ]),
-        textBlock('invoiceRemarks', 'settlementManagement.invoiceRemarks'),
-        heading('settlementManagement.receivingParty'),
+        textBlock('invoiceRemarks', 'settlementManagement.table34'),
+        heading('settlementManagement.table35'),
         cells([
-          ['settlementManagement.receiversAccountName', 'payeeAccount'],
-          ['settlementManagement.receiversBank', 'receivingBank'],
-          ['settlementManagement.receiversAccount', 'collectionAccount'],
+          ['settlementManagement.table36', 'payeeAccount'],
+          ['settlementManagement.table37', 'receivingBank'],
+          ['settlementManagement.table38', 'collectionAccount'],
         ]),
-        heading('settlementManagement.billingConfirmation'),
+        heading('settlementManagement.table39'),
         cells([
-          ['settlementManagement.billedBy', 'billingParty'],
-          ['word.date', 'invoiceConfirmationDate'],
-          ['settlementManagement.confirmedBy', 'confirmingParty'],
-          ['word.date', 'confirmingPartyDate'],
+          ['settlementManagement.table40', 'billingParty'],
+          ['settlementManagement.table41', 'invoiceConfirmationDate'],
+          ['settlementManagement.table42', 'confirmingParty'],
+          ['settlementManagement.table41', 'confirmingPartyDate'],
         ]),
       ],
     },

@@ -13,7 +13,7 @@ export const FreightSettlement = menuScreen({
 })
 
 export const SettlementManagementHome = menuScreen({
-  title: 'word.settlementManagement',
+  title: 'route.settlementManagement',
   cells: [
     { title: 'route.demurrageConfirmation', opens: 'Demurrage', key: 'OperationDemurrageConfirmation-View' },
     { title: 'route.invoiceConfirmation', opens: 'InvoiceConfirmation', key: 'OperationInvoiceConfirmation-View' },

@@ -17,7 +17,11 @@ const statusOptions = (call: Call) =>
   optionList(call, { text: 'statusFlagName', value: 'statusFlag', sends: () => ({}) })
 
 /** What cargo owners owe: to be dealt with, to be tracked, or all of it. */
-export const settlementList = ({ placeholder = 'word.shipOrVoyage', states, ...list }: SettlementList) =>
+export const settlementList = ({
+  placeholder = 'zs.common.settlementManagementSearch01',
+  states,
+  ...list
+}: SettlementList) =>
   recordList({
     ...list,
     query: { statusFlag: '', orderColunm: '', order: '', oilNameId: '' },
@@ -25,7 +29,7 @@ export const settlementList = ({ placeholder = 'word.shipOrVoyage', states, ...l
       search(placeholder, { start: {} }),
       workQueue('statusType'),
       menu('vesselId', shipOptions),
-      chips('businessName', 'word.businessType', businessTypeOptions, { start: {} }),
+      chips('businessName', 'settlementManagement.BusinessType', businessTypeOptions, { start: {} }),
       ...(states ? [statuses(statusOptions(states))] : []),
       dateRange('beginDate', 'endDate'),
     ],

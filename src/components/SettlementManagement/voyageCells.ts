@@ -1,28 +1,28 @@
 import type { Cell } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/whoAndWhen'
+import { maker } from '@/shared/cells/maker'
 
 /** Stands at the head of a bill for a voyage. */
 export const bill: Cell[] = [
-  ['word.ship', 'vesselName'],
-  ['word.voyage', 'voyageNo'],
+  ['settlementManagement.NameOfVessel', 'vesselName'],
+  ['settlementManagement.voyageNumber', 'voyageNo'],
   ...maker('preparedBy', 'makeDate'),
-  ['word.businessType', 'businessName'],
+  ['settlementManagement.BusinessType', 'businessName'],
   ['settlementManagement.ContractNo', 'contractCode'],
 ]
 
 export const freight: Cell[] = [
-  ['word.quantity', 'quantity'],
-  ['settlementManagement.freightRate', 'unitPrice'],
-  ['settlementManagement.freightAmount', 'amount'],
+  ['settlementManagement.table45', 'quantity'],
+  ['settlementManagement.table46', 'unitPrice'],
+  ['settlementManagement.table47', 'amount'],
 ]
 
 /** What comes to the freight, up to the total. */
 export const charges: Cell[] = [
-  ['settlementManagement.prepaidExpenses', 'prepaidExpenses'],
-  ['settlementManagement.subtotalExpenses', 'subtotalExpenses'],
-  ['settlementManagement.additionalRate', 'additionalUnitPrice'],
-  ['settlementManagement.additionalExpenses', 'additionalSubstitute'],
-  ['settlementManagement.additionalFreight', 'additionalFreight'],
-  ['settlementManagement.taxes', 'taxes'],
-  ['settlementManagement.totalReceivable', 'totalReceivables'],
+  ['settlementManagement.table48', 'prepaidExpenses'],
+  ['settlementManagement.table49', 'subtotalExpenses'],
+  ['settlementManagement.table50', 'additionalUnitPrice'],
+  ['settlementManagement.table51', 'additionalSubstitute'],
+  ['settlementManagement.table52', 'additionalFreight'],
+  ['settlementManagement.table53', 'taxes'],
+  ['settlementManagement.table54', 'totalReceivables'],
 ]

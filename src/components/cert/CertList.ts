@@ -21,7 +21,7 @@ import { dueDate } from './dueDate'
 const ownShips = userShips(undefined, userInfo)
 
 const states: QueueEntry[] = [
-  { text: 'common.status', value: '' },
+  { text: 'zs.common.status', value: '' },
   { text: 'zs.common.change', value: 'change', counted: true },
   { text: 'zs.common.check', value: 'check', counted: true },
 ]
@@ -29,17 +29,17 @@ const states: QueueEntry[] = [
 const anyDates = (from: string, to: string, title: MessageKey) =>
   dates(from, to, title, {
     cancel: 'keeps',
-    placeholders: ['word.startDate', 'word.endDate'],
+    placeholders: ['zs.common.startDate', 'zs.common.endDate'],
     reach: formDates,
   })
 
 /** The worse of what is known about the certificate and its survey. */
 function warningOf({ crtWarning, surveyWarning }: Data): Mark | undefined {
   if (crtWarning === 'dangerChange' || surveyWarning === 'dangerCheck') {
-    return { icon: 'warning', color: 'var(--refused)', meaning: t('word.overdue') }
+    return { icon: 'warning', color: 'var(--refused)', meaning: t('zs.common.overdueType') }
   }
   if (crtWarning === 'warningChange' || surveyWarning === 'warningCheck') {
-    return { icon: 'clock', color: 'var(--van-orange)', meaning: t('word.expiringSoon') }
+    return { icon: 'clock', color: 'var(--van-orange)', meaning: t('zs.common.warningState') }
   }
 }
 
@@ -56,16 +56,16 @@ async function toSurvey({ id, crtId, version, surveyDate }: Data): Promise<Targe
 
 /** The certificates of all ships, with those that need attention marked. */
 const list = recordList(({ sta = '' }) => ({
-  title: 'funs.certificates',
+  title: 'funs.funCBZS',
   page: certificateGetPage,
   query: () => ({ compId: undefined, companyId: userInfo().compId, orderColunm: 'crtName' }),
   filters: [
     search('zs.common.certificateName', { field: 'crtName' }),
-    menu('vesselIdArr', () => [allEntry('word.allShips'), ...ownShips()]),
+    menu('vesselIdArr', () => [allEntry('zs.common.allShips'), ...ownShips()]),
     // An address can name the state to begin with.
     queue('crtStatus', states, sta),
     menu('issueDeptIdArr', issuingAgencyOptions),
-    anyDates('endDateStart', 'endDateEnd', 'word.expiryDate'),
+    anyDates('endDateStart', 'endDateEnd', 'zs.common.maturityDate'),
     anyDates('surveyDateStart', 'surveyDateEnd', 'zs.common.surveyDate'),
   ],
   card: {
@@ -74,19 +74,19 @@ const list = recordList(({ sta = '' }) => ({
     colon: '：',
     lines: [
       // Every ship has one of each kind, and the buttons below delete and renew.
-      ['word.ship', shipName],
+      ['zs.common.shipName', shipName],
       [
-        ['word.certificateNo', 'crtNo'],
+        ['zs.common.crtCoding', 'crtNo'],
         dueDate('zs.common.surveyDate', 'surveyDate'),
       ],
       [
         ['zs.common.issuingAgency', 'issueDept'],
-        dueDate('word.expiryDate', 'endDate', 'zs.common.neverExpires'),
+        dueDate('zs.common.maturityDate', 'endDate', 'zs.common.neverExpires'),
       ],
     ],
     buttons: [
       {
-        text: () => t('word.delete'),
+        text: () => t('route.delete'),
         shown: () => isHaveRule('CertificateManage-DeleteCrt'),
         tap: ({ id, crtName }) => deleteIfConfirmed(() => certificateDelete(`id=${encodeURIComponent(id)}`), crtName),
         danger: true,

@@ -12,11 +12,11 @@ const ifItExpires = ([fails, text]: Check): Check => [(record) => !neverExpires(
 /** What every certificate must fulfil, in the order of the form. */
 export const certificateChecks: readonly Check[] = [
   required('crtName', 'zs.common.chineseName'),
-  required('vesselId', 'word.ship'),
-  required('crtTypeId', 'word.certificateType'),
+  required('vesselId', 'zs.common.shipName'),
+  required('crtTypeId', 'zs.common.crtType'),
   required('issueDeptId', 'zs.common.issuingAgency'),
   required('startDate', 'zs.common.issuingDate'),
-  ifItExpires(required('endDate', 'word.expiryDate')),
+  ifItExpires(required('endDate', 'zs.common.maturityDate')),
   ifItExpires(required('windowPeriodFront', 'zs.common.windowPeriodBefore')),
   wholeNumber('windowPeriodFront', 'zs.common.windowPeriodBefore'),
   wholeNumber('windowPeriodBack', 'zs.common.windowPeriodAfter'),

@@ -10,10 +10,10 @@ export const earlierVersions: TabList = {
   card: {
     title: ['zs.common.crtName', sentTwin('crtName')],
     lines: [
-      ['word.certificateNo', asSent('crtNo')],
+      ['zs.common.crtCoding', asSent('crtNo')],
       [
         ['zs.common.issuingAgency', asSent('issueDept')],
-        ['word.storagePlace', asSent('savePlace')],
+        ['zs.common.storagePlace', asSent('savePlace')],
       ],
       [['zs.common.issuingDate', asSent('startDate')], expiry],
       ['zs.common.replacementCost', asSent('replacementCost')],

@@ -6,6 +6,6 @@ export const neverExpires = ({ usefulLife }: Data): boolean => Number(usefulLife
 
 /** The day on which a certificate expires, unless it never does. */
 export const expiry: Cell = [
-  'word.expiryDate',
+  'zs.common.maturityDate',
   (certificate) => (neverExpires(certificate) ? t('zs.common.neverExpires') : (certificate.endDate ?? '')),
 ]

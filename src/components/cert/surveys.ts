@@ -22,10 +22,10 @@ export const surveys: TabList = {
       ],
       [
         ['zs.common.surveyDate', 'surveyDate'],
-        ['word.completionDate', 'surveyFinishDate'],
+        ['zs.crtDetail.surveyFinishDate', 'surveyFinishDate'],
       ],
       [
-        ['zs.crtCheck.inspectionFee', ({ surveyCost }) => (Number(surveyCost) ? surveyCost : undefined)],
+        ['zs.crtDetail.surveyCost', ({ surveyCost }) => (Number(surveyCost) ? surveyCost : undefined)],
         ['zs.crtDetail.inspector', 'operatorUserName'],
       ],
       ['common.remark', 'remark'],
@@ -37,7 +37,7 @@ export const surveys: TabList = {
         tap: ({ surveyId }) => ({ name: 'CertCheckComplete', query: { surveyId } }),
       },
       {
-        text: () => t('word.delete'),
+        text: () => t('route.delete'),
         shown: () => isHaveRule('CertificateManage-DeleteCrt'),
         tap: ({ surveyId, surveyItem }) =>
           deleteIfConfirmed(() => certificateSurveyDelete(`surveyId=${encodeURIComponent(surveyId)}`), surveyItem),

@@ -21,7 +21,7 @@ export const actualDetail = recordList(({ detailIds, searchType }) => ({
     title: ['cost.comparisonMonthly.paymentRequestNo', 'billNo'],
     colon: '：',
     lines: [
-      ['word.subjectName', 'subjectNames'],
+      ['cost.monthlyBudget.subjectName', 'subjectNames'],
       ['cost.paymentRequest.Payee', 'supplierName'],
       [
         'cost.comparisonMonthly.applyDeptPeople',

@@ -7,11 +7,11 @@ export const budgetLines: LineGroups = {
   heading: { title: ['common.vessel', 'vesselName'] },
   lines: 'childList',
   card: {
-    title: ['cost.paymentRequest.budgetNo', 'orderNo'],
+    title: ['cost.monthlyBudget.budgeNumbers', 'orderNo'],
     lines: [
       ['cost.monthlyBudget.orderNumber', 'orderNo'],
-      ['word.subjectName', 'subjectName'],
-      ['word.supplier', 'supplierName'],
+      ['cost.monthlyBudget.subjectName', 'subjectName'],
+      ['cost.monthlyBudget.supplier', 'supplierName'],
       [
         ['cost.monthlyBudget.overbookingDate', 'detailDate'],
         ['common.currencyType', 'budgetCurrency'],

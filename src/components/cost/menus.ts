@@ -35,15 +35,15 @@ export const monthlyBudgetMenu = menuScreen({
       key: 'FinanceMonthBudget-BudgetView',
       count: budgetsWaiting,
     },
-    { title: 'cost.budgeSummary.budgeSummary', opens: 'budgeSummaryList', key: 'FinanceMonthBudget-BudgetSummaryView' },
+    { title: 'cost.monthlyBudget.budgeSummary', opens: 'budgeSummaryList', key: 'FinanceMonthBudget-BudgetSummaryView' },
   ],
 })
 
 export const costHome = menuScreen({
-  title: 'funs.costs',
+  title: 'funs.funFYGL',
   cells: [
     {
-      title: 'cost.monthlyBudget.monthlyBudget',
+      title: 'cost.fun.monthlyBudget',
       opens: 'monthlyBudgetMenu',
       key: monthlyBudgetMenu.keys,
       icon: 'forms',

@@ -22,8 +22,8 @@ export const monthlyBudgetList = recordList({
     search('cost.monthlyBudget.placeHolder'),
     billQueue,
     menu('deptId', financeDeptOptions),
-    chips('companyKey', 'word.corporateName', financeCompanyOptions),
-    chips('statusFlag', 'cost.paymentRequest.status', monthBudgetStatusOptions),
+    chips('companyKey', 'cost.monthlyBudget.compName', financeCompanyOptions),
+    chips('statusFlag', 'cost.monthlyBudget.status', monthBudgetStatusOptions),
     dates('startMonth', 'endMonth', 'cost.monthlyBudget.budgeMonth', { precision: 'month' }),
     dates('startDate', 'endDate', 'cost.monthlyBudget.preparatDate'),
   ],
@@ -31,18 +31,18 @@ export const monthlyBudgetList = recordList({
     title: (budget) => `${valueOf(budget, 'budgetMonth')} ${valueOf(budget, 'deptName')}`,
     colon: '：',
     lines: [
-      ['word.corporateName', 'companyValue'],
-      ['cost.paymentRequest.budgetNo', 'budgetNo'],
+      ['cost.monthlyBudget.compName', 'companyValue'],
+      ['cost.monthlyBudget.budgeNumbers', 'budgetNo'],
       [
-        ['word.budgetAmount', plainAmount('totalMoney')],
-        ['word.currency', 'currencyName'],
+        ['cost.monthlyBudget.budgemoney', plainAmount('totalMoney')],
+        ['cost.monthlyBudget.currency', 'currencyName'],
       ],
       [
         ['cost.monthlyBudget.preparatPeo', 'producerName'],
         ['cost.monthlyBudget.preparatDate', 'makeDate'],
       ],
     ],
-    status: ['cost.paymentRequest.status', billState],
+    status: ['cost.monthlyBudget.status', billState],
   },
   opens: 'monthlyBudgetDetail',
 })
@@ -57,14 +57,14 @@ export const monthlyBudgetDetail = recordDetail({
   tabs: [
     basics(
       [
-        ['word.corporateName', 'companyValue'],
-        ['word.department', 'deptName'],
+        ['cost.monthlyBudget.compName', 'companyValue'],
+        ['cost.monthlyBudget.dept', 'deptName'],
         ['cost.monthlyBudget.budgeMonth', 'budgetMonth'],
-        ['word.currency', 'currencyName'],
+        ['cost.monthlyBudget.currency', 'currencyName'],
         ['cost.monthlyBudget.preparatPeo', 'producerName'],
         ['cost.monthlyBudget.preparatDate', 'makeDate'],
       ],
-      { status: false, after: [remark()] },
+      { status: false, after: [remark('remarks', 'cost.monthlyBudget.remarks')] },
     ),
     {
       title: 'cost.monthlyBudget.budgeDetailed',
@@ -77,10 +77,10 @@ export const monthlyBudgetDetail = recordDetail({
           },
           lines: 'details',
           card: {
-            title: ['word.subjectName', 'subjectName'],
+            title: ['cost.monthlyBudget.subjectName', 'subjectName'],
             lines: [
               ['cost.monthlyBudget.orderNumber', 'orderNo'],
-              ['word.supplier', 'supplierName'],
+              ['cost.monthlyBudget.supplier', 'supplierName'],
               [
                 ['cost.monthlyBudget.overbookingDate', 'detailDate'],
                 ['cost.monthlyBudget.overbookingMoney', 'currencyAmount'],

@@ -13,7 +13,6 @@ import { t } from '@/lang'
 import { companyCurrency, inCurrency } from '@/shared/cells/amounts'
 import { labelled } from '@/shared/cells/lines'
 import { yesNo } from '@/shared/cells/values'
-import { applicant } from '@/shared/cells/whoAndWhen'
 import { childPanels, type FiguresPanel } from '@/shared/figures/panels'
 import { chips, dates, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
@@ -31,10 +30,10 @@ export const paymentRequestList = recordList({
     search('cost.paymentRequest.placeHolder'),
     billQueue,
     menu('vesselId', shipOptions),
-    chips('deptId', 'word.department', userSideDeptOptions),
-    chips('companyKey', 'word.corporateName', financeCompanyOptions, { start: {} }),
+    chips('deptId', 'cost.paymentRequest.dept', userSideDeptOptions),
+    chips('companyKey', 'cost.monthlyBudget.compName', financeCompanyOptions, { start: {} }),
     chips('payTypeKey', 'cost.paymentRequest.paymentMethod', payTypeOptions),
-    chips('applicantId', 'word.applicant', paymentApplicantOptions, { start: {} }),
+    chips('applicantId', 'cost.paymentRequest.applicant', paymentApplicantOptions, { start: {} }),
     chips('originalCurrencyKey', 'cost.paymentRequest.originalCurrency', originalCurrencyOptions),
     chips('status', 'cost.paymentRequest.status', paymentStatusOptions, { start: {} }),
     dates('workDateStart', 'workDateEnd', 'cost.paymentRequest.businessDate', { start: {} }),
@@ -49,7 +48,10 @@ export const paymentRequestList = recordList({
         ['cost.paymentRequest.applyDept', 'deptName'],
         ['cost.paymentRequest.paymentMethod', 'payTypeValue'],
       ],
-      applicant('applicantName'),
+      [
+        ['cost.paymentRequest.applicant', 'applicantName'],
+        ['cost.paymentRequest.applyDate', 'applyDate'],
+      ],
       ['cost.paymentRequest.originalMoney', originalTotal],
       ['cost.paymentRequest.planPayDate', 'planPayDate'],
       ['cost.paymentRequest.payRemarks', 'remark'],
@@ -67,7 +69,7 @@ function originalTotal(request: Data): string | undefined {
 
 const payment: FiguresPanel = {
   title: ['cost.paymentRequest.ship', 'vesselName'],
-  aside: (_, open) => t(open ? 'cost.hide' : 'cost.show'),
+  aside: (_, open) => t(open ? 'crewManage.library.up' : 'crewManage.library.down'),
   sections: [
     cells([
       ['cost.paymentRequest.subject', 'subjectNames'],
@@ -81,14 +83,14 @@ const payment: FiguresPanel = {
     cells([
       ['cost.paymentRequest.name', 'payeeName'],
       ['cost.paymentRequest.swift', 'payeeSwift'],
-      ['word.address', 'payeeAddress'],
+      ['cost.paymentRequest.place', 'payeeAddress'],
     ]),
     heading('cost.paymentRequest.beneficiaryBank'),
     cells([
       ['cost.paymentRequest.accountNo', 'receivingBankAccount'],
       ['cost.paymentRequest.nationality', 'accountNationValue'],
       ['cost.paymentRequest.bankOfDeposit', 'receivingBankName'],
-      ['word.address', 'receivingAddress'],
+      ['cost.paymentRequest.place', 'receivingAddress'],
     ]),
   ],
 }
@@ -117,17 +119,17 @@ export const paymentRequestDetail = recordDetail({
   decided: billDecided,
   tabs: [
     {
-      title: 'word.particulars',
+      title: 'wb.common.basicInfo',
       sections: [
         cells([
-          ['word.corporateName', 'companyName'],
-          ['word.department', 'deptName'],
+          ['cost.paymentRequest.compName', 'companyName'],
+          ['cost.paymentRequest.dept', 'deptName'],
           [
-            'word.applicant',
+            'cost.paymentRequest.applyPepole',
             ({ applicantName, applicantRoleName }) =>
               applicantName ? `${applicantName}-${applicantRoleName ?? ''}` : undefined,
           ],
-          ['word.applicationDate', 'applyDate'],
+          ['cost.paymentRequest.applyDate', 'applyDate'],
           ['cost.paymentRequest.billType', 'applyType'],
           ['cost.paymentRequest.supplierFullName', 'supplierName'],
           ['cost.paymentRequest.isIncludedCost', yesNo(({ costFlag }) => costFlag === '1')],
@@ -150,7 +152,7 @@ export const paymentRequestDetail = recordDetail({
           ['cost.paymentRequest.paymentMethod', 'payTypeValue'],
           ['cost.paymentRequest.paymentProportion', ({ payTypeRate }) => (payTypeRate ? `${payTypeRate}%` : undefined)],
         ]),
-        remark('remark'),
+        remark('remark', 'cost.paymentRequest.remarks'),
         filesCell('appendixFileUrls', 'cost.paymentRequest.file'),
       ],
     },

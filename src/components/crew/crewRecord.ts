@@ -4,7 +4,8 @@ import { onlyTwin } from '@/shared/cells/values'
 import { basics, type RecordTab, type Section } from '@/shared/records/sections'
 
 /** At the foot of a card: how far the approval is. */
-export const approvalCell: Cell = ['common.status', approvalState('status', onlyTwin)]
+export const approvalCell: Cell = ['crewManage.common.status', approvalState('status', onlyTwin)]
 
 /** The first tab of a record that has no status of its own. */
-export const crewBasics = (cells: Cells, after: Section[] = []): RecordTab => basics(cells, { status: false, after })
+export const crewBasics = (cells: Cells, after: Section[] = []): RecordTab =>
+  basics(cells, { title: 'crewManage.common.basicInfo', status: false, after })

@@ -22,7 +22,7 @@ export const TrainingMenu = menuScreen({
 })
 
 export const CrewHome = menuScreen({
-  title: 'funs.crew',
+  title: 'funs.funCYGL',
   alsoFor: 'HumanStatisticsChart-Review',
   cells: [
     {
@@ -62,7 +62,7 @@ export const EvaluationHome = menuScreen({
   title: 'crewManage.title.evaluationManage',
   cells: [
     { title: 'crewManage.title.disembark', opens: 'DisembarkList' },
-    { title: 'crewManage.evaluation.onShipAssessment', opens: 'ExaminationList' },
+    { title: 'crewManage.title.quarterlyExamination', opens: 'ExaminationList' },
   ],
 })
 

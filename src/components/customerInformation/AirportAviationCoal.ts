@@ -6,8 +6,8 @@ import {
 } from '@/api/customers'
 import { cardBlocks } from '@/shared/cells/cardBlocks'
 import { labelled, type Line } from '@/shared/cells/lines'
+import { maker } from '@/shared/cells/maker'
 import { asSent } from '@/shared/cells/values'
-import { maker } from '@/shared/cells/whoAndWhen'
 import { menu } from '@/shared/lists/filters'
 import { childCards } from '@/shared/records/sections'
 import { customerList } from './customerList'
@@ -28,9 +28,9 @@ const airport: Line[] = [
 export const AirportAviationCoal = customerList({
   title: 'route.airportAviationCoal',
   page: airportAviationCoalGetPage,
-  filters: [menu('years', airportAviationCoalYearOptions, { title: 'word.calendarYear', renewed: true })],
+  filters: [menu('years', airportAviationCoalYearOptions, { title: 'customerInformation.year', renewed: true })],
   card: {
-    title: (year) => labelled(year, ['word.calendarYear', asSent('years')], ': '),
+    title: (year) => labelled(year, ['customerInformation.year', asSent('years')], ': '),
     lines: [
       ['customerInformation.SubtotalOfRefuelingVolume', subtotal('oilAmount')],
       ['customerInformation.SubtotalOfWaterTransportDemand', subtotal('coalAmount')],
@@ -45,7 +45,7 @@ export const AirportAviationCoalInfo = customerRecord({
   record: airportAviationCoalGetDetail,
   tabs: [
     particulars([
-      ['word.calendarYear', 'years'],
+      ['customerInformation.yearF', 'years'],
       ...maker(),
     ]),
     {

@@ -8,27 +8,27 @@ import { textBlock } from '@/shared/records/sections'
 import { customerCard, customerList } from './customerList'
 import { customerRecord, particulars } from './customerRecord'
 
-const tons = (field: string) => (totals: Data) => `${totals[field] ?? ''} ${t('customerInformation.tenThousandTons')}`
+const tons = (field: string) => (totals: Data) => `${totals[field] ?? ''} ${t('customerInformation.tjFont04')}`
 
 export const CoastalRefinery = customerList({
   title: 'route.coastalRefinery',
   page: coastalRefineryGetPage,
   totals: coastalRefineryGetStatistics,
-  filters: [search('customerInformation.officeOrRegion')],
+  filters: [search('zs.common.customerInformationSearch05')],
   card: customerCard(
     ['customerInformation.RefineryOffice', 'office'],
     [
       ['customerInformation.region', 'area'],
       ['customerInformation.ProcessingCapacity', 'refineryAbility'],
       ['customerInformation.ExpansionAddition', 'expansionRefinery'],
-      ['word.remarks', 'remarks'],
+      ['customerInformation.remarks', 'remarks'],
     ],
   ),
   below: listTotals(
     [
-      ['word.total', tons('total')],
-      ['customerInformation.capacity', tons('refineryAbilityTotal')],
-      ['customerInformation.expansion', tons('expansionRefineryTotal')],
+      ['customerInformation.tjFont01', tons('total')],
+      ['customerInformation.tjFont02', tons('refineryAbilityTotal')],
+      ['customerInformation.tjFont03', tons('expansionRefineryTotal')],
     ],
     { columns: 3 },
   ),
@@ -48,6 +48,6 @@ export const CoastalRefineryInfo = customerRecord({
       ],
       [],
     ),
-    { title: 'word.remarks', sections: [textBlock(asSent('remarks'))] },
+    { title: 'customerInformation.remarks', sections: [textBlock(asSent('remarks'))] },
   ],
 })

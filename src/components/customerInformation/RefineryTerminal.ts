@@ -6,7 +6,7 @@ import { customerRecord, onePage } from './customerRecord'
 export const RefineryTerminal = customerList({
   title: 'route.refineryTerminal',
   page: refineryTerminalGetPage,
-  filters: [search('customerInformation.refineryOrTerminal')],
+  filters: [search('zs.common.customerInformationSearch03')],
   card: customerCard(
     ['customerInformation.RefineryOilDepot', 'refineryName'],
     [

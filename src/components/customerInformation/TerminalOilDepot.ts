@@ -6,7 +6,7 @@ import { customerRecord, onePage } from './customerRecord'
 export const TerminalOilDepot = customerList({
   title: 'route.cargoRelatedTerminalOilDepot',
   page: terminalOilDepotGetPage,
-  filters: [search('customerInformation.depotOrTerminal')],
+  filters: [search('zs.common.customerInformationSearch02')],
   card: customerCard(
     ['customerInformation.NameOfOilDepot', 'terminalName'],
     [

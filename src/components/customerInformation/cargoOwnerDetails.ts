@@ -1,6 +1,6 @@
 import { cargoOwnerGetDetail, cargoOwnerGetPage } from '@/api/customers'
+import { maker } from '@/shared/cells/maker'
 import { asSent } from '@/shared/cells/values'
-import { maker } from '@/shared/cells/whoAndWhen'
 import { search } from '@/shared/lists/filters'
 import { childCards } from '@/shared/records/sections'
 import { contactsOnCard, contactsTab } from './contacts'
@@ -10,14 +10,14 @@ import { customerRecord, particulars } from './customerRecord'
 export const cargoOwnerDetails = customerList({
   title: 'route.cargoOwnerDetails',
   page: cargoOwnerGetPage,
-  filters: [search('customerInformation.askOwner')],
+  filters: [search('zs.common.customerInformationSearch01')],
   card: customerCard(
     ['customerInformation.ownerOfCargo', 'shipperReferred'],
     [
       ['customerInformation.ownerOfCargoName', 'shipperName'],
-      ['word.address', 'address'],
+      ['customerInformation.address', 'address'],
     ],
-    contactsOnCard('contactDetail', ['word.position', asSent('position')]),
+    contactsOnCard('contactDetail', ['customerInformation.post', asSent('position')]),
   ),
   opens: 'cargoOwnerDetailInfo',
 })
@@ -30,7 +30,7 @@ export const cargoOwnerDetailInfo = customerRecord({
       ['customerInformation.ownerOfCargoName', 'shipperName'],
       ['customerInformation.ownerOfCargo', 'shipperReferred'],
       ...maker(),
-      ['word.address', 'address'],
+      ['customerInformation.address', 'address'],
     ]),
     contactsTab('contactDetail'),
     {

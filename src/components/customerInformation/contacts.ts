@@ -4,21 +4,21 @@ import { asSent } from '@/shared/cells/values'
 import { childCards, type RecordTab } from '@/shared/records/sections'
 
 const nameAndNumber: Line = [
-  ['word.contact', asSent('contact')],
-  ['word.telephone', asSent('contactPhone')],
+  ['customerInformation.contacts', asSent('contact')],
+  ['customerInformation.contactNumber', asSent('contactPhone')],
 ]
 
 /** On a card: whom to ask, and what else is known of each of them. */
 export const contactsOnCard = (field: string, ...more: Line[]) => cardBlocks(field, [nameAndNumber, ...more])
 
 export const contactsTab = (field: string): RecordTab => ({
-  title: 'word.contact',
+  title: 'customerInformation.contacts',
   sections: [
     childCards(field, {
-      title: ['word.contact', 'contact'],
+      title: ['customerInformation.contacts', 'contact'],
       lines: [
-        ['word.telephone', 'contactPhone'],
-        ['word.position', 'position'],
+        ['customerInformation.contactNumber', 'contactPhone'],
+        ['customerInformation.post', 'position'],
       ],
     }),
   ],

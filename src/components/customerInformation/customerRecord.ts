@@ -20,11 +20,11 @@ export const customerRecord = (description: DetailDescription): Component =>
   })
 
 /** The first of several tabs. */
-export const particulars = (list: readonly Cell[], after = [remarks, filesCell('appendixId')]): RecordTab =>
-  basics(list, { status: false, after })
+export const particulars = (list: readonly Cell[], after = [remarks, filesCell('appendixId', 'notice.enclosure')]): RecordTab =>
+  basics(list, { title: 'notice.noticeMainNavXX', status: false, after })
 
 /** The only page of a record that has neither attachments nor a history. */
 export const onePage = (list: readonly Cell[]): Pick<DetailDescription, 'tabs' | 'histories'> => ({
-  tabs: [{ title: 'word.particulars', sections: [heading('word.particulars'), cells(list), remarks] }],
+  tabs: [{ title: 'customerInformation.information', sections: [heading('customerInformation.information'), cells(list), remarks] }],
   histories: {},
 })

@@ -1,7 +1,7 @@
 import { menuScreen } from '@/shared/menus/menuScreen'
 
 export const customerInformationHome = menuScreen({
-  title: 'word.customerInformation',
+  title: 'route.customerInformation',
   cells: [
     { title: 'route.cargoOwnerDetails', opens: 'cargoOwnerDetails', key: 'OperationShipperInfo-View' },
     { title: 'route.cargoRelatedTerminalOilDepot', opens: 'TerminalOilDepot', key: 'OperationShipperDockDepotInfo-View' },

@@ -1,5 +1,5 @@
 import { refineryOfficeGetDetail, refineryOfficeGetPage } from '@/api/customers'
-import { maker } from '@/shared/cells/whoAndWhen'
+import { maker } from '@/shared/cells/maker'
 import { search } from '@/shared/lists/filters'
 import { contactsOnCard, contactsTab } from './contacts'
 import { customerCard, customerList } from './customerList'
@@ -8,7 +8,7 @@ import { customerRecord, particulars } from './customerRecord'
 export const refineryOffice = customerList({
   title: 'route.refineryOffice',
   page: refineryOfficeGetPage,
-  filters: [search('customerInformation.officeOrRefinery')],
+  filters: [search('zs.common.customerInformationSearch04')],
   card: customerCard(
     ['customerInformation.OfficeName', 'officeName'],
     [

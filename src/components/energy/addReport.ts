@@ -1,6 +1,5 @@
 import { oilBunkeringReportOne, oilBunkeringReportPage, oilBunkeringReportStatusOptions } from '@/api/energy'
 import { approvalState } from '@/shared/cells/approvalState'
-import { applicant } from '@/shared/cells/whoAndWhen'
 import { chips, dateRange, search, ships, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
@@ -13,7 +12,7 @@ export const addReport = recordList({
   title: 'energy.addTheReport',
   page: oilBunkeringReportPage,
   filters: [
-    search('word.noOrName'),
+    search('sea.applUserNameNo'),
     workQueue('statusType', '0'),
     ships(),
     chips('oilNameId', 'energy.NameBrandOil', shipOils, { start: {} }),
@@ -21,10 +20,10 @@ export const addReport = recordList({
     dateRange('beginDate', 'endDate'),
   ],
   card: {
-    title: ['word.ship', 'vesselName'],
+    title: ['navigation.shipSupply.shipName', 'vesselName'],
     lines: [
-      ['word.voyage', 'voyageNumber'],
-      ['energy.receiptNumber', 'billNo'],
+      ['insp.own.voyage', 'voyageNumber'],
+      ['cw.cost.bill', 'billNo'],
       ['energy.oilSupplyParty', 'oilSupplierName'],
       ['energy.installationDate', 'bunkeringDate'],
     ],
@@ -40,10 +39,11 @@ export const addReportDetail = recordDetail({
   tabs: [
     basics(
       [
-        ['energy.receiptNumber', 'billNo'],
-        ['word.ship', 'vesselName'],
-        ['word.voyage', 'voyageNumber'],
-        ...applicant('applicant'),
+        ['energy.odd', 'billNo'],
+        ['navigation.shipSupply.shipName', 'vesselName'],
+        ['insp.own.voyage', 'voyageNumber'],
+        ['cg.applydetails.applUserName', 'applicant'],
+        ['cg.applydetails.applOperateDate', 'applyDate'],
         ['energy.addLocation', 'roadstead'],
         ['energy.oilSupplyParty', 'oilSupplierName'],
         ['energy.installationDate', 'bunkeringDate'],
@@ -62,7 +62,7 @@ export const addReportDetail = recordDetail({
             title: ['energy.nameOilTank', 'tankName'],
             lines: [
               ['energy.additionalQuantityTons', 'stockTotalWeight'],
-              ['word.remarks', 'recordMemo'],
+              ['cg.sparePurchase.remark', 'recordMemo'],
             ],
           },
         }),

@@ -10,7 +10,7 @@ import { menu } from '@/shared/lists/filters'
 import { grid } from '@/shared/records/sections'
 
 const burnt: Cell[] = [
-  ['word.distanceSailed', 'sailingDistance'],
+  ['energy.SailingDistance', 'sailingDistance'],
   ['energy.SailingHours', 'voyageTime'],
   ['energy.LightOil', 'lightOilConsume'],
   ['energy.LowSulphurHeavyOil', 'lowSulfurHeavyOil'],
@@ -26,16 +26,16 @@ export const annualStatistics = figuresTable({
     {
       shown: (row, rows) => row === rows[0],
       title: asSent('voyageNum'),
-      aside: () => t('word.total'),
+      aside: () => t('cg.cgsmadetail.total'),
       sections: [grid(burnt)],
     },
     {
       shown: (row, rows) => row !== rows[0],
-      title: ['word.voyageNo', 'voyageNum'],
+      title: ['cg.oilPurchase.voyageNo', 'voyageNum'],
       sections: [
         grid([
-          ['word.voyageStart', 'voyageStartTime'],
-          ['word.voyageEnd', 'voyageEndTime'],
+          ['energy.VoyageStartTime', 'voyageStartTime'],
+          ['energy.EndVoyageTime', 'voyageEndTime'],
           ...burnt,
           ['energy.others', 'oilOther'],
         ]),

@@ -2,7 +2,6 @@ import type { Data } from '@/api/call'
 import { oilBunkeringApplyOne, oilBunkeringApplyPage, oilBunkeringApplyStatusOptions } from '@/api/energy'
 import { shipOptions } from '@/api/shared'
 import { approvalState } from '@/shared/cells/approvalState'
-import { applicant } from '@/shared/cells/whoAndWhen'
 import { chips, dateRange, menu, search, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
@@ -17,7 +16,7 @@ export const applOil = recordList({
   page: oilBunkeringApplyPage,
   query: { orderColunm: '', order: '' },
   filters: [
-    search('word.noShipOrVoyage', { start: {} }),
+    search('energy.message01', { start: {} }),
     workQueue('statusType'),
     menu('vesselId', shipOptions),
     chips('oilNameId', 'energy.NameBrandOil', shipOils),
@@ -27,12 +26,15 @@ export const applOil = recordList({
   card: {
     title: 'oilNameAndMark',
     lines: [
-      ['energy.receiptNumber', 'billNo'],
+      ['cw.cost.bill', 'billNo'],
       [
-        ['word.ship', 'vesselName'],
-        ['word.voyage', 'voyageNumber'],
+        ['navigation.shipSupply.shipName', 'vesselName'],
+        ['insp.own.voyage', 'voyageNumber'],
       ],
-      applicant('applicant'),
+      [
+        ['cg.applydetails.applUserName', 'applicant'],
+        ['cg.applydetails.applOperateDate', 'applyDate'],
+      ],
     ],
     status: approvalState('statusName'),
   },
@@ -46,12 +48,13 @@ export const applOilDetail = recordDetail({
   tabs: [
     basics(
       [
-        ['energy.receiptNumber', 'billNo'],
-        ['word.ship', 'vesselName'],
-        ['word.voyage', 'voyageNumber'],
-        ...applicant('applicant'),
-        ['energy.expectedBunkeringDate', 'bunkeringDate'],
-        ['energy.expectedBunkeringPlace', 'bunkeringAddress'],
+        ['energy.odd', 'billNo'],
+        ['navigation.shipSupply.shipName', 'vesselName'],
+        ['insp.own.voyage', 'voyageNumber'],
+        ['navigation.application.applUserName', 'applicant'],
+        ['cg.applydetails.applOperateDate', 'applyDate'],
+        ['cg.oilPurchase.expectedInstallation', 'bunkeringDate'],
+        ['cg.oilPurchase.expectedLocation', 'bunkeringAddress'],
       ],
       { status: approvalState('statusName'), after: ending },
     ),
@@ -62,8 +65,8 @@ export const applOilDetail = recordDetail({
           title: ['energy.oilName', 'oilName'],
           lines: [
             [
-              ['energy.grade', 'oilMarkReal'],
-              ['word.unit', 'oilUnitName'],
+              ['energy.mark', 'oilMarkReal'],
+              ['energy.unit', 'oilUnitName'],
             ],
             [
               ['energy.totalQuantityVesselStock', 'totalStockNumber'],
@@ -73,7 +76,7 @@ export const applOilDetail = recordDetail({
               ['energy.approvalNumber', 'applyNumber'],
               ['energy.LastLoadingDate', 'lastBunkeringDate'],
             ],
-            ['word.remarks', (oil: Data) => `${oil.recordMemo || 0}/${oil.outStoreQuantity || 0}`],
+            ['cg.sparePurchase.remark', (oil: Data) => `${oil.recordMemo || 0}/${oil.outStoreQuantity || 0}`],
           ],
         }),
       ],

@@ -1,7 +1,7 @@
 import type { Data } from '@/api/call'
 import { oilSelfAssessmentReportOne, oilSelfAssessmentReportPage, oilSelfAssessmentReportStatusOptions } from '@/api/energy'
 import { approvalState } from '@/shared/cells/approvalState'
-import { maker } from '@/shared/cells/whoAndWhen'
+import { maker } from '@/shared/cells/maker'
 import { dateRange, search, ships, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
@@ -14,7 +14,7 @@ export const assessmentReport = recordList({
   title: 'energy.assessmentReport',
   page: oilSelfAssessmentReportPage,
   filters: [
-    search('word.keyword'),
+    search('cw.inOperation.message1'),
     workQueue('statusType', '0'),
     ships(),
     statuses(oilSelfAssessmentReportStatusOptions),
@@ -22,7 +22,7 @@ export const assessmentReport = recordList({
   ],
   card: {
     title: ['energy.reportName', 'templateName'],
-    lines: [['word.ship', 'vesselName'], maker('reporter', 'reportDate'), ['word.remarks', 'recordMemo']],
+    lines: [['cg.parity.vesselName', 'vesselName'], maker('reporter', 'reportDate'), ['cg.sparePurchase.remark', 'recordMemo']],
     status: approvalState('statusName'),
   },
   opens: 'assessmentReportDetail',
@@ -35,7 +35,7 @@ export const assessmentReportDetail = recordDetail({
   title: 'energy.assessmentReportDetail',
   record: oilSelfAssessmentReportOne,
   tabs: [
-    basics([['word.ship', 'vesselName'], ...maker('reporter', 'reportDate')], {
+    basics([['navigation.application.shipName', 'vesselName'], ...maker('reporter', 'reportDate')], {
       status: approvalState('statusName'),
       after: ending,
     }),

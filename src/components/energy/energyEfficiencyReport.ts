@@ -1,5 +1,5 @@
 import { oilEfficiencyReportOne, oilEfficiencyReportPage, oilEfficiencyReportStatusOptions } from '@/api/energy'
-import { maker } from '@/shared/cells/whoAndWhen'
+import { maker } from '@/shared/cells/maker'
 import { dateRange, search, ships, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
@@ -12,15 +12,15 @@ export const energyEfficiencyReport = recordList({
   title: 'energy.classificationSocietyEnergy',
   page: oilEfficiencyReportPage,
   filters: [
-    search('word.shipOrAuthor'),
+    search('sea.hint1'),
     workQueue('statusType'),
     ships(),
     statuses(oilEfficiencyReportStatusOptions, 'status'),
     dateRange('formDateStart', 'formDateEnd'),
   ],
   card: {
-    title: ['word.ship', 'vesselName'],
-    lines: [['word.year', 'oilYear'], maker('reporter', 'reportDate')],
+    title: ['navigation.application.shipName', 'vesselName'],
+    lines: [['cw.annualBudget.years', 'oilYear'], maker('reporter', 'reportDate')],
     status: 'statusName',
   },
   opens: ({ id }) => ({ name: 'energyEfficiencyReportDetail', query: { oilReportId: id } }),
@@ -31,7 +31,7 @@ export const energyEfficiencyReportDetail = recordDetail({
   record: oilEfficiencyReportOne,
   asks: ({ oilReportId }) => ({ oilReportId }),
   tabs: [
-    basics([['word.ship', 'vesselName'], ['word.year', 'oilYear'], ...maker('reporter', 'reportDate')], {
+    basics([['navigation.application.shipName', 'vesselName'], ['cw.annualBudget.years', 'oilYear'], ...maker('reporter', 'reportDate')], {
       after: ending,
     }),
   ],

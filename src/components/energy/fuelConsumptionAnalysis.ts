@@ -8,68 +8,68 @@ import { lastFirst } from '@/shared/figures/totals'
 import { allAtOnce, asFirstPage } from '@/shared/lists/allAtOnce'
 import { dates, menu } from '@/shared/lists/filters'
 import { cells, grid } from '@/shared/records/sections'
-import { emptyTxt } from '@/utils/numbers'
 
 const isTotal = ({ voyageName }: Data) => voyageName === '合计'
 
 const period = ({ voyageStartTime, voyageEndTime }: Data) =>
-  `${voyageStartTime || emptyTxt} ${t('energy.until')} ${voyageEndTime || emptyTxt}`
+  `${voyageStartTime || '--'} ${t('energy.until')} ${voyageEndTime || '--'}`
 
 /** The figures of a voyage and those of the total have the same labels, but mostly other names. */
 const figures = (value: (ofVoyage: string, ofTotal: string) => string) => [
   grid(
     [
-      ['energy.auxiliaryEngines', value('auxLightOilConsume', 'totalLightOilConsumptionOfAuxiliaryEngine')],
-      ['energy.mainEngine', value('mainLightOilConsume', 'mainEngineLightOilConsumption')],
+      ['sea.hint7', value('auxLightOilConsume', 'totalLightOilConsumptionOfAuxiliaryEngine')],
+      ['sea.hint8', value('mainLightOilConsume', 'mainEngineLightOilConsumption')],
     ],
-    { heading: 'energy.lightFuelOilUsed' },
+    { heading: 'sea.hint6' },
   ),
   grid(
     [
-      ['energy.auxiliaryEngines', value('auxiliaryEngineHeavyOilConsumption', 'auxiliaryEngineHeavyOilConsumptionSum')],
-      ['energy.totalHeavyOil', value('totalFuelConsumptionOfHeavyOilSum', 'totalFuelConsumptionOfHeavyOil')],
+      ['sea.hint10', value('auxiliaryEngineHeavyOilConsumption', 'auxiliaryEngineHeavyOilConsumptionSum')],
+      ['sea.hint11', value('totalFuelConsumptionOfHeavyOilSum', 'totalFuelConsumptionOfHeavyOil')],
     ],
-    { heading: 'energy.heavyFuelOilUsed' },
+    { heading: 'sea.hint9' },
   ),
   grid([
-    ['energy.totalLightOil', value('totalFuelConsumptionOfLightOilSum', 'totalFuelConsumptionOfLightOil')],
-    ['energy.totalFuel', value('totalFuelConsumption', 'totalFuelConsumptionSum')],
-    ['energy.fuelOil', value('fo', 'fosum')],
-    ['energy.dieselOil', value('do', 'dosum')],
+    ['sea.hint12', value('totalFuelConsumptionOfLightOilSum', 'totalFuelConsumptionOfLightOil')],
+    ['sea.hint13', value('totalFuelConsumption', 'totalFuelConsumptionSum')],
+    ['sea.hint14', value('fo', 'fosum')],
+    ['sea.hint15', value('do', 'dosum')],
   ]),
   grid([
-    [
-      'energy.auxiliariesLightOil',
-      value('totalLightOilConsumptionOfAuxiliaryEngine', 'totalLightOilConsumptionOfAuxiliaryEngineSum'),
-    ],
-    ['energy.mainEngineLightOil', value('mainEngineLightOilConsumption', 'mainEngineLightOilConsumptionSum')],
-    ['word.other', unknown],
-    ['energy.fuelPerMile', value('fuelConsumptionOfNauticalMiles', 'fuelConsumptionOfNauticalMilesSum')],
-    ['energy.lightHeavyOilRatio', value('lightToWeightRatio', 'lightToWeightRatioSum')],
-    ['energy.hoursOnHeavyOil', value('mainEngineHeavyFuelTime', 'mainEngineHeavyFuelTimeSum')],
-    ['energy.mainEngineFuel', value('mainEngineFuelConsumption', 'mainEngineFuelConsumptionSum')],
-    ['energy.mainEngineFuelPerMile', value('nauticalMileFuelConsumption', 'nauticalMileFuelConsumptionSum')],
+    ['sea.hint16', value('totalLightOilConsumptionOfAuxiliaryEngine', 'totalLightOilConsumptionOfAuxiliaryEngineSum')],
+    ['sea.hint17', value('mainEngineLightOilConsumption', 'mainEngineLightOilConsumptionSum')],
+    ['sea.hint18', unknown],
+    ['sea.hint19', value('fuelConsumptionOfNauticalMiles', 'fuelConsumptionOfNauticalMilesSum')],
+    ['sea.hint20', value('lightToWeightRatio', 'lightToWeightRatioSum')],
+    ['sea.hint21', value('mainEngineHeavyFuelTime', 'mainEngineHeavyFuelTimeSum')],
+    ['sea.hint22', value('mainEngineFuelConsumption', 'mainEngineFuelConsumptionSum')],
+    ['sea.hint23', value('nauticalMileFuelConsumption', 'nauticalMileFuelConsumptionSum')],
   ]),
 ]
 
-const inspected = ({ totalInspectionX }: Data) => (totalInspectionX ? `${t('word.total')}: ${totalInspectionX}` : '')
+const inspected = ({ totalInspectionX }: Data) =>
+  totalInspectionX ? `${t('cg.cgsmadetail.total')}: ${totalInspectionX}` : ''
 
 /** What each voyage burnt, and all of them together. */
 export const fuelConsumptionAnalysis = figuresTable({
   title: 'energy.fuelConsumptionAnalysis',
   page: allAtOnce(asFirstPage(oilVoyageConsumptionStatisticGetOilInfo), lastFirst),
   query: { statusFlagArr: '2', checkTypeName: '', defectTypeId: '', searchKeyword: '', orderColumn: '', order: '' },
-  filters: [menu('vesselId', shipOptions), dates('startTime', 'endTime', 'word.date', { precision: 'month' })],
+  filters: [
+    menu('vesselId', shipOptions),
+    dates('startTime', 'endTime', 'wb.inspection.checkDate', { precision: 'month' }),
+  ],
   panels: [
     {
       shown: isTotal,
-      title: (row: Data) => row.sname || t('word.total'),
+      title: (row: Data) => row.sname || t('cg.cgsmadetail.total'),
       aside: inspected,
       sections: [
         cells([
-          ['energy.voyagePeriod', unknown],
-          ['energy.distanceSailed', 'actualVoyageSubtotal'],
-          ['word.route', unknown],
+          ['sea.hint3', unknown],
+          ['sea.hint4', 'actualVoyageSubtotal'],
+          ['sea.hint5', unknown],
         ]),
         ...figures((_, ofTotal) => ofTotal),
       ],
@@ -80,9 +80,9 @@ export const fuelConsumptionAnalysis = figuresTable({
       aside: inspected,
       sections: [
         cells([
-          ['energy.voyagePeriod', period],
-          ['energy.distanceSailed', 'actualVoyageSubtotal'],
-          ['word.route', 'voyageLine'],
+          ['sea.hint3', period],
+          ['sea.hint4', 'actualVoyageSubtotal'],
+          ['sea.hint5', 'voyageLine'],
         ]),
         ...figures((ofVoyage) => ofVoyage),
       ],

@@ -7,7 +7,6 @@ import { labelled } from '@/shared/cells/lines'
 import { allAtOnce, asFirstPage } from '@/shared/lists/allAtOnce'
 import { menu } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
-import { emptyTxt } from '@/utils/numbers'
 import DeliveryNote from './DeliveryNote.vue'
 
 const card = (title: (note: Data) => string): Card => ({
@@ -16,11 +15,11 @@ const card = (title: (note: Data) => string): Card => ({
     ['energy.typeFuelQuality', 'oilTypeDogo'],
     ['energy.typeOfFuel', 'oilTypeHfo'],
   ],
-  status: ['word.description', 'recordMemo'],
+  status: ['energy.describe', 'recordMemo'],
 })
 
-const dated = (note: Data) => labelled(note, ['energy.installationDate', 'refuelingDate'], ': ')
-const beginning = ({ refuelingDate }: Data) => String(refuelingDate || emptyTxt).slice(0, 6)
+const dated = (note: Data) => labelled(note, ['energy.refuelingDate', 'refuelingDate'], ': ')
+const beginning = ({ refuelingDate }: Data) => String(refuelingDate || '--').slice(0, 6)
 const ofYear = (note: Data) => `${t('energy.annualFuelConsumption')}: ${beginning(note)}`
 
 /** Where a date is expected, the row that sums up or corrects the year says so. */

@@ -11,7 +11,6 @@ import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, childCards, grid, when } from '@/shared/records/sections'
-import { emptyTxt } from '@/utils/numbers'
 import { ending } from './ending'
 
 /** What was measured in the ships' tanks. */
@@ -19,16 +18,16 @@ export const inventoryReport = recordList({
   title: 'energy.inventoryReport',
   page: oilFuelInventoryReportPage,
   filters: [
-    search('energy.noOrShip'),
+    search('energy.message026'),
     workQueue(),
     ships(),
     statuses(oilFuelInventoryReportYearOptions, 'status'),
     dateRange('formDateStart', 'formDateEnd'),
   ],
   card: {
-    title: ['word.reportNo', 'billNo'],
+    title: ['insp.supply.reportNo', 'billNo'],
     lines: [
-      ['word.ship', 'vesselName'],
+      ['navigation.shipSupply.shipName', 'vesselName'],
       ['energy.measuringPort', 'surveyPort'],
       [
         ['energy.measuringPeople', 'reporter'],
@@ -44,10 +43,10 @@ const tanks = childCards('oilIosList', {
   title: ['energy.nameOilTank', 'tankName'],
   lines: [
     ['energy.frameNumber', 'ribPosition'],
-    ['energy.fullVolume', 'oilStoragePercentage'],
-    ['energy.actualVolume', 'oilStorageActual'],
-    ['energy.fullWeight', 'oilWeightPercentage'],
-    ['energy.actualWeight', 'oilWeightActual'],
+    ['energy.annotation1', 'oilStoragePercentage'],
+    ['energy.annotation2', 'oilStorageActual'],
+    ['energy.annotation3', 'oilWeightPercentage'],
+    ['energy.annotation4', 'oilWeightActual'],
     ['energy.percentage', 'percentage'],
     ['energy.temperature', 'temperature'],
   ],
@@ -61,7 +60,7 @@ export const inventoryReportDetail = recordDetail({
     basics(
       [
         ['energy.receiptNumber', 'billNo'],
-        ['word.ship', 'vesselName'],
+        ['navigation.shipSupply.shipName', 'vesselName'],
         ['energy.port', 'surveyPort'],
         ['energy.measuringPeople', 'reporter'],
         ['energy.MeasurementDate', 'reportDate'],
@@ -73,7 +72,7 @@ export const inventoryReportDetail = recordDetail({
       title: 'energy.metricalInformation',
       sections: [
         childPanels('oilDetail', {
-          title: ({ oilName, oilSg }: Data) => `${oilName || emptyTxt}SG=${oilSg || emptyTxt}`,
+          title: ({ oilName, oilSg }: Data) => `${oilName || '--'}SG=${oilSg || '--'}`,
           sections: [
             grid(
               [

@@ -16,10 +16,10 @@ export const marineEnergyEfficiencyReport = recordList({
   title: 'energy.marineEnergyEfficiency',
   page: oilMaritimeEnergyEfficiencyPage,
   query: { statusType: '1', status: '', formDateStart: '', formDateEnd: '' },
-  filters: [search('word.shipVoyageOrAuthor'), ships()],
+  filters: [search('operation.remark39'), ships()],
   card: {
     title: 'vesselName',
-    lines: [['word.voyageNo', 'voyageNum'], calls, fileCount('common.appends', 'appendixArray', { colon: ': ' })],
+    lines: [['energy.VoyageNumber', 'voyageNum'], calls, fileCount('common.appends', 'appendixArray', { colon: ': ' })],
   },
   opens: ({ id }) => ({ name: 'marineEnergyEfficiencyReportDetail', query: { oilEfficiencyId: id } }),
 })
@@ -29,7 +29,7 @@ export const marineEnergyEfficiencyReportDetail = recordDetail({
   record: oilMaritimeEnergyEfficiencyOne,
   asks: ({ oilEfficiencyId }) => ({ oilEfficiencyId }),
   tabs: [
-    basics([['word.ship', 'vesselName'], ['word.voyageNo', 'voyageNum'], ...calls], {
+    basics([['navigation.application.shipName', 'vesselName'], ['energy.VoyageNumber', 'voyageNum'], ...calls], {
       status: false,
       after: [filesCell('appendixArray')],
     }),

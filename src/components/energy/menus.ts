@@ -9,7 +9,7 @@ export const voyageFuelConsumptionMenu = menuScreen({
 })
 
 export const oilMenu = menuScreen({
-  title: 'funs.bunkers',
+  title: 'funs.funYLGL',
   cells: [
     { title: 'energy.applyOil', opens: 'applOil', key: 'OilBunkeringApply-View', icon: 'forms' },
     { title: 'energy.addTheReport', opens: 'addReport', key: 'OilBunkeringReport-View', icon: 'drop' },
@@ -33,6 +33,6 @@ const efficiency: MenuCell[] = [
   { title: 'energy.marineEnergyEfficiency', opens: 'marineEnergyEfficiencyReport', key: 'OilMaritimeEnergyEfficiency-View' },
 ]
 
-export const energyConsumptionManagementMenu = menuScreen({ title: 'funs.energy', cells: efficiency })
+export const energyConsumptionManagementMenu = menuScreen({ title: 'funs.funNXGL', cells: efficiency })
 
 export const energyEfficiencyMenu = menuScreen({ title: 'energy.efficiencyManagement', cells: efficiency })

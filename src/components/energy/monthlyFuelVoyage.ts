@@ -9,8 +9,8 @@ import { shipOptions } from '@/api/shared'
 import { approvalState } from '@/shared/cells/approvalState'
 import type { Card } from '@/shared/cells/card'
 import { accent, type Cell, type Line } from '@/shared/cells/lines'
+import { maker } from '@/shared/cells/maker'
 import { asSent } from '@/shared/cells/values'
-import { maker } from '@/shared/cells/whoAndWhen'
 import { childPanels } from '@/shared/figures/panels'
 import { chips, dateRange, menu, search, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
@@ -26,17 +26,17 @@ export const monthlyFuelVoyage = recordList({
   page: oilVoyageConsumptionInfoGetPageByCondition,
   query: { orderColunm: '', order: '' },
   filters: [
-    search('word.noShipOrVoyage', { start: {} }),
+    search('energy.message01', { start: {} }),
     workQueue('statusFlagArr'),
     menu('vesselId', shipOptions),
-    chips('oilMonth', 'word.month', oilVoyageConsumptionInfoMonthOptions),
+    chips('oilMonth', 'oil.common.month', oilVoyageConsumptionInfoMonthOptions),
     statuses(oilVoyageConsumptionInfoStatusOptions),
     dateRange('beginDate', 'endDate'),
   ],
   card: {
     title: 'vesselName',
     lines: [
-      ['word.month', 'oilMonth'],
+      ['oil.common.month', 'oilMonth'],
       ['energy.heavyLightFuelConsumptionMonth', 'heavyFlexibleTotal'],
       ['energy.heavyLightOilStockMonth', 'loConstantTotal'],
       maker('fillUser', 'fillDate'),
@@ -52,8 +52,8 @@ const balance = (ofMonth: Line): Card => ({
   title: ['energy.oilName', 'oilName'],
   lines: [
     [
-      ['energy.grade', 'oilBrand'],
-      ['word.unit', 'unit'],
+      ['cg.oilPurchase.oilMarkReal', 'oilBrand'],
+      ['cg.naviInquiry.unit', 'unit'],
     ],
     [
       ['energy.lastMonthBalance', 'lastVoyageBalance'],
@@ -64,7 +64,7 @@ const balance = (ofMonth: Line): Card => ({
       ['energy.adjustQuantity', 'thisVoyageOilModified'],
       ['energy.balanceMonth', 'thisVoyageBalance'],
     ],
-    ['word.remarks', 'itemRemark'],
+    ['cg.sparePurchase.remark', 'itemRemark'],
   ],
 })
 
@@ -81,12 +81,12 @@ export const monthlyFuelVoyageDetail = recordDetail({
   followUps: ['recordAddedMonth'],
   tabs: [
     {
-      title: 'word.particulars',
+      title: 'wb.common.basicInfo',
       sections: within(({ info }) => info ?? {}, [
         statusLine('status'),
         cells([
-          ['word.ship', 'vesselName'],
-          ['word.month', 'oilMonth'],
+          ['navigation.shipSupply.shipName', 'vesselName'],
+          ['oil.common.month', 'oilMonth'],
           ...maker('fillUser', 'fillDate'),
         ]),
         remark('remark'),
@@ -94,11 +94,11 @@ export const monthlyFuelVoyageDetail = recordDetail({
       ]),
     },
     {
-      title: 'word.voyageDetails',
+      title: 'energy.voyageInformation',
       sections: [
-        noticeLine('energy.howToRead'),
+        noticeLine('energy.message02'),
         childPanels('oilVoyageInformation', {
-          title: ['word.voyage', asSent('voyageName')],
+          title: ['dispatch.common.voyageUnit', asSent('voyageName')],
           sections: [cells(consumption)],
         }),
       ],

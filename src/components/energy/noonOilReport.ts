@@ -6,7 +6,6 @@ import { figuresTable } from '@/shared/figures/figuresTable'
 import { allAtOnce, asFirstPage } from '@/shared/lists/allAtOnce'
 import { awaitedMenu } from '@/shared/lists/awaitedFilters'
 import { cells, grid } from '@/shared/records/sections'
-import { emptyTxt } from '@/utils/numbers'
 
 /** What a ship had in its tanks at noon: a panel for each day and oil, with that day in every month of the year. */
 export const noonOilReport = figuresTable({
@@ -18,10 +17,8 @@ export const noonOilReport = figuresTable({
   ],
   panels: [
     {
-      title: ({ oilDay }: Data) => {
-        const day = oilDay || emptyTxt
-        return language() === 'en' ? `${t('energy.NoDate')} ${day}` : `${day}${t('energy.NoDate')}`
-      },
+      title: ({ oilDay }: Data) =>
+        language() === 'en' ? `${t('energy.NoDate')} ${oilDay || '--'}` : `${oilDay || '--'}${t('energy.NoDate')}`,
       aside: 'oilName',
       sections: [
         grid([
@@ -38,7 +35,7 @@ export const noonOilReport = figuresTable({
           ['energy.November', 'oilStockMonthEleven'],
           ['energy.December', 'oilStockMonthTwelve'],
         ]),
-        cells([['word.remarks', 'recordMemo']]),
+        cells([['cg.sparePurchase.remark', 'recordMemo']]),
       ],
     },
   ],

@@ -13,7 +13,7 @@ export const recordAddedMonth = recordDetail({
   histories: operationHistory,
   tabs: [
     {
-      title: 'word.particulars',
+      title: 'wb.common.basicInfo',
       sections: [
         childCards('bunkerings', {
           title: ['energy.installationDate', 'bunkeringDate'],

@@ -4,7 +4,7 @@ import {
   oilEnergyEfficiencyManagementStatusOptions,
 } from '@/api/energy'
 import { approvalState } from '@/shared/cells/approvalState'
-import { maker } from '@/shared/cells/whoAndWhen'
+import { maker } from '@/shared/cells/maker'
 import { dateRange, search, ships, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
@@ -17,16 +17,16 @@ export const scheduleExecution = recordList({
   title: 'energy.scheduleExecution',
   page: oilEnergyEfficiencyManagementPage,
   filters: [
-    search('word.shipOrAuthor'),
+    search('sea.hint1'),
     workQueue('queryType', '0'),
     ships(),
     statuses(oilEnergyEfficiencyManagementStatusOptions, 'status'),
     dateRange('formDateStart', 'formDateEnd'),
   ],
   card: {
-    title: ['word.voyage', 'voyageNumber'],
+    title: ['insp.own.voyage', 'voyageNumber'],
     lines: [
-      ['word.ship', 'vesselName'],
+      ['cg.parity.vesselName', 'vesselName'],
       ['energy.scheduledExecutionStartTime', 'voyageStartTime'],
       maker('reporter', 'reportDate'),
     ],
@@ -45,8 +45,8 @@ export const scheduleExecutionDetail = recordDetail({
   tabs: [
     basics(
       [
-        ['word.voyage', 'voyageNumber'],
-        ['word.ship', 'vesselName'],
+        ['insp.own.voyage', 'voyageNumber'],
+        ['navigation.application.shipName', 'vesselName'],
         ...maker('reporter', 'reportDate'),
         ['energy.scheduledExecutionStartTime', 'voyageStartTime'],
         ['energy.ScheduledExecutionEndTime', 'voyageEndTime'],
@@ -63,7 +63,7 @@ export const scheduleExecutionDetail = recordDetail({
             lines: 'oilDetail',
             card: {
               title: ['energy.energyEfficiencyMeasures', 'surveyPort'],
-              lines: [['word.doneBy', 'reporter']],
+              lines: [['energy.performer', 'reporter']],
             },
           }),
         ]),

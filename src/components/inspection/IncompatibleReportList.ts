@@ -5,7 +5,6 @@ import {
 } from '@/api/inspection'
 import { fileLink } from '@/shared/cells/fileLink'
 import { day } from '@/shared/cells/values'
-import { reporter } from '@/shared/cells/whoAndWhen'
 import { childCards } from '@/shared/records/sections'
 import { reportBasics, reportDetail } from './reportDetail'
 import { byStatusAndDate, reportList } from './reportList'
@@ -18,12 +17,15 @@ export const IncompatibleReportList = reportList({
   sheet: byStatusAndDate(nonConformityReportStatusOptions, ['inspectionDateStart', 'inspectionDateStartEnd']),
   lines: [
     ['insp.supply.shipDept', 'operationName'],
-    ['word.inspectionType', 'inspectionType'],
+    ['insp.filter.checkType', 'inspectionType'],
     [
       ['insp.filter.checkDate', day('inspectionDate')],
       ['insp.supply.nonConformingQuantity', 'nonConformityReportNumber'],
     ],
-    reporter(),
+    [
+      ['insp.own.reporter', 'reporter'],
+      ['insp.supply.reportDate', day('reportDate')],
+    ],
   ],
   opens: 'IncompatibleReportDetail',
 })
@@ -35,8 +37,9 @@ export const IncompatibleReportDetail = reportDetail({
   tabs: [
     reportBasics([
       ['insp.supply.shipDept', 'operationName'],
-      ['word.inspectionType', 'inspectionType'],
-      ...reporter(),
+      ['insp.filter.checkType', 'inspectionType'],
+      ['insp.outside.reportPerson', 'reporter'],
+      ['insp.supply.reportDate', day('reportDate')],
       ['insp.filter.checkDate', day('inspectionDate')],
     ]),
     {
@@ -50,7 +53,7 @@ export const IncompatibleReportDetail = reportDetail({
             ['insp.supply.causeAnalysis', 'causeAnalysis'],
             ['insp.supply.correctiveMeasures', 'correctiveAction'],
             [
-              ['insp.responsible', 'responsibleName'],
+              ['zs.common.responsible', 'responsibleName'],
               ['insp.defect.planFinishDate', 'plannedCompletionDate'],
             ],
             [
@@ -59,7 +62,7 @@ export const IncompatibleReportDetail = reportDetail({
             ],
             [
               ['insp.supply.verificationPeople', 'verifier'],
-              fileLink('word.files', 'appendixIds'),
+              fileLink('cg.oilPurchase.appendix', 'appendixIds'),
             ],
             ['insp.supply.verificationSituation', 'verifySituation'],
           ],

@@ -1,7 +1,6 @@
 import { selfInspectionFindInfoById, selfInspectionFindPage, selfInspectionStatusOptions } from '@/api/inspection'
 import { ownInspection } from '@/shared/approval/ways'
 import { asSent, day } from '@/shared/cells/values'
-import { reporter } from '@/shared/cells/whoAndWhen'
 import { onApprovalScreens } from '@/shared/records/decisions'
 import { childCards } from '@/shared/records/sections'
 import { filesOfLine, handling, reportBasics, reportDetail } from './reportDetail'
@@ -10,21 +9,21 @@ import { byStatusAndDate, reportList } from './reportList'
 /** What a ship found when it inspected itself. */
 export const OwnList = reportList({
   title: 'insp.title.own',
-  placeholder: 'insp.common.placeHolder',
+  placeholder: 'insp.supply.ownPlaceHolder',
   page: selfInspectionFindPage,
   sheet: byStatusAndDate(selfInspectionStatusOptions, ['inspectionDateStart', 'inspectionDateEnd']),
   lines: [
     [
-      ['word.ship', 'vesselName'],
-      ['word.inspectionType', 'typeName'],
+      ['cg.parity.vesselName', 'vesselName'],
+      ['insp.filter.checkType', 'typeName'],
     ],
     [
       ['insp.visit.portOfVisit', 'inspectionLocation'],
       ['insp.own.defectNum', 'defectNum'],
     ],
     [
-      ['word.reportedBy', 'reporter'],
-      ['insp.filter.checkDate', day('inspectionDate')],
+      ['insp.own.reporter', 'reporter'],
+      ['insp.common.checkDate', day('inspectionDate')],
     ],
   ],
   opens: 'OwnDetail',
@@ -37,13 +36,14 @@ export const OwnDetail = reportDetail({
   decided: onApprovalScreens(ownInspection),
   tabs: [
     reportBasics([
-      ['word.ship', 'vesselName'],
-      ['word.inspectionType', 'typeName'],
-      ...reporter('reporter', day('createDate')),
+      ['cg.parity.vesselName', 'vesselName'],
+      ['wb.inspection.checkType', 'typeName'],
+      ['insp.outside.reportPerson', 'reporter'],
+      ['insp.supply.reportDate', day('createDate')],
       ['insp.visit.portOfVisit', 'inspectionLocation'],
       ['insp.filter.checkDate', 'inspectionDate'],
       ['insp.visit.visitorName', 'inspectors'],
-      ['word.voyage', 'voyageNumber'],
+      ['insp.outside.voyage', 'voyageNumber'],
     ]),
     {
       title: 'insp.common.tabCheck',
@@ -65,7 +65,7 @@ export const OwnDetail = reportDetail({
           lines: [
             ['insp.supply.defectType', 'defectTypeName'],
             ['insp.defect.correctiveRequirements', 'correctionRequest'],
-            ['insp.responsible', 'responsible'],
+            ['insp.defect.executionPerson', 'responsible'],
             ['insp.defect.planFinishDate', day('plannedCompletionDate')],
             ['insp.supply.handlingMode', handling],
             filesOfLine,

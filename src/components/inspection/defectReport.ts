@@ -11,7 +11,7 @@ import { byStatusAndDate, reportList } from './reportList'
 export const defectReport = reportList({
   title: 'insp.title.defectReport',
   page: defectReportFindPage,
-  sheet: byStatusAndDate(defectReportStatusOptions, ['reportDateStart', 'reportDateEnd'], 'word.reportDate'),
+  sheet: byStatusAndDate(defectReportStatusOptions, ['reportDateStart', 'reportDateEnd'], 'insp.common.reportDate'),
   lines: problemLines,
   opens: 'defectReportDetail',
 })

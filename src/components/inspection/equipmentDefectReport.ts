@@ -4,7 +4,6 @@ import {
   equipmentDefectReportStatusOptions,
 } from '@/api/inspection'
 import { day } from '@/shared/cells/values'
-import { reporter } from '@/shared/cells/whoAndWhen'
 import { childCards, heading, textBlock, when } from '@/shared/records/sections'
 import { filesOfLine, reportBasics, reportDetail } from './reportDetail'
 import { byStatusAndDate, reportList } from './reportList'
@@ -16,16 +15,19 @@ export const equipmentDefectReport = reportList({
   sheet: byStatusAndDate(
     equipmentDefectReportStatusOptions,
     ['reportDateStart', 'reportDateEnd'],
-    'word.reportDate',
+    'insp.common.reportDate',
   ),
   lines: [
-    ['word.ship', 'vesselName'],
-    ['word.inspectionType', 'typeName'],
+    ['cg.parity.vesselName', 'vesselName'],
+    ['insp.filter.checkType', 'typeName'],
     [
       ['insp.supply.responsibleDepartment', 'deptName'],
-      ['insp.filter.checkDate', day('checkDate')],
+      ['insp.common.checkDate', day('checkDate')],
     ],
-    reporter(),
+    [
+      ['insp.own.reporter', 'reporter'],
+      ['insp.common.reportDate', day('reportDate')],
+    ],
   ],
   opens: 'equipmentDefectReportDetail',
 })
@@ -35,26 +37,27 @@ export const equipmentDefectReportDetail = reportDetail({
   record: equipmentDefectReportFindInfoById,
   tabs: [
     reportBasics([
-      ['word.ship', 'vesselName'],
+      ['cg.parity.vesselName', 'vesselName'],
       ['insp.supply.responsibleDepartment', 'deptName'],
-      ...reporter(),
-      ['word.inspectionType', 'typeName'],
+      ['insp.outside.reportPerson', 'reporter'],
+      ['insp.supply.reportDate', day('reportDate')],
+      ['wb.inspection.checkType', 'typeName'],
       ['insp.filter.checkDate', day('inspectionDate')],
-      ['insp.supply.captain', 'captain'],
-      ['word.equipment', 'equipmentName'],
-      ['word.model', 'equipmentModel'],
+      ['home.length', 'captain'],
+      ['bj.deviceManagement.deviceName', 'equipmentName'],
+      ['bj.deviceManagement.deviceModel', 'equipmentModel'],
       ['insp.supply.equipmentManufacturer', 'equipmentManufacturer'],
       ['insp.supply.equipmentNumber', 'deviceNumber'],
     ]),
     {
-      title: 'insp.common.tabDefect',
+      title: 'insp.supply.defects',
       sections: [
         ...when(({ details }) => details?.length, [heading('insp.common.tabDefect')]),
         childCards('details', {
           title: ['insp.supply.defectDescription', 'defectDesc'],
           lines: [
             ['insp.supply.defectType', 'defectTypeName'],
-            ['insp.supply.causeAnalysis', 'defectAnalysis'],
+            ['insp.supply.eqiupCauseAnalysis', 'defectAnalysis'],
             ['insp.supply.measures', 'repairMeasures'],
             ['insp.supply.solveProblem', 'solveProblem'],
             ['insp.supply.rectificationMethods', 'rectificationMethod'],

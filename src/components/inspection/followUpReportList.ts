@@ -4,7 +4,6 @@ import type { Data } from '@/api/call'
 import { followUpReportFindInfoById, followUpReportFindPage, followUpReportStatusOptions } from '@/api/inspection'
 import { t, type MessageKey } from '@/lang'
 import { day } from '@/shared/cells/values'
-import { reporter } from '@/shared/cells/whoAndWhen'
 import { childCards, heading, noData, textBlock, when } from '@/shared/records/sections'
 import { reportBasics, reportDetail } from './reportDetail'
 import { byStatusAndDate, reportList } from './reportList'
@@ -13,13 +12,16 @@ import { byStatusAndDate, reportList } from './reportList'
 export const followUpReportList = reportList({
   title: 'insp.supply.followUpReport',
   page: followUpReportFindPage,
-  sheet: byStatusAndDate(followUpReportStatusOptions, ['reportDateStart', 'reportDateEnd'], 'word.reportDate'),
+  sheet: byStatusAndDate(followUpReportStatusOptions, ['reportDateStart', 'reportDateEnd'], 'insp.supply.reportDate'),
   lines: [
     [
-      ['word.ship', 'vesselName'],
+      ['cg.parity.vesselName', 'vesselName'],
       ['insp.supply.leader', 'leadership'],
     ],
-    reporter(),
+    [
+      ['insp.own.reporter', 'reporter'],
+      ['insp.supply.reportDate', day('reportDate')],
+    ],
     ['insp.supply.place', 'location'],
   ],
   opens: 'followUpReportDetail',
@@ -31,7 +33,7 @@ const results = new Map<unknown, [MessageKey, TagType]>([
 ])
 
 const resultOf = ({ record }: { record: Data }) => {
-  const [text, type] = results.get(record.result) ?? (['word.notApplicable', 'default'] as const)
+  const [text, type] = results.get(record.result) ?? (['wb.inspection.notApplicable', 'default'] as const)
   return [`${t('insp.common.checkResult')}：`, h(VanTag, { type }, () => t(text))]
 }
 
@@ -43,9 +45,10 @@ export const followUpReportDetail = reportDetail({
   items: 'workContent',
   tabs: [
     reportBasics([
-      ['word.ship', 'vesselName'],
+      ['cg.parity.vesselName', 'vesselName'],
       ['insp.supply.place', 'location'],
-      ...reporter(),
+      ['insp.outside.reportPerson', 'reporter'],
+      ['insp.supply.reportDate', day('reportDate')],
       ['insp.supply.leader', 'leadership'],
       ['insp.supply.successor', 'successor'],
       ['insp.supply.datOfVisit', day('dateVisit')],

@@ -34,7 +34,7 @@ export function kindCounts({ title, dates: period, chart, rows, ship, kinds }: K
     panels: [
       {
         title: ship,
-        aside: ['word.total', figure('totalInspectionX')],
+        aside: ['cg.cgsmadetail.total', figure('totalInspectionX')],
         sections: [grid(kinds.map(([label, count]) => [label, figure(count)]))],
       },
     ],

@@ -10,7 +10,7 @@ export const insideMenu = menuScreen({
 })
 
 export const inspectionHome = menuScreen({
-  title: 'funs.safetyInspections',
+  title: 'funs.funAQJC',
   cells: [
     { title: 'insp.title.insideInspection', opens: 'insideMenu', key: insideMenu.keys, icon: 'ship' },
     { title: 'insp.title.outsideInspection', opens: 'outsideList', key: 'ExternalInspection-View', icon: 'shield' },
@@ -26,16 +26,16 @@ const defects: MenuCell[] = [
 ]
 
 export const defectHome = menuScreen({
-  title: 'funs.defects',
+  title: 'funs.funQXCL',
   cells: [
     ...defects,
-    { title: 'insp.statistics', opens: 'defectSumStatisticsMenu', key: 'StatisticalAnalysis-View' },
+    { title: 'crewManage.title.crewStatistics', opens: 'defectSumStatisticsMenu', key: 'StatisticalAnalysis-View' },
   ],
 })
 
 /** For those who plan the maintenance; nothing leads here but the address. */
 export const DefectMenu = menuScreen({
-  title: 'funs.defects',
+  title: 'insp.title.defectTreatment',
   cells: defects.map((cell) => ({ ...cell, key: 'MaintainWorkOrderPlan-View' })),
 })
 

@@ -5,7 +5,6 @@ import {
   externalInspectionStatusOptions,
 } from '@/api/inspection'
 import { day, yesNo } from '@/shared/cells/values'
-import { reporter } from '@/shared/cells/whoAndWhen'
 import { childCards, heading, noData, textBlock, when } from '@/shared/records/sections'
 import { filesOfLine, handling, reportBasics, reportDetail } from './reportDetail'
 import { byStatusAndDate, reportList } from './reportList'
@@ -16,15 +15,15 @@ export const outsideList = reportList({
   page: externalInspectionFindPage,
   sheet: byStatusAndDate(externalInspectionStatusOptions, ['inspectionDateStart', 'inspectionDateEnd']),
   lines: [
-    ['word.ship', 'vesselName'],
-    ['word.inspectionType', 'typeName'],
+    ['cg.parity.vesselName', 'vesselName'],
+    ['wb.inspection.checkType', 'typeName'],
     [
       ['insp.outside.port', 'portCall'],
       ['insp.own.defectNum', 'defectNum'],
     ],
     [
-      ['word.reportedBy', 'reporter'],
-      ['insp.filter.checkDate', day('inspectionDate')],
+      ['insp.own.reporter', 'reporter'],
+      ['insp.common.checkDate', day('inspectionDate')],
     ],
   ],
   opens: 'OutsideDetail',
@@ -37,10 +36,11 @@ export const OutsideDetail = reportDetail({
   record: externalInspectionFindInfoById,
   tabs: [
     reportBasics([
-      ['word.ship', 'vesselName'],
-      ['word.inspectionType', 'typeName'],
-      ...reporter(),
-      ['word.voyage', 'voyage'],
+      ['cg.parity.vesselName', 'vesselName'],
+      ['wb.inspection.checkType', 'typeName'],
+      ['insp.outside.reportPerson', 'reporter'],
+      ['insp.supply.reportDate', day('reportDate')],
+      ['wb.inspection.voyageNumber', 'voyage'],
       ['insp.filter.checkDate', day('inspectionDate')],
       ['insp.outside.numOfBoarding', 'numberOfPeopleOnBoard'],
       ['insp.outside.checkUser', 'checker'],

@@ -1,27 +1,30 @@
 import type { Line } from '@/shared/cells/lines'
 import { day } from '@/shared/cells/values'
-import { reporter } from '@/shared/cells/whoAndWhen'
 import { childCards, type RecordTab } from '@/shared/records/sections'
 import { filesOfLine, reportBasics } from './reportDetail'
 
 // Problem checklists and defect reports differ in little more than the names of their fields.
 
 export const problemLines: Line[] = [
-  ['word.ship', 'vesselName'],
-  ['word.inspectionType', 'inspectionTypeName'],
+  ['cg.parity.vesselName', 'vesselName'],
+  ['insp.filter.checkType', 'inspectionTypeName'],
   [
     ['insp.supply.responsibleDepartment', 'deptName'],
-    ['insp.filter.checkDate', day('inspectionDate')],
+    ['insp.common.checkDate', day('inspectionDate')],
   ],
-  reporter(),
+  [
+    ['insp.own.reporter', 'reporter'],
+    ['insp.common.reportDate', day('reportDate')],
+  ],
 ]
 
 export const problemTabs = (fields: { description: string; type: string; measures: string }): RecordTab[] => [
   reportBasics([
-    ['word.ship', 'vesselName'],
+    ['cg.parity.vesselName', 'vesselName'],
     ['insp.supply.responsibleDepartment', 'deptName'],
-    ...reporter(),
-    ['word.inspectionType', 'inspectionTypeName'],
+    ['insp.outside.reportPerson', 'reporter'],
+    ['insp.supply.reportDate', day('reportDate')],
+    ['wb.inspection.checkType', 'inspectionTypeName'],
     ['insp.filter.checkDate', day('inspectionDate')],
   ]),
   {

@@ -1,4 +1,5 @@
 import type { Data } from '@/api/call'
+import type { MessageKey } from '@/lang'
 import { approvalState } from '@/shared/cells/approvalState'
 import { fileLink } from '@/shared/cells/fileLink'
 import type { Cell } from '@/shared/cells/lines'
@@ -21,8 +22,15 @@ export const reportDetail = ({ items, ...description }: ReportDetail) =>
   })
 
 /** The tab with which each of them begins. */
-export const reportBasics = (cells: readonly Cell[], files = filesCell()): RecordTab =>
-  basics([['word.reportNo', 'serialNumber'], ...cells], { status: approvalState(), after: [remark(), files] })
+export const reportBasics = (
+  cells: readonly Cell[],
+  { title = 'insp.common.tabBase' as MessageKey, files = filesCell('appendixIds', 'oil.common.file') } = {},
+): RecordTab =>
+  basics([['insp.supply.reportNo', 'serialNumber'], ...cells], {
+    title,
+    status: approvalState(),
+    after: [remark(), files],
+  })
 
 /** The files of a single defect. */
 export const filesOfLine = fileLink('common.file', 'appendixIds')

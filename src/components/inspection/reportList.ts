@@ -41,9 +41,9 @@ export const reportList = ({
     query,
     filters: [search(placeholder), queue, menu(ship, shipOptions), ...sheet],
     card: {
-      title: ['word.reportNo', ({ serialNumber }) => serialNumber ?? ''],
+      title: ['insp.supply.reportNo', ({ serialNumber }) => serialNumber ?? ''],
       lines,
-      status: ['common.status', status],
+      status: ['crewManage.common.status', status],
       colon: '：',
     },
   })

@@ -5,8 +5,8 @@ import {
   selfInspectionStatusOptions,
 } from '@/api/inspection'
 import { approvalState } from '@/shared/cells/approvalState'
+import { maker } from '@/shared/cells/maker'
 import { sentTwin } from '@/shared/cells/values'
-import { maker } from '@/shared/cells/whoAndWhen'
 import { chips, dateRange } from '@/shared/lists/filters'
 import { onlyShown } from '@/shared/records/decisions'
 import { filesCell } from '@/shared/records/sections'
@@ -22,16 +22,16 @@ export const safetyInspectionNoticeList = reportList({
   query: () => ({ companyId: userInfo().compId ?? '' }),
   sheet: [
     chips('status', 'common.status', selfInspectionStatusOptions, { start: {} }),
-    chips('checkTypeId', 'word.inspectionType', securityCheckNoticeTypeOptions, { start: {} }),
-    dateRange('formDateStart', 'formDateEnd', 'word.preparationDate'),
+    chips('checkTypeId', 'insp.filter.checkType', securityCheckNoticeTypeOptions, { start: {} }),
+    dateRange('formDateStart', 'formDateEnd', 'cg.oilPurchase.makeDate'),
   ],
   lines: [
     [
-      ['word.ship', 'vesselName'],
-      ['word.inspectionType', 'type'],
+      ['cg.parity.vesselName', 'vesselName'],
+      ['wb.inspection.checkType', 'type'],
     ],
     [
-      ['insp.supply.checkGroupLeader', 'groupLeader'],
+      ['insp.supply.groupLeader', 'groupLeader'],
       ['insp.filter.checkDate', 'checkDate'],
     ],
     maker(),
@@ -47,13 +47,13 @@ export const safetyInspectionNoticeDetail = reportDetail({
   tabs: [
     reportBasics(
       [
-        ['word.ship', 'vesselName'],
-        ['word.inspectionType', 'typeName'],
+        ['cg.parity.vesselName', 'vesselName'],
+        ['wb.inspection.checkType', 'typeName'],
         ...maker(),
-        ['insp.supply.checkGroupLeader', 'groupLeader'],
+        ['insp.supply.groupLeader', 'groupLeader'],
         ['insp.supply.checkPeople', 'inspectionGroupMember'],
       ],
-      filesCell('appendixIds', 'common.appends'),
+      { title: 'crewManage.common.basicInfo', files: filesCell('appendixIds', 'common.appends') },
     ),
   ],
 })

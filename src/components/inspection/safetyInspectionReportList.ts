@@ -7,7 +7,6 @@ import {
 import { t } from '@/lang'
 import { approvalState } from '@/shared/cells/approvalState'
 import { day, joined, sentTwin } from '@/shared/cells/values'
-import { reporter } from '@/shared/cells/whoAndWhen'
 import { dateRange, statuses } from '@/shared/lists/filters'
 import { onlyShown } from '@/shared/records/decisions'
 import { filesCell, childCards, heading, textBlock, when } from '@/shared/records/sections'
@@ -18,7 +17,7 @@ import { reportList } from './reportList'
 /** What the company found when it inspected a ship. */
 export const safetyInspectionReportList = reportList({
   title: 'insp.supply.safetyInspectionReport',
-  placeholder: 'insp.common.placeHolder',
+  placeholder: 'insp.supply.safeInspectReportPla',
   page: securityCheckReportFindPage,
   query: () => ({ companyId: userInfo().compId ?? '', orderColunm: '', order: '' }),
   sheet: [
@@ -26,14 +25,14 @@ export const safetyInspectionReportList = reportList({
     dateRange('inspectionDateStart', 'inspectionDateEnd', 'insp.filter.checkDate'),
   ],
   lines: [
-    ['word.ship', 'vesselName'],
+    ['cg.parity.vesselName', 'vesselName'],
     ['insp.supply.checkGroupLeader', 'inspectionGroupLeader'],
     [
       ['insp.visit.portOfVisit', 'inspectionLocation'],
-      ['insp.own.defectNum', 'defectNum'],
+      ['insp.outside.defectNum', 'defectNum'],
     ],
     [
-      ['word.reportedBy', 'reporter'],
+      ['insp.outside.reportPerson', 'reporter'],
       ['insp.filter.checkDate', day('inspectionDate')],
     ],
   ],
@@ -51,15 +50,16 @@ export const safetyInspectionReportDetail = reportDetail({
   tabs: [
     reportBasics(
       [
-        ['word.ship', 'vesselName'],
-        ['word.inspectionType', 'typeName'],
-        ...reporter('reporter', 'createDate'),
+        ['cg.parity.vesselName', 'vesselName'],
+        ['wb.inspection.checkType', 'typeName'],
+        ['insp.outside.reportPerson', 'reporter'],
+        ['insp.supply.reportDate', 'createDate'],
         ['insp.visit.portOfVisit', 'inspectionLocation'],
         ['insp.filter.checkDate', 'inspectionDate'],
         ['insp.supply.checkGroupLeader', 'inspectionGroupLeader'],
         ['insp.supply.checkPeople', 'inspectionGroupMember'],
       ],
-      filesCell('appendixFileUrl', 'common.appends'),
+      { title: 'crewManage.common.basicInfo', files: filesCell('appendixFileUrl', 'common.appends') },
     ),
     {
       title: 'insp.common.tabDefect',

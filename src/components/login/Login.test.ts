@@ -60,7 +60,7 @@ test('the user name is judged from its first edit on, the password always, and t
   await type('username', 'manager')
   await type('username', '')
   await submit()
-  expect(vi.mocked(alert).mock.calls).toEqual([[t('login.passwordRule')], [t('login.userNameMissing')]])
+  expect(vi.mocked(alert).mock.calls).toEqual([[t('login.verification01')], [t('login.verification06')]])
   expect(logins()).toEqual([])
 })
 

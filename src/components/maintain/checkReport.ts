@@ -18,16 +18,16 @@ import { resultOf } from './checkResult'
 
 const returned = '06'
 const states: [code: string, text: MessageKey][] = [
-  ['05', 'word.toBeSubmitted'],
-  ['10', 'wb.report.pendingApproval'],
-  ['15', 'wb.report.beingApproved'],
-  ['20', 'wb.report.awaitingReply'],
-  [returned, 'common.returned'],
-  ['60', 'word.approved'],
+  ['05', 'wb.report.status02'],
+  ['10', 'wb.report.status03'],
+  ['15', 'wb.report.status04'],
+  ['20', 'wb.report.status05'],
+  [returned, 'wb.report.status06'],
+  ['60', 'wb.report.status13'],
 ]
 
 const returnedMark = ({ statusFlag }: Data): Mark | undefined =>
-  statusFlag === returned ? { icon: 'revoke', color: 'var(--refused)', meaning: t('common.returned') } : undefined
+  statusFlag === returned ? { icon: 'revoke', color: 'var(--refused)', meaning: t('wb.report.status06') } : undefined
 
 /** Inspections of a ship by its own checklists. */
 export const checkReport = recordList({
@@ -35,24 +35,24 @@ export const checkReport = recordList({
   page: maintainCheckedReportGetPageByCondition,
   query: { orderColunm: '', order: 'descending', fillerDutyId: '' },
   filters: [
-    search('wb.inspection.searchReports', { field: 'title', start: {} }),
+    search('wb.inspection.message10', { field: 'title', start: {} }),
     pendingQueue('searchType'),
     menu('vesselId', shipOptions, { start: () => undefined }),
-    chips('checkTypeCode', 'word.inspectionType', maintainCheckTypeOptions),
+    chips('checkTypeCode', 'wb.inspection.checkType', maintainCheckTypeOptions),
     statuses(() => states.map(([value, text]) => ({ text: t(text), value }))),
-    dateRange('fillStartDate', 'fillEndDate', 'word.date'),
+    dateRange('fillStartDate', 'fillEndDate', 'wb.inspection.checkDate'),
   ],
   card: {
     mark: returnedMark,
-    title: ['word.inspectionType', 'checkTypeName'],
+    title: ['wb.inspection.checkType', 'checkTypeName'],
     lines: [
       [
-        ['word.ship', 'vesselName'],
-        ['word.reportNo', 'reportCode'],
+        ['cg.parity.vesselName', 'vesselName'],
+        ['wb.inspection.reportCode', 'reportCode'],
       ],
       [
         ['wb.inspection.port', 'departurePort'],
-        ['word.date', 'checkDate'],
+        ['wb.inspection.checkDate', 'checkDate'],
       ],
     ],
     status: approvalState(),
@@ -67,14 +67,14 @@ export const checkReportDetail = recordDetail({
   tabs: [
     basics(
       [
-        ['word.reportNo', 'reportCode'],
-        ['word.ship', 'vesselName'],
-        ['word.inspectionType', 'checkTypeName'],
+        ['wb.inspection.reportCode', 'reportCode'],
+        ['wb.plan.vesselName', 'vesselName'],
+        ['wb.inspection.checkType', 'checkTypeName'],
         ['wb.inspection.port', 'departurePort'],
         ['wb.inspection.nextPort', 'destinationPort'],
         ['wb.inspection.checkTemplate', 'templateName'],
-        ['word.date', 'checkDate'],
-        ['word.voyage', 'voyageNumber'],
+        ['wb.inspection.checkDate', 'checkDate'],
+        ['wb.inspection.voyageNumber', 'voyageNumber'],
       ],
       { status: 'status', after: [filesCell()] },
     ),
@@ -83,7 +83,7 @@ export const checkReportDetail = recordDetail({
       sections: [
         lineGroups({
           groups: 'detailInfoList',
-          heading: { title: ['word.category', 'checkTypeName'] },
+          heading: { title: ['wb.inspection.classification', 'checkTypeName'] },
           lines: 'detailList',
           card: {
             title: ['wb.inspection.inspectRequire', asSent('checkContent')],

@@ -4,4 +4,5 @@ import { t, type MessageKey } from '@/lang'
 const results: Record<string, MessageKey> = { '': 'common.no', '0': 'common.no', '1': 'common.yes' }
 
 /** An item without a result doesn't concern the ship. */
-export const resultOf = ({ checkResult }: Data): string => t(results[String(checkResult)] ?? 'word.notApplicable')
+export const resultOf = ({ checkResult }: Data): string =>
+  t(results[String(checkResult)] ?? 'wb.inspection.notApplicable')

@@ -7,12 +7,12 @@ import {
 import { t } from '@/lang'
 import type { Cell } from '@/shared/cells/lines'
 import { asSent } from '@/shared/cells/values'
-import { departments, firstShip, menu, search } from '@/shared/lists/filters'
+import { firstShip, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyShown } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, cells, remark, when, within } from '@/shared/records/sections'
-import { level, manager, plannedFor, workWay } from './filters'
+import { department, level, manager, plannedFor, workWay } from './filters'
 import { onceOnly } from './marks'
 import { outcome } from './outcome'
 import { inUnitsUnlessZero } from './values'
@@ -24,10 +24,10 @@ export const maintenanceHistory = recordList({
   page: maintainWorkOrderHistoryGetPageByCondition,
   query: { compId: undefined, orderColunm: 'planDate', order: 'ascending' },
   filters: [
-    search('wb.plan.equipmentOrPlan'),
+    search('wb.plan.message02'),
     firstShip(),
     menu('complateSituation', workOrderSituationOptions),
-    departments(),
+    department,
     manager(),
     workWay(),
     level(),
@@ -44,7 +44,7 @@ export const maintenanceHistory = recordList({
       ],
       ['wb.plan.planContent', 'planContent'],
       [
-        ['word.completionDate', 'finishDate'],
+        ['wb.report.finishDate', 'finishDate'],
         ['wb.plan.planDate', 'planDate'],
       ],
       ['wb.report.executionContent', 'executionContent'],
@@ -58,7 +58,7 @@ const runningTime: Cell = ['wb.report.runningTime', inUnitsUnlessZero('overhaulT
 
 /** The running time matters where it decides when the work is due. */
 const equipment = ({ workWayKey }: Data): Cell[] => [
-  ['word.equipment', 'deviceName'],
+  ['wb.plan.deviceName', 'deviceName'],
   ['wb.plan.deviceManager', 'deviceManagerName'],
   ['wb.plan.lastFinishDate', 'lastFinishDate'],
   ...(workWayKey === '1' ? [runningTime] : []),
@@ -71,13 +71,13 @@ export const maintenanceHistoryDetail = recordDetail({
   ...onlyShown,
   tabs: [
     {
-      title: 'word.particulars',
+      title: 'wb.common.basicInfo',
       sections: [
         cells(equipment),
         remark('planContent', 'wb.plan.planContent'),
         cells([
-          ['word.doneBy', 'executionUser'],
-          ['word.completionDate', 'finishDate'],
+          ['wb.report.executionUser', 'executionUser'],
+          ['wb.report.finishDate', 'finishDate'],
         ]),
         remark('executionContent', 'wb.report.executionContent'),
         gap,

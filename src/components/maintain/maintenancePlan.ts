@@ -9,14 +9,14 @@ import {
 import { shipOptions } from '@/api/shared'
 import type { Cell } from '@/shared/cells/lines'
 import { asSent, yesNo } from '@/shared/cells/values'
-import { chips, departments, firstShip, search } from '@/shared/lists/filters'
+import { chips, firstShip, search } from '@/shared/lists/filters'
 import { queue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyShown } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, cells, remark } from '@/shared/records/sections'
 import { idsIn } from '@/utils/idsIn'
-import { level, manager, plannedFor, workWay } from './filters'
+import { department, level, manager, plannedFor, workWay } from './filters'
 import { urgency } from './marks'
 import { inUnits, inUnitsUnlessZero } from './values'
 import { gap } from './workOrder'
@@ -29,18 +29,18 @@ export const maintenancePlan = recordList({
   page: maintainWorkOrderPlanGetPlanPageByCondition,
   query: { planQuery: '1', orderColunm: '', order: 'descending', appType: 'app' },
   filters: [
-    search('wb.plan.equipmentOrPlan'),
+    search('wb.plan.message02'),
     firstShip(shipOptions),
     queue(
       'orderType',
       [
-        { text: 'word.allStatuses', value: '' },
-        { text: 'word.warning', value: 'warn', counted: true },
-        { text: 'word.overdue', value: 'delay', counted: true },
+        { text: 'wb.common.allstatus', value: '' },
+        { text: 'wb.common.warn', value: 'warn', counted: true },
+        { text: 'zs.common.overdueType', value: 'delay', counted: true },
       ],
       null,
     ),
-    departments(),
+    department,
     chips('deviceTypeKey', 'wb.plan.deviceType', () => maintainDeviceTypeOptions(''), { start: {} }),
     manager({ start: {} }),
     workWay({ start: {} }),
@@ -52,7 +52,7 @@ export const maintenancePlan = recordList({
     title: 'deviceName',
     colon: '：',
     lines: [
-      ['word.ship', 'vesselName'],
+      ['wb.inspection.vesselName01', 'vesselName'],
       ['wb.plan.planContent', 'planContent'],
       [
         ['wb.plan.deviceManager', asSent('deviceManagerName')],
@@ -89,13 +89,13 @@ export const maintainPlanDetail = recordDetail({
   ...onlyShown,
   tabs: [
     {
-      title: 'word.particulars',
+      title: 'wb.common.basicInfo',
       sections: [
         cells([
-          ['word.ship', asSent('vesselName')],
-          ['word.equipment', asSent('deviceName')],
+          ['wb.plan.vesselName', asSent('vesselName')],
+          ['wb.plan.deviceName', asSent('deviceName')],
           ['wb.plan.workOrderNo', asSent('workOrderNo')],
-          ['word.department', asSent('deptName')],
+          ['wb.plan.department', asSent('deptName')],
           ['wb.plan.deviceManager', asSent('deviceManagerName')],
           ['wb.plan.workWay', asSent('workWayValue')],
           ['wb.plan.workLevel', asSent('workLevelValue')],

@@ -7,7 +7,7 @@ import {
 } from '@/api/maintain'
 import { accent } from '@/shared/cells/lines'
 import { withUnit } from '@/shared/cells/values'
-import { departments, firstShip, menu, search } from '@/shared/lists/filters'
+import { firstShip, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail, type Decided } from '@/shared/records/recordDetail'
 import {
@@ -20,7 +20,7 @@ import {
   type RecordTab,
   type Section,
 } from '@/shared/records/sections'
-import { level, manager, plannedFor, workWay } from './filters'
+import { department, level, manager, plannedFor, workWay } from './filters'
 import { onceOnly, urgency } from './marks'
 import { awaitsReply, useReply } from './reply'
 import ReplyButtons from './ReplyButtons.vue'
@@ -34,10 +34,10 @@ export const maintenanceReprot = recordList({
   page: maintainWorkOrderReportGetReportPageByCondition,
   query: { reportQuery: 1, orderColunm: '', order: 'descending', appType: 'app' },
   filters: [
-    search('wb.plan.equipmentOrPlan'),
+    search('wb.plan.message02'),
     firstShip(),
     menu('statusFlag', workOrderReportStatusOptions, { start: () => undefined }),
-    departments(),
+    department,
     manager(),
     workWay(),
     level({ start: {} }),
@@ -55,26 +55,26 @@ export const maintenanceReprot = recordList({
       ['wb.plan.planContent', 'planContent'],
       [
         ['wb.plan.planDate', 'planDate'],
-        ['word.completionDate', 'finishDate'],
+        ['wb.report.finishDate', 'finishDate'],
       ],
       ['wb.report.executionContent', 'executionContent'],
     ],
-    status: ['common.status', 'status', accent],
+    status: ['wb.common.status', 'status', accent],
   },
   opens: 'maintenanceReportDetail',
 })
 
 const basics = (replyFields: Section): RecordTab => ({
-  title: 'word.particulars',
+  title: 'wb.common.basicInfo',
   sections: [
     statusLine('status'),
     cells([
-      ['word.ship', 'vesselName'],
-      ['word.equipment', 'deviceName'],
-      ['word.department', 'deptName'],
+      ['wb.plan.vesselName', 'vesselName'],
+      ['wb.plan.deviceName', 'deviceName'],
+      ['wb.plan.department', 'deptName'],
       ['wb.plan.deviceManager', 'deviceManagerName'],
       ['wb.report.completedBy', 'executionUser'],
-      ['word.completionDate', 'finishDate'],
+      ['wb.report.finishDate', 'finishDate'],
     ]),
     remark('executionContent', 'wb.report.completedContent'),
     remark('safetyAlert', 'wb.plan.safeTip'),
@@ -91,9 +91,9 @@ const timer: RecordTab = {
     [
       cells([
         ['wb.report.timerName', 'deviceName'],
-        ['wb.timerHistory.date', 'clockRecordDate'],
-        ['wb.equipmentClock.cumulativeNum', withUnit('totalRunningTime', 'H')],
-        ['wb.equipmentClock.dayHouses', withUnit('averageRunningTime', 'H')],
+        ['wb.report.clockRecordDate', 'clockRecordDate'],
+        ['wb.report.totalRunningTime', withUnit('totalRunningTime', 'H')],
+        ['wb.report.averageRunningTime', withUnit('averageRunningTime', 'H')],
       ]),
     ],
   ),

@@ -30,10 +30,10 @@ export const maintenanceTimer = recordList({
   page: maintainDeviceTimerInfoGetPageByCondition,
   query: { orderColunm: 'deviceName', order: '' },
   filters: [
-    search('wb.equipmentClock.askEquipment'),
+    search('wb.equipmentClock.hint3'),
     menu('ifWarn', () => [
       { text: t('common.all'), value: '0' },
-      { text: t('word.warning'), value: '1' },
+      { text: t('wb.common.warn'), value: '1' },
     ]),
     firstShip(),
     menu('principalId', shipRoleOptions, { caption: 'wb.plan.deviceManager' }),
@@ -44,7 +44,7 @@ export const maintenanceTimer = recordList({
     colon: '：',
     lines: [
       [
-        ['wb.plan.deviceManager', 'principalName'],
+        ['wb.equipmentClock.equipmentSupervisor', 'principalName'],
         ['wb.equipmentClock.startDate', asSent('timerStartupDate')],
       ],
       [
@@ -97,12 +97,12 @@ export const maintenanceTimerDetail = recordDetail({
   ...onlyShown,
   tabs: [
     {
-      title: 'word.particulars',
+      title: 'wb.common.basicInfo',
       sections: [
         ...when(({ id }) => id, [
           cells([
-            ['word.ship', 'ship'],
-            ['word.equipment', 'deviceName'],
+            ['wb.plan.vesselName', 'ship'],
+            ['wb.plan.deviceName', 'deviceName'],
             ['wb.plan.deviceManager', 'principalName'],
             ['wb.equipmentClock.startDate', 'timerStartupDate'],
             ['wb.timerHistory.date', 'clockRecordDate'],
@@ -118,14 +118,14 @@ export const maintenanceTimerDetail = recordDetail({
         title: 'deviceName',
         lines: [
           [
-            ['wb.plan.deviceManager', 'recordUserName'],
+            ['wb.timerHistory.equipmentSupervisor', 'recordUserName'],
             ['wb.equipmentClock.startDate', 'timerStartupDate'],
           ],
           [
             ['wb.equipmentClock.cumulativeNum', 'totalRunningTime'],
             ['wb.timerHistory.date', 'clockRecordDate'],
           ],
-          ['wb.equipmentClock.dayHouses', 'averageRunningTime'],
+          ['wb.timerHistory.average', 'averageRunningTime'],
           [
             'wb.equipmentClock.state',
             ({ parentDeviceName: parent }) =>
@@ -139,7 +139,7 @@ export const maintenanceTimerDetail = recordDetail({
         title: 'deviceName',
         lines: [
           [
-            ['wb.plan.deviceManager', 'principalName'],
+            ['wb.timerHistory.equipmentSupervisor', 'principalName'],
             ['wb.timerHistory.addTime', asSent('operateTime')],
           ],
           [
@@ -148,7 +148,7 @@ export const maintenanceTimerDetail = recordDetail({
           ],
           [
             ['wb.timerHistory.date', 'clockRecordDate'],
-            ['wb.equipmentClock.dayHouses', hours('averageRunningTime')],
+            ['wb.timerHistory.average', hours('averageRunningTime')],
           ],
         ],
       }),

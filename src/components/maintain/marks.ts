@@ -2,8 +2,8 @@ import type { Data } from '@/api/call'
 import { t } from '@/lang'
 import type { Mark } from '@/shared/cells/card'
 
-export const warning = (): Mark => ({ icon: 'clock', color: 'var(--van-orange)', meaning: t('word.warning') })
-const overdue = (): Mark => ({ icon: 'warning', color: 'var(--refused)', meaning: t('word.overdue') })
+export const warning = (): Mark => ({ icon: 'clock', color: 'var(--van-orange)', meaning: t('wb.common.warn') })
+const overdue = (): Mark => ({ icon: 'warning', color: 'var(--refused)', meaning: t('zs.common.overdueType') })
 const noPeriod = (): Mark => ({ icon: 'stop', color: 'var(--van-text-color-3)', meaning: t('wb.plan.noPeriod') })
 
 /** Whether a job is overdue, or soon will be. */

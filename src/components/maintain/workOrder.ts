@@ -11,10 +11,10 @@ import { laterRows, laterTab, type LaterRows } from './laterRows'
 export const gap: Section = { component: () => h('div', { style: 'height: 10px' }) }
 
 export const part = {
-  number: ['word.systemNo', 'goodsCode'],
-  unit: ['word.unit', asSent('measurementUnit')],
+  number: ['wb.report.systemMaterielNumber', 'goodsCode'],
+  unit: ['wb.report.unit', asSent('measurementUnit')],
   quantity: ['wb.report.consumedQuantity', 'outStoreQuantity'],
-  location: ['word.storageLocation', 'locationName'],
+  location: ['wb.report.storageLocation', 'locationName'],
 } satisfies Record<string, Cell>
 
 /** The spare parts and materials that went into a job. */
@@ -30,9 +30,9 @@ export const postponementsOf = (workOrder: { workOrderId: string; prevWorkOrderI
 const step: Cell[] = [
   ['wb.report.operateOpinion', asSent('operateOpinion')],
   ['wb.report.operateDate', asSent('operateDate')],
-  ['word.operator', asSent('operateUserName')],
+  ['wb.report.operateUserName', asSent('operateUserName')],
   [
-    'word.content',
+    'wb.report.content',
     ({ operateContent = '', operateReason }) =>
       operateReason ? `${operateContent}${t('wb.plan.reasonDelay')}: ${operateReason}` : operateContent,
   ],

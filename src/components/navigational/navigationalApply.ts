@@ -9,8 +9,7 @@ import { shipOptions } from '@/api/shared'
 import { withoutReapplying } from '@/shared/approval/ways'
 import { approvalState } from '@/shared/cells/approvalState'
 import { day, twin } from '@/shared/cells/values'
-import { applicant } from '@/shared/cells/whoAndWhen'
-import { dates, departments, menu, search, statuses } from '@/shared/lists/filters'
+import { chips, dates, departments, menu, search } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { onApprovalScreens } from '@/shared/records/decisions'
@@ -29,20 +28,23 @@ export const navigationalApplyList = recordList({
     search('navigational.apply.placeHolder'),
     workQueue('navigationQueryType'),
     menu('vesselId', shipOptions),
-    departments(),
-    statuses(navigationApplyStatusOptions, 'statusValue'),
-    dates('applStartDate', 'applEndDate', 'word.applicationDate'),
+    departments('wb.plan.deptName'),
+    chips('statusValue', 'navigational.apply.status', navigationApplyStatusOptions),
+    dates('applStartDate', 'applEndDate', 'navigational.apply.applyDate'),
   ],
   card: {
     title: 'title',
     colon: '：',
     lines: [
-      ['word.ship', 'vesselName'],
-      ['word.applicationNo', 'applNo'],
-      applicant('applUserName', day('createDate')),
+      ['navigational.apply.shipName', 'vesselName'],
+      ['navigational.apply.applyNumbers', 'applNo'],
+      [
+        ['navigational.apply.applyPeople', 'applUserName'],
+        ['navigational.apply.applyDate', day('createDate')],
+      ],
       ['navigational.apply.applyContent', 'applContent'],
     ],
-    status: ['common.status', status],
+    status: ['navigational.apply.status', status],
   },
   opens: ({ applId }) => ({ name: 'navigationalApplyDetail', query: { id: applId } }),
 })
@@ -72,19 +74,20 @@ export const navigationalApplyDetail = recordDetail({
   tabs: [
     basics(
       [
-        ['word.applicationNo', 'applNo'],
-        ['navigational.supply.ship', 'vesselName'],
-        ['word.department', 'deptNo'],
-        ...applicant('applUserName', 'applOperateDate'),
-        ['word.applicationType', applicationType],
-        ['word.requiredBy', 'demandDate'],
-        ['word.requiredAt', 'demandPlace'],
-        ['word.title', 'title'],
+        ['cg.cgsparedetail.sparepartno', 'applNo'],
+        ['navigational.apply.ship', 'vesselName'],
+        ['navigational.apply.dept', 'deptNo'],
+        ['navigational.apply.applyPeople', 'applUserName'],
+        ['navigational.apply.applyDate', 'applOperateDate'],
+        ['navigational.apply.applyType', applicationType],
+        ['navigational.apply.requireDate', 'demandDate'],
+        ['navigational.apply.requirePlace', 'demandPlace'],
+        ['navigational.apply.title', 'title'],
       ],
       {
         title: 'common.basicInfo',
         status: twin('statusValue'),
-        after: [remark('remark'), filesCell('appendixId')],
+        after: [remark('remark', 'navigational.apply.remarks'), filesCell('appendixId', 'oil.common.file')],
       },
     ),
     {
@@ -92,31 +95,31 @@ export const navigationalApplyDetail = recordDetail({
       sections: [
         lineGroups({
           groups: 'applyDetailInfos',
-          heading: { title: ['word.category', 'typeName'] },
+          heading: { title: ['cg.materialPurchase.maTypeName', 'typeName'] },
           lines: 'details',
           card: {
             title: 'mcName',
             colon: ': ',
             lines: [
               [
-                ['word.chartNo', 'mcNumber'],
-                ['word.editionOnBoard', 'publishVersion'],
+                ['navigational.apply.imgNum', 'mcNumber'],
+                ['navigational.apply.shipEdition', 'publishVersion'],
               ],
               [
-                ['word.unit', 'measurementUnit'],
-                ['navigational.supply.latestVersion', 'newVersion'],
+                ['navigational.apply.unit', 'measurementUnit'],
+                ['navigational.apply.latestVersion', 'newVersion'],
               ],
               [
-                ['navigational.quantityOnBoard', 'storeQuantity'],
-                ['word.editionRequested', 'applVersion'],
+                ['bj.deviceManual.vesselQuantity', 'storeQuantity'],
+                ['navigational.apply.applyEdition', 'applVersion'],
               ],
               [
-                ['word.quantityRequested', 'applQuantity'],
-                ['word.quantityApproved', 'verifyQuantity'],
+                ['navigational.apply.applyNum', 'applQuantity'],
+                ['navigational.apply.verificationNum', 'verifyQuantity'],
               ],
               ['navigational.apply.buyReason', 'reason'],
-              ['word.description', 'mapDescription'],
-              ['word.remarks', 'remark'],
+              ['navigational.apply.explain', 'mapDescription'],
+              ['navigational.apply.remarks', 'remark'],
             ],
           },
         }),

@@ -29,15 +29,15 @@ export const navigationalSupplyList = recordList({
     title: ['navigational.supply.supplyContent', 'shipSupplyContent'],
     colon: '：',
     lines: [
-      ['word.ship', 'vesselName'],
-      ['word.supplyNo', 'applNo'],
+      ['navigational.supply.shipName', 'vesselName'],
+      ['navigational.supply.supplyNo', 'applNo'],
       [
-        ['word.applicant', 'applUserName'],
-        ['word.supplyDate', 'shipSupplyDate'],
+        ['navigational.supply.applyPeople', 'applUserName'],
+        ['navigational.supply.supplyDate', 'shipSupplyDate'],
       ],
       ['navigational.supply.acceptor', 'accepter'],
     ],
-    status: ['common.status', twin('status')],
+    status: ['navigational.supply.status', twin('status')],
   },
   opens: 'navigationalSupplyDetail',
 })
@@ -55,19 +55,19 @@ export const navigationalSupplyDetail = recordDetail({
   tabs: [
     basics(
       [
-        ['word.supplyNo', 'applNo'],
+        ['bj.ship.inStoreNo', 'applNo'],
         ['navigational.supply.ship', 'vesselName'],
-        ['word.department', 'deptName'],
-        ['word.applicant', 'applUserName'],
-        ['word.supplyDate', 'shipSupplyDate'],
+        ['navigational.supply.dept', 'deptName'],
+        ['navigational.supply.applyPeople', 'applUserName'],
+        ['navigational.supply.supplyDate', 'shipSupplyDate'],
         ['navigational.supply.supplyPlace', 'shipSupplyPlace'],
         ['navigational.supply.acceptor', 'accepter'],
-        ['word.supplier', 'supplier'],
+        ['navigational.supply.supplier', 'supplier'],
       ],
       {
         title: 'common.basicInfo',
         status: twin('status'),
-        after: [remark('remark'), filesCell('appendixId')],
+        after: [remark('remark', 'navigational.supply.remarks'), filesCell('appendixId', 'oil.common.file')],
       },
     ),
     {
@@ -75,34 +75,34 @@ export const navigationalSupplyDetail = recordDetail({
       sections: [
         lineGroups({
           groups: 'applyDetailInfos',
-          heading: { title: ['word.category', 'typeName'] },
+          heading: { title: ['cg.materialPurchase.maTypeName', 'typeName'] },
           lines: 'shipSupplyDetails',
           card: {
             title: 'chartName',
             colon: ': ',
             lines: [
               [
-                ['word.chartNo', 'chartNumber'],
-                ['word.unit', 'measurementUnitValue'],
+                ['navigational.supply.imgNum', 'chartNumber'],
+                ['navigational.supply.unit', 'measurementUnitValue'],
               ],
               [
-                ['word.editionOnBoard', 'publishVersion'],
-                ['word.quantityApproved', 'verificationNum'],
+                ['navigational.supply.shipEdition', 'publishVersion'],
+                ['navigational.supply.verificationNum', 'verificationNum'],
               ],
               [
                 ['navigational.supply.latestVersion', 'newVersion'],
-                ['word.quantityOrdered', 'purchaseNum'],
+                ['navigational.supply.purchaseNum', 'purchaseNum'],
               ],
               [
-                ['word.editionRequested', 'applVersion'],
+                ['navigational.supply.applyEdition', 'applVersion'],
                 ['navigational.supply.noSuppliedNum', stillToCome],
               ],
               [
-                ['word.storagePlace', 'storageLocation'],
+                ['navigational.supply.savePlace', 'storageLocation'],
                 ['navigational.supply.supplyNum', 'shipSupplyNum'],
               ],
-              ['word.description', 'description'],
-              ['word.remarks', 'remark'],
+              ['navigational.apply.explain', 'description'],
+              ['navigational.supply.remarks', 'remark'],
             ],
           },
         }),

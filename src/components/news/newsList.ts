@@ -5,13 +5,13 @@ import { userInfo } from '@/utils/session'
 import NewsCard from './NewsCard.vue'
 
 export const newsList = recordList({
-  title: 'funs.news',
+  title: 'app.newsListTitle',
   page: announcementIssuePage,
   query: () => ({ loginUserId: userInfo().userId, releaseFlag: 0 }),
   filters: [
     search('news.placeholder'),
     menu('typeId', newsTypeOptions),
-    dateRange('createDateStart', 'createDateEnd', 'news.published'),
+    dateRange('createDateStart', 'createDateEnd', 'app.newsListSearchCDate'),
   ],
   ownCard: NewsCard,
   opens: 'newsShow',

@@ -11,7 +11,7 @@ import { ownDepartment } from './ownDepartment'
 const sourceOptions = optionList(noticeStatisticsGetInfoSources, {
   text: (source) => source,
   value: (source) => source,
-  first: 'common.all',
+  first: 'notice.noticeTypeAll',
   sends: () => ({}),
 })
 
@@ -28,13 +28,13 @@ export const Statistics = recordList({
   title: 'route.informationTransferStatistics',
   page: noticeStatisticsGetPage,
   query: () => ({ ...ownDepartment(), statusId: '', typeId: '' }),
-  filters: [search('word.keyword'), menu('infoSources', sourceOptions), plainDates()],
+  filters: [search('zs.common.noticePlaceHolder'), menu('infoSources', sourceOptions), plainDates()],
   card: {
     mark: learningMark,
     title: asSent('infoSources'),
     colon: '：',
     lines: [
-      ['word.content', asSent('content')],
+      ['notice.content', asSent('content')],
       ['notice.handleDemand', asSent('handleDemand')],
       [
         ['notice.deliveryMode', asSent('deliveryMode')],
@@ -42,8 +42,8 @@ export const Statistics = recordList({
       ],
     ],
     more: cardBlocks(receivers, [
-      ['notice.receiver', asSent('receiver')],
-      ['notice.handling', ({ time, processing }) => `${time ?? ''}${processing ?? ''}`],
+      ['notice.xxqx', asSent('receiver')],
+      ['notice.xxcl', ({ time, processing }) => `${time ?? ''}${processing ?? ''}`],
     ]),
   },
   followUps: () => true,

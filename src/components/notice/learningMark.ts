@@ -4,4 +4,4 @@ import type { Mark } from '@/shared/cells/card'
 
 /** Marks what its receivers must learn and answer. */
 export const learningMark = ({ learnFeedback }: Data): Mark | undefined =>
-  learnFeedback ? { icon: 'bookmark', color: 'var(--waiting)', meaning: t('notice.feedback') } : undefined
+  learnFeedback ? { icon: 'bookmark', color: 'var(--waiting)', meaning: t('notice.noticeMainNavFK') } : undefined

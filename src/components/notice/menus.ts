@@ -2,7 +2,7 @@ import { menuScreen } from '@/shared/menus/menuScreen'
 
 /** The keys are those of maintenance: that is what the firm's server gives to those who handle notices. */
 export const noticeHome = menuScreen({
-  title: 'route.informationTransfer',
+  title: 'route.informationTransferNotice',
   alsoFor: 'all',
   cells: [
     { title: 'route.notificationReception', opens: 'noticeList', key: 'MaintainWorkOrderPlan-View', icon: 'megaphone' },

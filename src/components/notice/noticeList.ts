@@ -9,28 +9,28 @@ import { learningMark } from './learningMark'
 import { ownDepartment } from './ownDepartment'
 
 const statusOptions = (): PickerOption[] => [
-  allEntry('common.all'),
-  { text: t('notice.notReceived'), value: '1' },
-  { text: t('notice.received'), value: '2' },
-  { text: t('common.returned'), value: '0' },
-  { text: t('notice.awaitingFeedback'), value: '3' },
-  { text: t('notice.feedbackGiven'), value: '4' },
+  allEntry('notice.noticeTypeAll'),
+  { text: t('notice.noticeTypeWJS'), value: '1' },
+  { text: t('notice.noticeTypeYJS'), value: '2' },
+  { text: t('notice.noticeTypeYTH'), value: '0' },
+  { text: t('notice.noticeListValDFK'), value: '3' },
+  { text: t('notice.noticeListValYFK'), value: '4' },
 ]
 
 const classOptions = optionList(noticeGetTypeList, {
   text: 'parameterValue',
   value: 'id',
-  first: 'notice.allClasses',
+  first: 'notice.noticeClassAll',
   sends: () => ({}),
 })
 
 /** The server names a notice's state in Chinese; a state that isn't here is not shown. */
 const states: Readonly<Record<string, MessageKey>> = {
-  未接收: 'notice.notReceived',
-  已接收: 'notice.received',
-  已退回: 'common.returned',
-  待反馈: 'notice.awaitingFeedback',
-  已反馈: 'notice.feedbackGiven',
+  未接收: 'notice.noticeListValWJS',
+  已接收: 'notice.noticeListValYJS',
+  已退回: 'notice.noticeListValYTH',
+  待反馈: 'notice.noticeListValDFK',
+  已反馈: 'notice.noticeListValYFK',
 }
 const stateText = ({ status }: Data) => (states[status] ? t(states[status]) : '')
 
@@ -39,9 +39,9 @@ export const noticeList = recordList({
   page: noticeGetPage,
   query: ownDepartment,
   filters: [
-    search('word.keyword'),
-    menu('statusId', statusOptions, { caption: 'word.allStatuses' }),
-    menu('typeId', classOptions, { caption: 'notice.allClasses' }),
+    search('zs.common.noticePlaceHolder'),
+    menu('statusId', statusOptions, { caption: 'notice.list.statusAll' }),
+    menu('typeId', classOptions, { caption: 'notice.list.typeAll' }),
     plainDates(),
   ],
   card: {
@@ -50,14 +50,14 @@ export const noticeList = recordList({
     colon: '：',
     lines: [
       [
-        ['notice.class', asSent('circularTypeName')],
-        ['notice.number', asSent('circularCode')],
+        ['notice.noticeListKeyClass', asSent('circularTypeName')],
+        ['notice.noticeListKeyCode', asSent('circularCode')],
       ],
-      ['word.department', asSent('deptName')],
-      ['notice.issued', asSent('dateOfIssue')],
-      ['notice.validUntil', asSent('validityPeriod')],
+      ['notice.noticeListKeyDW', asSent('deptName')],
+      ['notice.noticeListKeyCDate', asSent('dateOfIssue')],
+      ['notice.noticeListKeyEDate', asSent('validityPeriod')],
     ],
-    status: ['common.status', stateText],
+    status: ['notice.noticeListKeyState', stateText],
   },
   opens: 'noticeDetail',
 })

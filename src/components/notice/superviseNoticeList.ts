@@ -11,7 +11,7 @@ export const superviseNoticeList = recordList({
   title: 'route.regulatoryInformation',
   page: superviseNoticeGetPage,
   query: () => ({ ...ownDepartment(), statusId: '', typeId: '' }),
-  filters: [search('word.keyword'), plainQueue(), plainDates()],
+  filters: [search('zs.common.noticePlaceHolder'), plainQueue(), plainDates()],
   card: {
     mark: learningMark,
     title: asSent('theme'),
@@ -27,7 +27,7 @@ export const superviseNoticeList = recordList({
       ],
       ['notice.UnitOfCommunication', asSent('sourceUnit')],
     ],
-    status: ['common.status', ({ approveStatus, status }) => approveStatus || status || ''],
+    status: ['notice.noticeListKeyState', ({ approveStatus, status }) => approveStatus || status || ''],
   },
   opens: 'superviseDetail',
   followUps: () => true,

@@ -72,7 +72,7 @@ export const shipDispatchMenu = menuScreen({
   cells: [
     { title: 'operation.dynamicReport', opens: 'dynamicReport', key: 'OperationSchedulingDynamicInfo-View' },
     { title: 'operation.operationLog', opens: 'schedulingLog', key: 'OperationSchedulingLogInfo-View' },
-    { title: 'operation.voyageReport', opens: 'voyageReportMenu', key: voyageReportMenu.keys },
+    { title: 'operation.voyageEndReport', opens: 'voyageReportMenu', key: voyageReportMenu.keys },
     { title: 'operation.generateDynamic', opens: 'productionDynamicsMenu', key: productionDynamicsMenu.keys },
     { title: 'operation.agentManagement', opens: 'agentManagementMenu', key: agentManagementMenu.keys },
   ],
@@ -167,44 +167,44 @@ export const internationalFreightMenu = menuScreen({
 // Operations management
 
 export const OperationStatisticsMenu = menuScreen({
-  title: 'operation.businessAnalysis',
+  title: 'operation.BusinessAnalysis01',
   cells: [
-    { title: 'operation.monthlyOperations', opens: 'MonthlyOperationStatistics', key: 'OperatingStatistics-View' },
+    { title: 'operation.BusinessAnalysis02', opens: 'MonthlyOperationStatistics', key: 'OperatingStatistics-View' },
     { title: 'operation.MonthlyOperationYoY', opens: 'MonthlyOperationYoY', key: 'OperatingMonthlySouth-View' },
   ],
 })
 
 export const BusinessAnalysisMenu = menuScreen({
-  title: 'operation.businessAnalysis',
+  title: 'operation.BusinessAnalysis01',
   cells: [
     {
-      title: 'operation.monthlyOperations',
+      title: 'operation.BusinessAnalysis02',
       opens: 'MonthlyOperationIndexStatistics',
       key: 'OperationMonthlyIndexStatistics-View',
     },
     {
-      title: 'operation.budgetAchievement',
+      title: 'operation.BusinessAnalysis03',
       opens: 'MonthlyBudgetCompletionStatistics',
       key: 'OperationMonthlyCompleteStatisticalInfo-View',
     },
-    { title: 'operation.monthlyRevenue', opens: 'MonthlyRevenueStatistics', key: 'OperatingMonthIncomeInfo-View' },
+    { title: 'operation.BusinessAnalysis04', opens: 'MonthlyRevenueStatistics', key: 'OperatingMonthIncomeInfo-View' },
     {
-      title: 'operation.overallOperatingRate',
+      title: 'operation.BusinessAnalysis05',
       opens: 'MonthlyComprehensiveOperationRateStatistics',
       key: 'OperatingMonthInfo-View',
     },
     {
-      title: 'operation.monthlyOperatingRate',
+      title: 'operation.BusinessAnalysis06',
       opens: 'MonthlyOperationRateStatistics',
       key: 'OperationMonthlyStatisticsInfo-View',
     },
     {
-      title: 'operation.monthlyPortCharges',
+      title: 'operation.BusinessAnalysis07',
       opens: 'MonthlyComprehensivePortChargesStatistics',
       key: 'OperationMonthlyPortStatistics-View',
     },
     {
-      title: 'operation.thirdPartyTransport',
+      title: 'operation.BusinessAnalysis08',
       opens: 'StatisticsOfThirdPartyTransportationBusiness',
       key: 'OperationThirdPartyStatistical-View',
     },
@@ -228,11 +228,11 @@ export const rawDataMenu = menuScreen({
 })
 
 export const serviceManagementMenu = menuScreen({
-  title: 'funs.commercialOperations',
+  title: 'operation.operationsManagement',
   cells: [
     { title: 'operation.OperationalRewards', opens: 'reward', key: 'OperatingIncentives-View' },
     { title: 'operation.OperationStatisticsMenu', opens: 'OperationStatisticsMenu', key: OperationStatisticsMenu.keys },
-    { title: 'operation.businessAnalysis', opens: 'BusinessAnalysisMenu', key: BusinessAnalysisMenu.keys },
+    { title: 'operation.BusinessAnalysis01', opens: 'BusinessAnalysisMenu', key: BusinessAnalysisMenu.keys },
     { title: 'operation.PortCommission', opens: 'portCommissionMenu', key: portCommissionMenu.keys },
     { title: 'operation.rawData', opens: 'rawDataMenu', key: rawDataMenu.keys },
     { title: 'operation.monthlyStatistics', opens: 'monthlyStatisticsList' },
@@ -248,7 +248,7 @@ export const operationMenu = menuScreen({
     { title: 'operation.shipDispatch', opens: 'shipDispatchMenu', key: shipDispatchMenu.keys, icon: 'ship' },
     { title: 'operation.goodsManagement', opens: 'goodsManagementMenu', key: goodsManagementMenu.keys, icon: 'drop' },
     {
-      title: 'funs.commercialOperations',
+      title: 'operation.operationsManagement',
       opens: 'serviceManagementMenu',
       key: serviceManagementMenu.keys,
       icon: 'figures',
@@ -267,7 +267,7 @@ export const operationMenu = menuScreen({
       icon: 'energy',
     },
     {
-      title: 'word.settlementManagement',
+      title: 'operation.settlementManagement',
       opens: 'SettlementManagementHome',
       key: SettlementManagementHome.keys,
       icon: 'coin',
@@ -279,7 +279,7 @@ export const operationMenu = menuScreen({
       icon: 'crew',
     },
     {
-      title: 'word.customerInformation',
+      title: 'operation.customerInformation',
       opens: 'customerInformationHome',
       key: customerInformationHome.keys,
       icon: 'shop',

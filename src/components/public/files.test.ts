@@ -57,13 +57,13 @@ test.each([
 ])('a record without attachments says so: %s', async (_, appendixIds, requests) => {
   const send = vi.spyOn(apiClient, 'send').mockResolvedValue({ data: null })
   const { screen } = await open('FilePage', { appendixIds })
-  expect([screen.get('.van-empty').text(), send.mock.calls.length]).toEqual([t('word.noData'), requests])
+  expect([screen.get('.van-empty').text(), send.mock.calls.length]).toEqual([t('zs.common.noData'), requests])
 })
 
 test('attachments that can not be had are no empty list, and come at a tap', async () => {
   const send = vi.spyOn(apiClient, 'send').mockRejectedValueOnce({ code: '500' })
   const { screen } = await open('FilePage', { appendixIds: 'F1' })
-  expect(screen.get('.van-empty').text()).toBe(t('word.loadingFailed'))
+  expect(screen.get('.van-empty').text()).toBe(t('wb.common.failedText'))
   send.mockResolvedValue({ data: [{ appendixName: 'photo.png', appendixPath: 'photo.png' }] })
   await screen.get('.van-empty').trigger('click')
   await flushPromises()

@@ -27,10 +27,10 @@ export const spareParts: Chain = {
   statement: 'spareStatementDetail',
   history: spareBillHistory,
   heading: {
-    title: ['word.equipment', 'deviceName'],
+    title: ['cg.sparePurchase.deviceName', 'deviceName'],
     lines: [
       ['cg.sparePurchase.leaveFacCode', 'leaveFacCode'],
-      ['word.model', 'deviceModel'],
+      ['cg.sparePurchase.deviceModel', 'deviceModel'],
       ['cg.sparePurchase.manufacturer', 'manufacturer'],
     ],
   },
@@ -46,7 +46,7 @@ export const materials: Chain = {
   },
   statement: 'materialStatementDetail',
   history: materialBillHistory,
-  heading: { title: ['word.category', 'maTypeName'] },
+  heading: { title: ['cg.materialPurchase.maTypeName', 'maTypeName'] },
 }
 
 export const charts: Chain = {
@@ -60,7 +60,7 @@ export const charts: Chain = {
   statement: 'naviStatementDetail',
   // Their statements show the steps of the whole chain, as the bills of materials do.
   history: (billType) => (billType === 'bill' ? materialBillHistory(billType) : naviPurchaseHistory(billType)),
-  heading: { title: ['word.category', 'mcTypeName'] },
+  heading: { title: ['cg.materialPurchase.maTypeName', 'mcTypeName'] },
 }
 
 /** Leads from a row to its bill; `id` is the field with the bill's id. */

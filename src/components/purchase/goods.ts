@@ -10,36 +10,36 @@ export const goods = (heading: Card, card: Card): Section =>
 export const hasGoods = ({ deviceList }: { deviceList?: unknown[] }): boolean => !!deviceList?.length
 
 /** The files that belong to a line. */
-export const files = fileLink('word.files', 'appendixId')
+export const files = fileLink('cg.oilPurchase.appendix', 'appendixId')
 
 // How a line's goods are told from others
 
 export const sparePart: Line[] = [
-  ['word.component', 'partsDeviceName'],
+  ['cg.sparePurchase.partsDeviceName', 'partsDeviceName'],
   [
-    ['word.partNo', 'spCode'],
+    ['cg.sparePurchase.spCode', 'spCode'],
     ['cg.sparePurchase.drawNumber', 'drawNumber'],
   ],
   [
-    ['word.specification', 'specification'],
-    ['word.unit', 'measurementUnit'],
+    ['cg.cgsparedetail.specification1', 'specification'],
+    ['cg.sparePurchase.measurementUnit', 'measurementUnit'],
   ],
 ]
 
 export const material: Line[] = [
-  ['word.materialCode', 'materialCode'],
-  ['word.specification', 'specification'],
-  ['word.description', 'maDescription'],
+  ['cg.materialPurchase.materialCode', 'materialCode'],
+  ['cg.cgsparedetail.specification1', 'specification'],
+  ['cg.materialPurchase.maDescription', 'maDescription'],
 ]
 
 export const chart: Line[] = [
   [
-    ['word.chartNo', 'mcNumber'],
-    ['word.unit', 'measurementUnit'],
+    ['cg.naviInquiry.imgNum', 'mcNumber'],
+    ['cg.sparePurchase.measurementUnit', 'measurementUnit'],
   ],
-  ['word.description', 'mapDescription'],
+  ['cg.naviInquiry.explain', 'mapDescription'],
   [
-    ['word.editionOnBoard', 'publishVersion'],
-    ['word.editionRequested', 'applVersion'],
+    ['cg.naviInquiry.shipVersion', 'publishVersion'],
+    ['cg.naviInquiry.applyVersion', 'applVersion'],
   ],
 ]

@@ -6,7 +6,7 @@ export const SparePurchaseMenu = menuScreen({
     { title: 'route.applicationFormSummary', opens: 'SpareApplyList', key: 'PurSpApplInfo-View' },
     { title: 'cg.oilPurchase.inquirySheet', opens: 'SpareInquiryList', key: 'PurSpEnquiryInfo-View' },
     { title: 'cg.oilPurchase.quotation', opens: 'SpareQuotationList', key: 'PurSpQuotesInfo-View' },
-    { title: 'word.priceComparisons', opens: 'spareParityList', key: 'PurSpParityInfo-View' },
+    { title: 'cg.oilPurchase.priceList', opens: 'spareParityList', key: 'PurSpParityInfo-View' },
     { title: 'cg.oilPurchase.purchasingOrder', opens: 'sparePurchaseList', key: 'PurSpPurchasInfo-View' },
   ],
 })
@@ -17,7 +17,7 @@ export const MaterialPurchaseMenu = menuScreen({
     { title: 'route.applicationFormSummary', opens: 'MaterialApplyList', key: 'PurMaApplInfo-View' },
     { title: 'cg.oilPurchase.inquirySheet', opens: 'MaterialInquiryList', key: 'PurMaEnquiryInfo-View' },
     { title: 'cg.oilPurchase.quotation', opens: 'MaterialQuotationList', key: 'PurMaQuotesInfo-View' },
-    { title: 'word.priceComparisons', opens: 'MaterialParityList', key: 'PurMaParityInfo-View' },
+    { title: 'cg.oilPurchase.priceList', opens: 'MaterialParityList', key: 'PurMaParityInfo-View' },
     { title: 'cg.oilPurchase.purchasingOrder', opens: 'materialPurchaseList', key: 'PurMaPurchasInfo-View' },
   ],
 })
@@ -28,7 +28,7 @@ export const naviPurchaseHome = menuScreen({
     { title: 'route.applicationFormSummary', opens: 'naviApplyList', key: 'PurMapApplInfo-View' },
     { title: 'cg.oilPurchase.inquirySheet', opens: 'naviInquiryList', key: 'PurMapEnquiryInfo-View' },
     { title: 'cg.oilPurchase.quotation', opens: 'naviQuotationList', key: 'PurMapQuotesInfo-View' },
-    { title: 'word.priceComparisons', opens: 'naviParityList', key: 'PurMapParityInfo-View' },
+    { title: 'cg.oilPurchase.priceList', opens: 'naviParityList', key: 'PurMapParityInfo-View' },
     { title: 'cg.oilPurchase.purchasingOrder', opens: 'naviPurchaseList', key: 'PurMapPurchasInfo-View' },
   ],
 })

@@ -23,7 +23,7 @@ export const purchaseList = ({ search: placeholder, filters = [], query, card, .
     filters: [
       search(placeholder, { field: 'title' }),
       ...filters,
-      dateRange('bdate', 'edate', 'word.preparationDate'),
+      dateRange('bdate', 'edate', 'cg.sparePurchase.makeDate'),
     ],
   })
 

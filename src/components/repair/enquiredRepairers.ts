@@ -8,10 +8,10 @@ export const enquiredRepairers = (...more: Line[]) =>
       title: ['rp.repairUnit', 'shipyardName'],
       lines: [
         [
-          ['word.contact', 'linkmanName'],
-          ['word.telephone', 'linkmanPhone'],
+          ['cg.supplierLinkMan', 'linkmanName'],
+          ['cw.payee.contactNumber', 'linkmanPhone'],
         ],
-        ['word.address', 'linkmanAddress'],
+        ['cost.paymentRequest.place', 'linkmanAddress'],
         ...more,
       ],
     }),

@@ -7,7 +7,8 @@ export const queue = workQueue('statusFlagArr')
 
 export const ship = menu('vesselId', shipOptions)
 
-export const repairDates = (from: string, to: string) => dateRange(from, to, 'word.date')
+export const repairDates = (from: string, to: string) =>
+  dateRange(from, to, 'shipRepairManagement.requisition.repairDate')
 
 /** The rows come in the server's own order. */
 export const unsorted = { orderColunm: '', order: '' }

@@ -5,10 +5,10 @@ import type { Cell, Line } from '@/shared/cells/lines'
 export const itemName: Cell = ['shipRepairManagement.projectItem', 'project']
 export const instructions: Cell = ['shipRepairManagement.instructionsSpecifications', 'repairSpecifications']
 export const category: Cell = ['shipRepairManagement.engineeringCategory', 'projectType']
-export const unit: Cell = ['word.unit', 'unit']
-export const quantity: Cell = ['word.quantity', 'quantity']
-export const files = fileLink('word.files', 'appendixFlag')
-export const itemRemark: Cell = ['word.remarks', 'itemRemark']
+export const unit: Cell = ['cg.sparePurchase.measurementUnit', 'unit']
+export const quantity: Cell = ['shipRepairManagement.quantity', 'quantity']
+export const files = fileLink('cg.oilPurchase.appendix', 'appendixFlag')
+export const itemRemark: Cell = ['cg.sparePurchase.remark', 'itemRemark']
 
 /** An item that stands by itself names its category. */
 export const singleItem: Line[] = [instructions, [category, unit], [quantity, files]]

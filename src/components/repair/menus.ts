@@ -37,8 +37,8 @@ export const selfStudyHome = menuScreen({
 export const temporaryRepairMenu = menuScreen({
   title: 'rp.temporaryRepair.temporaryRepair',
   cells: [
-    { title: 'rp.applications', opens: 'temporaryRepairApplyList', key: 'RepairVoyageAppl-View' },
-    { title: 'rp.quotations', opens: 'temporaryQuotationList', key: 'RepairVoyageOfferInfo-View' },
+    { title: 'navigation.shipSupply.applicationForm', opens: 'temporaryRepairApplyList', key: 'RepairVoyageAppl-View' },
+    { title: 'button.quotation', opens: 'temporaryQuotationList', key: 'RepairVoyageOfferInfo-View' },
     { title: 'rp.temporaryRepair.completionList', opens: 'temporaryCompletionList', key: 'RepairVoyageComplete-View' },
     { title: 'route.statement', opens: 'temporaryStatementList', key: 'RepairVoyageSettlement-View' },
   ],
@@ -52,12 +52,12 @@ export const planRepairMenu = menuScreen({
       repairYardApplyInfoGetPageBy,
     ),
     withCount(
-      { title: 'rp.quotations', opens: 'planRepairQuotation', key: 'RepairYardOfferInfo-View' },
+      { title: 'button.quotation', opens: 'planRepairQuotation', key: 'RepairYardOfferInfo-View' },
       repairYardOfferInfoGetPageByCondition,
       'queryType',
     ),
     withCount(
-      { title: 'word.priceComparisons', opens: 'planRepairComparisonSelection', key: 'RepairYardParityInfo-View' },
+      { title: 'rp.planRepair.comparison', opens: 'planRepairComparisonSelection', key: 'RepairYardParityInfo-View' },
       repairYardParityInfoGetPageBy,
     ),
     withCount(

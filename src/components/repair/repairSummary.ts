@@ -3,7 +3,7 @@ import {
   repairQualityFeedbackInfoGetPageByCondition,
   repairQualityFeedbackStatusOptions,
 } from '@/api/repair'
-import { maker } from '@/shared/cells/whoAndWhen'
+import { maker } from '@/shared/cells/maker'
 import { dateRange, departments, search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
@@ -21,9 +21,9 @@ export const repairSummary = recordList({
     search('rp.planRepair.repairSummaryPlaceHolder'),
     queue,
     ship,
-    departments(),
+    departments('wb.plan.deptName'),
     statuses(repairQualityFeedbackStatusOptions),
-    dateRange('startDate', 'endDate', 'word.preparationDate'),
+    dateRange('startDate', 'endDate', 'shipRepairManagement.makeDate'),
   ],
   card: {
     title: 'vesselName',
@@ -43,7 +43,7 @@ export const repairSummaryDetail = recordDetail({
   tabs: [
     basics(
       [
-        ['word.ship', 'vesselName'],
+        ['rp.vesselName', 'vesselName'],
         ['rp.repairUnit', 'shipyardName'],
         ...maker('fillUserName', 'fillDate'),
         ['rp.temporaryRepair.completionNo', 'feedbackNo'],

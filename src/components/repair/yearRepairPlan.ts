@@ -4,7 +4,7 @@ import {
   repairAnnualPlanStatusOptions,
 } from '@/api/repair'
 import { approvalState } from '@/shared/cells/approvalState'
-import { maker } from '@/shared/cells/whoAndWhen'
+import { maker } from '@/shared/cells/maker'
 import { dateRange, search, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
@@ -21,7 +21,7 @@ export const yearRepairPlan = recordList({
     search('rp.planRepair.yearRepairPlanPlaceHolder'),
     workQueue(),
     statuses(repairAnnualPlanStatusOptions, 'queryStatus'),
-    dateRange('startMakeDate', 'endMakeDate', 'word.preparationDate'),
+    dateRange('startMakeDate', 'endMakeDate', 'shipRepairManagement.makeDate'),
   ],
   card: {
     title: ['rp.planRepair.planYear', 'planYear'],
@@ -63,7 +63,7 @@ export const yearRepairPlanDetail = recordDetail({
             ['rp.planRepair.plannedRepairManufacturer', 'planRepairFactory'],
             ['rp.planRepair.certTerm', 'certificateDate'],
             ['rp.planRepair.lastRepairManufactor', 'lastRepairFactory'],
-            ['word.remarks', 'itemRemark'],
+            ['cg.sparePurchase.remark', 'itemRemark'],
           ],
         }),
       ],

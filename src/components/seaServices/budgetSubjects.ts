@@ -23,9 +23,9 @@ export const subjectCards = (field: string, subject: Card, subSubject = subject)
 
 /** What a department wants to spend on each subject. */
 export const subjectsOfDepartment = subjectCards('detailInfoList', {
-  title: ['word.subjectName', 'subjectDetailName'],
+  title: ['cost.monthlyBudget.subjectName', 'subjectDetailName'],
   lines: [
-    ['word.budgetAmount', 'estAmount'],
-    ['word.remarks', 'remark'],
+    ['cost.monthlyBudget.budgemoney', 'estAmount'],
+    ['cg.sparePurchase.remark', 'remark'],
   ],
 })

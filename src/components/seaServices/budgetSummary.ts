@@ -6,7 +6,7 @@ import {
   securityDeptOptions,
 } from '@/api/sea'
 import { approvalState } from '@/shared/cells/approvalState'
-import { maker } from '@/shared/cells/whoAndWhen'
+import { maker } from '@/shared/cells/maker'
 import { menu, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { approvedTotal } from '@/shared/records/approvedTotal'
@@ -24,14 +24,14 @@ export const budgetSummary = recordList({
   page: monitorSecurityBudgetSummaryInfoGetPageByCondition,
   query: { year: '' },
   filters: seaFilters(
-    'word.keyword',
+    'cw.inOperation.message1',
     menu('deptId', securityDeptOptions, { start: () => undefined }),
     statuses(monitorSecurityBudgetSummaryInfoStatusOptions, 'status'),
   ),
   card: {
-    title: ['word.year', 'year'],
+    title: ['cw.annualBudget.years', 'year'],
     lines: [
-      ['word.totalBudget', 'budgetTotal'],
+      ['cw.annualBudget.totalBudget', 'budgetTotal'],
       maker('makeUser', 'makeDate'),
     ],
     status: approvalState(),
@@ -44,7 +44,7 @@ export const budgetSummaryDetail = recordDetail({
   record: monitorSecurityBudgetSummaryInfoGetMonitorBudgetSummaryInfo,
   tabs: [
     costBasics([
-      ['word.year', 'year'],
+      ['cw.annualBudget.years', 'year'],
       yuan,
       ...maker('makeUser', 'makeDate'),
       ['sea.thisStandard', 'standard'],
@@ -54,7 +54,7 @@ export const budgetSummaryDetail = recordDetail({
       sections: [
         subjectCards(
           'details',
-          { title: ['word.subjectName', 'subjectDetailName'], more: SubjectShares },
+          { title: ['cost.monthlyBudget.subjectName', 'subjectDetailName'], more: SubjectShares },
           { title: 'subjectDetailName', more: SubjectShares },
         ),
       ],

@@ -1,7 +1,7 @@
 import type { Data } from '@/api/call'
 import { changeNoticeInfoFindInfoById, changeNoticeInfoFindPage, monitorChangeNoticeInfoStatusOptions } from '@/api/sea'
+import { maker } from '@/shared/cells/maker'
 import { valueOf } from '@/shared/cells/values'
-import { maker } from '@/shared/cells/whoAndWhen'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, basics, cells, childCards, heading, remark, when } from '@/shared/records/sections'
@@ -12,11 +12,11 @@ import SignatureCell from './SignatureCell.vue'
 export const changeNotice = recordList({
   title: 'sea.changeNotice',
   page: changeNoticeInfoFindPage,
-  filters: ballastFilters('word.noOrName', monitorChangeNoticeInfoStatusOptions),
+  filters: ballastFilters('sea.applUserNameNo', monitorChangeNoticeInfoStatusOptions),
   card: {
     title: 'code',
     lines: [
-      ['word.ship', 'vesselName'],
+      ['navigation.shipSupply.shipName', 'vesselName'],
       ['sea.workingHours', 'workDate'],
       ...maker(),
     ],
@@ -34,7 +34,7 @@ export const changeNoticeDetail = recordDetail({
   tabs: [
     basics(
       [
-        ['word.ship', 'vesselName'],
+        ['navigation.shipSupply.shipName', 'vesselName'],
         ...maker(),
       ],
       {

@@ -5,7 +5,6 @@ import {
   securityDeptOptions,
 } from '@/api/sea'
 import { approvalState } from '@/shared/cells/approvalState'
-import { applicant } from '@/shared/cells/whoAndWhen'
 import { menu, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -17,18 +16,21 @@ export const costApplication = recordList({
   title: 'sea.costApplication',
   page: monitorSecurityFeeApplyGetPageByCondition,
   filters: seaFilters(
-    'word.noOrName',
+    'sea.applUserNameNo',
     menu('deptId', securityDeptOptions, { afterReset: { deptId: '' } }),
     statuses(monitorSecurityFeeApplyStatusOptions),
   ),
   card: {
-    title: ['word.applicationNo', 'code'],
+    title: ['navigation.application.sparepartno', 'code'],
     lines: [
-      ['word.department', 'deptName'],
+      ['cost.paymentRequest.dept', 'deptName'],
       ['sea.subject', 'subjectDetailName'],
       ['sea.originIncident', 'reason'],
-      ['word.budgetAmount', 'estAmount'],
-      applicant('applyUser'),
+      ['sea.budgemoney', 'estAmount'],
+      [
+        ['sea.applUserName', 'applyUser'],
+        ['sea.applDate', 'applyDate'],
+      ],
     ],
     status: approvalState(),
   },
@@ -40,11 +42,12 @@ export const costApplicationDetail = recordDetail({
   record: monitorSecurityFeeApplyGetSecurityFeeApply,
   tabs: [
     costBasics([
-      ['word.applicationNo', 'code'],
-      ['word.department', 'deptName'],
+      ['navigation.application.sparepartno', 'code'],
+      ['cost.paymentRequest.dept', 'deptName'],
       yuan,
-      ...applicant('applyUser'),
-      ['word.budgetAmount', 'estAmount'],
+      ['sea.applUserName', 'applyUser'],
+      ['sea.applDate', 'applyDate'],
+      ['cw.inOperation.budgetAmount', 'estAmount'],
       ['sea.subject', 'subjectDetailName'],
       ['sea.originIncident', 'reason'],
     ]),

@@ -5,7 +5,7 @@ import {
   securityDeptOptions,
 } from '@/api/sea'
 import { approvalState } from '@/shared/cells/approvalState'
-import { maker } from '@/shared/cells/whoAndWhen'
+import { maker } from '@/shared/cells/maker'
 import { chips, menu } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { approvedTotal } from '@/shared/records/approvedTotal'
@@ -19,13 +19,17 @@ export const departmentalBudget = recordList({
   title: 'sea.departmentalBudget',
   page: monitorSecurityDepartmentBudgetInfoSelectListByCondition,
   filters: seaFilters(
-    'word.keyword',
+    'cw.inOperation.message1',
     menu('deptId', securityDeptOptions),
     chips('statusFlag', 'common.status', monitorSecurityDepartmentBudgetInfoStatusOptions, { start: {} }),
   ),
   card: {
-    title: ['word.year', 'year'],
-    lines: [['word.department', 'deptName'], ['word.totalBudget', 'budgetTotal'], maker('makeUser', 'makeDate')],
+    title: ['cw.annualBudget.years', 'year'],
+    lines: [
+      ['cost.paymentRequest.dept', 'deptName'],
+      ['cw.annualBudget.totalBudget', 'budgetTotal'],
+      maker('makeUser', 'makeDate'),
+    ],
     status: approvalState(),
   },
   opens: 'departmentalBudgetDetail',
@@ -35,7 +39,12 @@ export const departmentalBudgetDetail = recordDetail({
   title: 'sea.departmentalBudgetDetail',
   record: monitorSecurityDepartmentBudgetInfoGetMonitorDepartmentBudgetInfo,
   tabs: [
-    costBasics([['word.year', 'year'], yuan, ...maker('makeUser', 'makeDate'), ['word.department', 'deptName']]),
+    costBasics([
+      ['cw.annualBudget.years', 'year'],
+      yuan,
+      ...maker('makeUser', 'makeDate'),
+      ['cost.paymentRequest.dept', 'deptName'],
+    ]),
     { title: 'sea.budgetInformation', sections: [subjectsOfDepartment], foot: approvedTotal },
   ],
 })

@@ -1,7 +1,7 @@
 import { menuScreen, type MenuCell } from '@/shared/menus/menuScreen'
 
 const passagePlanning: MenuCell[] = [
-  { title: 'sea.distanceTables', opens: 'rangeTable', key: 'LegDistance-View' },
+  { title: 'energy.rangeTable', opens: 'rangeTable', key: 'LegDistance-View' },
   { title: 'sea.sailPlan', opens: 'sailPlan', key: 'SailingPlan-View' },
 ]
 const ballastWater: MenuCell[] = [
@@ -11,10 +11,10 @@ const ballastWater: MenuCell[] = [
 
 // What the function menu opens, and menus with the same cells that have an address of their own.
 
-export const navigationMenu = menuScreen({ title: 'funs.passagePlanning', cells: passagePlanning })
+export const navigationMenu = menuScreen({ title: 'funs.funHXGL', cells: passagePlanning })
 export const planCourseMenu = menuScreen({ title: 'sea.sailPlan', cells: passagePlanning })
 
-export const jobMenu = menuScreen({ title: 'funs.ballastWater', cells: ballastWater })
+export const jobMenu = menuScreen({ title: 'funs.funZYGL', cells: ballastWater })
 export const operationRecordMenu = menuScreen({ title: 'sea.ballastWaterManagement', cells: ballastWater })
 
 export const securityManagementMenu = menuScreen({
@@ -27,7 +27,7 @@ export const securityManagementMenu = menuScreen({
 })
 
 export const costMenu = menuScreen({
-  title: 'funs.safetyCosts',
+  title: 'funs.funAQFY',
   cells: [
     {
       title: 'sea.securityManagement',

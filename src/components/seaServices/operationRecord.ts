@@ -5,8 +5,8 @@ import {
 } from '@/api/sea'
 import { t } from '@/lang'
 import type { Cell } from '@/shared/cells/lines'
+import { maker } from '@/shared/cells/maker'
 import { unknown } from '@/shared/cells/values'
-import { maker } from '@/shared/cells/whoAndWhen'
 import { childPanels } from '@/shared/figures/panels'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -18,14 +18,14 @@ import { ballastFilters } from './filters'
 export const operationRecord = recordList({
   title: 'sea.operationRecord',
   page: workRecordInfoGetPageByCondition,
-  filters: ballastFilters('word.shipOrAuthor', monitorWorkRecordInfoStatusOptions),
+  filters: ballastFilters('sea.hint1', monitorWorkRecordInfoStatusOptions),
   card: {
     title: ['sea.jobNumber', 'code'],
     lines: [
-      ['word.ship', 'vesselName'],
+      ['navigation.shipSupply.shipName', 'vesselName'],
       [
         ['sea.IMONumber', 'imoNumber'],
-        ['word.callSign', 'callSign'],
+        ['home.callsign', 'callSign'],
       ],
       ...maker(),
     ],
@@ -36,9 +36,9 @@ export const operationRecord = recordList({
 
 /** The server sends a line for each tank, but not yet what was done with it. */
 const moment: Cell[] = [
-  ['word.date', unknown],
-  ['word.time', unknown],
-  ['sea.shipsPosition', unknown],
+  ['sea.date1', unknown],
+  ['sea.date2', unknown],
+  ['sea.date3', unknown],
 ]
 
 export const operationRecordDetail = recordDetail({
@@ -47,9 +47,9 @@ export const operationRecordDetail = recordDetail({
   tabs: [
     basics([
       ['sea.jobNumber', 'year'],
-      ['word.ship', 'vesselName'],
+      ['navigation.shipSupply.shipName', 'vesselName'],
       ['sea.IMONumber', 'imoNumber'],
-      ['word.callSign', 'callSign'],
+      ['home.callsign', 'callSign'],
       ...maker(),
     ]),
     {
@@ -58,8 +58,8 @@ export const operationRecordDetail = recordDetail({
         childPanels('details', {
           title: () => `${t('sea.waterTankTankNo')} ${emptyTxt}`,
           sections: [
-            grid(moment, { heading: 'sea.operationStart' }),
-            grid(moment, { heading: 'sea.operationEnd' }),
+            grid(moment, { heading: 'sea.date4' }),
+            grid(moment, { heading: 'sea.date5' }),
             grid([
               ['sea.ballastPump', unknown],
               ['sea.substituteMode', unknown],
@@ -67,7 +67,7 @@ export const operationRecordDetail = recordDetail({
               ['sea.proportion', unknown],
               ['sea.depth', unknown],
               ['sea.officer', unknown],
-              ['word.remarks', unknown],
+              ['sea.Remarks', unknown],
             ]),
           ],
         }),

@@ -7,8 +7,8 @@ import {
 } from '@/api/sea'
 import { t } from '@/lang'
 import { approvalState } from '@/shared/cells/approvalState'
+import { maker } from '@/shared/cells/maker'
 import { unknown } from '@/shared/cells/values'
-import { maker } from '@/shared/cells/whoAndWhen'
 import { childPanels } from '@/shared/figures/panels'
 import { lastFirst } from '@/shared/figures/totals'
 import { ships, statuses } from '@/shared/lists/filters'
@@ -20,16 +20,16 @@ import Signature from './Signature.vue'
 
 /** The way from port to port, leg by leg. */
 export const rangeTable = recordList({
-  title: 'sea.distanceTables',
+  title: 'energy.rangeTable',
   page: monitorLegDistanceInfoGetPageByCondition,
-  filters: seaFilters('word.shipOrAuthor', ships(), statuses(monitorLegDistanceInfoStatusOptions)),
+  filters: seaFilters('sea.hint2', ships(), statuses(monitorLegDistanceInfoStatusOptions)),
   card: {
-    title: ['word.voyage', 'voyageNumber'],
+    title: ['dispatch.common.voyageUnit', 'voyageNumber'],
     lines: [
-      ['word.ship', 'vesselName'],
+      ['navigation.shipSupply.shipName', 'vesselName'],
       [
-        ['sea.portOfDeparture', 'departurePortName'],
-        ['sea.portOfArrival', 'arrivalPortName'],
+        ['wb.inspection.departurePort', 'departurePortName'],
+        ['energy.arrivedPort', 'arrivalPortName'],
       ],
       maker('producerUser', 'makeDate'),
     ],
@@ -47,67 +47,70 @@ const isTotal = ({ number }: Data) => !number
 const isLeg = ({ number }: Data) => number
 
 const legs = childPanels('legs', {
-  title: ({ number }) => (number ? `${t('sea.leg')}:${number}` : t('word.total')),
+  title: ({ number }) => (number ? `${t('wb.equipmentManagement.bjId')}:${number}` : t('cg.cgsparedetail.total')),
   sections: [
-    ...when(isTotal, [grid([['sea.accumulatedDistance', 'accDist']])]),
+    ...when(isTotal, [grid([['energy.accumulatedVoyageAcc', 'accDist']])]),
     ...when(isLeg, [
       grid(
         [
-          ['sea.degrees', 'latDegree'],
-          ['sea.minutes', 'latBranch'],
-          ['sea.northOrSouth', 'latNs'],
+          ['energy.degree', 'latDegree'],
+          ['energy.minute', 'latBranch'],
+          ['energy.NS', 'latNs'],
         ],
-        { heading: 'sea.latitude', columns: 3 },
+        { heading: 'energy.LatitudeLat', columns: 3 },
       ),
       grid(
         [
-          ['sea.degrees', 'longDegree'],
-          ['sea.minutes', 'longBranch'],
-          ['sea.eastOrWest', 'longEw'],
+          ['energy.degree', 'longDegree'],
+          ['energy.minute', 'longBranch'],
+          ['energy.EW', 'longEw'],
         ],
-        { heading: 'sea.longitude', columns: 3 },
+        { heading: 'energy.LongitudeLong', columns: 3 },
       ),
-      grid([['sea.toNote', 'riskSafetyTips']], { heading: 'sea.risksAndSafety', columns: 1 }),
+      grid([['energy.date1', 'riskSafetyTips']], { heading: 'energy.RiskSafetyRemarks', columns: 1 }),
       grid([
-        ['sea.course', 'course'],
-        ['sea.legDistance', 'dist'],
-        ['sea.accumulatedDistance', 'accDist'],
-        ['sea.distanceToGo', 'distGo'],
-        ['sea.speed', 'speeds'],
-        ['sea.underKeelClearance', 'surplusWaterDepth'],
+        ['energy.course', 'course'],
+        ['energy.cromDist', 'dist'],
+        ['energy.accumulatedVoyageAcc', 'accDist'],
+        ['energy.restVoyage', 'distGo'],
+        ['sea.hint24', 'speeds'],
+        ['energy.SurplusWaterDepthUKC', 'surplusWaterDepth'],
       ]),
-      grid([['sea.nextWaypointEta', 'etaDate']], { columns: 1 }),
+      grid([['energy.ETAexpectedReachNextTurningPoint', 'etaDate']], { columns: 1 }),
       grid([
-        ['sea.fixInterval', 'locationFreq'],
-        ['sea.fixMethod', 'locationMethod'],
+        ['energy.PositioningFrequencyFREQ', 'locationFreq'],
+        ['energy.PositioningMETHOD', 'locationMethod'],
       ]),
-      grid([['sea.charts', 'chartsNo']], { columns: 1 }),
+      grid([['energy.ChartsNo', 'chartsNo']], { columns: 1 }),
     ]),
   ],
 })
 
 /** Nothing in the record says who has signed. */
 const signature = childCards(() => [{}], {
-  title: ['word.position', unknown],
-  lines: [['word.date', unknown], () => [`${t('word.signature')}：`, h(Signature, { label: 'word.signature' })]],
+  title: ['userInfo.duty', unknown],
+  lines: [
+    ['ma.date', unknown],
+    () => [`${t('energy.signatureSigner')}：`, h(Signature, { label: 'energy.signatureSigner' })],
+  ],
 })
 
 export const rangeTableDetail = recordDetail({
-  title: 'sea.distanceTable',
+  title: 'energy.date2',
   record: monitorLegDistanceInfoGetDetailById,
   unpack: withNumberedLegs,
   tabs: [
     basics(
       [
-        ['word.voyage', 'voyageNumber'],
-        ['word.ship', 'vesselName'],
+        ['wb.inspection.voyageNumber', 'voyageNumber'],
+        ['navigation.shipSupply.shipName', 'vesselName'],
         ...maker('producerUser', 'makeDate'),
-        ['sea.portOfDeparture', 'departurePortName'],
-        ['sea.portOfArrival', 'arrivalPortName'],
+        ['wb.inspection.departurePort', 'departurePortName'],
+        ['energy.arrivedPort', 'arrivalPortName'],
       ],
       { status: 'statusFlagName' },
     ),
-    { title: 'sea.legs', sections: [legs] },
-    { title: 'sea.signatures', sections: [signature] },
+    { title: 'energy.segmentInformation', sections: [legs] },
+    { title: 'energy.signingMessages', sections: [signature] },
   ],
 })

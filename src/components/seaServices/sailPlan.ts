@@ -4,7 +4,7 @@ import {
   monitorSailingPlanInfoStatusOptions,
 } from '@/api/sea'
 import { accent } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/whoAndWhen'
+import { maker } from '@/shared/cells/maker'
 import { ships, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -15,11 +15,11 @@ import { seaFilters } from './filters'
 export const sailPlan = recordList({
   title: 'sea.sailPlan',
   page: monitorSailingPlanInfoGetPageByCondition,
-  filters: seaFilters('word.shipOrAuthor', ships(), statuses(monitorSailingPlanInfoStatusOptions)),
+  filters: seaFilters('sea.hint2', ships(), statuses(monitorSailingPlanInfoStatusOptions)),
   card: {
-    title: ['word.voyage', 'voyageNumber'],
+    title: ['wb.inspection.voyageNumber', 'voyageNumber'],
     lines: [
-      ['word.ship', 'vesselName'],
+      ['navigation.shipSupply.shipName', 'vesselName'],
       ['sea.sailPlan', 'sailingPlanTemplateName', accent],
       maker('producerUser', 'makeDate'),
     ],
@@ -32,12 +32,16 @@ export const sailPlanDetail = recordDetail({
   title: 'sea.sailPlanDetail',
   record: monitorSailingPlanInfoGetDetailById,
   tabs: [
-    basics([['word.voyage', 'voyageNumber'], ['word.ship', 'vesselName'], ...maker('producerUser', 'makeDate')]),
+    basics([
+      ['wb.inspection.voyageNumber', 'voyageNumber'],
+      ['navigation.shipSupply.shipName', 'vesselName'],
+      ...maker('producerUser', 'makeDate'),
+    ]),
     documentTab('sea.sailPlan', {
       name: 'sailingPlanTemplateName',
       sparePicture: 'sailingPlanTemplatePath',
       file: 'sailingPlanTemplateId',
-      lines: [['word.creationDate', 'updateDate']],
+      lines: [['systemModular.systemFunction.createdDate', 'updateDate']],
     }),
   ],
 })

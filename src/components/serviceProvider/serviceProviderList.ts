@@ -18,7 +18,7 @@ import { idsIn } from '@/utils/idsIn'
 import { history } from './history'
 
 const useState = (): PickerOption[] => [
-  allEntry('word.allStatuses'),
+  allEntry('zs.common.allstatus'),
   { text: t('common.enable'), value: '1' },
   { text: t('serviceProvider.disable'), value: '0' },
 ]
@@ -50,7 +50,7 @@ function status(provider: Data) {
 }
 
 export const serviceProviderList = recordList({
-  title: 'funs.serviceProviders',
+  title: 'funs.funFWS',
   page: servicerMerchantInfoGetPageByCondition,
   query: { compId: undefined, pageFlag: '1', order: '', orderColunm: '' },
   filters: [
@@ -65,15 +65,15 @@ export const serviceProviderList = recordList({
     lines: [
       ['serviceProvider.serviceType', 'serviceTypeNames'],
       [
-        ['word.contact', firstContact('linkMan')],
-        ['serviceProvider.mobile', firstContact('mobileNumber')],
+        ['cg.supplierLinkMan', firstContact('linkMan')],
+        ['cg.vendor.mobileNumber', firstContact('mobileNumber')],
       ],
       [
-        ['serviceProvider.region', 'area_full_name'],
+        ['cg.vendor.areaId', 'area_full_name'],
         ['serviceProvider.isUse', yesNo(({ enabled }) => enabled === 1)],
       ],
     ],
-    status: ['common.status', status],
+    status: ['zs.common.status', status],
     colon: '：',
   },
   opens: ({ servicerId }) => ({ name: 'serviceProviderDetail', query: { id: servicerId } }),
@@ -95,23 +95,23 @@ export const serviceProviderDetail = recordDetail({
   decided: onApprovalScreens(serviceProvider),
   tabs: [
     {
-      title: 'word.particulars',
+      title: 'insp.common.tabBase',
       sections: [
         cells([
           ['serviceProvider.servicerName', 'servicerName'],
-          ['word.englishName', 'servicerEnName'],
-          ['serviceProvider.country', 'nationalityValue'],
+          ['zs.common.englishName', 'servicerEnName'],
+          ['crew.basic.nationality', 'nationalityValue'],
           ['serviceProvider.socialCreditCode', 'uscc'],
           ['serviceProvider.provincialCompanyregion', 'provValue'],
           ['serviceProvider.cityCompanyregion', 'cityValue'],
-          ['word.address', 'address'],
+          ['cg.vendor.address', 'address'],
           ['serviceProvider.fax', 'faxNumber'],
-          ['serviceProvider.postcode', 'postalCode'],
+          ['crew.basic.postalCode', 'postalCode'],
           ['serviceProvider.publicMailbox', 'commonEmailAddress'],
           ['common.remark', 'remark'],
           ['serviceProvider.businessCategory', 'servicerType'],
           ['serviceProvider.isBlack', yesNo(({ blackFlag }) => Number(blackFlag ?? 0) !== 0)],
-          ['serviceProvider.blacklistReason', 'blackReason'],
+          ['zs.common.reasonsForJoiningTheBlacklist', 'blackReason'],
         ]),
         heading('serviceProvider.serviceInfo'),
         cells([['serviceProvider.serviceType', serviceTypes]]),
@@ -127,12 +127,12 @@ export const serviceProviderDetail = recordDetail({
         childCards('contactsList', {
           title: asSent('linkMan'),
           lines: [
-            ['serviceProvider.mobile', 'mobileNumber'],
-            ['serviceProvider.email', 'emailAddress'],
-            ['word.telephone', 'telNumber'],
+            ['cg.vendor.mobileNumber', 'mobileNumber'],
+            ['cg.vendor.emailAddress', 'emailAddress'],
+            ['serviceProvider.contactNumber', 'telNumber'],
             [
               ['serviceProvider.qqWeChart', 'tencentNumber'],
-              ['word.position', 'linkManDuty'],
+              ['cg.vendor.linkManDuty', 'linkManDuty'],
             ],
           ],
         }),
@@ -147,11 +147,11 @@ export const serviceProviderDetail = recordDetail({
             ['serviceProvider.SWIFT', 'payeeSwft'],
             ['serviceProvider.receiverAddress', 'payeeAddress'],
             [
-              ['serviceProvider.country', 'nationalityValue'],
-              ['word.bank', 'receiveBankName'],
+              ['serviceProvider.nationality', 'nationalityValue'],
+              ['serviceProvider.bankName', 'receiveBankName'],
             ],
             ['serviceProvider.bankNo', 'receiveBankAccount'],
-            ['serviceProvider.bankAddress', 'receiveBankAddress'],
+            ['cw.cost.bankAddress', 'receiveBankAddress'],
           ],
         }),
       ],

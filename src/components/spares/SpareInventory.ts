@@ -16,7 +16,7 @@ const locations = (tree: Call) =>
     { locationId: 'locationId' },
     {
       title: 'ma.selectLocation',
-      all: 'bj.allLocations',
+      all: 'cg.allLocation',
       nodes: treeOf(tree, () => ({ locationFlag: '0' })),
       text: 'locationName',
     },
@@ -49,18 +49,18 @@ export const SpareInventory = storeList({
     lines: [
       ['ma.specificationModel', 'specification'],
       [
-        ['word.systemNo', 'systemCode'],
-        ['word.partNo', 'spCode'],
+        ['sparesSupplement.delivery.systemNumber', 'systemCode'],
+        ['ma.sparePartNumber', 'spCode'],
       ],
       [
         ['ma.drawingNo', 'drawNumber'],
-        ['word.unit', ({ measurementUnitId }) => spareUnit(measurementUnitId)],
+        ['ma.company', ({ measurementUnitId }) => spareUnit(measurementUnitId)],
       ],
       [
-        ['word.brand', 'brandName'],
-        ['bj.inventory.storeQuantity', 'storeQuantity'],
+        ['ma.brand', 'brandName'],
+        ['ma.stock', 'storeQuantity'],
       ],
-      ['word.storageLocation', 'locationName'],
+      ['ma.location', 'locationName'],
     ],
   },
 })
@@ -80,15 +80,15 @@ export const MaterialInventory = storeList({
   card: {
     title: 'materialName',
     lines: [
-      ['ma.specificationModel', 'specification'],
-      ['word.materialCode', 'materialCode'],
+      ['bj.inventory.specification', 'specification'],
+      ['cg.cgsmadetail.materialCode', 'materialCode'],
       [
-        ['word.unit', 'measurementUnit'],
-        ['word.brand', 'brandName'],
+        ['cg.cgsparedetail.measurementUnit', 'measurementUnit'],
+        ['bj.deviceManual.brandName', 'brandName'],
       ],
       [
-        ['bj.inventory.storeQuantity', 'storeQuantity'],
-        ['word.storageLocation', 'locationName'],
+        ['bj.deviceManual.storeQuantity', 'storeQuantity'],
+        ['bj.deviceManual.locationId', 'locationName'],
       ],
     ],
   },

@@ -41,14 +41,14 @@ const stockChecks = ({ title, page, query, opens, ...kind }: StockChecks) =>
       search('bj.deviceManual.deviceInventory'),
       workQueue(),
       ship,
-      departments(),
+      departments('ma.department'),
       kind.statuses,
       dates('bDate', 'eDate', 'bj.inventory.checkDate', { start: {} }),
     ],
     card: {
       title: asSent('title'),
       lines: [
-        ['word.ship', asSent('vesselName')],
+        ['cg.pSparepart.sparepartList.vesselName', asSent('vesselName')],
         ['bj.inventory.checkNo', asSent('checkNo')],
         [
           ['bj.inventory.checkUserName', asSent('checkUserName')],
@@ -56,7 +56,7 @@ const stockChecks = ({ title, page, query, opens, ...kind }: StockChecks) =>
         ],
         ['bj.inventory.checkContent', asSent('checkContent')],
       ],
-      status: ['common.status', billStatus()],
+      status: ['zs.common.status', billStatus()],
     },
     opens: ({ checkId }) => ({ name: opens, query: { id: checkId } }),
   })
@@ -83,51 +83,51 @@ const particulars = (materialTypes: Cell[] = []) =>
     [
       ['bj.inventory.checkNo', 'checkNo'],
       ['common.vessel', 'vesselName'],
-      ['word.department', 'deptName'],
+      ['cg.pSparepart.sparepartList.deptName', 'deptName'],
       ['bj.inventory.checkUserName', 'checkUserName'],
       ['bj.inventory.checkDate', 'checkDate'],
       ...materialTypes,
-      ['word.title', 'title'],
+      ['bj.inventory.checkTitle', 'title'],
     ],
     aroundBill,
   )
 
 const sparePart = sparePartWith([
   [
-    ['word.partNo', 'spCode'],
-    ['word.brand', 'brandName'],
+    ['cg.cgsparedetail.spCode', 'spCode'],
+    ['bj.deviceManual.brandName', 'brandName'],
   ],
   [
-    ['word.unit', 'measurementUnit'],
+    ['bj.deviceManual.measurementUnit', 'measurementUnit'],
     ['bj.location.inventoryQuantity', quantity('inventoryQuantity')],
   ],
   [
     ['bj.inventory.storeQuantity', quantity('storeQuantity')],
     ['bj.location.changeQuantity', quantity('changeQuantity')],
   ],
-  ['word.storageLocation', 'locationName'],
-  ['word.remarks', 'remark'],
+  ['bj.location.locationId', 'locationName'],
+  ['bj.location.remark', 'remark'],
 ])
 
 const material: Card = {
-  title: ['word.material', 'materialName'],
+  title: ['cg.cgsmadetail.materialName', 'materialName'],
   lines: [
-    ['word.specification', 'specification'],
+    ['bj.deviceManual.specification1', 'specification'],
     [
-      ['word.materialCode', 'materialCode'],
-      ['word.unit', 'measurementUnit'],
+      ['cg.cgsmadetail.materialCode', 'materialCode'],
+      ['bj.deviceManual.measurementUnit', 'measurementUnit'],
     ],
     [
       ['bj.inventory.storeQuantity', quantity('storeQuantity')],
-      ['word.brand', 'brandName'],
+      ['bj.deviceManual.brandName', 'brandName'],
     ],
     [
-      ['bj.location.inventoryQuantity', quantity('inventoryQuantity')],
+      ['bj.location.inventoryQuantity1', quantity('inventoryQuantity')],
       ['bj.location.changeQuantity', quantity('changeQuantity')],
     ],
-    ['word.storageLocation', 'locationName'],
-    ['word.description', 'maDescription'],
-    ['word.remarks', 'remark'],
+    ['bj.location.locationId', 'locationName'],
+    ['bj.inventory.changeExplain', 'maDescription'],
+    ['bj.location.remark', 'remark'],
   ],
 }
 
@@ -158,7 +158,7 @@ export const MaterialInventoryVerificationDetail = recordDetail({
   },
   decided: decidedFrom('MaterialInventoryVerification'),
   tabs: [
-    particulars([['word.materialType', 'materielTypeNameConst']]),
+    particulars([['bj.deviceSort.materielType', 'materielTypeNameConst']]),
     linesTab('ma.inventoryDetails', materialType, material),
   ],
 })

@@ -33,7 +33,7 @@ const results: Record<string, MessageKey> = {
 const result = named('evaluateResult', results)
 
 /** Chosen in the sheet as elsewhere, but at first the feedback of all departments is there for everybody. */
-const department: Filter = { ...departments(), start: { deptId: '' }, afterReset: { deptId: '' } }
+const department: Filter = { ...departments('ma.department'), start: { deptId: '' }, afterReset: { deptId: '' } }
 
 interface Feedback {
   title: MessageKey
@@ -55,23 +55,23 @@ const feedback = ({ title, page, suppliers, opens, ...kind }: Feedback) =>
       chips('evaluateResult', 'sparesSupplement.qualityFeedback.evaluationResults', () =>
         Object.entries(results).map(([value, text]) => ({ text: t(text), value })),
       ),
-      chips('supplierId', 'word.supplier', suppliers),
+      chips('supplierId', 'bj.deviceManual.vendorName', suppliers),
       statuses(kind.statuses, 'queryStatus'),
       dates('startMakeDate', 'endMakeDate', 'sparesSupplement.qualityFeedback.evaluationDate'),
     ],
     card: {
       title: asSent('evaluateContent'),
       lines: [
-        ['word.ship', 'vesselName'],
+        ['cg.pSparepart.sparepartList.vesselName', 'vesselName'],
         ['sparesSupplement.qualityFeedback.qualityFeedbackNo', 'qualityFeedbackNo'],
-        ['word.supplier', 'supplier'],
+        ['bj.deviceManual.vendorName', 'supplier'],
         ['sparesSupplement.qualityFeedback.evaluator', 'appraiser'],
         [
           ['sparesSupplement.qualityFeedback.evaluationResults', result],
           ['sparesSupplement.qualityFeedback.evaluationDate', 'evaluateDate'],
         ],
       ],
-      status: ['common.status', billStatus('status')],
+      status: ['zs.common.status', billStatus('status')],
     },
     opens,
   })
@@ -96,10 +96,10 @@ export const MaterialQualityFeedback = feedback({
 const particulars = basics(
   [
     ['sparesSupplement.qualityFeedback.qualityFeedbackNo', 'qualityFeedbackNo'],
-    ['word.ship', 'vesselName'],
-    ['word.department', 'deptName'],
-    ['word.supplier', 'supplier'],
-    ['word.supplyDate', 'shipSupplyDate'],
+    ['bj.apply.vesselName', 'vesselName'],
+    ['login.registerDepartment', 'deptName'],
+    ['bj.deviceManual.vendorName', 'supplier'],
+    ['bj.ship.supplyDate', 'shipSupplyDate'],
     ['bj.ship.supplyPlace', 'shipSupplyPlace'],
     ['bj.ship.acceptUser', 'acceptor'],
     ['sparesSupplement.qualityFeedback.evaluator', 'appraiser'],
@@ -109,7 +109,7 @@ const particulars = basics(
   ],
   {
     status: false,
-    after: [remark('remark'), filesCell('appendixId')],
+    after: [remark('remark', 'cost.monthlyBudget.remarks'), filesCell('appendixId', 'oil.common.file')],
   },
 )
 
@@ -119,57 +119,57 @@ const judged = (lines: Pick<LineGroups, 'heading' | 'card'>): RecordTab => ({
 })
 
 const device: Card = {
-  title: ['word.equipment', 'equipmentName'],
+  title: ['cg.cgsparedetail.devicename', 'equipmentName'],
   lines: [
-    ['bj.serialNo', 'factoryNumber'],
-    ['word.model', 'equipmentModel'],
+    ['cg.cgsparedetail.leavefaccode', 'factoryNumber'],
+    ['cg.cgsparedetail.devicemodel', 'equipmentModel'],
     ['bj.deviceManual.manufacturer', 'manufacturer'],
   ],
 }
 
 const sparePart: Card = {
-  title: ['word.sparePart', 'sparePartName'],
+  title: ['bj.addApplyDetailTable.spName', 'sparePartName'],
   lines: [
-    ['word.specification', 'specification'],
+    ['bj.deviceManual.specification', 'specification'],
     [
-      ['word.systemNo', 'systemCode'],
-      ['word.component', 'partsName'],
+      ['sparesSupplement.delivery.systemNumber', 'systemCode'],
+      ['bj.addApplyDetailTable.partsDeviceName', 'partsName'],
     ],
     [
-      ['word.partNo', 'sparePartNo'],
-      ['bj.brandOrdered', 'purchaseBrand'],
+      ['bj.deviceManual.spCode', 'sparePartNo'],
+      ['bj.addApplyDetailTable.purBrandId', 'purchaseBrand'],
     ],
     [
-      ['word.unit', 'unit'],
-      ['word.quantityReceived', 'shipSupplyNum'],
+      ['common.unitPrice', 'unit'],
+      ['navigation.shipSupply.inStoreQuantity', 'shipSupplyNum'],
     ],
     [
       ['sparesSupplement.qualityFeedback.evaluationResults', (line: Data) => result(line) ?? '-'],
       ['sparesSupplement.qualityFeedback.unqualifiedQuantity', 'unqualifiedNum'],
     ],
-    ['word.storageLocation', 'storehouse'],
+    ['bj.deviceManual.locationId', 'storehouse'],
     files,
     ['common.remark', 'remark'],
   ],
 }
 
-const materialType: Card = { title: ['word.category', 'materielType'] }
+const materialType: Card = { title: ['bj.deviceSort.contractContent', 'materielType'] }
 
 const material: Card = {
-  title: ['word.material', 'materielName'],
+  title: ['cg.materialPurchase.materialName', 'materielName'],
   lines: [
-    ['word.specification', 'specification'],
+    ['bj.deviceManual.specification', 'specification'],
     [
-      ['word.unit', 'unit'],
-      ['bj.brandOrdered', 'purchaseBrand'],
+      ['common.unitPrice', 'unit'],
+      ['bj.addApplyDetailTable.purBrandId', 'purchaseBrand'],
     ],
     [
-      ['word.quantityReceived', 'shipSupplyNum'],
+      ['navigation.shipSupply.inStoreQuantity', 'shipSupplyNum'],
       ['sparesSupplement.qualityFeedback.unqualifiedQuantity', quantity('unqualifiedNum')],
     ],
     [['sparesSupplement.qualityFeedback.evaluationResults', result], files],
-    ['word.storageLocation', 'storehouse'],
-    ['word.description', 'explain'],
+    ['bj.deviceManual.locationId', 'storehouse'],
+    ['bj.inventory.changeExplain', 'explain'],
     ['common.remark', 'remark'],
   ],
 }

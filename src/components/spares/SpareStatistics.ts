@@ -57,21 +57,21 @@ const statistics = ({ title, placeholder, page, totals, query, tree, afterReset,
       search(placeholder),
       firstShip(),
       tree,
-      departments(),
-      dates('startDate', 'endDate', 'word.date', { start: thisMonth, afterReset }),
+      departments('ma.department'),
+      dates('startDate', 'endDate', 'ma.date', { start: thisMonth, afterReset }),
     ],
     above: StoreTotals,
     card: {
       title: item,
       lines: [
-        ['word.specification', 'specification'],
+        ['cg.cgsparedetail.specification1', 'specification'],
         [
-          ['word.systemNo', 'systemCode'],
-          ['word.unit', 'measurementUnit'],
+          ['sparesSupplement.delivery.systemNumber', 'systemCode'],
+          ['bj.statisticsList.company', 'measurementUnit'],
         ],
         [
           ['bj.statisticsList.openingQuantity', asSent('beginQuantity')],
-          ['word.quantityReceived', asSent('instoreQuantity')],
+          ['bj.deviceManual.storageQuantity', asSent('instoreQuantity')],
         ],
         [
           ['bj.deviceManual.outStoreQuantity', asSent('outstoreQuantity')],

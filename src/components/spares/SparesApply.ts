@@ -15,7 +15,6 @@ import { approvalState } from '@/shared/cells/approvalState'
 import type { Card } from '@/shared/cells/card'
 import type { Cell, Cells } from '@/shared/cells/lines'
 import { asSent, named, twin, type Value } from '@/shared/cells/values'
-import { applicant } from '@/shared/cells/whoAndWhen'
 import { dates, departments, search, statuses, type Query } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import type { Options } from '@/shared/lists/useOptions'
@@ -45,19 +44,22 @@ const requisitions = ({ title, dated, page, order, status, opens, ...kind }: Req
       search('bj.deviceManual.devicePlaceholder'),
       workQueue(),
       ship,
-      departments(),
+      departments('ma.department'),
       statuses(kind.statuses, 'queryStatus'),
       dates('bdate', 'edate', dated),
     ],
     card: {
       title: asSent('title'),
       lines: [
-        ['word.ship', 'vesselName'],
-        ['word.applicationNo', 'applNo'],
-        applicant('applUserName', 'applOperateDate'),
-        ['bj.content', 'deviceName'],
+        ['cg.pSparepart.sparepartList.vesselName', 'vesselName'],
+        ['cg.cgsparedetail.sparepartno', 'applNo'],
+        [
+          ['cg.pSparepart.sparepartList.applUserName', 'applUserName'],
+          ['cg.applydetails.applOperateDate', 'applOperateDate'],
+        ],
+        ['cg.pSparepart.sparepartList.sparepartContent', 'deviceName'],
       ],
-      status: ['common.status', status],
+      status: ['zs.common.status', status],
     },
     opens: ({ applId }) => ({ name: opens, query: { id: applId } }),
   })
@@ -65,7 +67,7 @@ const requisitions = ({ title, dated, page, order, status, opens, ...kind }: Req
 /** What a ship asks for out of the spare-part store ashore. */
 export const SparesApply = requisitions({
   title: 'sparesSupplement.sparePartsApplication',
-  dated: 'word.date',
+  dated: 'ma.date',
   page: spareApplyGetPage,
   order: { orderColunm: 'applOperateDate', order: 'descending' },
   statuses: spareApplyStatusOptions,
@@ -75,7 +77,7 @@ export const SparesApply = requisitions({
 
 export const MaterialApply = requisitions({
   title: 'ma.materialAppl',
-  dated: 'word.applicationDate',
+  dated: 'cg.applydetails.applOperateDate',
   page: materialApplyGetPage,
   order: { orderColunm: '', order: '' },
   statuses: materialApplyStatusOptions,
@@ -84,26 +86,27 @@ export const MaterialApply = requisitions({
 })
 
 const urgency = named('applTypeId', { 1: 'bj.deviceManual.normalApplication', 2: 'bj.deviceManual.urgentApplication' })
-const type: Cell = ['word.applicationType', urgency]
+const type: Cell = ['materialSupplement.applyType', urgency]
 
 const particulars = (materialTypes: Cell[] = []) =>
   basics(
     (requisition) => [
-      ['word.applicationNo', 'applNo'],
+      ['cg.cgsparedetail.sparepartno', 'applNo'],
       ['common.vessel', 'vesselName'],
-      ['word.department', 'deptNo'],
-      ...applicant('applUserName', 'applOperateDate'),
+      ['cg.pSparepart.sparepartList.deptName', 'deptNo'],
+      ['cg.applydetails.applUserName', 'applUserName'],
+      ['cg.applydetails.applOperateDate', 'applOperateDate'],
       ...materialTypes,
       ...(urgency(requisition) ? [type] : []),
-      ['word.title', 'title'],
-      ['word.requiredBy', 'demandDate'],
-      ['word.requiredAt', 'demandPlace'],
+      ['cg.applydetails.applPurchase', 'title'],
+      ['cg.applydetails.supplyDate', 'demandDate'],
+      ['cg.applydetails.supplyPlace1', 'demandPlace'],
     ],
     aroundBill,
   )
 
 const badges: Record<string, { text: MessageKey; color: string }> = {
-  '1': { text: 'word.warning', color: '#c2452f' },
+  '1': { text: 'bj.deviceManual.deviceWarning', color: '#c2452f' },
   '2': { text: 'bj.deviceManual.deviceNew', color: '#2f8545' },
 }
 const badge: Card['badge'] = ({ displayFlag }) => {
@@ -120,16 +123,16 @@ const sparePart: Card = {
   badge,
   ...sparePartWith([
     [
-      ['word.partNo', 'spCode'],
-      ['word.unit', 'measurementUnit'],
+      ['cg.cgsparedetail.spCode', 'spCode'],
+      ['bj.deviceManual.measurementUnit', 'measurementUnit'],
     ],
-    [movedThisYear, ['bj.inventory.storeQuantity', quantity('storeQuantity')]],
+    [movedThisYear, ['bj.addApplyDetailTable.storeQuantity', quantity('storeQuantity')]],
     [
-      ['word.brand', 'brandName'],
-      ['word.quantityRequested', quantity('applQuantity')],
+      ['bj.addApplyDetailTable.brandId', 'brandName'],
+      ['bj.addApplyDetailTable.applQuantity', quantity('applQuantity')],
     ],
-    [['word.quantityApproved', quantity('verifyQuantity')], files],
-    ['word.remarks', 'remark'],
+    [['ma.verifyQuantity', quantity('verifyQuantity')], files],
+    ['bj.addApplyDetailTable.remark', 'remark'],
   ]),
 }
 
@@ -138,25 +141,27 @@ const isSettled = ({ firstAuditFlag, taskId }: Data) => !(Number(firstAuditFlag)
 
 function material(requisition: Data): Card {
   const ownName = ownNameOf([requisition.materielTypeName])
-  const unit: Cell = ['word.unit', 'measurementUnit']
+  const unit: Cell = ['cg.cgsmadetail.measurementUnit', 'measurementUnit']
   const attached = files
   return {
     badge,
-    title: [ownName ?? 'word.material', 'materialName'],
+    title: [ownName ?? 'cg.cgsmadetail.materialName', 'materialName'],
     lines: [
-      ['word.specification', 'specification'],
-      ownName ? unit : [['word.materialCode', 'materialCode'], unit],
+      ['bj.deviceManual.specification1', 'specification'],
+      ownName ? unit : [['cg.cgsmadetail.materialCode', 'materialCode'], unit],
       [
         movedThisYear,
         ['sparesSupplement.vesselOrMaximumStock', (line) => `${line.storeQuantity || 0}/${line.maxQuantity || 0}`],
       ],
       [
-        ['word.brand', 'brandName'],
-        ['word.quantityRequested', quantity('applQuantity')],
+        ['ma.applyForBrand', 'brandName'],
+        ['bj.addApplyDetailTable.applQuantity', quantity('applQuantity')],
       ],
-      isSettled(requisition) ? [['word.quantityApproved', quantity('verifyQuantity')], attached] : attached,
-      ['word.description', 'maDescription'],
-      ['word.remarks', 'remark'],
+      isSettled(requisition)
+        ? [['navigation.shipSupply.checkQuantity', quantity('verifyQuantity')], attached]
+        : attached,
+      ['bj.inventory.changeExplain', 'maDescription'],
+      ['bj.addApplyDetailTable.remark', 'remark'],
     ],
   }
 }
@@ -164,7 +169,7 @@ function material(requisition: Data): Card {
 const operations = operationsWithDateFirst
 /** The steps of an approval, in the words of the spare parts. */
 const audit: Cells = [
-  ['word.opinion', asSent('auditOpinion')],
+  ['sparesSupplement.auditOpinion', asSent('auditOpinion')],
   ['sparesSupplement.auditTime', asSent('auditDate')],
   ['sparesSupplement.auditor', person],
 ]
@@ -193,7 +198,7 @@ export const MaterialApplyDetail = recordDetail({
     cells: { operations },
   },
   tabs: [
-    particulars([['word.materialType', 'materielTypeName']]),
+    particulars([['bj.deviceSort.materielType', 'materielTypeName']]),
     linesTab('ma.applicationDetails', materialType, material),
   ],
 })

@@ -48,16 +48,16 @@ const deliveries = ({ title, page, order, opens, ...kind }: Deliveries) =>
     card: {
       title: 'title',
       lines: [
-        ['word.ship', 'vesselName'],
+        ['cg.pSparepart.sparepartList.vesselName', 'vesselName'],
         ['bj.apply.outStoreNo', 'outStoreNo'],
-        ['word.preparedBy', 'makeUserName'],
+        ['bj.apply.makeUserName', 'makeUserName'],
         [
           ['bj.apply.outStoreType', 'outStoreType'],
-          ['bj.apply.outStoreDate', 'outStoreDate'],
+          ['bj.apply.makeDate1', 'outStoreDate'],
         ],
         ['bj.apply.outStoreContent', 'deviceName'],
       ],
-      status: ['common.status', billStatus()],
+      status: ['zs.common.status', billStatus()],
     },
     opens: ({ outStoreId }) => ({ name: opens, query: { id: outStoreId } }),
   })
@@ -68,7 +68,7 @@ export const SparesDelivery = deliveries({
   page: spareDeliveryGetPage,
   order: 'desc',
   statuses: spareDeliveryStatusOptions,
-  dates: dates('startDate', 'endDate', 'bj.apply.outStoreDate'),
+  dates: dates('startDate', 'endDate', 'bj.apply.makeDate1'),
   opens: 'SparesDeliveryDetail',
 })
 
@@ -77,7 +77,7 @@ export const MaterialInDelivery = deliveries({
   page: materialDeliveryGetPage,
   order: '',
   statuses: materialDeliveryStatusOptions,
-  dates: dates('bdate', 'edate', 'bj.apply.outStoreDate'),
+  dates: dates('bdate', 'edate', 'bj.apply.makeDate1'),
   opens: 'MaterialInDeliveryDetail',
 })
 
@@ -86,15 +86,15 @@ const particulars = (related: Section[] = []) =>
     [
       ['bj.apply.outStoreNo', 'outStoreNo'],
       ['common.vessel', 'vesselName'],
-      ['word.department', 'deptName'],
-      ['word.preparedBy', 'makeUserName'],
+      ['login.registerDepartment', 'deptName'],
+      ['bj.apply.makeUserName', 'makeUserName'],
       ['bj.apply.outStoreType', 'outStoreType'],
-      ['word.title', 'title'],
-      ['bj.apply.outStoreDate', 'outStoreDate'],
+      ['bj.apply.sparepartTitle', 'title'],
+      ['bj.apply.makeDate1', 'outStoreDate'],
     ],
     {
       status: aroundBill.status,
-      after: [...related, remark('remark'), filesCell('appendixId')],
+      after: [...related, remark('remark', 'cost.monthlyBudget.remarks'), filesCell('appendixId', 'oil.common.file')],
     },
   )
 
@@ -106,55 +106,55 @@ function sparePart(delivery: Data): Card {
     ? (['bj.inventory.storeQuantity', 'bj.deviceManual.outStoreQuantity'] as const)
     : (['bj.deviceManual.outStoreQuantity', 'bj.deviceManual.consumptionQuantity'] as const)
   return {
-    title: ['word.sparePart', 'spName'],
+    title: ['bj.addApplyDetailTable.spName', 'spName'],
     lines: [
-      ['word.specification', 'specification'],
+      ['bj.deviceManual.specification', 'specification'],
       [
-        ['word.systemNo', 'systemCode'],
-        ['word.component', 'partsDeviceName'],
+        ['sparesSupplement.delivery.systemNumber', 'systemCode'],
+        ['bj.addApplyDetailTable.partsDeviceName', 'partsDeviceName'],
       ],
       [
-        ['word.partNo', 'spCode'],
-        ['word.brand', 'brandName'],
+        ['bj.deviceManual.spCode', 'spCode'],
+        ['ma.applyForBrand', 'brandName'],
       ],
       [
-        ['word.unit', 'measurementUnit'],
+        ['common.unitPrice', 'measurementUnit'],
         [first, 'storeQuantity'],
       ],
       [
         [second, 'outStoreQuantity'],
         ['bj.deviceManual.currentStore', 'outAfterQuantity'],
       ],
-      ['word.storageLocation', 'locationName'],
+      ['bj.deviceManual.locationId', 'locationName'],
       ['common.remark', 'description'],
     ],
   }
 }
 
 const material: Card = {
-  title: ['word.material', 'materialName'],
+  title: ['cg.materialPurchase.materialName', 'materialName'],
   lines: [
-    ['word.specification', 'specification'],
+    ['bj.deviceManual.specification1', 'specification'],
     [
       ['bj.inventory.spCode', 'materialCode'],
-      ['word.brand', 'brandName'],
+      ['bj.addApplyDetailTable.brandId', 'brandName'],
     ],
     [
-      ['word.unit', 'measurementUnit'],
-      ['bj.inventory.storeQuantity', 'storeQuantity'],
+      ['common.unitPrice', 'measurementUnit'],
+      ['bj.deviceManual.storeQuantity', 'storeQuantity'],
     ],
     [
       ['bj.deviceManual.outStoreQuantity', 'outStoreQuantity'],
       ['bj.deviceManual.currentStore', 'outAfterQuantity'],
     ],
-    ['word.storageLocation', 'locationName'],
-    ['word.description', 'maDescription'],
+    ['bj.deviceManual.locationId', 'locationName'],
+    ['bj.inventory.changeExplain', 'maDescription'],
     ['common.remark', 'description'],
   ],
 }
 
 /** The supply with which came on board what was taken out of the store. */
-const receivedWith = linkCell('word.relatedBills', 'inStoreNo', ({ outStoreTypeFlag, inStoreId }) =>
+const receivedWith = linkCell('sparesSupplement.delivery.associatedNumber', 'inStoreNo', ({ outStoreTypeFlag, inStoreId }) =>
   String(outStoreTypeFlag) === '1' ? { name: 'SparesInStoreDetail', query: { id: inStoreId } } : undefined,
 )
 

@@ -27,15 +27,15 @@ const noOrder = { order: '', orderColunm: '' }
 const supply: Card = {
   title: 'deviceName',
   lines: [
-    ['word.ship', 'vesselName'],
-    ['word.supplyNo', 'inStoreNo'],
+    ['cg.pSparepart.sparepartList.vesselName', 'vesselName'],
+    ['bj.ship.inStoreNo', 'inStoreNo'],
     [
-      ['word.applicant', 'applUserName'],
-      ['word.supplyDate', 'supplyDate'],
+      ['bj.ship.applUserName', 'applUserName'],
+      ['bj.ship.supplyDate', 'supplyDate'],
     ],
     ['bj.ship.acceptUser', 'acceptUser'],
   ],
-  status: ['common.status', billStatus()],
+  status: ['zs.common.status', billStatus()],
 }
 
 const openSupply = (name: RouteName) => ({ inStoreId }: Data) => ({ name, query: { id: inStoreId } })
@@ -51,7 +51,7 @@ export const SparesInStore = storeList({
     ship,
     anyDepartment,
     statuses(spareInStoreStatusOptions, 'queryStatus'),
-    dates('bdate', 'edate', 'word.date'),
+    dates('bdate', 'edate', 'ma.date'),
   ],
   card: supply,
   opens: openSupply('SparesInStoreDetail'),
@@ -62,11 +62,11 @@ export const MaterialInStore = storeList({
   page: materialInStoreGetPage,
   query: { ...noOrder, queryType: '' },
   filters: [
-    search('bj.supplyNoOrType'),
+    search('cg.shipTitle'),
     ship,
     departmentMenu(),
     statuses(materialInStoreStatusOptions, 'queryStatus'),
-    dates('bDate', 'eDate', 'word.date'),
+    dates('bDate', 'eDate', 'ma.date'),
   ],
   card: supply,
   opens: openSupply('MaterialInStoreDetail'),
@@ -81,13 +81,13 @@ const isReturned: Cell = [
 
 const particulars = basics(
   (receipt) => [
-    ['word.supplyNo', 'inStoreNo'],
+    ['bj.ship.inStoreNo', 'inStoreNo'],
     ['common.vessel', 'vesselName'],
-    ['word.department', 'deptName'],
-    ['word.applicant', 'applUserName'],
-    ['word.supplier', 'vendorName'],
+    ['cg.pSparepart.sparepartList.deptName', 'deptName'],
+    ['cg.applydetails.applUserName', 'applUserName'],
+    ['bj.ship.vendorName', 'vendorName'],
     ['bj.ship.supplyPlace', 'supplyPlace'],
-    ['word.supplyDate', 'supplyDate'],
+    ['bj.ship.supplyDate', 'supplyDate'],
     ['bj.ship.returnFormReceipt', 'receiptReturnTypeName'],
     ...(isReturnable(receipt) ? [isReturned] : []),
     ['bj.ship.acceptUser', 'acceptUser'],
@@ -97,41 +97,41 @@ const particulars = basics(
 
 const sparePart = sparePartWith([
   [
-    ['word.partNo', 'spCode'],
-    ['word.brand', 'brandName'],
+    ['cg.cgsparedetail.spCode', 'spCode'],
+    ['cg.cgsmadetail.brandName', 'brandName'],
   ],
   [
-    ['word.unit', 'measurementUnit'],
-    ['word.quantityOrdered', 'purchaseQuantity'],
+    ['bj.deviceManual.measurementUnit', 'measurementUnit'],
+    ['navigation.shipSupply.purchaseQuantity', 'purchaseQuantity'],
   ],
   [
-    ['word.quantityApproved', quantity('verifyQuantity')],
-    ['word.quantityReceived', quantity('inStoreQuantity')],
+    ['navigation.shipSupply.checkQuantity', quantity('verifyQuantity')],
+    ['navigation.shipSupply.inStoreQuantity', quantity('inStoreQuantity')],
   ],
-  [['bj.outstanding', quantity('notInStoreQuantity')], files],
-  ['word.storageLocation', 'locationName'],
-  ['word.remarks', 'description'],
+  [['navigation.shipSupply.notInStoreQuantity', quantity('notInStoreQuantity')], files],
+  ['route.storageLocation', 'locationName'],
+  ['bj.addApplyDetailTable.remark', 'description'],
 ])
 
 function material({ deviceName, deviceNameEn }: Data): Card {
   const ownName = ownNameOf([deviceName, deviceNameEn], ';')
-  const unit: Cell = ['word.unit', 'measurementUnit']
+  const unit: Cell = ['cg.cgsmadetail.measurementUnit', 'measurementUnit']
   return {
-    title: [ownName ?? 'word.material', 'materialName'],
+    title: [ownName ?? 'cg.cgsmadetail.materialName', 'materialName'],
     lines: [
-      ['word.specification', 'specification'],
-      ownName ? unit : [['word.materialCode', 'materialCode'], unit],
+      ['ma.specification', 'specification'],
+      ownName ? unit : [['cg.cgsmadetail.materialCode', 'materialCode'], unit],
       [
-        ['bj.outstanding', quantity('notInStoreQuantity')],
-        ['bj.brandOrdered', 'brandName'],
+        ['navigation.shipSupply.notInStoreQuantity', quantity('notInStoreQuantity')],
+        ['cg.cgsparedetail.purchaseBrand', 'brandName'],
       ],
       [
-        ['word.quantityReceived', quantity('inStoreQuantity')],
-        ['word.quantityOrdered', 'purchaseQuantity'],
+        ['navigation.shipSupply.inStoreQuantity', quantity('inStoreQuantity')],
+        ['navigation.shipSupply.purchaseQuantity', 'purchaseQuantity'],
       ],
-      [['word.storageLocation', 'locationName'], files],
-      ['word.description', 'maDescription'],
-      ['word.remarks', 'remark'],
+      [['route.storageLocation', 'locationName'], files],
+      ['bj.inventory.changeExplain', 'maDescription'],
+      ['bj.addApplyDetailTable.remark', 'remark'],
     ],
   }
 }

@@ -3,10 +3,10 @@ import { billWith } from './bills'
 import { ownNameOf } from './lines'
 
 test.each([
-  [['药品'], '', 'bj.medicine'],
-  [['Oil'], '', 'bj.lubricatingOil'],
-  [['滑油;', ''], ';', 'bj.lubricatingOil'],
-  [['滑油;', 'Medicine;'], ';', 'bj.medicine'],
+  [['药品'], '', 'cg.cgsmadetail.ypName'],
+  [['Oil'], '', 'cg.cgsmadetail.hyName'],
+  [['滑油;', ''], ';', 'cg.cgsmadetail.hyName'],
+  [['滑油;', 'Medicine;'], ';', 'cg.cgsmadetail.ypName'],
   [['药品;油漆;', undefined], ';', undefined],
 ])('a bill for %j has a name of its own for its materials only if they are all of one kind', (types, end, name) => {
   expect(ownNameOf(types, end)).toBe(name)

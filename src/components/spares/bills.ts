@@ -18,7 +18,7 @@ export const storeList = ({ card, ...description }: ListDescription & { card: Ca
 export const ship = menu('vesselId', shipOptions)
 
 /** For lists that start with the bills of all departments, whoever looks at them. */
-export const anyDepartment = chips('deptId', 'word.department', shipDeptOptions)
+export const anyDepartment = chips('deptId', 'wb.workFirst.department', shipDeptOptions)
 
 /** In English it is as it was sent, even if that is nothing. */
 export const billStatus = (own = 'statusName') => approvalState(own, sentTwin)
@@ -34,5 +34,5 @@ export const billWith =
 /** What stands around the particulars of a bill. */
 export const aroundBill = {
   status: approvalState('statusName'),
-  after: [remark('remark'), filesCell('appendixId')],
+  after: [remark('remark', 'cg.applydetails.applemark'), filesCell('appendixId', 'oil.common.file')],
 }

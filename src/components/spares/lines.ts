@@ -8,24 +8,24 @@ import { lineGroups, type RecordTab } from '@/shared/records/sections'
 // The lines of a bill: spare parts stand under their device, materials under their type
 
 export const device: Card = {
-  title: ['word.equipment', 'deviceName'],
+  title: ['cg.cgsparedetail.devicename', 'deviceName'],
   lines: [
-    ['bj.serialNo', 'leaveFacCode'],
-    ['word.model', 'deviceModel'],
+    ['cg.cgsparedetail.leavefaccode', 'leaveFacCode'],
+    ['cg.cgsparedetail.devicemodel', 'deviceModel'],
     ['bj.deviceManual.manufacturer', 'manufacturer'],
   ],
 }
 
-export const materialType: Card = { title: ['word.category', 'maTypeName'] }
+export const materialType: Card = { title: ['bj.deviceSort.contractContent', 'maTypeName'] }
 
 /** How a spare part is told from others, and what a bill says of it. */
 export const sparePartWith = (lines: Line[]): Card => ({
-  title: ['word.sparePart', 'spName'],
+  title: ['cg.cgsparedetail.spName', 'spName'],
   lines: [
-    ['word.specification', 'specification'],
+    ['bj.deviceManual.specification', 'specification'],
     [
-      ['word.systemNo', 'systemCode'],
-      ['word.component', 'partsDeviceName'],
+      ['sparesSupplement.delivery.systemNumber', 'systemCode'],
+      ['cg.cgsparedetail.spName0', 'partsDeviceName'],
     ],
     ...lines,
   ],
@@ -41,11 +41,11 @@ export const linesTab = (title: MessageKey, heading: Card, card: CardOfRows): Re
 export const quantity = (field: string) => (line: Data) => line[field] || 0
 
 /** The files that belong to a line. */
-export const files = fileLink('word.files', 'appendixId')
+export const files = fileLink('oil.common.file', 'appendixId')
 
 const ownNames: readonly (readonly [MessageKey, ...string[]])[] = [
-  ['bj.medicine', '药品', 'Medicine'],
-  ['bj.lubricatingOil', '滑油', 'Oil'],
+  ['cg.cgsmadetail.ypName', '药品', 'Medicine'],
+  ['cg.cgsmadetail.hyName', '滑油', 'Oil'],
 ]
 
 /**

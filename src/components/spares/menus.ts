@@ -1,7 +1,7 @@
 import { menuScreen } from '@/shared/menus/menuScreen'
 
 export const SparesMenu = menuScreen({
-  title: 'funs.spareParts',
+  title: 'funs.funBJGL',
   cells: [
     { title: 'sparesSupplement.sparePartsApplication', opens: 'SparesApply', key: 'SpaSparepartAppl-Review', icon: 'forms' },
     {
@@ -29,7 +29,7 @@ export const SparesMenu = menuScreen({
       icon: 'counted',
     },
     {
-      title: 'bj.deviceManual.sparePartsInventoryStatistics',
+      title: 'sparesSupplement.sparePartsspStatisticsAnalysis',
       opens: 'SpareStatistics',
       key: 'SupplySparepartStoreStatistics-Review',
       icon: 'figures',
@@ -38,7 +38,7 @@ export const SparesMenu = menuScreen({
 })
 
 export const MaterialMenu = menuScreen({
-  title: 'funs.materials',
+  title: 'funs.funWLGL',
   cells: [
     { title: 'ma.materialAppl', opens: 'MaterialApply', key: 'MaterielAppl-Review', icon: 'forms' },
     { title: 'ma.materialShip', opens: 'MaterialInStore', key: 'SupplyMaterielInStoreInfo-Review', icon: 'received' },

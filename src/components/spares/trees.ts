@@ -12,7 +12,7 @@ export const devices = treeMenu(
   { deviceId: 'deviceId', deviceTypeId: 'deviceTypeId' },
   {
     title: 'ma.selectEquipment',
-    all: 'bj.allEquipment',
+    all: 'cg.allDevice',
     nodes: treeOf(spareDeviceGetTree, () => ({ ...ownCompany(), deviceStatusFlag: '1' })),
     text: firstOf('deviceName', 'deviceTypeName'),
   },
@@ -22,7 +22,7 @@ export const devices = treeMenu(
 export const materialTypes = (fields: string[], query = {}) =>
   treeMenu(Object.fromEntries(fields.map((field) => [field, 'maTypeId'])), {
     title: 'ma.selectType',
-    all: 'bj.allTypes',
+    all: 'cg.allType',
     nodes: treeOf(materialTypeGetTree, () => ({ ...ownCompany(), ...query })),
     text: 'maTypeName',
   })

@@ -29,7 +29,7 @@ export const archivedForm: Card = {
     ['systemModular.systemFunction.saveDate', 'archiveDate'],
     [
       historyLink('systemModular.systemFunction.examineHistory', 'examineHistory'),
-      fileLink('word.files', 'appendixId', 'appendixSize'),
+      fileLink('systemModular.systemFunction.file', 'appendixId', 'appendixSize'),
     ],
   ],
 }

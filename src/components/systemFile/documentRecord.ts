@@ -6,7 +6,7 @@ import type { RouteName } from '@/router/table'
 import type { Card } from '@/shared/cells/card'
 import { fileLink } from '@/shared/cells/fileLink'
 import type { Cell } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/whoAndWhen'
+import { maker } from '@/shared/cells/maker'
 import { chips, dates, search, statuses, type Filter } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { approvedTotal } from '@/shared/records/approvedTotal'
@@ -40,7 +40,7 @@ export const documentRecordList = (kind: DocumentRecord) =>
       chips('deptId', 'systemModular.systenFile.applyDept', companyDeptOptions),
       statuses(kind.statuses),
       ...(kind.more ?? []),
-      dates('startDate', 'endDate', 'word.creationDate'),
+      dates('startDate', 'endDate', 'systemModular.systemFunction.createdDate'),
     ],
     card: { ...kind.card, colon: '：', status: 'status' },
     opens: kind.opens,

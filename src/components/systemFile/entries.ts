@@ -30,7 +30,7 @@ export const historyScreen = (title: MessageKey, opinion: MessageKey): Component
   const cells: Cells = [
     [opinion, 'dealMsg'],
     ['systemModular.fileChange.operationHistory', 'operateHis'],
-    ['word.operator', 'operateUserName'],
+    ['systemModular.fileChange.operationPeople', 'operateUserName'],
     ['systemModular.fileChange.operationTime', 'operateDate'],
   ]
   return entriesPage(title, (entries) => (entries.length ? h(TimeLine, { entries, cells }) : h(FailurePage, { type: '0' })))

@@ -10,7 +10,7 @@ import { t } from '@/lang'
 import { changedDocument, toDecision, type DecisionScreen } from '@/shared/approval/ways'
 import type { CardButton } from '@/shared/cells/card'
 import { fileLink } from '@/shared/cells/fileLink'
-import { asSent, yesNo } from '@/shared/cells/values'
+import { asSent } from '@/shared/cells/values'
 import { dates, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { sendIfAgreed } from '@/shared/sending/sendIfAgreed'
@@ -60,21 +60,24 @@ export const fileChangeList = recordList({
     title: 'fileName',
     colon: '：',
     lines: [
-      ['systemModular.systemFunction.shipDepts', 'vesselDepartmentName'],
+      ['systemModular.fileChange.shipDept', 'vesselDepartmentName'],
       ['systemModular.fileChange.changeTime', 'uploadDate'],
       [
         ['systemModular.fileChange.changePeople', 'creater'],
-        ['systemModular.systemFunction.isRun', yesNo(isForm)],
+        [
+          'systemModular.fileChange.isRun',
+          (record) => t(isForm(record) ? 'systemModular.fileChange.yes' : 'systemModular.fileChange.no'),
+        ],
       ],
       [
         historyLink('systemModular.fileChange.history', 'fileChangeHistory'),
-        fileLink('word.files', 'appendixId'),
+        fileLink('systemModular.fileChange.file', 'appendixId'),
       ],
     ],
-    status: ['common.status', asSent('status')],
+    status: ['systemModular.fileChange.status', asSent('status')],
     buttons: [
-      { text: () => t('word.sendBack'), shown: isPending, tap: decide('ReturnReason') },
-      { text: () => t('word.approve'), shown: isPending, tap: decide('AuditOpinion') },
+      { text: () => t('systemModular.fileChange.return'), shown: isPending, tap: decide('ReturnReason') },
+      { text: () => t('systemModular.fileChange.shenhe'), shown: isPending, tap: decide('AuditOpinion') },
       { text: () => t('systemModular.fileChange.send'), shown: isApproved, tap: sendToShips },
       receipts(isOnBoard),
     ],
@@ -83,12 +86,12 @@ export const fileChangeList = recordList({
   followUps: ['FilePage', 'FileShowPage', 'fileChangeHistory', 'fileLookSituation'],
 })
 
-export const fileChangeHistory = historyScreen('common.operationHistory', 'systemModular.fileChange.opinion')
+export const fileChangeHistory = historyScreen('systemModular.systenFile.history', 'systemModular.fileChange.opinion')
 
 export const fileLookSituation = entriesScreen('systemModular.fileChange.receiveSituation', {
-  title: ['systemModular.systemFunction.shipDepts', 'deptVesselName'],
+  title: ['systemModular.fileChange.shipDept', 'deptVesselName'],
   lines: [
-    ['common.status', 'status'],
+    ['systemModular.fileChange.status', 'status'],
     ['systemModular.fileChange.receiveTime', 'updateDate'],
   ],
 })

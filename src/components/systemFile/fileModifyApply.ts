@@ -8,7 +8,6 @@ import {
   txFileTypeInfoFindTreeList,
 } from '@/api/systemFile'
 import { named } from '@/shared/cells/values'
-import { applicant } from '@/shared/cells/whoAndWhen'
 import { menu } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -35,7 +34,10 @@ export const fileModifyApply = documentRecordList({
         ['systemModular.apply.applyModificationDept', 'deptName'],
       ],
       ['systemModular.apply.applyModificationReason', 'reason'],
-      applicant('applyUser'),
+      [
+        ['navigational.apply.applyPeople', 'applyUser'],
+        ['navigational.apply.applyDate', 'applyDate'],
+      ],
     ],
   },
   opens: 'fileModifyApplyDetail',
@@ -73,10 +75,11 @@ export const fileModifyApplyDetail = recordDetail({
       [
         ['systemModular.apply.modification', named('fileTypeId', kinds)],
         ['systemModular.apply.noOrName', 'folder'],
-        ['systemModular.systenFile.fileName', 'fileName'],
+        ['systemModular.apply.fileName', 'fileName'],
         ['systemModular.apply.versionModification', 'version'],
         ['systemModular.apply.applyModificationDept', 'deptName'],
-        ...applicant('applyUser'),
+        ['navigational.apply.applyPeople', 'applyUser'],
+        ['navigational.apply.applyDate', 'applyDate'],
       ],
       { status: 'status', after: [remark('remark'), filesCell()] },
     ),

@@ -16,7 +16,7 @@ export const fileModifyNotice = documentRecordList({
     title: ['systemModular.notice.modificationNoticeNo', 'noticeNo'],
     lines: [
       [
-        ['word.year', 'year'],
+        ['bj.apply.year', 'year'],
         ['systemModular.notice.fileNumer', 'count'],
       ],
       [
@@ -33,10 +33,10 @@ export const fileModifyNoticeDetail = noticeDetail(
   'systemModular.notice.noticeDetail',
   ismDocumentModificationInfoGetInfo,
   [
-    ['word.year', 'year'],
+    ['bj.apply.year', 'year'],
     ['systemModular.notice.modificationNoticeNo', 'noticeNo'],
     ...madeBy,
-    ['word.issueDate', 'issueDate'],
-    ['word.effectiveDate', 'effectiveDate'],
+    ['systemModular.notice.dateOfIssue', 'issueDate'],
+    ['systemModular.notice.effectiveDate', 'effectiveDate'],
   ],
 )

@@ -20,12 +20,12 @@ export const fileModifyReceive = documentRecordList({
     lines: [
       ['systemModular.receive.shipNamePerson', 'vesselName'],
       [
-        ['word.year', 'year'],
+        ['bj.apply.year', 'year'],
         ['systemModular.notice.fileNumer', 'count'],
       ],
       [
-        ['word.issueDate', 'issueDate'],
-        ['word.effectiveDate', 'effectiveDate'],
+        ['systemModular.notice.dateOfIssue', 'issueDate'],
+        ['systemModular.notice.effectiveDate', 'effectiveDate'],
       ],
     ],
   },
@@ -36,10 +36,10 @@ export const fileModifyReceiveDetail = noticeDetail(
   'systemModular.receive.receiveDetail',
   ismDocumentReceivingInfoGetInfo,
   [
-    ['word.year', 'year'],
-    ['word.ship', 'vesselName'],
+    ['bj.apply.year', 'year'],
+    ['navigational.apply.shipName', 'vesselName'],
     ['systemModular.notice.modificationNoticeNo', 'noticeNo'],
-    ['word.issueDate', 'issueDate'],
-    ['word.effectiveDate', 'effectiveDate'],
+    ['systemModular.notice.dateOfIssue', 'issueDate'],
+    ['systemModular.notice.effectiveDate', 'effectiveDate'],
   ],
 )

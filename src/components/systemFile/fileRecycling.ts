@@ -23,8 +23,8 @@ export const fileRecycling = documentRecordList({
     title: ['systemModular.notice.modificationNoticeNo', 'noticeNo'],
     lines: [
       [
-        ['word.ship', 'vesselName'],
-        ['word.doneBy', 'executor'],
+        ['navigational.apply.shipName', 'vesselName'],
+        ['wb.report.executionUser', 'executor'],
       ],
       [
         ['systemModular.handle.invalidDate', 'effectiveDate'],
@@ -42,10 +42,10 @@ export const fileRecyclingDetail = recordDetail({
   tabs: [
     basics(
       [
-        ['word.ship', 'vesselName'],
-        ['word.year', 'year'],
+        ['navigational.apply.shipName', 'vesselName'],
+        ['bj.apply.year', 'year'],
         ['systemModular.notice.modificationNoticeNo', 'noticeNo'],
-        ['word.issueDate', 'issueDate'],
+        ['systemModular.notice.dateOfIssue', 'issueDate'],
         ['systemModular.handle.invalidDate', 'effectiveDate'],
       ],
       { status: 'status', after: [remark('remark')] },
@@ -56,7 +56,7 @@ export const fileRecyclingDetail = recordDetail({
         cells([
           ['systemModular.handle.copies', 'number'],
           ['systemModular.handle.destructionDate', 'destructionDate'],
-          ['word.doneBy', 'executor'],
+          ['wb.report.executionUser', 'executor'],
         ]),
         remark('detailRemark'),
       ],

@@ -12,7 +12,7 @@ export const loanRegistration = recordList({
     search('systemModular.loanRegistration.placeHolder'),
     menu('vesselBandId', loanShipOptions),
     chips('deptId', 'systemModular.systenFile.applyDept', companyDeptOptions),
-    dates('startDate', 'endDate', 'word.creationDate'),
+    dates('startDate', 'endDate', 'systemModular.systemFunction.createdDate'),
   ],
   card: {
     title: 'documentName',
@@ -27,7 +27,7 @@ export const loanRegistration = recordList({
         ['systemModular.loanRegistration.borrowDate', 'borrowingDate'],
         ['systemModular.loanRegistration.returnDate', 'backDate'],
       ],
-      ['word.remarks', 'remark'],
+      ['cg.sparePurchase.remark', 'remark'],
     ],
   },
 })

@@ -19,7 +19,7 @@ const documents = (requestsKey: string): MenuCell[] => [
 const myForms = { title: 'systemModular.systemFunction.myForm', opens: 'systemMyForm', key: 'IsmMyFileLook' } as const
 const overdue = { title: 'systemModular.systemFunction.warn', opens: 'systemWran', key: 'IsmFileWarnLook' } as const
 const circulation = { title: 'systemModular.systemFunction.roamForm', opens: 'systemCirculation', key: 'IsmFileFlowLook' } as const
-const archive = { title: 'systemModular.systemFunction.reportArchiving', opens: 'reportArchiving', key: 'IsmFileSavedLook' } as const
+const archive = { title: 'systemModular.systemFunction.formFile', opens: 'reportArchiving', key: 'IsmFileSavedLook' } as const
 
 const withCount = (cell: MenuCell & { key: string }, count: () => Promise<number | undefined>): MenuCell => ({
   ...cell,
@@ -39,13 +39,13 @@ async function countPending(): Promise<number | undefined> {
   return (await txFileOperationInfoSelectFileOperationChangeInfoByPage(query)).data?.total
 }
 
-export const systemHome = menuScreen({ title: 'funs.safetyManagement', cells: documents('IsmFileChangeLook') })
+export const systemHome = menuScreen({ title: 'funs.funTXGL', cells: documents('IsmFileChangeLook') })
 
 export const systemFileHome = menuScreen({ title: 'systemModular.systenFile.file', cells: documents('IsmFileUpadate') })
 
-export const systemOther = menuScreen({ title: 'funs.smsForms', cells: [myForms, overdue, circulation, archive] })
+export const systemOther = menuScreen({ title: 'funs.funQTBB', cells: [myForms, overdue, circulation, archive] })
 
 export const systemFunctionHome = menuScreen({
-  title: 'funs.smsForms',
+  title: 'systemModular.systemFunction.function',
   cells: [myForms, withCount(overdue, countOverdue), withCount(circulation, countPending), archive],
 })

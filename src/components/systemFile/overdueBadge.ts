@@ -3,4 +3,4 @@ import { t } from '@/lang'
 
 /** On the card of a form that should have been filled in by now. */
 export const overdueBadge = ({ statusFlag }: Data) =>
-  statusFlag === '1001' ? { text: t('word.expired'), color: '#FC6666' } : undefined
+  statusFlag === '1001' ? { text: t('crewManage.crewCert.statusAfter'), color: '#FC6666' } : undefined

@@ -26,4 +26,7 @@ export const reportArchiving = recordList({
   }),
 })
 
-export const examineHistory = historyScreen('systemModular.systemFunction.examineHistory', 'word.opinion')
+export const examineHistory = historyScreen(
+  'systemModular.systemFunction.examineHistory',
+  'systemModular.systemFunction.examineOpinion',
+)

@@ -58,7 +58,7 @@ export const systemCirculation = recordList({
     statuses(formCirculationStatusOptions),
     chips('deptId', 'systemModular.systemFunction.applicableDept', companyDeptOptions),
     inUse('systemModular.systemFunction.isRun'),
-    dates('createStartDate', 'createEndDate', 'word.creationDate'),
+    dates('createStartDate', 'createEndDate', 'systemModular.systemFunction.createdDate'),
   ],
   card: {
     badge: overdueBadge,
@@ -73,15 +73,15 @@ export const systemCirculation = recordList({
       ['systemModular.systemFunction.lastWriteTime', 'lastReportDate'],
       [
         historyLink('systemModular.fileChange.history', 'fileChangeHistory'),
-        fileLink('word.files', 'appendixId'),
+        fileLink('systemModular.fileChange.file', 'appendixId'),
       ],
     ],
-    status: ['common.status', asSent('status')],
+    status: ['systemModular.fileChange.status', asSent('status')],
     buttons: [
       { text: () => t('systemModular.systemFunction.recive'), shown: is('1005'), tap: receive },
       { text: () => t('systemModular.systemFunction.save'), shown: is('1007'), tap: archive },
-      { text: () => t('word.sendBack'), shown: is('1010'), tap: review('ReturnReason') },
-      { text: () => t('word.approve'), shown: is('1010'), tap: review('AuditOpinion') },
+      { text: () => t('systemModular.systemFunction.return'), shown: is('1010'), tap: review('ReturnReason') },
+      { text: () => t('systemModular.systemFunction.examine'), shown: is('1010'), tap: review('AuditOpinion') },
       receipts(({ receiveHisList }) => !!receiveHisList),
     ],
   },

@@ -19,14 +19,14 @@ export const systemFileList = recordList(({ id }) => ({
     search('systemModular.systenFile.placeHolder'),
     menu('vesselId', applicableShipOptions),
     menu('deptId', applicableDeptOptions),
-    inUse('systemModular.systemFunction.isRun'),
-    dates('uploadStartTime', 'uploadEndtTime', 'word.uploaded'),
+    inUse('systemModular.systenFile.isRun'),
+    dates('uploadStartTime', 'uploadEndtTime', 'systemModular.systenFile.onLoadDate'),
   ],
   card: {
     title: 'templateName',
     colon: '：',
     lines: [
-      ['systemModular.fileChange.changeTime', 'uploadDate'],
+      ['systemModular.systenFile.changeTime', 'uploadDate'],
       ['systemModular.systenFile.uploaderPeople', 'uploadUserName'],
       ['systemModular.systenFile.process', 'reviewProcessNames'],
       ['systemModular.systenFile.shipDept', 'deptVesselName'],
@@ -40,8 +40,8 @@ export const systemFileList = recordList(({ id }) => ({
 export const systemChangeHistory = entriesScreen('systemModular.systenFile.changeHistory', {
   title: ['systemModular.systenFile.fileName', 'templateName'],
   lines: [
-    ['systemModular.fileChange.changePeople', 'modifyUserName'],
-    ['systemModular.systemFunction.changeDate', 'modifyDate'],
-    fileLink('word.files', 'appendix', 'appendixSize'),
+    ['systemModular.systenFile.changePeople', 'modifyUserName'],
+    ['systemModular.systenFile.changeDate', 'modifyDate'],
+    fileLink('crewManage.common.file', 'appendix', 'appendixSize'),
   ],
 })

@@ -9,15 +9,15 @@ export const systemMyForm = recordList({
   page: txFileOperationInfoGetMyReportByPage,
   query: { compId: undefined, vesselId: '', deptId: '', statusFlag: '', fileTemplateType: '' },
   filters: [
-    search('systemModular.systemFunction.archPlaceHolder'),
+    search('systemModular.systemFunction.placeHolder'),
     dates('createStartDate', 'createEndDate', 'systemModular.systemFunction.lastFillingDate'),
   ],
   card: {
     title: 'templateName',
     colon: '：',
     lines: [
-      ['systemModular.systemFunction.shipDepts', 'deptVesselName'],
-      ['systemModular.systemFunction.lastWriteTime', 'lastFillDate'],
+      ['systemModular.systemFunction.shipDept', 'deptVesselName'],
+      ['systemModular.systemFunction.lastWritTime', 'lastFillDate'],
       ['systemModular.systemFunction.lastChangeTime', 'lastReportDate'],
       ['systemModular.systemFunction.writCycle', 'reportCycle'],
     ],

@@ -38,9 +38,9 @@ export const systemWran = recordList({
     lines: [
       [
         ['systemModular.systemFunction.shipDepts', 'vesselDepartmentName'],
-        ['systemModular.systemFunction.writCycle', 'cycleNumName'],
+        ['systemModular.systemFunction.reportCycle', 'cycleNumName'],
       ],
-      ['systemModular.systemFunction.lastWriteTime', 'lastReportDate'],
+      ['systemModular.systemFunction.lastWritTime', 'lastReportDate'],
       ['systemModular.systemFunction.writPeople', 'creater'],
     ],
     buttons: [{ text: () => t('systemModular.systemFunction.urging'), tap: urge }],

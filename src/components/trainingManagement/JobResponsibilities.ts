@@ -1,24 +1,23 @@
 import { jobResponsibilitiesGetDetail, jobResponsibilitiesGetPage, responsibilityStatusOptions } from '@/api/staff'
 import { accent } from '@/shared/cells/lines'
+import { maker } from '@/shared/cells/maker'
 import { asSent, day } from '@/shared/cells/values'
-import { maker } from '@/shared/cells/whoAndWhen'
 import { menu, plainDates } from '@/shared/lists/filters'
 import { plainQueue } from '@/shared/lists/queues'
-import { decidedHere, officeRecord, remarks } from '@/shared/records/officeRecord'
-import { basics, filesCell } from '@/shared/records/sections'
+import { decidedHere, officeFiles, officeBasics, officeRecord, remarks } from '@/shared/records/officeRecord'
 import { staffList } from './staffList'
 import { templateTab } from './templateTab'
 
 export const JobResponsibilities = staffList({
   title: 'route.JobResponsibilities',
-  placeholder: 'trainingManagement.personOrDepartment',
+  placeholder: 'zs.common.trainingManagementSearch02',
   page: jobResponsibilitiesGetPage,
   filters: [
     plainQueue(),
     menu('status', responsibilityStatusOptions, { renewed: true }),
     // Sent whatever their order.
     {
-      ...plainDates('effectiveDateStart', 'effectiveDateEnd', 'word.effectiveDate'),
+      ...plainDates('effectiveDateStart', 'effectiveDateEnd', 'trainingManagement.effectiveDate'),
       refusal: undefined,
     },
     plainDates(),
@@ -27,14 +26,14 @@ export const JobResponsibilities = staffList({
     title: ['trainingManagement.personliable', asSent('responsible')],
     lines: [
       [
-        ['word.department', asSent('departments')],
-        ['word.effectiveDate', asSent('effectiveDate')],
+        ['trainingManagement.Department', asSent('departments')],
+        ['trainingManagement.effectiveDate', asSent('effectiveDate')],
       ],
       ['trainingManagement.FileName', asSent('templateName')],
       maker(asSent('preparedBy'), asSent('formDate')),
-      ['word.remarks', asSent('remarks')],
+      ['notice.remarks', asSent('remarks')],
     ],
-    status: ['common.status', asSent('statusName'), accent],
+    status: ['trainingManagement.state', asSent('statusName'), accent],
   },
   opens: 'JobResponsibilitiesInfo',
 })
@@ -44,15 +43,16 @@ export const JobResponsibilitiesInfo = officeRecord({
   record: jobResponsibilitiesGetDetail,
   decided: decidedHere,
   tabs: [
-    basics(
+    officeBasics(
+      'statusName',
       [
-        ['word.department', 'departments'],
+        ['trainingManagement.Department', 'departments'],
         ['trainingManagement.personliable', 'responsible'],
         ...maker(),
-        ['word.effectiveDate', 'effectiveDate'],
+        ['trainingManagement.effectiveDate', 'effectiveDate'],
       ],
-      { after: [remarks, filesCell()] },
+      [remarks, officeFiles],
     ),
-    templateTab(['trainingManagement.created', day('createDate')]),
+    templateTab(['notice.noticeMainFileKey.createDate', day('createDate')]),
   ],
 })

@@ -1,24 +1,24 @@
 import { departmentPlanGetDetail, departmentPlanGetPage } from '@/api/staff'
 import { accent } from '@/shared/cells/lines'
+import { maker } from '@/shared/cells/maker'
 import { asSent } from '@/shared/cells/values'
-import { maker } from '@/shared/cells/whoAndWhen'
-import { officeRecord, remarks } from '@/shared/records/officeRecord'
-import { basics, childCards } from '@/shared/records/sections'
+import { officeBasics, officeRecord, remarks } from '@/shared/records/officeRecord'
+import { childCards } from '@/shared/records/sections'
 import { emptyTxt } from '@/utils/numbers'
 import { period, weeklyList } from './weeklyList'
 
 export const departmentPlan = weeklyList({
   title: 'route.departmentPlan',
-  placeholder: 'trainingManagement.contentsOfPlan',
+  placeholder: 'zs.common.trainingManagementSearch03',
   page: departmentPlanGetPage,
   dates: 'trainingManagement.cycleTime',
   card: {
     title: ['trainingManagement.cycleTime', period()],
     lines: [
-      ['word.remarks', asSent('remarks')],
+      ['notice.remarks', asSent('remarks')],
       ...maker(asSent('preparedBy'), asSent('formDate')),
     ],
-    status: ['common.status', asSent('statusName'), accent],
+    status: ['notice.noticeListKeyState', asSent('statusName'), accent],
   },
   opens: 'departmentPlanInfo',
 })
@@ -27,12 +27,13 @@ export const departmentPlanInfo = officeRecord({
   title: 'route.departmentPlanInfo',
   record: departmentPlanGetDetail,
   tabs: [
-    basics(
+    officeBasics(
+      'statusName',
       [
         ['trainingManagement.cycleTime', period(emptyTxt)],
         ...maker(),
       ],
-      { after: [remarks] },
+      [remarks],
     ),
     {
       title: 'trainingManagement.WorkPlan',

@@ -1,14 +1,14 @@
 import { departmentalTasksGetDetail, departmentalTasksGetPage } from '@/api/staff'
 import { accent } from '@/shared/cells/lines'
 import { asSent } from '@/shared/cells/values'
-import { officeRecord } from '@/shared/records/officeRecord'
-import { basics, cells } from '@/shared/records/sections'
+import { officeBasics, officeRecord } from '@/shared/records/officeRecord'
+import { cells } from '@/shared/records/sections'
 import { emptyTxt } from '@/utils/numbers'
 import { period, weeklyList } from './weeklyList'
 
 export const departmentalTasks = weeklyList({
   title: 'route.departmentalTasks',
-  placeholder: 'trainingManagement.taskOrPerson',
+  placeholder: 'zs.common.trainingManagementSearch04',
   page: departmentalTasksGetPage,
   card: {
     title: ['trainingManagement.cycleTime', period()],
@@ -27,16 +27,13 @@ export const departmentalTasksInfo = officeRecord({
   title: 'route.departmentalTasksInfo',
   record: departmentalTasksGetDetail,
   tabs: [
-    basics(
-      [
-        ['trainingManagement.cycleTime', period(emptyTxt)],
-        ['trainingManagement.WorkItems', 'workItems'],
-        ['trainingManagement.WorkObjectives', 'workTarget'],
-        ['trainingManagement.personliable', 'thoseResponsible'],
-        ['trainingManagement.concreteContent', 'specificContent'],
-      ],
-      { after: [] },
-    ),
+    officeBasics('statusName', [
+      ['trainingManagement.cycleTime', period(emptyTxt)],
+      ['trainingManagement.WorkItems', 'workItems'],
+      ['trainingManagement.WorkObjectives', 'workTarget'],
+      ['trainingManagement.personliable', 'thoseResponsible'],
+      ['trainingManagement.concreteContent', 'specificContent'],
+    ]),
     {
       title: 'trainingManagement.Completion',
       sections: [

@@ -6,17 +6,16 @@ import {
   performanceAppraisalGetPage,
 } from '@/api/staff'
 import { accent } from '@/shared/cells/lines'
+import { maker } from '@/shared/cells/maker'
 import { asSent } from '@/shared/cells/values'
-import { maker } from '@/shared/cells/whoAndWhen'
 import { menu, plainDates } from '@/shared/lists/filters'
-import { decidedHere, officeRecord, remarks } from '@/shared/records/officeRecord'
-import { basics, filesCell } from '@/shared/records/sections'
+import { decidedHere, officeFiles, officeBasics, officeRecord, remarks } from '@/shared/records/officeRecord'
 import { staffList } from './staffList'
 import { templateTab } from './templateTab'
 
 export const performanceAppraisal = staffList({
   title: 'route.performanceAppraisal',
-  placeholder: 'trainingManagement.nameOrPosition',
+  placeholder: 'zs.common.trainingManagementSearch01',
   page: performanceAppraisalGetPage,
   filters: [
     menu('status', appraisalStatusOptions, { renewed: true }),
@@ -25,7 +24,7 @@ export const performanceAppraisal = staffList({
     plainDates('formDateStart', 'formDateEnd'),
   ],
   card: {
-    title: ['common.name', asSent('name')],
+    title: ['trainingManagement.fullName', asSent('name')],
     lines: [
       ['trainingManagement.Position', asSent('theirJobs')],
       [
@@ -35,7 +34,7 @@ export const performanceAppraisal = staffList({
       ['trainingManagement.FileName', asSent('templateName')],
       maker(asSent('preparedBy'), asSent('formDate')),
     ],
-    status: ['common.status', asSent('statusName'), accent],
+    status: ['trainingManagement.state', asSent('statusName'), accent],
   },
   opens: 'performanceAppraisalInfo',
 })
@@ -45,16 +44,20 @@ export const performanceAppraisalInfo = officeRecord({
   record: performanceAppraisalGetDetail,
   decided: decidedHere,
   tabs: [
-    basics(
+    officeBasics(
+      'statusName',
       [
         ['trainingManagement.YearOfAssessment', 'assessmentYears'],
         ['trainingManagement.AssessmentQuarter', 'assessmentQuarter'],
         ...maker(),
         ['trainingManagement.Position', 'theirJobs'],
-        ['common.name', 'name'],
+        ['trainingManagement.fullName', 'name'],
       ],
-      { after: [remarks, filesCell()] },
+      [remarks, officeFiles],
     ),
-    templateTab(['word.uploaded', asSent('createDate')], ['word.fileSize', asSent('appendixSize')]),
+    templateTab(
+      ['notice.noticeMainFileKey.upDate', asSent('createDate')],
+      ['notice.noticeMainFileKey.size', asSent('appendixSize')],
+    ),
   ],
 })

@@ -6,8 +6,8 @@ import { staffList, type StaffList } from './staffList'
 
 const states = (): PickerOption[] => [
   { text: t('trainingManagement.Arranged'), value: 'DECORATE' },
-  { text: t('word.completed'), value: 'COMPLETED' },
-  { text: t('common.all'), value: '' },
+  { text: t('trainingManagement.Completed'), value: 'COMPLETED' },
+  { text: t('notice.noticeTypeAll'), value: '' },
 ]
 
 /** From the first to the last day, in the same words in both languages. */

@@ -52,8 +52,8 @@ test('a new password ends the session; a refused one does not', async () => {
   send.mockRejectedValueOnce({ code: 'AUTH_005' })
   await press(right)
   expect(vi.mocked(alert).mock.calls.flat()).toEqual([
-    t('login.passwordRule'),
-    t('login.passwordsDiffer'),
+    t('login.verification01'),
+    t('login.verification03'),
     t('message.AUTH_005'),
   ])
   expect(toLogin).not.toHaveBeenCalled()

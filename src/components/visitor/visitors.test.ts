@@ -45,12 +45,12 @@ const complete = '.van-nav-bar__right button'
 const sendCode = '.van-field__button button'
 
 test.each<[typeof register | typeof complete, string[], MessageKey]>([
-  [register, ['12345678901', 'abc123', 'abc124'], 'login.phoneRule'],
-  [register, ['13800000000', 'abc123', 'abc124'], 'login.passwordsDiffer'],
-  [complete, ['16800000000', '1', 'abc', 'abd'], 'login.phoneRule'],
-  [complete, ['13800000000', '1', 'abc123', 'abcdef'], 'login.passwordRule'],
-  [complete, ['13800000000', '1', 'abc123', 'abc124'], 'login.passwordsDiffer'],
-  [complete, ['13800000000', '1', 'abc123', 'abc123'], 'login.codeRule'],
+  [register, ['12345678901', 'abc123', 'abc124'], 'login.verification05'],
+  [register, ['13800000000', 'abc123', 'abc124'], 'login.verification03'],
+  [complete, ['16800000000', '1', 'abc', 'abd'], 'login.verification05'],
+  [complete, ['13800000000', '1', 'abc123', 'abcdef'], 'login.verification01'],
+  [complete, ['13800000000', '1', 'abc123', 'abc124'], 'login.verification03'],
+  [complete, ['13800000000', '1', 'abc123', 'abc123'], 'login.verification04'],
 ])('%s with %j says %s and sends nothing', async (button, texts, reason) => {
   await open(button === register ? 'Register' : 'RetrievePassword', ...texts)
   await press(button)

@@ -10,6 +10,7 @@ export default {
   },
   cloudDisk: {
     btnCopyLink: 'Copy link',
+    btnDelete: 'Delete',
     btnSaveToAlbum: 'Save to phone',
     msgCopyLinkFail: 'The link could not be copied',
     msgCopyLinkSucc: 'Link copied',
@@ -17,9 +18,10 @@ export default {
   },
   cloudDiskPng: {
     areYouSureToDelete: 'Are you sure?',
+    del: 'Delete',
     deleteFailed: 'Not deleted',
     deleteSucceeded: 'Deleted',
     savedSuccessfully: 'Saved',
   },
-  more: 'More',
+  homeGd: 'More',
 } satisfies EnglishOf<typeof zh>

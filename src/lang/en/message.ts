@@ -4,6 +4,8 @@ import type { EnglishOf } from '../keys'
 export default {
   message1: 'Successful operation',
   message2: 'operation failed',
+  confirm: 'Confirm',
+  cancel: 'Cancel',
   AUTH_001: 'The username or password you entered is incorrect.',
   AUTH_002: 'Account has been disabled',
   AUTH_003: 'The phone number does not exist',

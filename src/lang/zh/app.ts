@@ -7,6 +7,7 @@ export default {
   },
   cloudDisk: {
     btnCopyLink: '复制链接',
+    btnDelete: '删除',
     btnSaveToAlbum: '保存到手机',
     msgCopyLinkFail: '复制失败',
     msgCopyLinkSucc: '链接已复制',
@@ -14,9 +15,10 @@ export default {
   },
   cloudDiskPng: {
     areYouSureToDelete: '确定要删除吗？',
+    del: '删除',
     deleteFailed: '未删除',
     deleteSucceeded: '删除成功',
     savedSuccessfully: '保存成功',
   },
-  more: '更多',
+  homeGd: '更多',
 }

@@ -1,6 +1,8 @@
 export default {
   message1: '操作成功',
   message2: '操作失败',
+  confirm: '确定',
+  cancel: '取消',
   AUTH_001: '您输入的用户名或密码错误',
   AUTH_002: '账户已被禁用',
   AUTH_003: '该手机号不存在',

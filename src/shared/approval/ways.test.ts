@@ -30,8 +30,8 @@ const reapplies = [[task(true, true)], [task(false, true)]]
 const bill = (path: string, id: object) =>
   [1, 2].map((isApprove) => [[`${path}/api/approveWorkFlow`, { ...id, workFlowId: 'W1', isApprove, auditMind }]])
 
-const billPassed = 'word.approved'
-const taskPassed = 'word.approved'
+const billPassed = 'wb.common.auditPass'
+const taskPassed = 'dispatch.common.auditPass'
 
 test.each<[kind: ApprovalQuery, emptyOpinion: MessageKey | undefined, requests: unknown]>([
   [{ routeName: '' }, undefined, goesOn],

@@ -45,7 +45,7 @@ export interface Way {
   send: (query: ApprovalQuery, decision: Decision, wasteDetail?: Data) => Promise<unknown>
 }
 
-const named = (flag: string) => ({ flag: { [flag]: flag }, emptyOpinion: 'word.approved' }) as const
+const named = (flag: string) => ({ flag: { [flag]: flag }, emptyOpinion: 'wb.common.auditPass' }) as const
 
 const handle = ({ taskId }: ApprovalQuery, { approved, auditMind }: Decision, needReapply: boolean) =>
   workflowHandle({ taskId, approved, needReapply, auditMind })
@@ -54,7 +54,7 @@ const handle = ({ taskId }: ApprovalQuery, { approved, auditMind }: Decision, ne
 export const byTask: Way = {
   flag: {},
   ids: ['taskId'],
-  emptyOpinion: 'word.approved',
+  emptyOpinion: 'dispatch.common.auditPass',
   send: (query, decision) => handle(query, decision, true),
 }
 export const crewPlan: Way = { ...byTask, ...named('schedule') }

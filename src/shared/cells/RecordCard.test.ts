@@ -15,15 +15,15 @@ beforeAll(async () => {
 const card: Card = {
   title: 'vesselName',
   lines: [
-    ['word.voyage', 'voyage'],
-    [['operation.loadingPort', 'portLoading'], fileCount()],
-    fileCount('word.files'),
+    ['dispatch.common.voyageUnit', 'voyage'],
+    [['business.common.loadPort', 'portLoading'], fileCount()],
+    fileCount('wb.common.file'),
   ],
   status: 'statusName',
 }
 
 test('a misspelt label does not compile', () => {
-  expectTypeOf<['operation.loadingPrt', 'portLoading']>().not.toExtend<Line>()
+  expectTypeOf<['business.common.loadPrt', 'portLoading']>().not.toExtend<Line>()
 })
 
 test.each([

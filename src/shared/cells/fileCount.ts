@@ -16,6 +16,6 @@ export const fileCount =
   (label?: MessageKey, field = 'appendixIds', { counted, colon = '：' }: CountOptions = {}) =>
   ({ record }: { record: Data }) => [
     label ? `${t(label)}${colon}` : '',
-    h(VanIcon, { name: 'description-o', role: 'img', 'aria-label': t('word.files') }),
+    h(VanIcon, { name: 'description-o', role: 'img', 'aria-label': t('wb.common.file') }),
     ` ${numberOfFiles(field, counted)(record)}`,
   ]

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest'
 import { setLanguage } from '@/lang'
 import { accent, LabelledValue, type Cell } from './lines'
 
-const label = 'word.total'
+const label = 'common.total'
 
 test.each<[unknown, Cell, string, string[]]>([
   ['6', [label, 'sum'], 'Total: 6', ['6']],

@@ -17,31 +17,31 @@ interface FunctionRow {
 }
 
 const mainServices: readonly FunctionRow[] = [
-  { ruleName: 'certificateManagement', title: 'funs.certificates', icon: 'certificate', opens: 'CertList', businessType: 'CERTIFICATE' },
-  { ruleName: 'maintenanceManagement', title: 'funs.repairAndMaintenance', icon: 'wrench', opens: 'maintenance', businessType: 'MAINTAIN' },
-  { ruleName: 'procurement', title: 'funs.purchasing', icon: 'cart', opens: 'NavigationBar', businessType: 'PURCHASE' },
-  { ruleName: 'spairManager', title: 'funs.spareParts', icon: 'gear', opens: 'SparesMenu', businessType: 'SPAREPART' },
-  { ruleName: 'financeManagement', title: 'funs.materials', icon: 'box', opens: 'MaterialMenu', businessType: 'MATERIEL' },
-  { ruleName: 'navigational', title: 'funs.charts', icon: 'chart', opens: 'navigationalHome', businessType: 'NAVIGATION' },
-  { ruleName: 'crewManagement', title: 'funs.crew', icon: 'crew', opens: 'CrewHome', businessType: 'CREW' },
+  { ruleName: 'certificateManagement', title: 'funs.funCBZS', icon: 'certificate', opens: 'CertList', businessType: 'CERTIFICATE' },
+  { ruleName: 'maintenanceManagement', title: 'funs.funWXBY', icon: 'wrench', opens: 'maintenance', businessType: 'MAINTAIN' },
+  { ruleName: 'procurement', title: 'funs.funCGGL', icon: 'cart', opens: 'NavigationBar', businessType: 'PURCHASE' },
+  { ruleName: 'spairManager', title: 'funs.funBJGL', icon: 'gear', opens: 'SparesMenu', businessType: 'SPAREPART' },
+  { ruleName: 'financeManagement', title: 'funs.funWLGL', icon: 'box', opens: 'MaterialMenu', businessType: 'MATERIEL' },
+  { ruleName: 'navigational', title: 'funs.funHHZL', icon: 'chart', opens: 'navigationalHome', businessType: 'NAVIGATION' },
+  { ruleName: 'crewManagement', title: 'funs.funCYGL', icon: 'crew', opens: 'CrewHome', businessType: 'CREW' },
   { ruleName: 'repairManagement', title: 'route.shipRepairManagement', icon: 'dock', opens: 'repairHome', businessType: 'REPAIR' },
-  { ruleName: 'ismManager', title: 'funs.safetyManagement', icon: 'book', opens: 'systemHome', businessType: 'ISM' },
-  { ruleName: 'otherManager', title: 'funs.smsForms', icon: 'forms', opens: 'systemOther', businessType: 'ISM' },
-  { ruleName: 'shipInspection', title: 'funs.safetyInspections', icon: 'shield', opens: 'inspectionHome', businessType: 'SHIP' },
-  { ruleName: 'defectTreatment', title: 'funs.defects', icon: 'warning', opens: 'defectHome', businessType: 'SHIP1' },
-  { ruleName: 'businessManagement', title: 'funs.passagePlanning', icon: 'compass', opens: 'navigationMenu', businessType: 'MONITOR' },
-  { ruleName: 'operationManagement', title: 'funs.ballastWater', icon: 'log', opens: 'jobMenu', businessType: 'MONITOR' },
-  { ruleName: 'securityCosts', title: 'funs.safetyCosts', icon: 'coin', opens: 'costMenu', businessType: 'MONITOR3' },
-  { ruleName: 'oilManagement', title: 'funs.bunkers', icon: 'drop', opens: 'oilMenu', businessType: 'OIL' },
-  { ruleName: 'energyManagement', title: 'funs.energy', icon: 'energy', opens: 'energyConsumptionManagementMenu', businessType: 'OIL1' },
+  { ruleName: 'ismManager', title: 'funs.funTXGL', icon: 'book', opens: 'systemHome', businessType: 'ISM' },
+  { ruleName: 'otherManager', title: 'funs.funQTBB', icon: 'forms', opens: 'systemOther', businessType: 'ISM' },
+  { ruleName: 'shipInspection', title: 'funs.funAQJC', icon: 'shield', opens: 'inspectionHome', businessType: 'SHIP' },
+  { ruleName: 'defectTreatment', title: 'funs.funQXCL', icon: 'warning', opens: 'defectHome', businessType: 'SHIP1' },
+  { ruleName: 'businessManagement', title: 'funs.funHXGL', icon: 'compass', opens: 'navigationMenu', businessType: 'MONITOR' },
+  { ruleName: 'operationManagement', title: 'funs.funZYGL', icon: 'log', opens: 'jobMenu', businessType: 'MONITOR' },
+  { ruleName: 'securityCosts', title: 'funs.funAQFY', icon: 'coin', opens: 'costMenu', businessType: 'MONITOR3' },
+  { ruleName: 'oilManagement', title: 'funs.funYLGL', icon: 'drop', opens: 'oilMenu', businessType: 'OIL' },
+  { ruleName: 'energyManagement', title: 'funs.funNXGL', icon: 'energy', opens: 'energyConsumptionManagementMenu', businessType: 'OIL1' },
   { ruleName: 'serviceManagement', title: 'funs.operationManagement', icon: 'ship', opens: 'operationMenu', businessType: 'OPERATION' },
 ]
 
 const otherServices: readonly FunctionRow[] = [
   { ruleName: 'notice', title: 'route.informationTransfer', icon: 'megaphone', opens: 'noticeHome', businessType: 'CIRCULAR' },
-  { ruleName: 'news', title: 'funs.news', icon: 'news', opens: 'newsList', businessType: 'none' },
-  { ruleName: 'cloudDisk', title: 'funs.cloudDisk', icon: 'cloud', opens: 'CloudDiskList', businessType: 'none' },
-  { ruleName: 'serviceProvider', title: 'funs.serviceProviders', icon: 'shop', opens: 'serviceProviderList', businessType: 'SERVICER' },
+  { ruleName: 'news', title: 'funs.funXW', icon: 'news', opens: 'newsList', businessType: 'none' },
+  { ruleName: 'cloudDisk', title: 'funs.funZLGL', icon: 'cloud', opens: 'CloudDiskList', businessType: 'none' },
+  { ruleName: 'serviceProvider', title: 'funs.funFWS', icon: 'shop', opens: 'serviceProviderList', businessType: 'SERVICER' },
 ]
 
 /** Their titles are written out: a tapped entry is kept as it was read. */
@@ -57,8 +57,8 @@ const entriesOf = (rows: readonly FunctionRow[]): FunctionEntry[] =>
 
 /** The function menu, group by group, in the current language. */
 export const functionMenu = (): { title: MessageKey; entries: FunctionEntry[] }[] => [
-  { title: 'funs.allFunctions', entries: entriesOf(mainServices) },
-  { title: 'funs.otherFunctions', entries: entriesOf(otherServices) },
+  { title: 'funs.funAllServe', entries: entriesOf(mainServices) },
+  { title: 'funs.funOtherServe', entries: entriesOf(otherServices) },
 ]
 
 /** The picture of a business area, as the function menu has it. */
@@ -72,7 +72,7 @@ export function iconOfArea(businessType: string): IconName {
 const usualShortcuts: readonly (readonly [ruleName: string, title: MessageKey])[] = [
   ['maintenanceManagement', 'route.maintenance'],
   ['spairManager', 'route.spareParts'],
-  ['crewManagement', 'word.crew'],
+  ['crewManagement', 'shipInformation.Crew'],
 ]
 
 /**

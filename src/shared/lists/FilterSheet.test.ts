@@ -76,7 +76,7 @@ test('what was chosen is written, also where the reset leaves it', async () => {
 })
 
 test('an officer stays in his department; a captain after him is asked for one', async () => {
-  const filters = [departments(() => [{ text: 'Deck', value: 'D2' }]), dateRange('from', 'to')]
+  const filters = [departments('common.status', 'deptId', () => [{ text: 'Deck', value: 'D2' }]), dateRange('from', 'to')]
   const signIn = (roleName: string) => {
     writeRecord('userInfo', { vesselBankFlag: 'V', deptId: 'D1' })
     writeRecord('user', { roleName })

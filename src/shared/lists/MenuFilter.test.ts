@@ -10,7 +10,7 @@ import type { Options } from './useOptions'
 
 enableAutoUnmount(afterEach)
 
-const about = 'word.ship' as const
+const about = 'navigation.shipSupply.shipName' as const
 const ships = () => [
   { text: 'Starfish', value: 'V1' },
   { text: 'Voyager', value: 'V2' },
@@ -58,10 +58,10 @@ test('a number stands behind an entry once it is known', async () => {
   const bar = mount(() => h(DropdownMenu, () => h(control!, { ...props, query: { queryType: '1' }, counts })))
   const title = () => bar.find('.van-dropdown-menu__title').text()
   await nextTick()
-  expect(title()).toBe(t('word.pending'))
+  expect(title()).toBe(t('route.pending'))
   counts[0] = 0
   await nextTick()
-  expect(title()).toBe(`${t('word.pending')} (0)`)
+  expect(title()).toBe(`${t('route.pending')} (0)`)
 })
 
 test('the first entry can be chosen, and a choice can write more than one field', async () => {
@@ -111,7 +111,7 @@ test('a menu that is renewed asks on each visit; if the answer is lost, it keeps
 })
 
 test('a menu that is kept speaks the language that has been chosen since', async () => {
-  const { title } = showMenu({ vesselId: '' }, () => [{ text: t('word.allShips'), value: '' }])
+  const { title } = showMenu({ vesselId: '' }, () => [{ text: t('business.common.allShip'), value: '' }])
   for (const [language, text] of [['en', 'All ships'], ['zh', '全部船舶']] as const) {
     await setLanguage(language)
     await flushPromises()

@@ -21,7 +21,7 @@ const card: Card = { title: 'name', lines: [fileLink()] }
 
 function openList(rows: Data[], description: Partial<ListDescription> = {}) {
   const page = vi.fn(async (_query?: object | string) => ({ data: { records: rows, total: rows.length } }))
-  const list = recordList({ title: 'common.status', page, filters: [search('word.keyword')], card, ...description })
+  const list = recordList({ title: 'common.status', page, filters: [search('common.search')], card, ...description })
   const screen = (name: string, component: Component) => ({ path: `/${name}`, name, component: { name, render: () => h(component) } })
   const router = createRouter({
     history: createWebHashHistory(),

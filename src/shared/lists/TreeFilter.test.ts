@@ -14,7 +14,7 @@ test('a node counts once it is confirmed, with its ids; a tree that can not be h
   const nodes = vi.fn(async (_ship: string) => [engine]).mockRejectedValueOnce(new Error('502'))
   const filter = treeMenu(
     { deviceId: 'deviceId', deviceTypeId: 'typeId' },
-    { title: 'common.selected', all: 'common.all', text: 'name', nodes: optionsOf('vesselId', nodes) },
+    { title: 'common.select', all: 'common.all', text: 'name', nodes: optionsOf('vesselId', nodes) },
   )
   const query: Query = reactive({ vesselId: 'V1', deviceId: '', deviceTypeId: '' })
   const onChange = vi.fn((fields: Query) => Object.assign(query, fields))

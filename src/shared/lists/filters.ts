@@ -143,10 +143,9 @@ export const departmentMenu = (field = 'deptId', options: Options = shipDeptOpti
   menu(field, options, { start: deptId })
 
 /** The departments in the filter sheet. An officer who is bound to his own isn't asked, and stays there after a reset. */
-export function departments(options: Options = vesselDeptOptions): Filter {
-  const own = () => ({ deptId: deptId() })
-  const shown = chips('deptId', 'word.department', options, { start: own, afterReset: own })
-  return { ...shown, offered: () => !boundToOwnDept() }
+export function departments(title: MessageKey, field = 'deptId', options: Options = vesselDeptOptions): Filter {
+  const own = () => ({ [field]: deptId() })
+  return { ...chips(field, title, options, { start: own, afterReset: own }), offered: () => !boundToOwnDept() }
 }
 
 interface DateRangeOptions {
@@ -199,9 +198,9 @@ export const dates = (
 })
 
 /** The two dates of the plainer lists, sent with the first and the last minute of their days. */
-export const plainDates = (from = 'startDate', to = 'endDate', title: MessageKey = 'word.date'): Filter =>
+export const plainDates = (from = 'startDate', to = 'endDate', title: MessageKey = 'notice.noticeSearchDate'): Filter =>
   dates(from, to, title, {
     times: [' 00:00', ' 23:59'],
     cancel: 'keeps',
-    placeholders: ['word.startDate', 'word.endDate'],
+    placeholders: ['zs.common.startDate', 'zs.common.endDate'],
   })

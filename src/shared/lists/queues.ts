@@ -20,9 +20,9 @@ export function queue(
   return { ...choices, counted: counted.map((value) => ({ [field]: value })), props: { ...choices.props, counted } }
 }
 
-const everything = (value: string): QueueEntry => ({ text: 'common.all', value })
-const pending: QueueEntry = { text: 'word.pending', value: '1', counted: true }
-const tracked: QueueEntry = { text: 'word.toFollowUp', value: '2', counted: true }
+const everything = (value: string): QueueEntry => ({ text: 'wb.report.all', value })
+const pending: QueueEntry = { text: 'route.pending', value: '1', counted: true }
+const tracked: QueueEntry = { text: 'cg.oilPurchase.track', value: '2', counted: true }
 
 /** What waits for the user, what the user follows, or everything, for which some calls have a code. */
 export const workQueue = (field = 'queryType', all = ''): Filter => queue(field, [everything(all), pending, tracked])
@@ -34,7 +34,7 @@ export const pendingQueue = (field = 'queryType', all = ''): Filter => queue(fie
 export const reviewQueue = (field = 'queryType', all = '', text: MessageKey = 'common.pendingReview'): Filter =>
   queue(field, [everything(all), { text, value: '5', counted: true }])
 
-const reportEntries: MessageKey[] = ['common.all', 'word.pending', 'word.toFollowUp']
+const reportEntries: MessageKey[] = ['wb.report.all', 'wb.report.pending', 'bj.deviceManual.toBeTracked']
 
 /** The work queue of reports, which has texts of its own; `values` without the third leaves out what is followed. */
 export const reportQueue = (field = 'statusType', values = ['', '1', '2']): Filter =>
@@ -48,9 +48,9 @@ export const plainQueue = (): Filter =>
   queue(
     'statusFlagArr',
     [
-      { text: 'word.pending', value: '1' },
-      { text: 'word.toFollowUp', value: '2' },
-      { text: 'common.all', value: '' },
+      { text: 'notice.noticedcl', value: '1' },
+      { text: 'notice.noticedgz', value: '2' },
+      { text: 'notice.noticeTypeAll', value: '' },
     ],
     '1',
   )

@@ -6,7 +6,7 @@ import { workQueue } from './queues'
 import { useRecordList } from './useRecordList'
 
 const filters = [
-  search('word.shipOrVoyage'),
+  search('operation.message06'),
   workQueue(),
   ships(),
   chips('status', 'common.status', () => []),
@@ -107,7 +107,7 @@ describe('a list of records', () => {
   it.each([
     ['chips', chips('own', 'common.status', ofTheShip)],
     ['menu', menu('own', ofTheShip)],
-    ['tree', treeMenu({ own: 'id' }, { title: 'common.selected', all: 'common.all', text: 'name', nodes: ofTheShip })],
+    ['tree', treeMenu({ own: 'id' }, { title: 'common.select', all: 'common.all', text: 'name', nodes: ofTheShip })],
   ])('empties what was chosen in %s of the ship before', (_, filter) => {
     const { query, choose } = useRecordList({ page: async () => ({}), filters: [...filters, filter] })
     void choose({ own: 'O1', status: '2' })

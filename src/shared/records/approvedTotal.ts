@@ -7,6 +7,6 @@ export const isGranted = ({ taskId, statusFlag }: Data): boolean => !!taskId || 
 
 /** What has been granted of all that was applied for, at the foot of its tab. */
 export const approvedTotal: Section = {
-  ...totalBar('word.totalApproved', ({ spAmount }) => inCurrency(spAmount || '0.00', companyCurrency())),
+  ...totalBar('rp.approveAllMoney', ({ spAmount }) => inCurrency(spAmount || '0.00', companyCurrency())),
   shown: isGranted,
 }

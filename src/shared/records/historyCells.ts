@@ -14,15 +14,15 @@ const resultOf = named('auditStatus', {
 
 const outcome: Cell = ['common.status', (entry) => `${entry.dealMsg ?? ''} ${resultOf(entry) ?? ''}`.trim()]
 const reason: Cell = ['common.reason', 'auditOpinion']
-const operator: Cell = ['word.operator', person]
-const date: Cell = ['word.operationDate', asSent('auditDate')]
+const operator: Cell = ['zs.common.operator', person]
+const date: Cell = ['wb.plan.operateDate', asSent('auditDate')]
 
 const operation =
   (...byWhomAndWhen: Cell[]): Cells =>
   ({ auditOpinion }) => [outcome, ...(auditOpinion ? [reason] : []), ...byWhomAndWhen]
 
 const opinion: Cell = [
-  { label: ({ auditStatus }) => t(auditStatus === true ? 'word.opinion' : 'word.returnReason') },
+  { label: ({ auditStatus }) => t(auditStatus === true ? 'cg.applydetails.auditOpinion' : 'cg.applydetails.returnReason') },
   asSent('auditOpinion'),
 ]
 
@@ -30,8 +30,8 @@ const opinion: Cell = [
 export const historyCells: { audit: Cells; operations: Cells } = {
   audit: [
     opinion,
-    ['word.decidedBy', person],
-    ['word.decisionDate', asSent('auditDate')],
+    ['shipRepairManagement.requisition.checkPerson', person],
+    ['shipRepairManagement.requisition.checkDate', asSent('auditDate')],
   ],
   operations: operation(operator, date),
 }

@@ -1,9 +1,10 @@
 import type { Component } from 'vue'
+import type { Cells } from '@/shared/cells/lines'
 import { asSent } from '@/shared/cells/values'
 import { onlyShown } from './decisions'
 import { inDialog } from './inDialog'
 import { recordDetail, type DetailDescription } from './recordDetail'
-import { remark } from './sections'
+import { filesCell, basics, remark, type RecordTab, type Section } from './sections'
 
 /**
  * The records of settlement and of staff: their histories have no tabs, their attachments may have changed when the
@@ -15,4 +16,10 @@ export const officeRecord = (description: DetailDescription): Component =>
 /** For those on which whoever holds the task decides. */
 export const decidedHere = inDialog({ cancelForgets: true })
 
-export const remarks = remark(asSent('remarks'))
+export const remarks = remark(asSent('remarks'), 'notice.remarks')
+
+export const officeFiles = filesCell('appendixIds', 'notice.enclosure')
+
+/** Their first tab. The status stands in a field of its own in each of the two areas. */
+export const officeBasics = (status: string, list: Cells, after: Section[] = []): RecordTab =>
+  basics(list, { title: 'notice.noticeMainNavXX', status, after })

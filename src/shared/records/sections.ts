@@ -55,7 +55,7 @@ export const linkCell = (label: MessageKey, value: Value, to: (record: Data) => 
 })
 
 /** A long text that folds to one line. */
-export const remark = (value: Value = 'remarks', label: MessageKey = 'word.remarks'): Section => ({
+export const remark = (value: Value = 'remarks', label: MessageKey = 'cg.sparePurchase.remark'): Section => ({
   component: RemarkCell,
   props: { cell: [label, value] },
 })
@@ -64,7 +64,7 @@ export const remark = (value: Value = 'remarks', label: MessageKey = 'word.remar
  * The number of attachments; a tap opens them, also when there are none. `counted` names the field that holds the
  * number, where the record brings it.
  */
-export const filesCell = (field = 'appendixIds', label: MessageKey = 'word.files', counted?: string): Section => ({
+export const filesCell = (field = 'appendixIds', label: MessageKey = 'wb.common.file', counted?: string): Section => ({
   component: FilesCell,
   props: { field, label, counted },
 })
@@ -149,7 +149,7 @@ interface AroundBasics {
 /** The tab with which nearly every record begins. */
 export const basics = (
   list: Cells,
-  { title = 'word.particulars', status = 'statusName', after = [remark(), filesCell()] }: AroundBasics = {},
+  { title = 'wb.common.basicInfo', status = 'statusName', after = [remark(), filesCell()] }: AroundBasics = {},
 ): RecordTab => ({ title, sections: [...(status ? [statusLine(status)] : []), cells(list), ...after] })
 
 export interface DocumentFields {

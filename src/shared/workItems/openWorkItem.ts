@@ -30,7 +30,7 @@ export function leadsOn(item: TaskMessage, list: ItemList): boolean {
 export function openWorkItem(router: Router, item: TaskMessage, list: ItemList): void {
   const firm = readRecord<{ companyName?: string }>('loginInfo')?.companyName
   if (list !== 'messages' && item.businessType === 'MONITOR' && firm === firmWithoutPassagePlanning) {
-    return toast(t('word.taskGone'), 1000)
+    return toast(t('task.invalid'), 1000)
   }
   const link = linkOf(item, list)
   const target = link && targetOf(link, item)

@@ -20,7 +20,7 @@ export const budgetTree: SubjectTree = {
   headed: true,
 }
 
-export const budgeted = (amount: string): string => `${t('word.totalBudget')}：${amount}`
+export const budgeted = (amount: string): string => `${t('cw.annualBudget.totalBudget')}：${amount}`
 
 export const expenditureTree: SubjectTree = {
   title: 'cost.fun.payStatistics',

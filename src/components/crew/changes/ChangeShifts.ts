@@ -29,8 +29,8 @@ export const ChangeShifts = recordList({
     colon: '：',
     lines: [
       [
-        ['word.ship', 'vesselName'],
-        ['crewManage.shiftInfo.supervisor', 'supervisor'],
+        ['crewManage.changeShifts.ship', 'vesselName'],
+        ['crewManage.changeShifts.peopole', 'supervisor'],
       ],
       [
         ['crewManage.changeShifts.downCrew', 'seafarerNameDown'],
@@ -38,7 +38,7 @@ export const ChangeShifts = recordList({
       ],
       ['crewManage.changeShifts.changeDate', 'handoverDate'],
     ],
-    status: ['common.status', approvalState('status', onlyTwin)],
+    status: ['crewManage.changeShifts.status', approvalState('status', onlyTwin)],
   },
   opens: 'ChangesShiftsDetail',
 })
@@ -50,19 +50,19 @@ export const ChangesShiftsDetail = recordDetail({
   tabs: [
     crewBasics(
       [
-        ['word.ship', 'vesselName'],
+        ['crewManage.changeShifts.ship', 'vesselName'],
         ['crewManage.changeShifts.transferPost', 'dutyName'],
         ['crewManage.changeShifts.downCrew', 'seafarerNameDown'],
         ['crewManage.changeShifts.onCrew', 'seafarerNameOn'],
-        ['crewManage.shiftInfo.supervisor', 'supervisor'],
+        ['crewManage.changeShifts.peopole', 'supervisor'],
         ['crewManage.changeShifts.changeDate', 'handoverDate'],
         ['crewManage.changeShifts.changeTime', 'handoverTime'],
         ['crewManage.changeShifts.changePlace', 'handoverPort'],
       ],
       [
-        remark(),
+        remark('remarks', 'crewManage.changeShifts.remark'),
         remark('editData', 'crewManage.changeShifts.records'),
-        filesCell('addressUrl', 'word.files', 'addressCount'),
+        filesCell('addressUrl', 'crewManage.changeShifts.file', 'addressCount'),
       ],
     ),
   ],

@@ -28,14 +28,14 @@ export const ScheduleList = recordList({
     search('crewManage.allocate.placeHolder', { start: {} }),
     reviewQueue('statusFlag', '3'),
     menu('vesselIdArr', shipOptions),
-    dates('changeStartDate', 'changeEndDate', 'crewManage.allocate.allocateDate'),
+    dates('changeStartDate', 'changeEndDate', 'crewManage.screenCondition.allocaDate'),
   ],
   card: {
     title: ['crewManage.allocate.batchNo', 'batchNo'],
     colon: '：',
     lines: [
       [
-        ['word.ship', 'vesselName'],
+        ['crewManage.allocate.shipName', 'vesselName'],
         ['crewManage.allocate.allocateType', 'shiftsType'],
       ],
       [
@@ -44,9 +44,9 @@ export const ScheduleList = recordList({
       ],
       ['crewManage.allocate.boardingStaff', 'seafarerOn'],
       ['crewManage.allocate.boatStaff', 'seafarerDown'],
-      ['word.remarks', 'remark'],
+      ['crewManage.common.remarks', 'remark'],
     ],
-    status: ['common.status', planState],
+    status: ['crewManage.common.status', planState],
   },
   opens: 'ScheduleDetail',
 })
@@ -65,11 +65,11 @@ export const ScheduleDetail = recordDetail({
   followUps: ['ScheduleContract'],
   tabs: [
     crewBasics([
-      ['word.ship', 'vesselName'],
+      ['crewManage.allocate.shipName', 'vesselName'],
       ['crewManage.allocate.allocateType', 'shiftsType'],
       ['crewManage.allocate.allocateDate', 'changeDate'],
       ['crewManage.allocate.allocateUser', 'shiftsUser'],
-      ['word.remarks', 'remark'],
+      ['crewManage.common.remarks', 'remark'],
     ]),
     {
       title: 'crewManage.allocate.contentInfo',
@@ -81,15 +81,15 @@ export const ScheduleDetail = recordDetail({
               ['crewManage.allocate.boardingStaff', 'seafarerNameOn'],
               ['crewManage.allocate.boatStaff', 'seafarerNameDown'],
             ],
-            ['crewManage.allocateContract.downDate', 'disembarkationDate'],
-            ['crewManage.allocateContract.onDate', 'embarkationDate'],
+            ['crewManage.allocate.downDate', 'disembarkationDate'],
+            ['crewManage.allocate.upDate', 'embarkationDate'],
             [
               ['crewManage.allocate.downPlace', 'disembarkationPlace'],
               ['crewManage.allocate.upPlace', 'embarkationPlace'],
             ],
             ContractLink,
             ['crewManage.allocate.downReason', 'downReason'],
-            ['word.remarks', 'remarks'],
+            ['crewManage.common.remarks', 'remarks'],
           ],
         }),
       ],

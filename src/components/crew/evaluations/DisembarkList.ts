@@ -20,8 +20,8 @@ export const DisembarkList = recordList({
     search('crewManage.common.placeHolder'),
     reportQueue('searchType', ['', '1']),
     menu('onShipId', shipOptions),
-    chips('dutyId', 'word.position', enabledDutyOptions),
-    dates('evaluateStartDate', 'evaluateEndDate', 'crewManage.evaluation.appraisalDate'),
+    chips('dutyId', 'crewManage.evaluation.shipPosition', enabledDutyOptions),
+    dates('evaluateStartDate', 'evaluateEndDate', 'crewManage.screenCondition.evaluationDate'),
   ],
   card: {
     badge: ({ evaluateResult }) => gradeBadge(evaluateResult),
@@ -30,9 +30,12 @@ export const DisembarkList = recordList({
     lines: [
       [
         ['crewManage.evaluation.whereShip', 'onShipName'],
-        ['word.position', 'dutyName'],
+        ['crewManage.evaluation.shipPosition', 'dutyName'],
       ],
-      [['crewManage.evaluation.appraisalDate', 'evaluateDate'], fileLink('word.files', 'appendixUrl', 'appendixNum')],
+      [
+        ['crewManage.evaluation.appraisalDate', 'evaluateDate'],
+        fileLink('crewManage.common.file', 'appendixUrl', 'appendixNum'),
+      ],
     ],
     status: approvalCell,
   },
@@ -50,12 +53,12 @@ export const DisembarkDetail = recordDetail({
     crewBasics(
       [
         ['crewManage.evaluation.assessmentType', 'evaluateTypeValue'],
-        ['common.name', 'seafarerName'],
-        ['word.ship', 'onShipName'],
-        ['word.position', 'dutyName'],
-        ['crewManage.allocateContract.onDate', 'onBroadDate'],
+        ['crewManage.evaluation.crewName', 'seafarerName'],
+        ['crewManage.evaluation.ship', 'onShipName'],
+        ['crewManage.evaluation.post', 'dutyName'],
+        ['crewManage.evaluation.onShipDate', 'onBroadDate'],
         ['crewManage.evaluation.onShipPort', 'onBroadPort'],
-        ['crewManage.allocateContract.downDate', 'upBroadDate'],
+        ['crewManage.evaluation.downShipDate', 'upBroadDate'],
         ['crewManage.evaluation.downShipPort', 'upBroadPort'],
         ['crewManage.evaluation.appraisalDate', first('evaluateDate')],
         ['crewManage.evaluation.examinationUser', first('evaluatePerson')],
@@ -66,7 +69,7 @@ export const DisembarkDetail = recordDetail({
           (evaluation) => first('evaluateOpinion')(evaluation) ?? (evaluation.evaluateOpinion || undefined),
           'crewManage.evaluation.evaluate',
         ),
-        filesCell('appendixUrl', 'word.files', 'appendixNum'),
+        filesCell('appendixUrl', 'crewManage.evaluation.file', 'appendixNum'),
       ],
     ),
   ],

@@ -33,8 +33,8 @@ export const ExaminationList = recordList({
         ['crewManage.evaluation.assessmentType', 'evaluateTypeValue'],
       ],
       [
-        ['word.preparationDate', 'makerDate'],
-        ['word.preparedBy', 'makerUser'],
+        ['crewManage.evaluation.makerDate', 'makerDate'],
+        ['crewManage.evaluation.makerUser', 'makerUser'],
       ],
     ],
     status: approvalCell,
@@ -55,7 +55,7 @@ export const ExaminationDetail = recordDetail({
       ],
       [
         remark('overallEvaluation', 'crewManage.evaluation.evaluate'),
-        filesCell('appendixUrl', 'word.files', 'appendixNum'),
+        filesCell('appendixUrl', 'crewManage.common.file', 'appendixNum'),
       ],
     ),
     {
@@ -65,14 +65,14 @@ export const ExaminationDetail = recordDetail({
           title: 'seafarerName',
           lines: [
             [
-              ['word.position', 'dutyName'],
+              ['crewManage.evaluation.shipPosition', 'dutyName'],
               ['crewManage.evaluation.examinationUser', 'evaluatePerson'],
             ],
             [
               ['crewManage.evaluation.appraisalDate', 'evaluateDate'],
               ['crewManage.evaluation.evaluateResult', 'evaluateResult'],
             ],
-            fileLink('word.files', 'appendixUrl', 'appendixNum'),
+            fileLink('crewManage.evaluation.file', 'appendixUrl', 'appendixNum'),
             ['crewManage.evaluation.assess', 'evaluate'],
           ],
         }),

@@ -21,11 +21,11 @@ export const AssessList = recordList({
   page: crewInterviewInfoGetPageByCondition,
   query: () => ({ companyId: userInfo().compId, total: 0, order: '', orderColumn: '' }),
   filters: [
-    search('crewManage.library.placeHolder'),
+    search('crewManage.assessInfo.interviewPlaceHolder'),
     reportQueue('statusFlagArr'),
     menu('intendedShipIdArr', proposedVesselOptions),
-    chips('status', 'crew.interviewStatus', interviewStatusOptions),
-    chips('ownedOutCompId', 'crewManage.crewCert.dispatchCompany', outsourcingCompanyOptions),
+    chips('status', 'zs.common.stateOfTheInterview', interviewStatusOptions),
+    chips('ownedOutCompId', 'route.outSourceCompany', outsourcingCompanyOptions),
     chips('dutyId', 'crewManage.assessInfo.applyPosition', enabledDutyOptions),
   ],
   card: {
@@ -33,13 +33,13 @@ export const AssessList = recordList({
     title: asSent('seafarerName'),
     colon: '：',
     lines: [
-      ['crewManage.crewCert.dispatchCompany', 'ownedOutCompName'],
+      ['route.outSourceCompany', 'ownedOutCompName'],
       [
         ['crewManage.assessInfo.applyPosition', 'dutyName'],
         ['crew.crewLibrary.sendShip', 'intendedShipName'],
       ],
       [
-        ['crew.crewLibrary.interviewMan', firstOf('secondInterviewer', 'firstInterviewer')],
+        ['crew.crewLibrary.interviewPerson', firstOf('secondInterviewer', 'firstInterviewer')],
         ['crew.crewLibrary.interviewDate', firstOf('interviewDatesSecond', 'interviewDatesFirst')],
       ],
     ],

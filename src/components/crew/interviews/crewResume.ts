@@ -22,7 +22,7 @@ export const crewResume = recordList({
     reportQueue('statusFlagArr'),
     menu('dutyId', applyPositionOptions, { start: () => undefined }),
     statuses(resumeStatusOptions, 'status'),
-    chips('ownedOutCompId', 'crewManage.crewCert.dispatchCompany', outsourcingCompanyOptions),
+    chips('ownedOutCompId', 'route.outSourceCompany', outsourcingCompanyOptions),
     chips('interviewResults', 'crewManage.interviewInfo.status', resumeResultOptions, { start: {} }),
   ],
   card: {
@@ -30,10 +30,10 @@ export const crewResume = recordList({
     title: 'seafarerName',
     colon: '：',
     lines: [
-      ['crewManage.crewCert.dispatchCompany', 'ownedOutCompName'],
+      ['route.outSourceCompany', 'ownedOutCompName'],
       [
         ['crewManage.assessInfo.applyPosition', 'dutyName'],
-        ['word.telephone', 'phone'],
+        ['cw.payee.contactNumber', 'phone'],
       ],
       [
         ['crewManage.library.birthday', 'birthdayDate'],

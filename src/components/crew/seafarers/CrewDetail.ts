@@ -20,7 +20,7 @@ const seafarer = recordDetail({
   ...onlyShown,
   tabs: [
     {
-      title: 'word.particulars',
+      title: 'crewManage.common.basicInfo',
       shown: () => isHaveRule('BasicInfo-Review'),
       sections: [
         { component: SeafarerHeader },
@@ -30,9 +30,9 @@ const seafarer = recordDetail({
             sections: [
               cells([
                 ['common.name', 'seafarerName'],
-                ['crewManage.training.certDuty', 'applyDutyName'],
+                ['crew.crewLibrary.proposedPosition', 'applyDutyName'],
                 ['crew.crewLibrary.fileNumber', 'seafarerNumber'],
-                ['crew.basic.idNumber', 'seafarerIdNo'],
+                ['crewManage.basic.idNumber', 'seafarerIdNo'],
                 ['crewManage.library.birthday', 'birthday'],
                 ['crewManage.basic.age', age],
                 ['crewManage.basic.gender', 'seafarerSexValue'],
@@ -50,8 +50,8 @@ const seafarer = recordDetail({
                 ['crewManage.basic.politicsStatus', 'politicalValue'],
                 ['crewManage.basic.stateOfHealth', 'healthy'],
                 ['crewManage.basic.crewType', 'seafarerTypeValue'],
-                ['crewManage.crewCert.dispatchCompany', 'ownedOutCompName'],
-                ['crew.appliesToShip', 'useVesselValue'],
+                ['crewManage.basic.foreignCompany', 'ownedOutCompName'],
+                ['salaryInfo.applicableShip', 'useVesselValue'],
                 ['crew.crewLibrary.safetyRecord', 'safetyRecord'],
                 ['crew.crewLibrary.bonusPenalty', 'rewardsPunishments'],
               ]),
@@ -61,7 +61,7 @@ const seafarer = recordDetail({
             title: 'crewManage.basic.contact',
             sections: [
               cells([
-                ['word.mobileNumber', 'mobilePhone'],
+                ['login.phoneNumber', 'mobilePhone'],
                 ['crewManage.basic.qqWeChat', 'qqWechat'],
                 ['crewManage.basic.email', 'email'],
                 ['crewManage.basic.postalCode', 'postCode'],
@@ -76,7 +76,7 @@ const seafarer = recordDetail({
               cells([
                 ['crewManage.basic.graduateInstitutions', 'school'],
                 ['crew.basic.educationalSystem', 'schoolSystem'],
-                ['crew.basic.educationBackground', 'educationValue'],
+                ['crewManage.basic.educationBackground', 'educationValue'],
                 ['crewManage.basic.degreeNumber', 'educationCertNo'],
                 ['crew.basic.admissionTime', 'enrollmentDate'],
                 ['crew.basic.closingTime', 'graduationDate'],

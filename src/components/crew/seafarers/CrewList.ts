@@ -32,22 +32,22 @@ function nativePlace({ placeOfOriginProvValue: province, placeOfOriginCityValue:
 /** A long remark ends with the line; the seafarer's record has all of it. */
 const remark = ({ record }: { record: Data }) =>
   h('span', { class: 'van-ellipsis', style: 'display: block' }, [
-    LabelledValue({ record, cell: ['word.remarks', 'remark'] }),
+    LabelledValue({ record, cell: ['crewManage.common.remarks', 'remark'] }),
   ])
 
 export const CrewList = recordList({
-  title: 'crewManage.title.crewBase',
+  title: 'crewManage.library.title',
   page: crewSeafarerInfoGetPageBySeafarer,
   filters: [
     search('crewManage.library.placeHolder'),
     menu('cdis', certifiedDutyOptions),
     menu('seafarerStatus', seafarerStatusOptions),
-    chips('outCompIds', 'crewManage.crewCert.dispatchCompany', outsourcingCompanyOptions, { start }),
+    chips('outCompIds', 'zs.common.dispatchCompany', outsourcingCompanyOptions, { start }),
     chips('socialSecurityKey', 'crewManage.library.socialInsuranceType', socialSecurityOptions, { start }),
-    chips('downBoardReasonKeys', 'crewManage.allocate.downReason', disembarkReasonOptions, { start }),
+    chips('downBoardReasonKeys', 'crewManage.library.reason', disembarkReasonOptions, { start }),
     chosenDates('beginBirthday', 'endBirthday', 'crewManage.library.birthday', { reach: birthdays }),
     chosenDates('beginOnday', 'endOnday', 'crewManage.library.planOnShipDate', { times }),
-    chosenDates('beginOnBoardDate', 'endOnBoardDate', 'crewManage.allocateContract.onDate', { times }),
+    chosenDates('beginOnBoardDate', 'endOnBoardDate', 'crew.crewLibrary.embarkationDate', { times }),
   ],
   card: {
     title: 'seafarerName',
@@ -55,13 +55,13 @@ export const CrewList = recordList({
     lines: [
       [
         ['crewManage.library.certPost', 'crtDutyName'],
-        ['word.telephone', 'mobilePhone'],
+        ['crewManage.library.tel', 'mobilePhone'],
       ],
       ['crewManage.library.birthday', 'birthday'],
       ['crewManage.basic.homeAddress', nativePlace],
       remark,
     ],
-    status: ['common.status', seafarerState],
+    status: ['crewManage.common.status', seafarerState],
   },
   opens: ({ seafarerId, seafarerName }) => ({ name: 'CrewDetail', query: { seafarerId, seafarerName } }),
 })

@@ -11,7 +11,7 @@ import { recordList } from '@/shared/lists/recordList'
 import OnBoardState from './OnBoardState.vue'
 
 export const ShipcrewList = recordList({
-  title: 'crewManage.title.shipCrew',
+  title: 'crewManage.crews.title',
   page: crewOnBoardSeafarerInfoGetPageByOnSeafarer,
   filters: [
     search('crewManage.common.placeHolder'),
@@ -26,12 +26,12 @@ export const ShipcrewList = recordList({
     colon: '：',
     lines: [
       [
-        ['word.ship', asSent('vesselName')],
-        ['crewManage.screenCondition.shipPost', asSent('onDutyName')],
+        ['cg.parity.vesselName', asSent('vesselName')],
+        ['crewManage.library.shipPost', asSent('onDutyName')],
       ],
       [
-        ['word.telephone', asSent('mobilePhone')],
-        ['crewManage.allocateContract.onDate', day('onBoardDate')],
+        ['crewManage.library.tel', asSent('mobilePhone')],
+        ['crew.service.boardingTime', day('onBoardDate')],
       ],
       [
         ['crewManage.crews.shipDays', asSent('onBoardTime')],

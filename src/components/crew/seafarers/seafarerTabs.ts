@@ -78,7 +78,7 @@ const attachment: DocumentFields = {
   file: 'appendixAddress',
   lines: [
     ['crewManage.attachment.uploadDay', 'uploadDate'],
-    ['word.fileSize', 'appendixSize'],
+    ['crewManage.attachment.fileSize', 'appendixSize'],
   ],
 }
 
@@ -89,14 +89,14 @@ export const seafarerTabs: RecordTab[] = [
     card: {
       title: 'certificateName',
       lines: [
-        ['word.certificateNo', 'certificateNo'],
+        ['crewManage.cert.crtCoding', 'certificateNo'],
         [
           ['crewManage.cert.issuingDate', 'issueDate'],
-          ['word.expiryDate', 'expireDate'],
+          ['crewManage.cert.maturityDate', 'expireDate'],
         ],
-        [['crewManage.cert.issuingPlace', 'issueAddress'], fileLink('word.files', 'fileAddress', 'fileNum')],
+        [['crewManage.cert.issuingPlace', 'issueAddress'], fileLink('crewManage.common.file', 'fileAddress', 'fileNum')],
         ValidityOfOwn,
-        ['word.remarks', 'remark'],
+        ['crewManage.common.remarks', 'remark'],
       ],
     },
   }),
@@ -104,11 +104,11 @@ export const seafarerTabs: RecordTab[] = [
     key: 'ServiceHistory-Review',
     page: crewSeafarerServiceQualificationInfoGetPageBySeafarerService,
     card: {
-      title: ['word.company', 'compName'],
+      title: ['userInfo.company', 'compName'],
       lines: [
-        ['word.ship', 'vesselName'],
+        ['crewManage.service.shipName', 'vesselName'],
         [
-          ['word.shipType', 'vesselType'],
+          ['crewManage.service.shipType', 'vesselType'],
           ['crewManage.service.totalTons', figure('grossTon')],
         ],
         [
@@ -116,10 +116,10 @@ export const seafarerTabs: RecordTab[] = [
           ['crewManage.service.navigatingZone', 'navigatingArea'],
         ],
         [
-          ['word.position', 'dutyName'],
-          ['crewManage.allocateContract.onDate', 'onBoardTime'],
+          ['crewManage.service.post', 'dutyName'],
+          ['crewManage.service.onShipTime', 'onBoardTime'],
         ],
-        ['crewManage.allocateContract.downDate', 'downBoardDate'],
+        ['crewManage.service.disembarkationTime', 'downBoardDate'],
       ],
     },
   }),
@@ -127,15 +127,15 @@ export const seafarerTabs: RecordTab[] = [
     key: 'FamilyInfo-Review',
     page: crewSeafarerFamilyInfoGetPageBySeafarerFamily,
     card: {
-      title: ['common.name', 'memberName'],
+      title: ['crewManage.common.name', 'memberName'],
       lines: [
         [
           ['crewManage.familyInformation.relationship', 'relations'],
-          ['crewManage.library.birthday', 'birthday'],
+          ['crewManage.familyInformation.birthday', 'birthday'],
         ],
         [
           ['crewManage.familyInformation.job', 'occupation'],
-          ['word.telephone', 'callPhone'],
+          ['crewManage.familyInformation.tel', 'callPhone'],
         ],
         ['crewManage.familyInformation.address', 'contactAddress'],
         ['crewManage.familyInformation.nature', 'parentageValue'],
@@ -147,12 +147,12 @@ export const seafarerTabs: RecordTab[] = [
     key: 'InterviewManagement-Review',
     page: crewInterviewInfoGetPageByCondition,
     card: {
-      title: ['crewManage.assessInfo.applyPosition', 'dutyName'],
+      title: ['crewManage.interviewInfo.jobObjective', 'dutyName'],
       lines: [
-        [['crew.crewLibrary.sendShip', 'intendedShipName'], InterviewResult],
+        [['crewManage.interviewInfo.ship', 'intendedShipName'], InterviewResult],
         [
-          ['crew.crewLibrary.interviewMan', 'interviewPersons'],
-          ['crew.crewLibrary.interviewDate', 'interviewDates'],
+          ['crewManage.interviewInfo.interviewUser', 'interviewPersons'],
+          ['crewManage.interviewInfo.date', 'interviewDates'],
         ],
       ],
     },
@@ -163,11 +163,11 @@ export const seafarerTabs: RecordTab[] = [
     // The list of seafarers hands the name over.
     query: ({ seafarerName }) => ({ seafarerName }),
     card: {
-      title: ['crewManage.allocateContract.contractNumber', 'contractNo'],
+      title: ['crewManage.assignmentContract.number', 'contractNo'],
       lines: [
         [
-          ['crewManage.allocateContract.signingDate', 'signDate'],
-          ['crewManage.allocateContract.status', ({ contractStatusKey }) => contractStates[contractStatusKey]],
+          ['crewManage.assignmentContract.date', 'signDate'],
+          ['crewManage.assignmentContract.status', ({ contractStatusKey }) => contractStates[contractStatusKey]],
         ],
         ['common.startDate', 'beginDate'],
         ['common.endDate', 'endDate'],
@@ -179,21 +179,21 @@ export const seafarerTabs: RecordTab[] = [
     page: crewChangeShiftsInfoGetPageByCondition,
     query: withCompany,
     card: {
-      title: ['word.ship', 'vesselName'],
+      title: ['crewManage.shiftInfo.ship', 'vesselName'],
       lines: [
         [
-          ['crewManage.changeShifts.transferPost', 'dutyName'],
-          ['crewManage.changeShifts.downCrew', 'seafarerNameDown'],
+          ['crewManage.shiftInfo.post', 'dutyName'],
+          ['crewManage.shiftInfo.transferor', 'seafarerNameDown'],
         ],
         [
-          ['crewManage.changeShifts.onCrew', 'seafarerNameOn'],
-          ['crewManage.changeShifts.changeDate', 'handoverDate'],
+          ['crewManage.shiftInfo.relay', 'seafarerNameOn'],
+          ['crewManage.shiftInfo.date', 'handoverDate'],
         ],
         [
           ['crewManage.shiftInfo.supervisor', 'supervisor'],
-          ['common.status', onlyTwin('status')],
+          ['crewManage.shiftInfo.status', onlyTwin('status')],
         ],
-        fileLink('word.files', 'addressUrl', 'addressCount'),
+        fileLink('crewManage.shiftInfo.files', 'addressUrl', 'addressCount'),
       ],
     },
   }),
@@ -204,15 +204,15 @@ export const seafarerTabs: RecordTab[] = [
       title: ['crewManage.evaluation.assessmentType', 'evaluateTypeValue'],
       lines: [
         [
-          ['word.ship', 'onShipName'],
+          ['crewManage.evaluation.ship', 'onShipName'],
           ['crewManage.interviewInfo.status', onlyTwin('status')],
         ],
         [
-          ['word.position', 'dutyName'],
+          ['crewManage.evaluation.shipPosition', 'dutyName'],
           ['crewManage.evaluation.appraisalDate', 'evaluateDate'],
         ],
-        ['crewManage.evaluation.examinationUser', 'evaluatePerson'],
-        fileLink('word.files', 'appendixUrl', 'appendixNum'),
+        ['crewManage.evaluation.level', 'evaluatePerson'],
+        fileLink('crewManage.common.file', 'appendixUrl', 'appendixNum'),
       ],
     },
   }),
@@ -220,16 +220,16 @@ export const seafarerTabs: RecordTab[] = [
     key: 'BankAccount-Review',
     page: crewSeafarerBankAccountInfoGetPageBySeafarerBank,
     card: {
-      title: ['word.accountName', 'bankAccountName'],
+      title: ['crewManage.bankNo.accountTitle', 'bankAccountName'],
       lines: [
         ['crewManage.bankNo.bankAccount', 'bankNo'],
         [
-          ['word.bank', 'openBank'],
+          ['crewManage.bankNo.depositBank', 'openBank'],
           ['crewManage.bankNo.openingProvinces', 'openBankProvValue'],
         ],
         [
-          ['crewManage.familyInformation.relationship', 'relations'],
-          ['word.mobileNumber', 'mobilePhone'],
+          ['crewManage.bankNo.relationship', 'relations'],
+          ['crewManage.bankNo.phone', 'mobilePhone'],
         ],
         [
           ['crewManage.bankNo.transactionCode', 'bankTransactionNo'],
@@ -243,20 +243,20 @@ export const seafarerTabs: RecordTab[] = [
     key: 'BlackList-Review',
     page: crewSeafarerBlacklistInfoGetPageBlacklistsBySeafarerBlacklist,
     card: {
-      title: ['word.ship', 'vesselName'],
+      title: ['crewManage.blackList.shipName', 'vesselName'],
       lines: [
         [
           ['crewManage.blackList.date', 'joinDate'],
           [
-            'common.status',
+            'crewManage.common.status',
             ({ statusKey }) => t(statusKey === 'BLACK' ? 'crewManage.blackList.black' : 'crewManage.blackList.white'),
           ],
         ],
-        ['common.reason', 'reason'],
+        ['crewManage.blackList.reason', 'reason'],
       ],
     },
   }),
-  ownRecords('word.files', {
+  ownRecords('crewManage.library.fileInfo', {
     key: 'Attachment-Review',
     page: crewSeafarerAppendixInfoGetPageByAppendixInfo,
     // The list sets the rows apart.

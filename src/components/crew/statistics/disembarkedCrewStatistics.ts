@@ -16,22 +16,22 @@ export const disembarkedCrewStatistics = recordList({
     search('crew.statisticalAnalysis.placeHolder'),
     menu('vesselId', shipOptions),
     menu('downBoardReasonKey', disembarkReasonOptionsWithAll),
-    chips('dutyId', 'word.position', dutyChineseNameOptions),
-    dates('starDate', 'endDate', 'crewManage.allocateContract.downDate'),
+    chips('dutyId', 'login.registerPost', dutyChineseNameOptions),
+    dates('starDate', 'endDate', 'crew.crewLibrary.disembarkationDate'),
   ],
   card: {
     title: asSent('seafarerName'),
     colon: '：',
     lines: [
       [
-        ['word.position', 'dutyName'],
-        ['word.ship', 'vesselName'],
+        ['crewManage.evaluation.shipPosition', 'dutyName'],
+        ['zs.common.shipName', 'vesselName'],
       ],
       [
-        ['crewManage.allocateContract.downDate', day('downBoardDate')],
-        ['crewManage.allocate.downReason', 'downBoardReasonValue'],
+        ['deploy.disembarkationDate', day('downBoardDate')],
+        ['deploy.disembarkReason', 'downBoardReasonValue'],
       ],
-      ['word.mobileNumber', 'mobilePhone'],
+      ['crew.basic.mobileNum', 'mobilePhone'],
     ],
   },
 })

@@ -4,10 +4,9 @@ import {
   crewAnnualTrainingProgramFindInfoById,
   crewAnnualTrainingProgramGetPage,
 } from '@/api/crew'
-import { maker } from '@/shared/cells/whoAndWhen'
 import { menu } from '@/shared/lists/filters'
 import { programmeOfYear } from './programmeOfYear'
-import { searchFor, trainingRecord } from './trainingRecord'
+import { maker, searchFor, trainingRecord } from './trainingRecord'
 
 export const { list: AnnualTrainingPlanList, detail: AnnualTrainingPlanDetail } = trainingRecord({
   title: 'route.annualTrainingPlanList',
@@ -19,12 +18,12 @@ export const { list: AnnualTrainingPlanList, detail: AnnualTrainingPlanDetail } 
   query: { vesselId: '' },
   filters: [menu('trainingId', annualTrainingObjectOptions)],
   statuses: annualTrainingStatusOptions,
-  card: { title: 'title', lines: [['crewManage.training.trainingObject', 'training'], maker('report', 'reportDate')] },
+  card: { title: 'title', lines: [['crewManage.training.trainingObject', 'training'], maker] },
   basics: [
-    ['word.title', 'title'],
-    ['word.year', 'crewYear'],
+    ['crewManage.training.title', 'title'],
+    ['crewManage.training.year', 'crewYear'],
     ['crewManage.training.trainingObject', 'training'],
-    ...maker('report', 'reportDate'),
+    ...maker,
   ],
   contents: ({ detail }) => programmeOfYear(detail ?? []),
 })

@@ -7,10 +7,9 @@ import {
 import { shipOptions } from '@/api/shared'
 import { t } from '@/lang'
 import type { Cell } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/whoAndWhen'
 import { menu } from '@/shared/lists/filters'
 import { line, signed, type ContentBlock } from './contents'
-import { searchFor, trainingRecord } from './trainingRecord'
+import { maker, searchFor, trainingRecord } from './trainingRecord'
 
 /** What everybody is told before the ship sails, and by whom; one text in both languages. */
 const subjects: [number: string, content: string, trainer: string][] = [
@@ -41,7 +40,7 @@ const contents = ({ detail }: Data): ContentBlock[] =>
     ],
   }))
 
-const issued: Cell = ['word.issueDate', 'orderIssuerDate']
+const issued: Cell = ['crewManage.training.releaseDate', 'orderIssuerDate']
 const receiver: Cell = ['crewManage.training.receiverName', 'conceitName']
 const receipt: readonly [Cell, Cell] = [
   ['crewManage.training.receiverDuty', 'conceitJob'],
@@ -59,14 +58,8 @@ export const { list: BeforeSailingList, detail: BeforeSailingDetail } = training
   statuses: sailingInstructionStatusOptions,
   card: {
     title: ['crewManage.training.orderIssuer', 'orderIssuer'],
-    lines: [[issued, receiver], receipt, maker('report', 'reportDate')],
+    lines: [[issued, receiver], receipt, maker],
   },
-  basics: [
-    ['crewManage.training.orderIssuer', 'orderIssuer'],
-    issued,
-    ...maker('report', 'reportDate'),
-    receiver,
-    ...receipt,
-  ],
+  basics: [['crewManage.training.orderIssuer', 'orderIssuer'], issued, ...maker, receiver, ...receipt],
   contents,
 })

@@ -6,10 +6,9 @@ import {
   familiarityStatusOptions,
 } from '@/api/crew'
 import { asSent } from '@/shared/cells/values'
-import { maker } from '@/shared/cells/whoAndWhen'
 import { chips, menu } from '@/shared/lists/filters'
 import { line, signed, type ContentBlock } from './contents'
-import { trainingRecord } from './trainingRecord'
+import { maker, trainingRecord } from './trainingRecord'
 
 interface Subject {
   content: string
@@ -115,9 +114,9 @@ export const { list: SystemRecordsList, detail: SystemRecordsDetail } = training
         // A test that was not repeated has 0 for its last score.
         ['crewManage.training.score', ({ testScoreLast, testScore }) => testScoreLast || (testScore ?? '')],
       ],
-      maker('report', 'reportDate'),
+      maker,
     ],
   },
-  basics: [['common.name', 'name'], ['common.duty', 'job'], ...maker('report', 'reportDate')],
+  basics: [['common.name', 'name'], ['common.duty', 'job'], ...maker],
   contents,
 })

@@ -7,7 +7,6 @@ import {
   trainingTypeOptions,
 } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
-import { maker } from '@/shared/cells/whoAndWhen'
 import { chips, dates, menu, search } from '@/shared/lists/filters'
 import { reportQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
@@ -48,7 +47,7 @@ export const TrainingList = recordList({
       ['crewManage.training.trainingPlace', 'trainingPlace'],
       ['crewManage.training.trainingDate', period],
     ],
-    status: ['common.status', trainingState('status')],
+    status: ['crewManage.common.status', trainingState('status')],
   },
   opens: 'TrainingDetail',
 })
@@ -68,9 +67,10 @@ export const TrainingDetail = recordDetail({
   tabs: [
     crewBasics(
       [
-        ['common.name', 'seafarerName'],
-        ['crew.crewLibrary.sendShip', 'intendedShipName'],
-        ...maker('operateUserName', 'operateDate'),
+        ['crewManage.training.crewName', 'seafarerName'],
+        ['crewManage.training.ship', 'intendedShipName'],
+        ['crewManage.training.makePeople', 'operateUserName'],
+        ['crewManage.training.makeDate', 'operateDate'],
         ['crewManage.training.certDuty', 'intendedDutyName'],
         ['crewManage.training.trainingType', 'trainType'],
         ['crewManage.training.trainingPeople', 'trainPerson'],
@@ -82,7 +82,7 @@ export const TrainingDetail = recordDetail({
       ],
       [
         remark('remark', 'crewManage.training.trainingContent'),
-        filesCell('appendixFileUrl', 'word.files', 'addressCount'),
+        filesCell('appendixFileUrl', 'crewManage.training.file', 'addressCount'),
       ],
     ),
   ],

@@ -6,11 +6,10 @@ import {
 } from '@/api/crew'
 import { t } from '@/lang'
 import { asSent } from '@/shared/cells/values'
-import { maker } from '@/shared/cells/whoAndWhen'
 import { menu } from '@/shared/lists/filters'
 import { phrase } from '../phrase'
 import { textBlock } from './contents'
-import { searchFor, trainingRecord } from './trainingRecord'
+import { maker, searchFor, trainingRecord } from './trainingRecord'
 
 /** What a department wants its people to learn. */
 export const { list: TrainingNeedsList, detail: TrainingNeedsDetail } = trainingRecord({
@@ -19,17 +18,17 @@ export const { list: TrainingNeedsList, detail: TrainingNeedsDetail } = training
   page: crewTrainingNeedsGetPage,
   record: crewTrainingNeedsFindInfoById,
   opens: 'TrainingNeedsDetail',
-  searched: searchFor('word.preparedBy'),
+  searched: searchFor('crewManage.training.makePeople'),
   filters: [menu('trainingDepartmentId', trainingDeptOptions)],
   statuses: trainingNeedsStatusOptions,
   card: {
     title: asSent('trainingContent'),
-    lines: [['crewManage.training.trainingDepartment', 'trainingDepartment'], ...maker('report', 'reportDate')],
+    lines: [['crewManage.training.trainingDepartment', 'trainingDepartment'], ...maker],
   },
   basics: [
     ['crewManage.training.trainingDepartment', 'trainingDepartment'],
     ['crewManage.training.planningTrainingTime', 'trainingDate'],
-    ...maker('report', 'reportDate'),
+    ...maker,
     ['crewManage.training.trainingObject', 'trainingObject'],
   ],
   contents: ({ trainingContent, departmentOpinion }) => [

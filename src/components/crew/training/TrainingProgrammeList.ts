@@ -1,9 +1,8 @@
 import { crewTrainingPlanFindInfoById, crewTrainingPlanGetPage, trainingPlanStatusOptions } from '@/api/crew'
 import { t } from '@/lang'
 import { asSent, day, figure } from '@/shared/cells/values'
-import { maker } from '@/shared/cells/whoAndWhen'
 import { textBlock } from './contents'
-import { searchFor, trainingRecord } from './trainingRecord'
+import { maker, searchFor, trainingRecord } from './trainingRecord'
 
 /** How a single training is to be held. */
 export const { list: TrainingProgrammeList, detail: TrainingProgrammeDetail } = trainingRecord({
@@ -12,17 +11,15 @@ export const { list: TrainingProgrammeList, detail: TrainingProgrammeDetail } = 
   page: crewTrainingPlanGetPage,
   record: crewTrainingPlanFindInfoById,
   opens: 'TrainingProgrammeDetail',
-  searched: searchFor('crewManage.training.trainingObject', 'word.preparedBy'),
+  searched: searchFor('crewManage.training.trainingObject', 'crewManage.training.makePeople'),
   statuses: trainingPlanStatusOptions,
-  card: {
-    title: asSent('training'),
-    lines: [['crewManage.training.trainingtime', 'trainingDate'], ...maker('report', 'reportDate')],
-  },
+  card: { title: asSent('training'), lines: [['crewManage.training.trainingtime', 'trainingDate'], ...maker] },
   basics: [
     ['crewManage.training.trainingtime', 'trainingDate'],
     ['crewManage.training.plannedPopulation', figure('planNum')],
     ['crewManage.training.trainingPlace', 'trainingLocation'],
-    ...maker('report', day('reportDate')),
+    ['crewManage.training.makePeople', 'report'],
+    ['crewManage.training.makeDate', day('reportDate')],
     ['crewManage.training.trainingObject', 'training'],
   ],
   // The server's own spelling.

@@ -7,11 +7,10 @@ import {
 } from '@/api/crew'
 import { t, type MessageKey } from '@/lang'
 import { figure } from '@/shared/cells/values'
-import { maker } from '@/shared/cells/whoAndWhen'
 import { menu } from '@/shared/lists/filters'
 import { reportQueue } from '@/shared/lists/queues'
 import { line, signed, textBlock, type ContentBlock } from './contents'
-import { searchFor, trainingRecord } from './trainingRecord'
+import { maker, searchFor, trainingRecord } from './trainingRecord'
 
 /** Those who signed that they were there: trainees are of type 1, others of type 2. */
 function present(title: MessageKey, detail: Data[], type: string): ContentBlock {
@@ -19,7 +18,10 @@ function present(title: MessageKey, detail: Data[], type: string): ContentBlock 
   if (!people.length) return textBlock(t(title), t('common.empty'))
   return {
     title: t(title),
-    entries: people.map(({ trainedName, sign }) => [line('common.name', trainedName), signed('word.signature', sign)]),
+    entries: people.map(({ trainedName, sign }) => [
+      line('common.name', trainedName),
+      signed('crewManage.training.sign', sign),
+    ]),
   }
 }
 
@@ -33,7 +35,7 @@ const contents = ({ detail, ...record }: Data): ContentBlock[] => [
       [
         { text: record.assessmentSituation },
         line('crewManage.training.assessmentTime', record.assessmentSituationDate),
-        signed('word.signature', record.assessmentSituationSignature),
+        signed('crewManage.training.sign', record.assessmentSituationSignature),
       ],
     ],
   },
@@ -51,15 +53,12 @@ export const { list: TrainingRecordList, detail: TrainingRecordDetail } = traini
   query: { vesselId: '' },
   filters: [menu('trainingId', trainingRecordObjectOptions)],
   statuses: trainingRecordStatusOptions,
-  card: {
-    title: 'trainingTitle',
-    lines: [['crewManage.training.implementationDept', 'trainingDept'], maker('report', 'reportDate')],
-  },
+  card: { title: 'trainingTitle', lines: [['crewManage.training.implementationDept', 'trainingDept'], maker] },
   basics: [
     ['crewManage.training.trainingTheme', 'trainingTitle'],
     ['crewManage.training.trainingObject', 'training'],
     ['crewManage.training.trainingtime', 'trainingDate'],
-    ...maker('report', 'reportDate'),
+    ...maker,
     ['crewManage.training.implementationDept', 'trainingDept'],
     ['crewManage.training.courseHours', figure('trainingHours')],
     ['crewManage.training.trainingPlace', 'trainingLocation'],

@@ -19,7 +19,7 @@ export function programmeOfYear(rows: Data[]): ContentBlock[] {
       entries: typed
         .filter((row) => !row.trainingType && String(row.trainingTypeId) === String(type.trainingTypeId))
         .map((row) => [
-          ...(row.crewMonth ? [line('word.month', row.crewMonth)] : []),
+          ...(row.crewMonth ? [line('crewManage.training.month', row.crewMonth)] : []),
           line('crewManage.training.trainingContent', row.trainingContent),
           ...(isMixed(row) ? [line('crewManage.training.trainingMethods', methodsOf(row))] : []),
         ]),

@@ -39,6 +39,12 @@ export const searchFor =
   () =>
     phrase(t('common.input'), fields.map((field) => t(field)).join(language() === 'en' ? ', ' : ','))
 
+/** Who drew a record up, and when. */
+export const maker: readonly [Cell, Cell] = [
+  ['crewManage.training.makePeople', 'report'],
+  ['crewManage.training.makeDate', 'reportDate'],
+]
+
 /** A record of the crew's training with its list. They all wait for approval, and differ in what was taught. */
 export function trainingRecord(kind: TrainingRecord) {
   const list = recordList({
@@ -50,9 +56,9 @@ export function trainingRecord(kind: TrainingRecord) {
       kind.queue ?? reportQueue('statusType'),
       ...(kind.filters ?? []),
       statuses(kind.statuses),
-      dates('reportDateStart', 'reportDateEnd', 'word.preparationDate'),
+      dates('reportDateStart', 'reportDateEnd', 'trainingManagement.PreparationDate'),
     ],
-    card: { ...kind.card, colon: '：', status: ['common.status', trainingState()] },
+    card: { ...kind.card, colon: '：', status: ['crewManage.common.status', trainingState()] },
     opens: kind.opens,
   })
   const detail = recordDetail({
@@ -60,7 +66,7 @@ export function trainingRecord(kind: TrainingRecord) {
     record: kind.record,
     tabs: [
       basics(kind.basics, {
-        title: 'word.particulars',
+        title: 'crewManage.common.basicInfo',
         after: [remark(kind.remark ?? 'remark', 'common.remark'), filesCell('appendixIds', 'common.appends')],
       }),
       {

@@ -7,23 +7,23 @@ import { recordList } from '@/shared/lists/recordList'
 export const CargoDocuments = recordList({
   title: 'operation.CargoDocuments',
   page: operationGoodsDocumentsInfoGetPageByCondition,
-  filters: [search('word.keyword'), ships()],
+  filters: [search('operation.remark58'), ships()],
   card: {
     title: 'vesselName',
     lines: [
       [
-        ['word.voyage', 'voyage'],
+        ['dispatch.common.voyageUnit', 'voyage'],
         ['operation.PortOf', 'portRev'],
       ],
       [
-        ['operation.loadingPort', 'portLoading'],
-        ['operation.PortDischarge', 'portDischarge'],
+        ['business.common.loadPort', 'portLoading'],
+        ['business.common.unloadPort', 'portDischarge'],
       ],
       [
         ['operation.LadingCargoQuantityTons', 'cargoSingle'],
         fileCount(),
       ],
-      ['word.remarks', 'remarks'],
+      ['cg.sparePurchase.remark', 'remarks'],
     ],
   },
   opens: ({ appendixIds }) => ({ name: 'FilePage', query: { appendixIds } }),

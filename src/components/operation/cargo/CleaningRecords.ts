@@ -3,7 +3,7 @@ import {
   operationCleaningRecordsInfoGetPageByCondition,
   operationCleaningRecordsInfoStatusOptions,
 } from '@/api/operation/cargo'
-import { maker } from '@/shared/cells/whoAndWhen'
+import { maker } from '@/shared/cells/maker'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { documentTab } from '@/shared/records/sections'
@@ -13,13 +13,13 @@ import { cargoBasics, sheet } from './cargoRecord'
 export const CleaningRecords = recordList({
   title: 'operation.CleaningRecords',
   page: operationCleaningRecordsInfoGetPageByCondition,
-  filters: recordFilters('word.shipVoyageOrAuthor', operationCleaningRecordsInfoStatusOptions),
+  filters: recordFilters('operation.remark56', operationCleaningRecordsInfoStatusOptions),
   card: {
     title: 'vesselName',
     lines: [
       ['operation.ShipOilTankCleaningRecord', 'sailingPlanTemplateName'],
       ['operation.TankNo', 'tankNumber'],
-      ['word.remarks', 'remarks'],
+      ['cg.sparePurchase.remark', 'remarks'],
       ...maker(),
     ],
     status: 'statusName',
@@ -30,5 +30,5 @@ export const CleaningRecords = recordList({
 export const CleaningRecordsDetail = recordDetail({
   title: 'operation.CleaningRecordsDetail',
   record: operationCleaningRecordsInfoFindInfoById,
-  tabs: [cargoBasics, documentTab('operation.ShipOilTankCleaningRecord', sheet)],
+  tabs: [cargoBasics(), documentTab('operation.ShipOilTankCleaningRecord', sheet)],
 })

@@ -3,7 +3,7 @@ import {
   operationOilSewageRecordInfoGetPageByCondition,
   operationOilSewageRecordInfoStatusOptions,
 } from '@/api/operation/cargo'
-import { maker } from '@/shared/cells/whoAndWhen'
+import { maker } from '@/shared/cells/maker'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { cells } from '@/shared/records/sections'
@@ -13,12 +13,12 @@ import { cargoBasics } from './cargoRecord'
 export const ConfirmationMeasurementRecordOilySewage = recordList({
   title: 'operation.ConfirmationMeasurementRecordOilySewage',
   page: operationOilSewageRecordInfoGetPageByCondition,
-  filters: recordFilters('operation.shipVoyageOrCleaningPlace', operationOilSewageRecordInfoStatusOptions),
+  filters: recordFilters('operation.remark57', operationOilSewageRecordInfoStatusOptions),
   card: {
     title: 'vesselName',
     lines: [
       [
-        ['word.voyage', 'voyage'],
+        ['dispatch.common.voyageUnit', 'voyage'],
         ['operation.NameForeLoadedCargo', 'beforeGoodsName'],
       ],
       ['operation.WashingSites', 'cleanTankPlace'],
@@ -34,7 +34,7 @@ export const ConfirmationMeasurementRecordOilySewageDetail = recordDetail({
   title: 'operation.ConfirmationMeasurementRecordOilySewageDetail',
   record: operationOilSewageRecordInfoFindInfoById,
   tabs: [
-    cargoBasics,
+    cargoBasics(),
     {
       title: 'operation.ConfirmationMeasurementRecordOilySewage',
       sections: [

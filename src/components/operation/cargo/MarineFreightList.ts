@@ -14,5 +14,5 @@ export const { list: MarineFreightList, detail: MarineFreightListDetail } = carg
   opens: 'MarineFreightListDetail',
   named: ['operation.OceanFreightInvoice', 'templateName'],
   document: uploaded('shippingBillId'),
-  voyageFirst: true,
+  voyageFirst: 'insp.own.voyage',
 })

@@ -12,18 +12,21 @@ import { recordFilters } from '../filters'
 export const VoyageTransportObtainingDocumentationReport = recordList({
   title: 'operation.VoyageTransportObtainingDocumentationReport',
   page: operationVoyageTransportInfoGetPageByCondition,
-  filters: recordFilters('operation.shipVoyageOrRoute', operationVoyageTransportInfoStatusOptions),
+  filters: recordFilters('operation.remark59', operationVoyageTransportInfoStatusOptions),
   card: {
     title: 'vesselName',
     lines: [
-      ['word.voyage', 'voyage'],
-      ['word.route', 'routes'],
+      ['dispatch.common.voyageUnit', 'voyage'],
+      ['operation.aiRoute', 'routes'],
       [
         ['operation.descriptionGoods', 'goodsName'],
         ['operation.amountPlan', 'planCmount'],
       ],
-      [['operation.WhetherOilySewageReceived', 'oilReceived'], fileCount('word.files', 'appendixIds', { colon: ': ' })],
-      ['word.remarks', 'remarks'],
+      [
+        ['operation.WhetherOilySewageReceived', 'oilReceived'],
+        fileCount('wb.common.file', 'appendixIds', { colon: ': ' }),
+      ],
+      ['cg.sparePurchase.remark', 'remarks'],
     ],
     status: 'statusName',
   },
@@ -35,9 +38,9 @@ export const VoyageTransportObtainingDocumentationReportDetail = recordDetail({
   record: operationVoyageTransportInfoFindInfoById,
   tabs: [
     basics([
-      ['word.ship', 'vesselName'],
-      ['word.voyage', 'voyage'],
-      ['word.route', 'routes'],
+      ['navigation.shipSupply.shipName', 'vesselName'],
+      ['dispatch.common.voyageUnit', 'voyage'],
+      ['operation.aiRoute', 'routes'],
       ['operation.descriptionGoods', 'goodsName'],
       ['operation.amountPlan', 'planCmount'],
       ['operation.WhetherOilySewageReceived', 'oilReceived'],

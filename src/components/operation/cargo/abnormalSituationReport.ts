@@ -14,5 +14,5 @@ export const { list: abnormalSituationReport, detail: abnormalSituationReportDet
   opens: 'abnormalSituationReportDetail',
   named: ['operation.AbnormalSituationReport', 'templateName'],
   document: uploaded('abnormalReportId'),
-  placeholder: 'word.keyword',
+  placeholder: 'operation.remark58',
 })

@@ -3,15 +3,14 @@ import type { PickerOption } from '@/api/optionList'
 import type { MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
 import type { Cell } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/whoAndWhen'
+import { maker } from '@/shared/cells/maker'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, documentTab, type DocumentFields } from '@/shared/records/sections'
 import { recordFilters } from '../filters'
 
-const voyage: Cell = ['word.voyage', 'voyage']
-
-export const cargoBasics = basics([['word.ship', 'vesselName'], voyage, ...maker()])
+export const cargoBasics = (voyage: MessageKey = 'dispatch.common.voyageUnit') =>
+  basics([['navigation.shipSupply.shipName', 'vesselName'], [voyage, 'voyage'], ...maker()])
 
 /** A document that was filled in from a template; the server finds its file by the record's id. */
 export const sheet: DocumentFields = {
@@ -33,22 +32,23 @@ interface CargoRecord {
   /** How the card names the document; its label is the title of the document's tab too. */
   named: Cell<MessageKey>
   document: DocumentFields
-  /** Papers that go by their voyage have it before the document. */
-  voyageFirst?: boolean
+  /** The label of the voyage on the papers that go by their voyage: there it stands before the document. */
+  voyageFirst?: MessageKey
   placeholder?: MessageKey
 }
 
 /** The list and the record of those cargo papers that are little more than a document with an approval. */
 export function cargoRecord(kind: CargoRecord) {
+  const voyage: Cell<MessageKey> = [kind.voyageFirst ?? 'dispatch.common.voyageUnit', 'voyage']
   const heads = kind.voyageFirst ? [voyage, kind.named] : [kind.named, voyage]
   return {
     list: recordList({
       title: kind.title,
       page: kind.page,
-      filters: recordFilters(kind.placeholder ?? 'word.shipVoyageOrAuthor', kind.statuses),
+      filters: recordFilters(kind.placeholder ?? 'operation.remark56', kind.statuses),
       card: {
         title: 'vesselName',
-        lines: [...heads, ['word.remarks', 'remarks'], ...maker()],
+        lines: [...heads, ['cg.sparePurchase.remark', 'remarks'], ...maker()],
         status: 'statusName',
       },
       opens: kind.opens,
@@ -56,7 +56,7 @@ export function cargoRecord(kind: CargoRecord) {
     detail: recordDetail({
       title: kind.detailTitle,
       record: kind.record,
-      tabs: [cargoBasics, documentTab(kind.named[0], kind.document)],
+      tabs: [cargoBasics(voyage[0]), documentTab(kind.named[0], kind.document)],
     }),
   }
 }

@@ -3,7 +3,7 @@ import {
   operationEntrustedInspectionInfoGetPageByCondition,
 } from '@/api/operation/cargo'
 import { fileCount } from '@/shared/cells/fileCount'
-import { maker } from '@/shared/cells/whoAndWhen'
+import { maker } from '@/shared/cells/maker'
 import { dateRange, firstShip, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -14,26 +14,26 @@ export const commissionsCommodityInspection = recordList({
   page: operationEntrustedInspectionInfoGetPageByCondition,
   query: { status: '' },
   filters: [
-    search('operation.shipVoyageOrInspectionCompany'),
+    search('operation.remark60'),
     // There is no entry for all ships: the list is always that of one, at first of the user's first.
     // The caption stands there for a user without ships.
-    firstShip(undefined, { caption: 'word.ship' }),
+    firstShip(undefined, { caption: 'navigation.shipSupply.shipName' }),
     dateRange('formDateStart', 'formDateEnd'),
   ],
   card: {
     title: 'vesselName',
     lines: [
       [
-        ['word.voyage', 'voyage'],
+        ['dispatch.common.voyageUnit', 'voyage'],
         ['operation.commodityInspectionCorporation', 'inspectionCompanyName'],
       ],
       ['operation.ServicesAvailable', 'serviceProject'],
       [
-        ['word.reportNo', 'reportNo'],
+        ['operation.reportNo', 'reportNo'],
         fileCount(),
       ],
       maker(),
-      ['word.remarks', 'remarks'],
+      ['cg.sparePurchase.remark', 'remarks'],
     ],
     status: 'statusName',
   },
@@ -45,13 +45,13 @@ export const commissionsCommodityInspectionDetail = recordDetail({
   record: operationEntrustedInspectionInfoFindInfoById,
   tabs: [
     basics([
-      ['word.ship', 'vesselName'],
-      ['word.voyage', 'voyage'],
+      ['navigation.shipSupply.shipName', 'vesselName'],
+      ['operation.voyageNumber', 'voyage'],
       ...maker(),
       ['operation.loadingPort', 'loadingPort'],
       ['operation.PortDischarge', 'dischargePort'],
       ['operation.commodityInspectionCorporation', 'inspectionCompanyName'],
-      ['word.reportNo', 'reportNo'],
+      ['operation.reportNo', 'reportNo'],
       ['operation.ServicesAvailable', 'serviceProject'],
       ['operation.LoadingPortContact', 'loadingPortPeople'],
       ['operation.ContactInformationLoading', 'loadingPortContact'],

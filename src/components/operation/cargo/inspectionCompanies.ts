@@ -3,8 +3,8 @@ import {
   operationInspectionCompanyInfoGetPageByCondition,
 } from '@/api/operation/cargo'
 import { t } from '@/lang'
+import { maker } from '@/shared/cells/maker'
 import { valueOf } from '@/shared/cells/values'
-import { maker } from '@/shared/cells/whoAndWhen'
 import { search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -14,7 +14,7 @@ export const inspectionCompanies = recordList({
   title: 'operation.inspectionCompanies',
   page: operationInspectionCompanyInfoGetPageByCondition,
   query: { vesselId: '', queryType: '1', status: '', formDateStart: '', formDateEnd: '' },
-  filters: [search('word.keyword')],
+  filters: [search('operation.remark58')],
   card: {
     title: 'companyName',
     lines: [
@@ -31,7 +31,7 @@ export const inspectionCompaniesDetail = recordDetail({
   record: operationInspectionCompanyInfoFindInfoById,
   tabs: [
     basics([
-      ['word.corporateName', 'companyName'],
+      ['cost.monthlyBudget.compName', 'companyName'],
       ...maker(),
       ['operation.TaxInformation', 'taxInformation'],
       ['operation.BillingInfo', 'billingInfo'],

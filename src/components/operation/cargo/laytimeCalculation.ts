@@ -14,5 +14,5 @@ export const { list: laytimeCalculation, detail: laytimeCalculationDetail } = ca
   opens: 'laytimeCalculationDetail',
   named: ['operation.LaytimeCalulation', 'templateName'],
   document: uploaded('laytimeCalculationId'),
-  voyageFirst: true,
+  voyageFirst: 'insp.own.voyage',
 })

@@ -3,7 +3,7 @@ import {
   operationVefStatisticsInfoGetPageByCondition,
   operationVefStatisticsInfoStatusOptions,
 } from '@/api/operation/cargo'
-import { maker } from '@/shared/cells/whoAndWhen'
+import { maker } from '@/shared/cells/maker'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { documentTab } from '@/shared/records/sections'
@@ -13,12 +13,12 @@ import { cargoBasics, sheet } from './cargoRecord'
 export const veftab = recordList({
   title: 'operation.VEFTAB',
   page: operationVefStatisticsInfoGetPageByCondition,
-  filters: recordFilters('word.shipOrAuthor', operationVefStatisticsInfoStatusOptions),
+  filters: recordFilters('operation.remark51', operationVefStatisticsInfoStatusOptions),
   card: {
     title: 'vesselName',
     lines: [
       ['operation.VEFTAB', 'sailingPlanTemplateName'],
-      ['word.remarks', 'remarks'],
+      ['cg.sparePurchase.remark', 'remarks'],
       ...maker(),
       ['operation.updated', 'updateDate'],
     ],
@@ -30,5 +30,5 @@ export const veftab = recordList({
 export const veftabDetail = recordDetail({
   title: 'operation.VEFTABDetail',
   record: operationVefStatisticsInfoFindInfoById,
-  tabs: [cargoBasics, documentTab('operation.VEFTAB', sheet)],
+  tabs: [cargoBasics(), documentTab('operation.VEFTAB', sheet)],
 })

@@ -14,6 +14,6 @@ export const { list: voyageInstruction, detail: voyageInstructionDetail } = carg
   opens: 'voyageInstructionDetail',
   named: ['operation.voyageInstruction', 'templateName'],
   document: uploaded('voyageInstructionId'),
-  voyageFirst: true,
-  placeholder: 'word.shipOrAuthor',
+  voyageFirst: 'insp.own.voyage',
+  placeholder: 'operation.remark51',
 })

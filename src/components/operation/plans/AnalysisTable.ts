@@ -17,27 +17,22 @@ const share = (label: MessageKey, field: string, figure: Value = field): Cell =>
   (row) => `${valueOf(row, figure)} (${valueOf(row, `${field}Percentage`)})`,
 ]
 
-/** What a voyage spends its time on. */
-const spentOn: Cell[] = [
-  share('word.loadingPort', 'loadingPort'),
-  share('operation.loadingPortDetention', 'detentionPort'),
-  share('operation.loadingPortTime', 'portConsumption'),
-  share('word.dischargePort', 'unloadingPort'),
-  share('operation.dischargePortDetention', 'unloadingDetentionPort'),
-  share('operation.dischargePortTime', 'unloadingConsumption'),
-  share('operation.discharging', 'unloadingTime'),
-  share('operation.weatherInfluence', 'weatherInfluence'),
-  share('word.other', 'other'),
-  share('operation.nonOperatingTime', 'nonOperatingHours'),
-]
-
 const total: Panel = {
-  title: () => t('word.total'),
+  title: () => t('operation.RawData31'),
   sections: [
     grid([
-      share('operation.voyageTime', 'voyageTime'),
-      ...spentOn,
-      share('operation.totalVoyageTime', 'totalVoyageTime'),
+      share('operation.RawData32', 'voyageTime'),
+      share('operation.RawData33', 'loadingPort'),
+      share('operation.RawData34', 'detentionPort'),
+      share('operation.RawData35', 'portConsumption'),
+      share('operation.RawData36', 'unloadingPort'),
+      share('operation.RawData37', 'unloadingDetentionPort'),
+      share('operation.RawData38', 'unloadingConsumption'),
+      share('operation.RawData39', 'unloadingTime'),
+      share('operation.RawData40', 'weatherInfluence'),
+      share('operation.RawData41', 'other'),
+      share('operation.RawData42', 'nonOperatingHours'),
+      share('operation.RawData43', 'totalVoyageTime'),
     ]),
   ],
 }
@@ -47,13 +42,27 @@ const ship: Panel = {
   // A ship has a panel for each month.
   aside: 'actualMonth',
   sections: [
-    grid([['operation.actualMonth', 'actualMonth']], { columns: 1 }),
+    grid([['operation.RawData44', 'actualMonth']], { columns: 1 }),
     grid([
-      share('operation.voyageTime', 'voyageTime', asSent('voyageTime')),
-      share('operation.voyageDays', 'voyageDay', asSent('voyageDay')),
+      share('operation.RawData45', 'voyageTime', asSent('voyageTime')),
+      share('operation.RawData46', 'voyageDay', asSent('voyageDay')),
     ]),
-    grid(spentOn, { heading: 'operation.timeSpent' }),
-    grid([share('operation.totalVoyageTime', 'totalVoyageTime')]),
+    grid(
+      [
+        share('operation.RawData48', 'loadingPort'),
+        share('operation.RawData49', 'detentionPort'),
+        share('operation.RawData50', 'portConsumption'),
+        share('operation.RawData51', 'unloadingPort'),
+        share('operation.RawData52', 'unloadingDetentionPort'),
+        share('operation.RawData53', 'unloadingConsumption'),
+        share('operation.RawData54', 'unloadingTime'),
+        share('operation.RawData55', 'weatherInfluence'),
+        share('operation.RawData56', 'other'),
+        share('operation.RawData57', 'nonOperatingHours'),
+      ],
+      { heading: 'operation.RawData47' },
+    ),
+    grid([share('operation.RawData58', 'totalVoyageTime')]),
   ],
 }
 

@@ -17,7 +17,7 @@ const figures = [
 
 /** What each ship earned of what the budget asks for, with the fleet before them. */
 export const MonthlyBudgetCompletionStatistics = figuresTable({
-  title: 'operation.budgetAchievement',
+  title: 'operation.BusinessAnalysis03',
   page: allAtOnce(
     operationMonthlyCompleteStatisticalInfoGetPageByCondition,
     // One text in both languages.
@@ -30,19 +30,19 @@ export const MonthlyBudgetCompletionStatistics = figuresTable({
       sections: [
         grid(
           [
-            ['operation.income', asSent('totalIncomeMonth')],
-            ['operation.budgetTarget', asSent('totalBudgetTargetMonth')],
-            ['operation.completion', asSent('totalProgressMonth')],
+            ['operation.BusinessAnalysis23', asSent('totalIncomeMonth')],
+            ['operation.BusinessAnalysis24', asSent('totalBudgetTargetMonth')],
+            ['operation.BusinessAnalysis25', asSent('totalProgressMonth')],
           ],
-          { heading: 'operation.thisMonth', columns: 3 },
+          { heading: 'operation.BusinessAnalysis22', columns: 3 },
         ),
         grid(
           [
-            ['operation.income', asSent('totalIncomeYear')],
-            ['operation.annualTarget', asSent('totalBudgetTargetYear')],
-            ['operation.completion', asSent('totalProgressYear')],
+            ['operation.BusinessAnalysis23', asSent('totalIncomeYear')],
+            ['operation.BusinessAnalysis27', asSent('totalBudgetTargetYear')],
+            ['operation.BusinessAnalysis25', asSent('totalProgressYear')],
           ],
-          { heading: 'operation.thisYear', columns: 3 },
+          { heading: 'operation.BusinessAnalysis26', columns: 3 },
         ),
       ],
     },

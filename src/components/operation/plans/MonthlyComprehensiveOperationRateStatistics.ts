@@ -8,9 +8,9 @@ import { yearFilters } from './filters'
 
 /** The income of a year beside that of the year before and the budget: as a chart, and in figures. */
 export const MonthlyComprehensiveOperationRateStatistics = figuresTable({
-  title: 'operation.overallOperatingRate',
+  title: 'operation.BusinessAnalysis05',
   page: allAtOnce(monthOperatingRateSelectMonthOperatingRate),
   filters: yearFilters,
   before: IncomeChart,
-  panels: [{ title: 'yearIncome', sections: [grid(ofEachMonth('operation.monthSuffix'))] }],
+  panels: [{ title: 'yearIncome', sections: [grid(ofEachMonth('operation.BusinessAnalysis29'))] }],
 })

@@ -8,7 +8,7 @@ import { monthFilters } from './filters'
 
 /** What each ship spent of its budget for ports, with the fleet before them. */
 export const MonthlyComprehensivePortChargesStatistics = figuresTable({
-  title: 'operation.monthlyPortCharges',
+  title: 'operation.BusinessAnalysis07',
   page: allAtOnce(
     operationMonthlyPortStatisticsGetBeforeMonth,
     // One text in both languages.
@@ -21,11 +21,11 @@ export const MonthlyComprehensivePortChargesStatistics = figuresTable({
       sections: [
         grid(
           [
-            ['operation.budget', asSent('portBudgetYear')],
-            ['operation.spent', asSent('portTotalSpending')],
-            ['operation.completion', asSent('progress')],
+            ['operation.BusinessAnalysis40', asSent('portBudgetYear')],
+            ['operation.BusinessAnalysis41', asSent('portTotalSpending')],
+            ['operation.BusinessAnalysis42', asSent('progress')],
           ],
-          { heading: 'operation.portChargesOfYear', columns: 3 },
+          { heading: 'operation.BusinessAnalysis39', columns: 3 },
         ),
       ],
     },

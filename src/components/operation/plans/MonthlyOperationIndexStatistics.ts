@@ -21,10 +21,10 @@ type InTime = [ofMonth: string, ofYear: string]
 /** What the own ships achieved in the month and in the year so far, and other parties where that is counted. */
 function indicator(title: MessageKey, own: InTime, others?: InTime) {
   const cells: Cell[] = [
-    ['operation.ownShipsInMonth', own[0]],
-    ['operation.ownShipsInYear', own[1]],
+    ['operation.BusinessAnalysis16', own[0]],
+    ['operation.BusinessAnalysis17', own[1]],
   ]
-  if (others) cells.push(['operation.othersInMonth', others[0]], ['operation.othersInYear', others[1]])
+  if (others) cells.push(['operation.BusinessAnalysis18', others[0]], ['operation.BusinessAnalysis19', others[1]])
   return { title: () => t(title), sections: [grid(cells)] }
 }
 
@@ -32,22 +32,22 @@ const detailsOf = (reportDate: string): Target => ({ name: 'MonthlyOperationInde
 
 /** What the fleet achieved in a month. */
 export const MonthlyOperationIndexStatistics = figuresTable({
-  title: 'operation.monthlyOperations',
+  title: 'operation.BusinessAnalysis02',
   page: oneRow(asFirstPage(operationMonthlyIndexStatisticsInitialization), (data) => data.operationStatistics),
   query: { statusFlagArr: '1' },
   filters: [...voyageFilters, monthMenu('reportDate')],
   panels: [
-    indicator('operation.voyageCount', ['svoyaNum', 'syVoyaNum'], ['avoyaNum', 'ayVoyaNum']),
+    indicator('operation.BusinessAnalysis10', ['svoyaNum', 'syVoyaNum'], ['avoyaNum', 'ayVoyaNum']),
     indicator(
-      'operation.quantityShipped',
+      'operation.BusinessAnalysis11',
       ['soriginalHairVolume', 'syOriginalHairVolume'],
       ['aoriginalHairVolume', 'ayOriginalHairVolume'],
     ),
-    indicator('operation.totalDistance', ['stotalMileage', 'syTotalMileage']),
-    indicator('operation.turnoverInThousands', ['sthousandTurnover', 'syThousandTurnover']),
-    indicator('operation.shipsFigureDifference', ['sboatBoardPoorCargo', 'syBoatBoardPoorCargo']),
+    indicator('operation.BusinessAnalysis12', ['stotalMileage', 'syTotalMileage']),
+    indicator('operation.BusinessAnalysis13', ['sthousandTurnover', 'syThousandTurnover']),
+    indicator('operation.BusinessAnalysis14', ['sboatBoardPoorCargo', 'syBoatBoardPoorCargo']),
     indicator(
-      'operation.totalIncomeWithoutTax',
+      'operation.BusinessAnalysis15',
       ['stotalIncomeWithoutTax', 'syTotalIncomeWithoutTax'],
       ['atotalIncomeWithoutTax', 'ayTotalIncomeWithoutTax'],
     ),
@@ -72,30 +72,30 @@ const inOrder = (items: Data[]): Data[] =>
 
 /** What stands behind the figures of that month, item by item. */
 export const MonthlyOperationIndexStatisticsInfo = figuresTable(({ reportDate }) => ({
-  title: 'operation.operatingFiguresDetail',
+  title: 'operation.BusinessAnalysis09',
   page: allAtOnce(details, inOrder),
   query: { reportDate },
   filters: voyageFilters,
   above: ReportMonth,
   panels: [
     {
-      title: ({ place }) => (place ? `${place} ${t('operation.details')}` : t('operation.figuresOfMonth')),
+      title: ({ place }) => (place ? `${place} ${t('operation.BusinessAnalysis21')}` : t('operation.BusinessAnalysis20')),
       sections: [
         grid([
-          ['operation.distanceInBallast', 'noLoad'],
-          ['operation.distanceLaden', 'cargo'],
+          ['operation.monthly25', 'noLoad'],
+          ['operation.monthly26', 'cargo'],
         ]),
         grid([
-          ['operation.turnoverInThousands', 'thousandTurnover'],
-          ['operation.turnoverInTenThousands', 'tenThousandTurnover'],
-          ['operation.freightWithoutTax', 'shippingFeeWithoutTax'],
-          ['operation.portCharges', 'disbursementFee'],
-          ['operation.excessLoss', 'excessLoss'],
-          ['operation.otherAdjustments', 'otherAdjustments'],
-          ['word.total', 'totalIncomeWithoutTax'],
-          ['operation.settlementStatus', 'settlementStatus'],
+          ['operation.monthly28', 'thousandTurnover'],
+          ['operation.monthly29', 'tenThousandTurnover'],
+          ['operation.monthly31', 'shippingFeeWithoutTax'],
+          ['operation.monthly32', 'disbursementFee'],
+          ['operation.monthly34', 'excessLoss'],
+          ['operation.monthly35', 'otherAdjustments'],
+          ['operation.monthly37', 'totalIncomeWithoutTax'],
+          ['operation.monthly38', 'settlementStatus'],
         ]),
-        grid([['operation.consignor', 'consignor']], { columns: 1 }),
+        grid([['operation.monthly40', 'consignor']], { columns: 1 }),
       ],
     },
   ],

@@ -24,32 +24,32 @@ const fleetAndShips: Call = async (query) => {
 const [inBallast, laden, inAll] = [asSent('noLoad'), asSent('cargo'), asSent('totalMileage')]
 
 const distances: Cell[] = [
-  ['operation.distanceInBallast', inBallast],
-  ['operation.distanceLaden', laden],
-  ['operation.totalDistance', inAll],
-  ['operation.distanceInBallast', inBallast],
-  ['operation.distanceLaden', laden],
-  ['operation.totalDistance', inAll],
-  ['operation.distanceInBallast', inBallast],
+  ['operation.BusinessAnalysis31', inBallast],
+  ['operation.BusinessAnalysis32', laden],
+  ['operation.BusinessAnalysis33', inAll],
+  ['operation.BusinessAnalysis34', inBallast],
+  ['operation.BusinessAnalysis35', laden],
+  ['operation.BusinessAnalysis36', inAll],
+  ['operation.BusinessAnalysis37', inBallast],
 ]
 
 /** How far each ship sailed in a month, with and without cargo. */
 export const MonthlyOperationRateStatistics = figuresTable({
-  title: 'operation.monthlyOperatingRate',
+  title: 'operation.BusinessAnalysis06',
   page: allAtOnce(fleetAndShips),
   filters: monthFilters,
   panels: [
     {
       title: asSent('vesselName'),
       sections: [
-        grid(distances, { heading: 'operation.distanceSailed', columns: 3 }),
+        grid(distances, { heading: 'operation.BusinessAnalysis30', columns: 3 }),
         grid(
           [
-            ['operation.distanceInBallast', inBallast],
-            ['operation.distanceLaden', laden],
-            ['word.total', inAll],
+            ['operation.monthly25', inBallast],
+            ['operation.monthly26', laden],
+            ['operation.monthly37', inAll],
           ],
-          { heading: 'operation.distanceSummary', columns: 3 },
+          { heading: 'operation.BusinessAnalysis38', columns: 3 },
         ),
       ],
     },

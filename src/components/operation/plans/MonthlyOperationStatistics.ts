@@ -8,7 +8,7 @@ import { monthFilters } from './filters'
 
 /** What each ship did in a month, with the fleet before them. */
 export const MonthlyOperationStatistics = figuresTable({
-  title: 'operation.monthlyOperations',
+  title: 'operation.BusinessAnalysis02',
   page: allAtOnce(
     asFirstPage(operatingStatisticsGetPageByCondition),
     totalFirst(({ vesselName }) => vesselName === '合计'),

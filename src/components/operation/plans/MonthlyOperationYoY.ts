@@ -9,9 +9,9 @@ import { monthFilters } from './filters'
 const compared = (heading: MessageKey, now: string, before: string, growth: Value) =>
   grid(
     [
-      ['operation.currentPeriod', asSent(now)],
-      ['operation.yearBefore', asSent(before)],
-      ['operation.growth', growth],
+      ['operation.OperationStatistics07', asSent(now)],
+      ['operation.OperationStatistics08', asSent(before)],
+      ['operation.OperationStatistics09', growth],
     ],
     { heading, columns: 3 },
   )
@@ -23,22 +23,22 @@ export const MonthlyOperationYoY = figuresTable({
   filters: monthFilters,
   panels: [
     {
-      title: () => t('operation.thisMonth'),
+      title: () => t('operation.OperationStatistics05'),
       sections: [
-        compared('operation.businessVolume', 'currentBusinessVolume', 'beforeBusinessVolume', asSent('growthRate')),
-        compared('operation.voyageCount', 'currentVoyageNum', 'beforeVoyageNum', unknown),
+        compared('operation.OperationStatistics06', 'currentBusinessVolume', 'beforeBusinessVolume', asSent('growthRate')),
+        compared('operation.OperationStatistics10', 'currentVoyageNum', 'beforeVoyageNum', unknown),
       ],
     },
     {
-      title: () => t('operation.period'),
+      title: () => t('operation.OperationStatistics13'),
       sections: [
         compared(
-          'operation.businessVolume',
+          'operation.OperationStatistics11',
           'currentBusinessVolumeInterval',
           'beforeBusinessVolumeInterval',
           asSent('growthRateInterval'),
         ),
-        compared('operation.voyageCount', 'currentVoyageNumInterval', 'beforeVoyageNumInterval', unknown),
+        compared('operation.OperationStatistics12', 'currentVoyageNumInterval', 'beforeVoyageNumInterval', unknown),
       ],
     },
   ],

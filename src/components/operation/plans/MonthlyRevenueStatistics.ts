@@ -8,10 +8,10 @@ import { yearFilters } from './filters'
 
 /** What each ship earned, month by month, with the fleet before them. */
 export const MonthlyRevenueStatistics = figuresTable({
-  title: 'operation.monthlyRevenue',
+  title: 'operation.BusinessAnalysis04',
   // One text in both languages.
   page: allAtOnce(statisticalAnalysisInfoSelectMonthIncomeInfo, withSums({ vesselName: '所有船舶合计' }, months)),
   filters: yearFilters,
-  panels: [{ title: 'vesselName', sections: [grid(ofEachMonth('operation.monthsIncome'))] }],
+  panels: [{ title: 'vesselName', sections: [grid(ofEachMonth('operation.BusinessAnalysis28'))] }],
   open: 1,
 })

@@ -2,8 +2,8 @@ import { listOf, type Data } from '@/api/call'
 import { oilVoyageConsumptionInfoMonthOptions, oilVoyageConsumptionInfoStatusOptions } from '@/api/energy'
 import { operationPortChargeRecordFindInfoById, operationPortChargeRecordGetPage } from '@/api/operation/plans'
 import { shipOptions } from '@/api/shared'
+import { maker } from '@/shared/cells/maker'
 import { asSent } from '@/shared/cells/values'
-import { maker } from '@/shared/cells/whoAndWhen'
 import { chips, dateRange, menu, search, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
@@ -15,10 +15,10 @@ export const PortChargesRecord = recordList({
   title: 'operation.PortChargesRecord',
   page: operationPortChargeRecordGetPage,
   filters: [
-    search('word.noShipOrVoyage', { start: {} }),
+    search('energy.message01', { start: {} }),
     workQueue('statusFlagArr'),
     menu('vesselId', shipOptions),
-    chips('oilMonth', 'word.month', oilVoyageConsumptionInfoMonthOptions),
+    chips('oilMonth', 'oil.common.month', oilVoyageConsumptionInfoMonthOptions),
     statuses(oilVoyageConsumptionInfoStatusOptions),
     dateRange('beginDate', 'endDate'),
   ],
@@ -26,11 +26,11 @@ export const PortChargesRecord = recordList({
     title: 'vesselName',
     lines: [
       [
-        ['word.voyage', 'voyageNum'],
-        ['word.month', 'oilMonth'],
+        ['operation.PortCommission01', 'voyageNum'],
+        ['oil.common.month', 'oilMonth'],
       ],
-      ['word.route', 'voyageLine'],
-      ['operation.voyageDates', voyageDates()],
+      ['operation.PortCommission02', 'voyageLine'],
+      ['operation.PortCommission27', voyageDates()],
       maker('reporter', 'reportDate'),
     ],
     status: 'statusName',
@@ -48,37 +48,37 @@ export const PortChargesRecordDetail = recordDetail({
   tabs: [
     basics(
       [
-        ['word.ship', 'vesselName'],
-        ['word.voyage', 'voyageNum'],
+        ['navigation.shipSupply.shipName', 'vesselName'],
+        ['operation.PortCommission01', 'voyageNum'],
         ...maker('reporter', 'reportDate'),
-        ['word.route', 'voyageLine'],
-        ['operation.voyageStartDate', 'voyageTimeStart'],
-        ['operation.voyageEndDate', 'voyageTimeEnd'],
-        ['operation.chargedPer', 'unit'],
+        ['operation.PortCommission02', 'voyageLine'],
+        ['operation.monthly07', 'voyageTimeStart'],
+        ['operation.monthly09', 'voyageTimeEnd'],
+        ['operation.PortCommission28', 'unit'],
       ],
       { after: [remark('recordMemo'), filesCell('appendixArray')] },
     ),
     {
-      title: 'word.voyageDetails',
+      title: 'energy.voyageInformation',
       sections: [
-        heading('operation.portChargeDetails'),
+        heading('operation.PortCommission29'),
         ...when(
           voyage,
           within(voyage, [
             grid([
-              ['word.loadingPort', 'loadingPort'],
-              ['word.dischargePort', 'unloadingPort'],
+              ['operation.PortCommission30', 'loadingPort'],
+              ['operation.PortCommission31', 'unloadingPort'],
             ]),
-            grid([['word.remarks', 'recordMemo']], { columns: 1 }),
+            grid([['operation.PortCommission32', 'recordMemo']], { columns: 1 }),
           ]),
         ),
         ...when((record) => expenses(record).length, [
           childCards(expenses, {
             title: asSent('expenseName'),
             lines: [
-              ['word.loadingPort', 'loadingPort'],
-              ['word.dischargePort', 'unloadingPort'],
-              ['word.remarks', 'recordMemo'],
+              ['operation.PortCommission33', 'loadingPort'],
+              ['operation.PortCommission34', 'unloadingPort'],
+              ['operation.PortCommission32', 'recordMemo'],
             ],
           }),
         ]),

@@ -9,5 +9,5 @@ export const StatisticsOfPortCharges = figuresTable({
   title: 'operation.StatisticsOfPortCharges',
   page: operationVoyageDataStatisticsGetPage,
   filters: voyageFilters,
-  panels: [{ title: ['word.voyage', asSent('voyageNum')], sections: [{ component: VoyagePorts }] }],
+  panels: [{ title: ['operation.PortCommission01', asSent('voyageNum')], sections: [{ component: VoyagePorts }] }],
 })

@@ -8,7 +8,7 @@ import { yearFilters } from './filters'
 
 /** What was carried for other parties in each month of a year. */
 export const StatisticsOfThirdPartyTransportationBusiness = figuresTable({
-  title: 'operation.thirdPartyTransport',
+  title: 'operation.BusinessAnalysis08',
   page: allAtOnce(
     operationThirdPartyStatisticalSelectMonthIncomeInfo,
     totalFirst(({ month }) => month === '合计'),
@@ -20,9 +20,9 @@ export const StatisticsOfThirdPartyTransportationBusiness = figuresTable({
       sections: [
         grid(
           [
-            ['operation.voyageCount', 'voyage'],
-            ['operation.cargoVolume', 'freight'],
-            ['operation.transportIncome', 'transportIncome'],
+            ['operation.BusinessAnalysis43', 'voyage'],
+            ['operation.BusinessAnalysis44', 'freight'],
+            ['operation.BusinessAnalysis45', 'transportIncome'],
           ],
           { columns: 3 },
         ),

@@ -4,7 +4,7 @@ import {
   operationConfigurationPlanInfoGetPageByCondition,
   operationConfigurationPlanInfoMonthOptions,
 } from '@/api/operation/plans'
-import { maker } from '@/shared/cells/whoAndWhen'
+import { maker } from '@/shared/cells/maker'
 import { menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -15,15 +15,19 @@ export const configurationPlan = recordList({
   page: operationConfigurationPlanInfoGetPageByCondition,
   query: { vesselId: '', queryType: '1', formDateStart: '', formDateEnd: '' },
   filters: [
-    search('word.keyword'),
+    search('cw.inOperation.message1'),
     menu('month', operationConfigurationPlanInfoMonthOptions, {
       // The server looks for the chosen month in both.
       writes: (month) => ({ month, queryType: month }),
     }),
   ],
   card: {
-    title: ['word.month', 'month'],
-    lines: [['operation.jetFuelAllocationSchedule', 'configurationName'], ['word.remarks', 'remarks'], ...maker()],
+    title: ['cw.budgetSummary.month', 'month'],
+    lines: [
+      ['operation.jetFuelAllocationSchedule', 'configurationName'],
+      ['cg.sparePurchase.remark', 'remarks'],
+      ...maker(),
+    ],
   },
   opens: 'configurationPlanDetail',
 })
@@ -31,16 +35,16 @@ export const configurationPlan = recordList({
 const schedule = documentTab('operation.monthlySchedule', {
   name: 'configurationName',
   picture: 'appendixPath',
-  lines: [['word.creationDate', 'updateDate']],
+  lines: [['systemModular.systemFunction.createdDate', 'updateDate']],
   file: 'appendixId',
 })
 const scheduleOf = ({ appendix }: Data): Data => appendix ?? {}
 
 export const configurationPlanDetail = recordDetail({
-  title: 'operation.configurationPlan',
+  title: 'operation.configurationPlanDetail',
   record: operationConfigurationPlanInfoFindInfoById,
   tabs: [
-    basics([['word.month', 'month'], ...maker()]),
+    basics([['cw.budgetSummary.month', 'month'], ...maker()]),
     { ...schedule, sections: within(scheduleOf, schedule.sections) },
   ],
 })

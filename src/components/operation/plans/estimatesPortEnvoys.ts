@@ -3,7 +3,7 @@ import {
   operationBudgetDisbursementInfoGetPageByCondition,
   operationBudgetDisbursementInfoYearOptions,
 } from '@/api/operation/plans'
-import { maker } from '@/shared/cells/whoAndWhen'
+import { maker } from '@/shared/cells/maker'
 import { menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -13,14 +13,14 @@ export const estimatesPortEnvoys = recordList({
   title: 'operation.estimatesPortEnvoys',
   page: operationBudgetDisbursementInfoGetPageByCondition,
   filters: [
-    search('word.keyword'),
-    menu('years', operationBudgetDisbursementInfoYearOptions, { caption: 'word.allYears' }),
+    search('cw.inOperation.message1'),
+    menu('years', operationBudgetDisbursementInfoYearOptions, { caption: 'operation.allYear' }),
   ],
   card: {
-    title: ['word.calendarYear', 'years'],
+    title: ['operation.particularYear', 'years'],
     lines: [
       ['operation.BudgetPortEnvoyFee', 'disbursementIds'],
-      ['word.remarks', 'remarks'],
+      ['cg.sparePurchase.remark', 'remarks'],
       ...maker(),
     ],
   },
@@ -28,10 +28,10 @@ export const estimatesPortEnvoys = recordList({
 })
 
 export const estimatesPortEnvoysDetail = recordDetail({
-  title: 'operation.estimatesPortEnvoys',
+  title: 'operation.estimatesPortEnvoysDetail',
   record: operationBudgetDisbursementInfoFindInfoById,
   tabs: [
-    basics([['word.calendarYear', 'years'], ...maker()], { status: false }),
+    basics([['operation.particularYear', 'years'], ...maker()], { status: false }),
     documentTab('operation.BudgetPortEnvoyFee', {
       name: 'sailingPlanTemplateName',
       picture: 'sailingPlanTemplatePath',

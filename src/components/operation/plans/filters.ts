@@ -21,7 +21,7 @@ export const yearFilters = [partOfFleet, awaitedMenu('actualMonth', statisticalA
 
 /** What the figures of single voyages can be narrowed by. */
 export const voyageFilters = [
-  search('word.shipOrVoyage'),
+  search('operation.message04'),
   ships(),
   statuses(operationVoyageTaskInfoStatusOptions, 'status'),
   dateRange('startDate', 'endDate'),

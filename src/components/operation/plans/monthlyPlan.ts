@@ -4,7 +4,7 @@ import {
   operationMonthPlanInfoMonthOptions,
   operationMonthPlanInfoStatusOptions,
 } from '@/api/operation/plans'
-import { maker } from '@/shared/cells/whoAndWhen'
+import { maker } from '@/shared/cells/maker'
 import { dateRange, menu, search, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
@@ -16,25 +16,25 @@ export const monthlyPlan = recordList({
   page: operationMonthPlanInfoGetPageByCondition,
   query: { vesselId: '' },
   filters: [
-    search('word.keyword'),
+    search('cw.inOperation.message1'),
     workQueue('queryType', '3'),
     menu('month', operationMonthPlanInfoMonthOptions),
     statuses(operationMonthPlanInfoStatusOptions, 'status'),
     dateRange('formDateStart', 'formDateEnd'),
   ],
   card: {
-    title: ['word.month', 'month'],
-    lines: [['operation.monthlySchedule', 'monthPlanId'], ['word.remarks', 'remarks'], ...maker()],
+    title: ['cw.budgetSummary.month', 'month'],
+    lines: [['operation.monthlySchedule', 'monthPlanId'], ['cg.sparePurchase.remark', 'remarks'], ...maker()],
     status: 'statusName',
   },
   opens: 'monthlyPlanDetail',
 })
 
 export const monthlyPlanDetail = recordDetail({
-  title: 'operation.monthlyPlan',
+  title: 'operation.monthlyPlanDetail',
   record: operationMonthPlanInfoFindInfoById,
   tabs: [
-    basics([['word.month', 'month'], ...maker()], { status: 'status' }),
+    basics([['cw.budgetSummary.month', 'month'], ...maker()], { status: 'status' }),
     documentTab('operation.monthlySchedule', {
       name: 'sailingPlanTemplateName',
       picture: 'sailingPlanTemplatePath',

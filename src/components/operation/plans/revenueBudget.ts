@@ -4,8 +4,8 @@ import {
   operationBudgetIncomeInfoYearOptions,
 } from '@/api/operation/plans'
 import { t } from '@/lang'
+import { maker } from '@/shared/cells/maker'
 import { unknown } from '@/shared/cells/values'
-import { maker } from '@/shared/cells/whoAndWhen'
 import { childPanels } from '@/shared/figures/panels'
 import { menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
@@ -15,11 +15,11 @@ import { basics, grid } from '@/shared/records/sections'
 export const revenueBudget = recordList({
   title: 'operation.revenueBudget',
   page: operationBudgetIncomeInfoGetPageByCondition,
-  filters: [search('operation.budgetNoOrAuthor'), menu('years', operationBudgetIncomeInfoYearOptions, { caption: 'word.allYears' })],
+  filters: [search('operation.message03'), menu('years', operationBudgetIncomeInfoYearOptions, { caption: 'operation.allYear' })],
   card: {
     title: ['operation.budgetSheet', 'budgetNumber'],
     lines: [
-      ['word.calendarYear', 'years'],
+      ['operation.particularYear', 'years'],
       ['operation.imoNumber', 'imoNumber'],
       ...maker(),
     ],
@@ -34,7 +34,7 @@ export const revenueBudgetDetail = recordDetail({
     basics(
       [
         ['operation.budgetSheet', 'budgetNumber'],
-        ['word.calendarYear', 'years'],
+        ['operation.particularYear', 'years'],
         ...maker(),
       ],
       { status: 'flagStatus' },
@@ -49,7 +49,7 @@ export const revenueBudgetDetail = recordDetail({
             ['operation.monthlyAnnualTransportation', 'monthYearTrafficSum'],
             ['operation.monthlyTransportationIncome', 'shipmentTrafficSum'],
           ],
-          { heading: 'word.total' },
+          { heading: 'crewManage.statistics.totalNum' },
         ),
         childPanels('details', {
           title: () => t('operation.budgetItem'),
@@ -60,7 +60,7 @@ export const revenueBudgetDetail = recordDetail({
                 ['operation.voyageVolume', 'voyageTraffic'],
                 ['operation.monthlyVoyages', 'voyageNumber'],
               ],
-              { heading: 'operation.mainCargo', columns: 3 },
+              { heading: 'operation.message01', columns: 3 },
             ),
             grid(
               [
@@ -68,7 +68,7 @@ export const revenueBudgetDetail = recordDetail({
                 ['operation.voyageVolume', unknown],
                 ['operation.monthlyVoyages', unknown],
               ],
-              { heading: 'operation.otherCargo', columns: 3 },
+              { heading: 'operation.message02', columns: 3 },
             ),
             grid([
               ['operation.monthlyVolume', 'monthTraffic'],
@@ -76,7 +76,7 @@ export const revenueBudgetDetail = recordDetail({
               ['operation.monthlyAnnualTransportation', 'monthYearTraffic'],
               ['operation.monthlyTransportationIncome', 'shipmentTraffic'],
             ]),
-            grid([['word.remarks', 'remarks']], { columns: 1 }),
+            grid([['sea.Remarks', 'remarks']], { columns: 1 }),
           ],
         }),
       ],

@@ -1,7 +1,7 @@
 import { operatingIncentivesFindInfoById, operatingIncentivesGetPage } from '@/api/operation/plans'
 import { newsRegulatoryInforProcessingSelfHandleWorkFlow, shipOptions } from '@/api/shared'
+import { maker } from '@/shared/cells/maker'
 import { joined } from '@/shared/cells/values'
-import { maker } from '@/shared/cells/whoAndWhen'
 import { dateRange, menu, search } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
@@ -13,7 +13,7 @@ export const reward = recordList({
   title: 'operation.OperationalRewards',
   page: operatingIncentivesGetPage,
   filters: [
-    search('word.shipOrAuthor', { start: {} }),
+    search('operation.OperationalRewards01', { start: {} }),
     workQueue('statusType'),
     menu('vesselId', shipOptions),
     dateRange('beginDate', 'endDate'),
@@ -21,13 +21,13 @@ export const reward = recordList({
   card: {
     title: 'vesselName',
     lines: [
-      ['operation.monthAssessed', 'assessmentMonth'],
-      ['operation.timeAwardAmount', 'timeAwardAmount'],
-      ['operation.loadingAwardAmount', 'loadingAwardAmount'],
-      ['word.total', 'totalVoyage'],
+      ['operation.OperationalRewards02', 'assessmentMonth'],
+      ['operation.OperationalRewards03', 'timeAwardAmount'],
+      ['operation.OperationalRewards04', 'loadingAwardAmount'],
+      ['operation.OperationalRewards05', 'totalVoyage'],
       ...maker('reporter', 'reportDate'),
     ],
-    status: ['common.status', 'statusName'],
+    status: ['operation.OperationalRewards08', 'statusName'],
   },
   opens: 'rewardInfo',
 })
@@ -39,60 +39,65 @@ export const rewardInfo = recordDetail({
   decided: inDialog({
     decide: (record, { approved, auditMind }) =>
       newsRegulatoryInforProcessingSelfHandleWorkFlow({ ...record, approved, auditMind, needReapply: !approved }),
-    approveLabel: 'word.passReview',
+    approveLabel: 'notice.noticeMainXXVal.btn4',
   }),
   tabs: [
-    basics([['word.ship', 'vesselName'], ['word.month', 'assessmentMonth'], ...maker('reporter', 'reportDate')], {
-      after: [remark(), filesCell('appendix')],
-    }),
+    basics(
+      [
+        ['navigation.shipSupply.shipName', 'vesselName'],
+        ['oil.common.month', 'assessmentMonth'],
+        ...maker('reporter', 'reportDate'),
+      ],
+      { after: [remark(), filesCell('appendix')] },
+    ),
     {
-      title: 'operation.voyagesAssessed',
+      title: 'operation.OperationalRewards09',
       sections: [
         childCards('details', {
-          title: ['word.voyage', 'voyageNum'],
+          title: ['operation.OperationalRewards11', 'voyageNum'],
           lines: [
-            ['word.route', 'voyageLine'],
+            ['operation.OperationalRewards12', 'voyageLine'],
             [
-              ['operation.loadingStandard', 'loadingStandard'],
-              ['operation.loadingActual', 'loadingActual'],
+              ['operation.OperationalRewards13', 'loadingStandard'],
+              ['operation.OperationalRewards14', 'loadingActual'],
             ],
-            ['operation.loadingDelay', 'loadingDelay'],
-            ['operation.loadingDelayReason', 'loadingReason'],
+            ['operation.OperationalRewards15', 'loadingDelay'],
+            ['operation.OperationalRewards16', 'loadingReason'],
             [
-              ['operation.dischargeStandard', 'unloadingPortStandard'],
-              ['operation.dischargeActual', 'unloadingPortActual'],
+              ['operation.OperationalRewards17', 'unloadingPortStandard'],
+              ['operation.OperationalRewards18', 'unloadingPortActual'],
             ],
-            ['operation.dischargeDelay', 'unloadingPortDelay'],
-            ['operation.dischargeDelayReason', 'unloadingPortReason'],
+            ['operation.OperationalRewards19', 'unloadingPortDelay'],
+            ['operation.OperationalRewards20', 'unloadingPortReason'],
             [
-              ['operation.assessmentStandard', 'assessmentStandard'],
-              ['operation.assessmentActual', 'assessmentActual'],
+              ['operation.OperationalRewards21', 'assessmentStandard'],
+              ['operation.OperationalRewards22', 'assessmentActual'],
             ],
-            ['operation.assessmentDelay', 'assessmentDelay'],
-            ['operation.assessmentDelayReason', 'assessmentReason'],
+            ['operation.OperationalRewards23', 'assessmentDelay'],
+            ['operation.OperationalRewards24', 'assessmentReason'],
           ],
         }),
       ],
     },
     {
-      title: 'operation.awardSummary',
+      title: 'operation.OperationalRewards10',
       sections: [
-        textBlock('safetyIndexAssessment', 'operation.safetyIndex'),
-        textBlock(joined('\n', 'voyageAwardEvaluation', 'voyageEvaluation'), 'operation.voyageEvaluation'),
-        heading('operation.timeAward'),
+        textBlock('safetyIndexAssessment', 'operation.OperationalRewards25'),
+        textBlock(joined('\n', 'voyageAwardEvaluation', 'voyageEvaluation'), 'operation.OperationalRewards26'),
+        heading('operation.OperationalRewards27'),
         cells([
-          ['operation.voyageCount', 'timeAwardVoyage'],
-          ['operation.people', 'timePeopleNum'],
-          ['word.amount', 'timeAwardAmount'],
+          ['operation.OperationalRewards28', 'timeAwardVoyage'],
+          ['operation.OperationalRewards29', 'timePeopleNum'],
+          ['operation.OperationalRewards30', 'timeAwardAmount'],
         ]),
-        heading('operation.loadingAward'),
+        heading('operation.OperationalRewards31'),
         cells([
-          ['operation.voyageCount', 'loadingAwardVoyage'],
-          ['operation.people', 'loadingPeopleNum'],
-          ['word.amount', 'loadingAwardAmount'],
+          ['operation.OperationalRewards28', 'loadingAwardVoyage'],
+          ['operation.OperationalRewards29', 'loadingPeopleNum'],
+          ['operation.OperationalRewards30', 'loadingAwardAmount'],
         ]),
-        heading('word.total'),
-        cells([['word.total', 'totalVoyage']]),
+        heading('operation.OperationalRewards32'),
+        cells([['operation.OperationalRewards32', 'totalVoyage']]),
       ],
     },
   ],

@@ -3,8 +3,8 @@ import {
   operationVoyageTaskInfoGetPageByCondition,
   operationVoyageTaskInfoStatusOptions,
 } from '@/api/operation/plans'
+import { maker } from '@/shared/cells/maker'
 import { valueOf } from '@/shared/cells/values'
-import { maker } from '@/shared/cells/whoAndWhen'
 import { dateRange, search, ships, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
@@ -16,7 +16,7 @@ export const voyageSchedule = recordList({
   title: 'operation.voyageSchedule',
   page: operationVoyageTaskInfoGetPageByCondition,
   filters: [
-    search('word.shipOrVoyage'),
+    search('operation.message04'),
     workQueue('statusFlagArr', '3'),
     ships(),
     statuses(operationVoyageTaskInfoStatusOptions, 'status'),
@@ -26,7 +26,7 @@ export const voyageSchedule = recordList({
     title: (order) => `${valueOf(order, 'vesselName')}-${valueOf(order, 'voyage')}`,
     lines: [
       ['operation.voyageMissionBookTask', 'workNum'],
-      ['word.route', 'routes'],
+      ['operation.aiRoute', 'routes'],
       [
         ['operation.needWashHold', 'washingFlag'],
         ['operation.loadingPortDock', 'loadingPort'],
@@ -46,18 +46,18 @@ export const voyageScheduleDetail = recordDetail({
     basics(
       [
         ['operation.voyageMissionBookTask', 'workNum'],
-        ['word.ship', 'vesselName'],
-        ['word.voyage', 'voyage'],
-        ['word.cargoOwner', 'shipperName'],
-        ['word.route', 'routes'],
-        ['word.businessType', 'businessType'],
+        ['navigation.application.shipName', 'vesselName'],
+        ['dispatch.common.voyageUnit', 'voyage'],
+        ['operation.ownerCargo', 'shipperName'],
+        ['operation.airLine', 'routes'],
+        ['operation.businessType', 'businessType'],
         ['operation.doYouNeedWash', 'washingFlag'],
         ['operation.loadingPortDock', 'loadingPort'],
-        ['operation.expectedLoaded', 'expectLoadDate'],
+        ['operation.expectedLloaded', 'expectLoadDate'],
         ['operation.portOfDischargeDock', 'dischargePort'],
         ['operation.whetherMaterialOrderGenerated', 'logisticsFlag'],
         ['operation.dateIssue', 'issuanceDate'],
-        ['word.preparedBy', 'preparedBy'],
+        ['cg.spareParity.makeUserName', 'preparedBy'],
       ],
       { after: [filesCell()] },
     ),

@@ -3,7 +3,7 @@ import {
   operationAgencyCompaniesInfoFindInfoById,
   operationAgencyCompaniesInfoGetPageByCondition,
 } from '@/api/operation/dispatch'
-import { maker } from '@/shared/cells/whoAndWhen'
+import { maker } from '@/shared/cells/maker'
 import { menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -13,17 +13,17 @@ export const ListAgencyCompanies = recordList({
   title: 'operation.ListAgencyCompanies',
   page: operationAgencyCompaniesInfoGetPageByCondition,
   query: { loadingOutPort: '', queryType: '1', status: '', formDateStart: '', formDateEnd: '' },
-  filters: [search('operation.companyOrContact'), menu('port', loadingDischargePortOptions)],
+  filters: [search('operation.remark55'), menu('port', loadingDischargePortOptions)],
   card: {
     title: ['operation.port', 'port'],
     lines: [
       ['operation.companyName', 'companyName'],
       [
-        ['word.contact', 'contact'],
-        ['word.telephone', 'contactPhone'],
+        ['operation.linkman', 'contact'],
+        ['operation.contactNumber', 'contactPhone'],
       ],
       ['operation.phone', 'mobilePhone'],
-      ['word.address', 'address'],
+      ['operation.site', 'address'],
       ['operation.AgencyStandard', 'agencyFeeStandard'],
       ['operation.contractLife', 'validityContract'],
     ],
@@ -42,11 +42,11 @@ export const ListAgencyCompaniesDetail = recordDetail({
         ['operation.port', 'port'],
         ['operation.companyName', 'companyName'],
         ...maker(),
-        ['word.contact', 'contact'],
-        ['word.telephone', 'contactPhone'],
+        ['operation.linkman', 'contact'],
+        ['operation.contactNumber', 'contactPhone'],
         ['operation.phone', 'mobilePhone'],
         ['operation.contractLife', 'validityContract'],
-        ['word.address', 'address'],
+        ['operation.site', 'address'],
         ['operation.AgencyStandard', 'agencyFeeStandard'],
       ],
       { status: false },
@@ -55,8 +55,8 @@ export const ListAgencyCompaniesDetail = recordDetail({
       title: 'operation.bankAccountInformation',
       sections: [
         cells([
-          ['word.accountName', 'accountName'],
-          ['word.bank', 'accountBank'],
+          ['crewManage.bankNo.accountTitle', 'accountName'],
+          ['operation.openingBank', 'accountBank'],
           ['operation.paymentAccountNumber', 'accountPayment'],
         ]),
       ],

@@ -3,7 +3,7 @@ import {
   operationAgentEntrustedInfoFindInfoById,
   operationAgentEntrustedInfoGetPageByCondition,
 } from '@/api/operation/dispatch'
-import { maker } from '@/shared/cells/whoAndWhen'
+import { maker } from '@/shared/cells/maker'
 import { menu, search, ships } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -14,13 +14,13 @@ export const agentEntrustedConfirmationForm = recordList({
   title: 'operation.agentEntrustedConfirmationForm',
   page: operationAgentEntrustedInfoGetPageByCondition,
   query: { queryType: '1', status: '', formDateStart: '', formDateEnd: '' },
-  filters: [search('operation.shipVoyageOrAgency'), ships(), menu('loadingOutPort', loadingDischargePortOptions)],
+  filters: [search('operation.remark54'), ships(), menu('loadingOutPort', loadingDischargePortOptions)],
   card: {
     title: ['operation.loadingUnloadingPort', 'loadingOutPort'],
     lines: [
-      ['word.ship', 'vesselName'],
+      ['navigation.application.shipName', 'vesselName'],
       [
-        ['word.voyage', 'voyage'],
+        ['wb.inspection.voyageNumber', 'voyage'],
         ['operation.descriptionGoods', 'goodsName'],
       ],
       ['operation.PartyName', 'partyAName'],
@@ -39,10 +39,10 @@ export const agentEntrustedConfirmationFormDetail = recordDetail({
     basics(
       [
         ['operation.loadingUnloadingPort', 'loadingOutPort'],
-        ['word.ship', 'vesselName'],
+        ['navigation.shipSupply.shipName', 'vesselName'],
         ...maker(),
-        ['word.voyage', 'voyage'],
-        ['operation.PortDischarge', 'dischargePort'],
+        ['wb.inspection.voyageNumber', 'voyage'],
+        ['business.common.unloadPort', 'dischargePort'],
         ['operation.descriptionGoods', 'goodsName'],
         ['operation.PartyName', 'partyAName'],
       ],
@@ -52,20 +52,20 @@ export const agentEntrustedConfirmationFormDetail = recordDetail({
       title: 'operation.agentEntrustedConfirmationForm',
       sections: [
         cells([
-          ['operation.nameAgency', 'agentCompanyName'],
+          ['operation.NameAgency', 'agentCompanyName'],
           ['operation.proxySource', 'proxySource'],
           ['operation.EstimatesPortDues', 'portPrepaid'],
           ['operation.RemarksPortChargesPrepaid', 'portPrepaidRemarks'],
           ['operation.PortDuesPayableAfterPayment', 'portPayment'],
           ['operation.RemarksShallMadeAfterPortCharges', 'portPaymentRemarks'],
         ]),
-        noticeLine('operation.remitPortCharges'),
+        noticeLine('operation.remark53'),
         cells([
-          ['word.accountName', 'accountName'],
+          ['crewManage.bankNo.accountTitle', 'accountName'],
           ['operation.paymentAccountNumber', 'paymentAccount'],
-          ['word.bank', 'accountBank'],
+          ['operation.openingBank', 'accountBank'],
         ]),
-        textBlock('remarks', 'word.remarks'),
+        textBlock('remarks', 'cg.sparePurchase.remark'),
       ],
     },
   ],

@@ -3,14 +3,14 @@ import {
   operationNorthChannelApplyInfoGetPageByCondition,
   operationNorthChannelApplyInfoStatusOptions,
 } from '@/api/operation/dispatch'
-import { maker } from '@/shared/cells/whoAndWhen'
+import { maker } from '@/shared/cells/maker'
 import { ports, voyageDeclaration } from './voyageDeclaration'
 
 export const { list: applicationFormNorthTroughWaterway, detail: applicationFormNorthTroughWaterwayDetail } =
   voyageDeclaration({
     title: 'operation.ApplicationFormNorthTroughWaterway',
     detailTitle: 'operation.ApplicationFormNorthTroughWaterwayDetail',
-    placeholder: 'word.shipOrAuthor',
+    placeholder: 'sea.hint2',
     page: operationNorthChannelApplyInfoGetPageByCondition,
     record: operationNorthChannelApplyInfoFindInfoById,
     statuses: operationNorthChannelApplyInfoStatusOptions,
@@ -19,5 +19,6 @@ export const { list: applicationFormNorthTroughWaterway, detail: applicationForm
     portLines: ports,
     makerLines: [maker()],
     status: 'statusFlagName',
-    more: [['operation.importExport', 'importExport']],
+    ship: ['navigation.shipSupply.shipName', 'vesselName'],
+    more: [['operation.remark52', 'importExport']],
   })

@@ -3,14 +3,14 @@ import {
   operationShipDangerousApplyInfoGetPageByCondition,
   operationShipDangerousApplyInfoStatusOptions,
 } from '@/api/operation/dispatch'
-import { maker } from '@/shared/cells/whoAndWhen'
+import { maker } from '@/shared/cells/maker'
 import { ports, voyageDeclaration } from './voyageDeclaration'
 
 export const { list: declarationCarriageDangerousGoodsVessel, detail: declarationCarriageDangerousGoodsVesselDetail } =
   voyageDeclaration({
     title: 'operation.DeclarationCarriageDangerousGoodsVessel',
     detailTitle: 'operation.DeclarationCarriageDangerousGoodsVesselDetail',
-    placeholder: 'word.shipOrAuthor',
+    placeholder: 'operation.remark51',
     page: operationShipDangerousApplyInfoGetPageByCondition,
     record: operationShipDangerousApplyInfoFindInfoById,
     statuses: operationShipDangerousApplyInfoStatusOptions,
@@ -20,4 +20,5 @@ export const { list: declarationCarriageDangerousGoodsVessel, detail: declaratio
     portLines: [ports],
     makerLines: maker(),
     status: 'statusName',
+    ship: ['navigation.application.shipName', 'vesselName'],
   })

@@ -3,14 +3,14 @@ import {
   operationDangerousAnchoringApplyInfoGetPageByCondition,
   operationDangerousAnchoringApplyInfoStatusOptions,
 } from '@/api/operation/dispatch'
-import { maker } from '@/shared/cells/whoAndWhen'
+import { maker } from '@/shared/cells/maker'
 import { ports, voyageDeclaration } from './voyageDeclaration'
 
 export const { list: declarationMooringDangerousGoodsVessel, detail: declarationMooringDangerousGoodsVesselDetail } =
   voyageDeclaration({
     title: 'operation.ApplicationAnchoringDangerousGoodsVessel',
     detailTitle: 'operation.ApplicationAnchoringDangerousGoodsVesselDetail',
-    placeholder: 'word.shipOrAuthor',
+    placeholder: 'sea.hint2',
     page: operationDangerousAnchoringApplyInfoGetPageByCondition,
     record: operationDangerousAnchoringApplyInfoFindInfoById,
     statuses: operationDangerousAnchoringApplyInfoStatusOptions,
@@ -19,4 +19,5 @@ export const { list: declarationMooringDangerousGoodsVessel, detail: declaration
     portLines: ports,
     makerLines: [maker()],
     status: 'statusFlagName',
+    ship: ['navigation.shipSupply.shipName', 'vesselName'],
   })

@@ -5,7 +5,6 @@ import {
 } from '@/api/operation/dispatch'
 import type { RouteName } from '@/router/table'
 import type { Cell } from '@/shared/cells/lines'
-import { reporter } from '@/shared/cells/whoAndWhen'
 import { dateRange, search, ships, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
@@ -48,7 +47,7 @@ export const dynamicReport = recordList({
   page: operationSchedulingDynamicInfoGetPageByCondition,
   query: { month: '' },
   filters: [
-    search('word.shipOrVoyage'),
+    search('operation.message06'),
     workQueue(),
     ships(),
     statuses(operationSchedulingDynamicInfoStatusOptions, 'status'),
@@ -56,7 +55,12 @@ export const dynamicReport = recordList({
   ],
   card: {
     title: ['operation.reportType', 'reportType'],
-    lines: [['word.ship', 'vesselName'], ['word.voyage', 'voyage'], ...reporter('reportMan', 'reportDate')],
+    lines: [
+      ['operation.shipName', 'vesselName'],
+      ['operation.voyageNumber', 'voyage'],
+      ['operation.reporter', 'reportMan'],
+      ['operation.reportDate', 'reportDate'],
+    ],
     status: 'statusName',
   },
   opens({ id, reportType, reportSpecies }) {
@@ -68,13 +72,14 @@ export const dynamicReport = recordList({
 })
 
 const head: Cell[] = [
-  ['word.ship', 'vesselName'],
+  ['operation.shipName', 'vesselName'],
   ['operation.reportType', 'reportType'],
-  ...reporter('reportMan', 'reportDate'),
+  ['operation.reporter', 'reportMan'],
+  ['operation.reportDate', 'reportDate'],
 ]
 const voyage: Cell[] = [
-  ['word.voyage', 'voyage'],
-  ['word.route', 'routes'],
+  ['operation.voyageNumber', 'voyage'],
+  ['operation.aiRoute', 'routes'],
 ]
 const weather: Cell[] = [
   ['operation.weather', 'weather'],

@@ -5,7 +5,7 @@ import {
   operationVoyageEndInfoStatusOptions,
 } from '@/api/operation/dispatch'
 import type { Cell } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/whoAndWhen'
+import { maker } from '@/shared/cells/maker'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, basics, grid, panels, textBlock, within } from '@/shared/records/sections'
@@ -14,15 +14,15 @@ import { recordFilters } from '../filters'
 export const endVoyageReport = recordList({
   title: 'operation.EndVoyageReport',
   page: operationVoyageEndInfoGetPageByCondition,
-  filters: recordFilters('word.shipVoyageOrAuthor', operationVoyageEndInfoStatusOptions),
+  filters: recordFilters('operation.remark39', operationVoyageEndInfoStatusOptions),
   card: {
     title: 'vesselName',
     lines: [
-      ['word.voyage', 'voyage'],
-      ['word.route', 'routes'],
+      ['operation.remark35', 'voyage'],
+      ['operation.remark36', 'routes'],
       [
-        ['word.distanceSailed', 'navigationMileage'],
-        ['operation.totalHours', 'totalTime'],
+        ['operation.remark37', 'navigationMileage'],
+        ['operation.remark42', 'totalTime'],
       ],
       ...maker(),
     ],
@@ -32,46 +32,46 @@ export const endVoyageReport = recordList({
 })
 
 const productionHours: Cell[] = [
-  ['word.total', 'productionTotal'],
-  ['operation.entryExitPreparations', 'inOutPrepare'],
-  ['operation.loading', 'inGoods'],
-  ['operation.discharging', 'outGoods'],
-  ['operation.preparingTanks', 'arrangeShip'],
-  ['operation.takingSupplies', 'supply'],
-  ['operation.fullSurvey', 'wholeClass'],
-  ['operation.laboratoryTests', 'laboratoryTests'],
-  ['operation.shiftingBerth', 'shifting'],
-  ['operation.workersRest', 'workersRest'],
-  ['word.other', 'otherProduction'],
+  ['operation.remark2', 'productionTotal'],
+  ['operation.remark3', 'inOutPrepare'],
+  ['operation.remark4', 'inGoods'],
+  ['operation.remark5', 'outGoods'],
+  ['operation.remark6', 'arrangeShip'],
+  ['operation.remark7', 'supply'],
+  ['operation.remark8', 'wholeClass'],
+  ['operation.remark9', 'laboratoryTests'],
+  ['operation.remark10', 'shifting'],
+  ['operation.remark11', 'workersRest'],
+  ['operation.remark12', 'otherProduction'],
 ]
 const idleHours: Cell[] = [
-  ['word.total', 'nonProductionTotal'],
-  ['operation.awaitingOrders', 'waitCommand'],
-  ['operation.awaitingEntry', 'inWater'],
-  ['operation.awaitingBerth', 'waitBerth'],
-  ['operation.awaitingCargo', 'waitGoods'],
-  ['operation.awaitingTide', 'waitTide'],
-  ['operation.awaitingSupplies', 'waitSupply'],
-  ['operation.noNightWork', 'notWorkingNight'],
-  ['operation.shiftingBerth', 'shiftingNonProduction'],
-  ['operation.cargoGearBreakdown', 'toolFailure'],
-  ['operation.marineCasualty', 'average'],
-  ['operation.engineBreakdown', 'engineFailure'],
-  ['operation.awaitingDaylight', 'waitMorning'],
-  ['operation.holidays', 'holidayRest'],
-  ['word.other', 'otherNonProduction'],
+  ['operation.remark2', 'nonProductionTotal'],
+  ['operation.remark14', 'waitCommand'],
+  ['operation.remark15', 'inWater'],
+  ['operation.remark16', 'waitBerth'],
+  ['operation.remark17', 'waitGoods'],
+  ['operation.remark18', 'waitTide'],
+  ['operation.remark19', 'waitSupply'],
+  ['operation.remark20', 'notWorkingNight'],
+  ['operation.remark10', 'shiftingNonProduction'],
+  ['operation.remark21', 'toolFailure'],
+  ['operation.remark22', 'average'],
+  ['operation.remark23', 'engineFailure'],
+  ['operation.remark24', 'waitMorning'],
+  ['operation.remark25', 'holidayRest'],
+  ['operation.remark12', 'otherNonProduction'],
 ]
 const weatherHours: Cell[] = [
-  ['word.total', 'weatherTotal'],
-  ['operation.wind', 'windWeather'],
-  ['operation.fog', 'fogWeather'],
-  ['operation.rain', 'rainWeather'],
-  ['word.other', 'otherWeather'],
+  ['operation.remark2', 'weatherTotal'],
+  ['operation.remark27', 'windWeather'],
+  ['operation.remark28', 'fogWeather'],
+  ['operation.remark29', 'rainWeather'],
+  ['operation.remark12', 'otherWeather'],
 ]
 const hours = [
-  grid(productionHours, { heading: 'operation.workingTimeInPort', columns: 3 }),
-  grid(idleHours, { heading: 'operation.idleTimeInPort', columns: 3 }),
-  grid(weatherHours, { heading: 'operation.weatherDelays', columns: 3 }),
+  grid(productionHours, { heading: 'operation.remark1', columns: 3 }),
+  grid(idleHours, { heading: 'operation.remark13', columns: 3 }),
+  grid(weatherHours, { heading: 'operation.remark26', columns: 3 }),
 ]
 
 /** Nothing marks a row of the report as that of a port, so every block shows the first. */
@@ -83,26 +83,26 @@ export const endVoyageReportDetail = recordDetail({
   tabs: [
     basics(
       [
-        ['word.ship', 'vesselName'],
-        ['word.voyage', 'voyage'],
+        ['navigation.application.shipName', 'vesselName'],
+        ['operation.remark35', 'voyage'],
         ...maker(),
-        ['word.route', 'routes'],
-        ['word.distanceSailed', 'navigationMileage'],
-        ['word.voyageStart', 'startVoyageDate'],
-        ['word.voyageEnd', 'endVoyageDate'],
-        ['operation.operatingTime', 'operatingTime'],
-        ['operation.nonOperatingHours', 'nonOperatingTime'],
-        ['operation.totalHours', 'totalTime'],
-        ['operation.totalTimeInPort', 'totalStopTime'],
-        ['operation.otherOperatingTime', 'otherOperatingTime'],
-        ['operation.turnover', 'turnover'],
-        ['operation.timeLostToSeaState', 'seaImpactTime'],
-        ['operation.dateSubmitted', 'transmittingDate'],
+        ['operation.airLine', 'routes'],
+        ['operation.remark37', 'navigationMileage'],
+        ['energy.message03', 'startVoyageDate'],
+        ['energy.EndVoyageTime', 'endVoyageDate'],
+        ['operation.remark40', 'operatingTime'],
+        ['operation.remark41', 'nonOperatingTime'],
+        ['operation.remark42', 'totalTime'],
+        ['operation.remark43', 'totalStopTime'],
+        ['operation.remark44', 'otherOperatingTime'],
+        ['operation.OperationStatistics04', 'turnover'],
+        ['operation.remark46', 'seaImpactTime'],
+        ['operation.remark47', 'transmittingDate'],
       ],
       { after: [filesCell()] },
     ),
     {
-      title: 'word.voyageDetails',
+      title: 'operation.voyageInformation',
       sections: within(firstRow, [
         grid(
           [
@@ -110,13 +110,13 @@ export const endVoyageReportDetail = recordDetail({
             ['operation.loadingPort', 'inPort'],
             ['operation.PortDischarge', 'outPort'],
           ],
-          { heading: 'word.route', columns: 3 },
+          { heading: 'operation.aiRoute', columns: 3 },
         ),
         grid([
-          ['word.voyageStart', 'voyageStartTime'],
-          ['word.voyageEnd', 'voyageEndTime'],
+          ['operation.VoyageStartTime', 'voyageStartTime'],
+          ['operation.VoyageEnttTime', 'voyageEndTime'],
           ['operation.TotalVoyageTime', 'voyageAmountTime'],
-          ['operation.primaryQuantity', 'primaryQuantity'],
+          ['operation.PrimaryQuantityTon', 'primaryQuantity'],
           ['operation.LoadTankerPlateTons', 'inOilDeckAmount'],
           ['operation.LoadUnloadingTankerTon', 'outOilDeckAmount'],
           ['operation.commodity', 'commodity'],
@@ -129,7 +129,7 @@ export const endVoyageReportDetail = recordDetail({
             ['operation.AnchorTimeBerthingTime', 'operatingAnchoringTime'],
             ['operation.DockOperatingTimeBerthingTime', 'operatingTerminalOperation'],
             ['operation.ConditionsAffectTime', 'operatingSeaImpact'],
-            ['word.other', 'operatingOther'],
+            ['operation.other', 'operatingOther'],
           ],
           { heading: 'operation.operatingTime' },
         ),
@@ -137,12 +137,12 @@ export const endVoyageReportDetail = recordDetail({
           [
             ['operation.ballast', 'workNoLoad'],
             ['operation.fullLoad', 'workFullLoad'],
-            ['word.total', 'combined'],
+            ['crewManage.statistics.totalNum', 'combined'],
           ],
-          { heading: 'word.distanceSailed', columns: 3 },
+          { heading: 'operation.MileageNauticalMiles', columns: 3 },
         ),
         panels([
-          { title: 'operation.timeInPort', sections: hours },
+          { title: 'operation.remark48', sections: hours },
           { title: 'operation.loadingPort', sections: hours },
           { title: 'operation.PortDischarge', sections: hours },
         ]),
@@ -153,14 +153,14 @@ export const endVoyageReportDetail = recordDetail({
       sections: within(firstRow, [
         grid(
           [
-            ['operation.loadingCommenced', 'actualLoadingTime'],
-            ['operation.loadingCompleted', 'loadingCompletedTime'],
-            ['operation.dischargeCommenced', 'actualDischargingTime'],
-            ['operation.dischargeCompleted', 'afterDischargeTime'],
+            ['operation.remark31', 'actualLoadingTime'],
+            ['operation.remark32', 'loadingCompletedTime'],
+            ['operation.remark33', 'actualDischargingTime'],
+            ['operation.remark34', 'afterDischargeTime'],
           ],
-          { heading: 'operation.loadingAndDischargeTimes', columns: 1 },
+          { heading: 'operation.remark30', columns: 1 },
         ),
-        textBlock('remarks', 'word.remarks'),
+        textBlock('remarks', 'sea.Remarks'),
       ]),
     },
   ],

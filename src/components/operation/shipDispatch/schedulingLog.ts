@@ -6,8 +6,9 @@ import { asSent } from '@/shared/cells/values'
 import { dateRange, search, ships } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyRead } from '@/shared/records/decisions'
+import { officeFiles, officeBasics } from '@/shared/records/officeRecord'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { basics, cells, childCards, when } from '@/shared/records/sections'
+import { cells, childCards, remark, when } from '@/shared/records/sections'
 import DailyMessages from './DailyMessages.vue'
 import { quantities } from './quantities'
 
@@ -16,12 +17,12 @@ export const schedulingLog = recordList({
   title: 'operation.operationLog',
   page: operationSchedulingLogInfoGetPageByCondition,
   query: { status: '', month: '' },
-  filters: [search('word.shipOrVoyage'), ships(), dateRange('departureStartDate', 'departureEndDate')],
+  filters: [search('operation.message06'), ships(), dateRange('departureStartDate', 'departureEndDate')],
   card: {
     title: 'vesselName',
     lines: [
       [
-        ['word.voyage', 'voyageNum'],
+        ['operation.voyageNumber', 'voyageNum'],
         ['operation.PortRev', 'portRev'],
       ],
       ['operation.loadingPort', 'loadingPort'],
@@ -39,17 +40,18 @@ export const schedulingLogInfo = recordDetail({
   histories: {},
   decided: onlyRead,
   tabs: [
-    basics(
+    officeBasics(
+      'statusFlagName',
       (log) => [
-        ['word.ship', 'vesselName'],
+        ['operation.shipName', 'vesselName'],
         ['operation.PortRev', 'portRev'],
         ['operation.loadingPort', 'loadingPort'],
         ['operation.PortDischarge', 'dischargePort'],
         ...quantities(log),
-        ['word.loadingDate', 'loadingDate'],
-        ['word.dischargeDate', 'unloadingDate'],
+        ['operation.loadingDate', 'loadingDate'],
+        ['operation.unloadingDate', 'unloadingDate'],
       ],
-      { status: 'statusFlagName' },
+      [remark('remarks', 'cost.monthlyBudget.remarks'), officeFiles],
     ),
     {
       title: 'operation.dynamicInformation',
@@ -65,13 +67,13 @@ export const schedulingLogInfo = recordDetail({
             lines: [
               ['operation.dynamicType', asSent('dynamicType')],
               ['operation.anchorageLocation', asSent('anchoragePlace')],
-              ['operation.anchoringTime', asSent('anchoragePlaceDate')],
+              ['operation.anchorageTime', asSent('anchoragePlaceDate')],
               ['operation.anchorLiftingLocation', asSent('anchoringAnchoragePlace')],
-              ['operation.anchorTime', asSent('anchoringAnchorageDate')],
+              ['operation.anchorLiftingTime', asSent('anchoringAnchorageDate')],
               ['operation.berthingLocation', asSent('berthingPlace')],
-              ['operation.berthingTime', asSent('berthingDate')],
+              ['operation.berthingTimes', asSent('berthingDate')],
               ['operation.unberthingLocation', asSent('unBerthingPlace')],
-              ['operation.LeaveTime', asSent('unBerthingDate')],
+              ['operation.unberthingTime', asSent('unBerthingDate')],
             ],
           }),
         ]),

@@ -32,7 +32,7 @@ export const shipDynamicTable = recordList({
   card: {
     title: 'vesselName',
     lines: [
-      ['word.voyage', 'voyageNo'],
+      ['operation.voyageNumber', 'voyageNo'],
       [
         ['operation.PortRev', 'startPort'],
         ['operation.loadingPort', 'loadingPort'],

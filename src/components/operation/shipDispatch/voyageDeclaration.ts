@@ -3,15 +3,15 @@ import type { PickerOption } from '@/api/optionList'
 import type { MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
 import type { Cell, Line } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/whoAndWhen'
+import { maker } from '@/shared/cells/maker'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, documentTab } from '@/shared/records/sections'
 import { recordFilters } from '../filters'
 
 export const ports: [Cell, Cell] = [
-  ['operation.lastPort', 'beforePort'],
-  ['operation.nextPort', 'nextPort'],
+  ['operation.remark49', 'beforePort'],
+  ['operation.remark50', 'nextPort'],
 ]
 interface VoyageDeclaration {
   /** Names the list, the document on its cards and the document's tab. */
@@ -30,6 +30,7 @@ interface VoyageDeclaration {
   portLines: readonly Line[]
   makerLines: readonly Line[]
   status: string
+  ship: Cell
   more?: readonly Cell[]
 }
 
@@ -41,7 +42,12 @@ export const voyageDeclaration = (kind: VoyageDeclaration) => ({
     filters: recordFilters(kind.placeholder, kind.statuses, kind.all),
     card: {
       title: 'vesselName',
-      lines: [[kind.title, kind.document], ...kind.portLines, ['word.remarks', 'remarks'], ...kind.makerLines],
+      lines: [
+        [kind.title, kind.document],
+        ...kind.portLines,
+        ['cg.sparePurchase.remark', 'remarks'],
+        ...kind.makerLines,
+      ],
       status: kind.status,
     },
     opens: kind.opens,
@@ -50,7 +56,7 @@ export const voyageDeclaration = (kind: VoyageDeclaration) => ({
     title: kind.detailTitle,
     record: kind.record,
     tabs: [
-      basics([['word.ship', 'vesselName'], ...(kind.more ?? []), ...ports, ...maker()]),
+      basics([kind.ship, ...(kind.more ?? []), ...ports, ...maker()]),
       documentTab(kind.title, { name: 'sailingPlanTemplateName', file: kind.document }),
     ],
   }),

@@ -13,26 +13,26 @@ export const MaterialCgApplyDetail = application(materials, {
   title: 'cg.maApply.spApplySumDetail',
   record: purMaApplInfoSelectDetail,
   terms: [
-    ['word.materialType', 'materielTypeName'],
-    ['word.applicationType', applicationType],
-    ['word.title', 'title'],
-    ['word.requiredBy', 'demandDate'],
-    ['word.requiredAt', 'demandPlace'],
+    ['bj.deviceSort.materielType', 'materielTypeName'],
+    ['materialSupplement.applyType', applicationType],
+    ['cg.sparePurchase.title', 'title'],
+    ['cg.applydetails.supplyDate', 'demandDate'],
+    ['cg.applydetails.supplyPlace1', 'demandPlace'],
   ],
   line: {
-    title: ['word.material', 'materialName'],
+    title: ['cg.cgsmadetail.materialName', 'materialName'],
     lines: [
       ...material,
       [
-        ['word.unit', 'measurementUnit'],
-        ['word.brand', 'brandName'],
+        ['cg.sparePurchase.measurementUnit', 'measurementUnit'],
+        ['bj.addApplyDetailTable.brandId', 'brandName'],
       ],
       [
-        ['word.quantityRequested', ({ applQuantity }) => applQuantity || 0],
-        ['word.quantityApproved', ({ verifyQuantity }) => verifyQuantity || 0],
+        ['bj.addApplyDetailTable.applQuantity', ({ applQuantity }) => applQuantity || 0],
+        ['cg.sparePurchase.verifyQuantity', ({ verifyQuantity }) => verifyQuantity || 0],
       ],
       files,
-      ['word.remarks', 'remark'],
+      ['cg.oilPurchase.remark', 'remark'],
     ],
   },
 })

@@ -14,20 +14,20 @@ export const SpareApplyDetail = application(spareParts, {
   record: purSpApplInfoSelectDetail,
   terms: [
     ['cg.oilPurchase.purchaseType', applicationType],
-    ['word.title', 'title'],
-    ['word.requiredBy', 'demandDate'],
-    ['word.requiredAt', 'demandPlace'],
+    ['cg.sparePurchase.title', 'title'],
+    ['cg.applydetails.supplyDate', 'demandDate'],
+    ['cg.applydetails.supplyPlace1', 'demandPlace'],
   ],
   line: {
-    title: ['word.sparePart', 'spName'],
+    title: ['bj.deviceManual.spName', 'spName'],
     lines: [
       ...sparePart,
       [
-        ['word.brand', 'brandName'],
-        ['word.quantityRequested', 'applQuantity'],
+        ['bj.addApplyDetailTable.brandId', 'brandName'],
+        ['bj.addApplyDetailTable.applQuantity', 'applQuantity'],
       ],
-      [['word.quantityApproved', 'verifyQuantity'], files],
-      ['word.remarks', 'remark'],
+      [['cg.sparePurchase.verifyQuantity', 'verifyQuantity'], files],
+      ['cg.oilPurchase.remark', 'remark'],
     ],
   },
 })

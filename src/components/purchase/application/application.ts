@@ -3,7 +3,6 @@ import type { Call, Data } from '@/api/call'
 import type { MessageKey } from '@/lang'
 import type { Card } from '@/shared/cells/card'
 import type { Cell } from '@/shared/cells/lines'
-import { applicant } from '@/shared/cells/whoAndWhen'
 import { departmentMenu } from '@/shared/lists/filters'
 import { onlyRead } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -32,15 +31,15 @@ export const applicationList = (chain: Chain, { type, ...list }: ApplicationList
     card: {
       title: 'title',
       lines: [
-        ['word.ship', 'vesselName'],
-        ['word.applicationNo', 'applNo'],
+        ['cg.oilPurchase.vesselName', 'vesselName'],
+        ['bj.apply.sparepartNo', 'applNo'],
         ['cg.sparePurchase.applyContent', 'deviceName'],
         [
-          ['word.applicant', 'applUserName'],
-          ['word.preparationDate', 'makeDate'],
+          ['bj.apply.applUserName', 'applUserName'],
+          ['cg.oilPurchase.makeDate', 'makeDate'],
         ],
       ],
-      status: ['common.status', 'statusName'],
+      status: ['cg.oilPurchase.status', 'statusName'],
     },
     opens: toBill(chain, '0', 'applId'),
   })
@@ -66,10 +65,11 @@ export const application = ({ heading }: Chain, { title, record, terms, line }: 
     tabs: [
       basics(
         [
-          ['word.applicationNo', 'applNo'],
-          ['word.ship', 'vesselName'],
-          ['word.department', 'deptName'],
-          ...applicant('applUserName', 'applOperateDate'),
+          ['bj.apply.sparepartNo', 'applNo'],
+          ['wb.plan.vesselName', 'vesselName'],
+          ['login.registerDepartment', 'deptName'],
+          ['bj.apply.applUserName', 'applUserName'],
+          ['bj.apply.makeDate', 'applOperateDate'],
           ...terms,
         ],
         { title: 'common.basicInfo', after: [remark('remark'), filesCell('appendixId', 'common.appends')] },

@@ -13,10 +13,10 @@ export const naviApplyDetail = application(charts, {
   title: 'cg.naviApply.spApplySumDetail',
   record: purMapApplInfoSelectDetail,
   terms: [
-    ['word.applicationType', applicationType],
-    ['word.requiredBy', 'demandDate'],
-    ['word.requiredAt', 'demandPlace'],
-    ['word.title', 'title'],
+    ['materialSupplement.applyType', applicationType],
+    ['cg.applydetails.supplyDate', 'demandDate'],
+    ['cg.applydetails.supplyPlace1', 'demandPlace'],
+    ['cg.sparePurchase.title', 'title'],
   ],
   line: {
     title: ['cg.cgchartdetail.mcName', 'mcName'],
@@ -24,11 +24,11 @@ export const naviApplyDetail = application(charts, {
       ...chart,
       ['cg.naviInquiry.subscriptionReasons', 'reason'],
       [
-        ['word.quantityRequested', 'applQuantity'],
-        ['word.quantityApproved', 'verifyQuantity'],
+        ['bj.addApplyDetailTable.applQuantity', 'applQuantity'],
+        ['cg.sparePurchase.verifyQuantity', 'verifyQuantity'],
       ],
       files,
-      ['word.remarks', 'remark'],
+      ['cg.oilPurchase.remark', 'remark'],
     ],
   },
 })

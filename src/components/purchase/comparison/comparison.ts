@@ -4,8 +4,8 @@ import { purchaseStatusOptions } from '@/api/purchase'
 import { t, type MessageKey } from '@/lang'
 import type { Card } from '@/shared/cells/card'
 import { LabelledValue } from '@/shared/cells/lines'
+import { maker } from '@/shared/cells/maker'
 import { withUnit } from '@/shared/cells/values'
-import { maker } from '@/shared/cells/whoAndWhen'
 import { optionsOf, statuses, type Query } from '@/shared/lists/filters'
 import type { Opens } from '@/shared/lists/useOpening'
 import { recordDetail, type DetailDescription } from '@/shared/records/recordDetail'
@@ -31,7 +31,7 @@ export const comparisonList = (chain: Chain, { ofAll = '3', ...list }: Compariso
   purchaseList({
     opens: toBill(chain, '3', 'enquiryId'),
     ...list,
-    search: 'word.shipOrComparisonNo',
+    search: 'cg.querytitle5',
     filters: [
       queue,
       ship,
@@ -40,9 +40,9 @@ export const comparisonList = (chain: Chain, { ofAll = '3', ...list }: Compariso
     card: {
       title: 'vesselName',
       lines: [
-        ['word.comparisonNo', 'enquiryNo'],
+        ['cg.spareParity.parityNo', 'enquiryNo'],
         ['cg.spareParity.purchaseContent', 'deviceName'],
-        ['word.comparisonMethod', 'openParityWay'],
+        ['cg.spareParity.openComparison', 'openParityWay'],
         maker('makeUserName', 'makeDate'),
       ],
       status: 'statusName',
@@ -65,40 +65,40 @@ const quotation = (chain: Chain): Card => ({
   lines: [
     ({ record }: Data) => h(QuotedPrices, { quotation: record, open: toBill(chain, '2', 'quotesId') }),
     [
-      'cg.sparePurchase.freight',
+      'cg.naviParity.tranfeeAndOther',
       (quotation) =>
         Number(quotation.transFee)
           ? amount(quotation.transFee, quotation.currencyName) + freightNote(quotation)
           : '0.00',
     ],
     [
-      ['cg.oilPurchase.discount', 'discount'],
+      ['cg.spareParity.discount', 'discount'],
       ({ record: { mark, afterDiscountLower, currencyName } }: Data) =>
         mark === 'leftOut'
           ? ''
           : LabelledValue({
               record: {},
               cell: [
-                'cg.oilPurchase.discountTotal',
+                'cg.naviParity.discountTotalAmount',
                 () => (afterDiscountLower ? amount(afterDiscountLower, currencyName) : undefined),
               ],
             }),
     ],
     [
       ['cg.leadTime', 'deliveryTerm'],
-      ['word.requiredAt', 'deliveryPlace'],
+      ['cg.sparePurchase.demandPlace', 'deliveryPlace'],
     ],
     [
       ['cg.sparePurchase.deliveryType', 'deliveryType'],
       ['cg.applydetails.payTypeFlag', 'settlementFlagName'],
     ],
     [
-      ['cg.sparePurchase.validPeriod', 'quotesValid'],
-      ['cg.sparePurchase.InvoiceType', 'invoice'],
+      ['cg.applydetails.quotesValid', 'quotesValid'],
+      ['cg.applydetails.invoiceFlag', 'invoice'],
     ],
     [
       [taxRate, withUnit('taxRate', '%')],
-      ['cg.materialPurchase.organizationCurrencyExchange', 'currencyRates'],
+      ['cg.spareParity.organizationCurrencyExchange', 'currencyRates'],
     ],
   ],
 })
@@ -123,8 +123,8 @@ export const comparison = (chain: Chain, { number, amountLeftOut, ...record }: C
     tabs: [
       basics(
         [
-          ['word.comparisonNo', number],
-          ['word.ship', 'vesselName'],
+          ['cg.spareParity.parityNo', number],
+          ['wb.plan.vesselName', 'vesselName'],
           ['cg.spareParity.organizeCurrency', companyCurrencyOf],
         ],
         {

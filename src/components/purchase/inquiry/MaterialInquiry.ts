@@ -12,20 +12,20 @@ export const MaterialInquiryDetail = inquiry(materials, {
   title: 'cg.materialPurchase.materialInquiryDetail',
   record: purMaEnquiryInfoSelectDetail,
   line: {
-    title: ['word.material', 'materialName'],
+    title: ['cg.cgsmadetail.materialName', 'materialName'],
     colon: ': ',
     lines: [
       ...material,
       [
-        ['word.unit', 'measurementUnit'],
-        ['cg.sparePurchase.enquiryBrandName', 'brandName'],
+        ['cg.sparePurchase.measurementUnit', 'measurementUnit'],
+        ['cg.cgsmadetail.enquiryBrand', 'brandName'],
       ],
       [
-        ['word.quantityApproved', 'verifyQuantity'],
-        ['cg.sparePurchase.applQuantity', 'applQuantity'],
+        ['cg.materialPurchase.verifyQuantity', 'verifyQuantity'],
+        ['cg.materialPurchase.applQuantity', 'applQuantity'],
       ],
       files,
-      ['word.remarks', 'remark'],
+      ['cg.sparePurchase.remark', 'remark'],
     ],
   },
 })

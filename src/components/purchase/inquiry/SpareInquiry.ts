@@ -14,15 +14,15 @@ export const SpareInquiryDetail = inquiry(spareParts, {
   record: purSpEnquiryInfoSelectDetail,
   attachmentsLabel: 'common.appends',
   line: {
-    title: ['word.sparePart', asSent('spName')],
+    title: ['cg.cgsparedetail.spName', asSent('spName')],
     lines: [
       ...sparePart,
       [
-        ['cg.sparePurchase.enquiryBrandName', 'brandName'],
-        ['word.quantityApproved', 'verifyQuantity'],
+        ['cg.sparePurchase.brandName', 'brandName'],
+        ['cg.sparePurchase.verifyQuantity', 'verifyQuantity'],
       ],
       [['cg.sparePurchase.applQuantity', 'applQuantity'], files],
-      ['word.remarks', 'remark'],
+      ['cg.oilPurchase.remark', 'remark'],
     ],
   },
 })

@@ -5,8 +5,8 @@ import { purchaseStatusOptions } from '@/api/purchase'
 import { inLanguage, type MessageKey } from '@/lang'
 import type { Card } from '@/shared/cells/card'
 import type { Cell } from '@/shared/cells/lines'
+import { maker } from '@/shared/cells/maker'
 import { asSent, money } from '@/shared/cells/values'
-import { maker } from '@/shared/cells/whoAndWhen'
 import { statuses, type Filter, type Query } from '@/shared/lists/filters'
 import { onlyRead } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -28,16 +28,16 @@ export const inquiryList = (chain: Chain, list: InquiryList): Component =>
   purchaseList({
     filters: [queue, ship, statuses(() => purchaseStatusOptions('', 'enquiry'), 'status')],
     ...list,
-    search: 'cg.shipOrInquiryNo',
+    search: 'cg.querytitle3',
     card: {
       title: asSent('title'),
       lines: [
-        ['word.ship', asSent('vesselName')],
+        ['cg.oilPurchase.vesselName', asSent('vesselName')],
         ['cg.oilPurchase.enquiryNo', asSent('enquiryNo')],
         ['cg.sparePurchase.enquiryDetail', asSent('deviceName')],
         maker(asSent('makeUserName'), asSent('makeDate')),
       ],
-      status: ['common.status', asSent('statusName')],
+      status: ['cg.sparePurchase.status', asSent('statusName')],
     },
     opens: toBill(chain, '1', 'enquiryId'),
   })
@@ -52,26 +52,26 @@ export const openingWay = ({ openParityWay }: Data) =>
 
 /** What suppliers are told of an inquiry for spare parts or materials. */
 const terms: Cell[] = [
-  ['cg.oilPurchase.enquiryNo', 'enquiryNo'],
-  ['word.ship', 'vesselName'],
-  ['word.responsibleDepartment', 'responsibilityDeptName'],
+  ['cg.pSparepart.sparepartList.enquiryNo', 'enquiryNo'],
+  ['wb.plan.vesselName', 'vesselName'],
+  ['zs.common.responsibleDepartment', 'responsibilityDeptName'],
   ...maker('makeUserName', 'makeDate'),
-  ['word.title', 'title'],
+  ['cg.sparePurchase.title', 'title'],
   ['cg.oilPurchase.purchaseType', 'purchaseTypeName'],
-  ['word.comparisonMethod', openingWay],
+  ['cg.sparePurchase.openWay', openingWay],
   ['cg.naviInquiry.inquiryDate', openPeriod],
-  ['word.requiredAt', 'demandPlace'],
+  ['cg.sparePurchase.demandPlace', 'demandPlace'],
   ['cg.leadTime', 'deliveryTerm'],
 ]
 
 const supplier: Card = {
-  title: ['word.supplier', 'vendorName'],
+  title: ['cg.supplier.supplier', 'vendorName'],
   lines: [
     [
-      ['word.totalQuoted', money('afterDiscountLower')],
-      ['common.status', 'statusName'],
+      ['cg.oilPurchase.totalPrice', money('afterDiscountLower')],
+      ['cg.oilPurchase.status', 'statusName'],
     ],
-    ['word.remarks', 'remark'],
+    ['cg.oilPurchase.remark', 'remark'],
   ],
 }
 
@@ -86,7 +86,7 @@ interface Inquiry {
 /** What was asked of whom, and what they want for it. */
 export const inquiry = (
   chain: Chain,
-  { cells = terms, attachmentsLabel = 'word.files', line, ...record }: Inquiry,
+  { cells = terms, attachmentsLabel = 'cg.oilPurchase.appendix', line, ...record }: Inquiry,
 ): Component =>
   recordDetail({
     ...record,
@@ -100,7 +100,7 @@ export const inquiry = (
         after: [remark('remark'), filesCell('appendixId', attachmentsLabel)],
       }),
       {
-        title: 'word.supplier',
+        title: 'cg.supplier.supplier',
         shown: ({ vendorList }) => !!vendorList?.length,
         sections: [childCards('vendorList', supplier)],
       },

@@ -1,6 +1,6 @@
 import { purchaseParameterOptions, purMapEnquiryInfoSelectDetail, purMapEnquiryInfoSelectPage } from '@/api/purchase'
+import { maker } from '@/shared/cells/maker'
 import { asSent } from '@/shared/cells/values'
-import { maker } from '@/shared/cells/whoAndWhen'
 import { menu } from '@/shared/lists/filters'
 import { charts } from '../chains'
 import { chart, files } from '../goods'
@@ -21,15 +21,15 @@ export const naviInquiryDetail = inquiry(charts, {
   title: 'cg.naviInquiry.inquiryDetailTitle',
   record: purMapEnquiryInfoSelectDetail,
   cells: [
-    ['cg.oilPurchase.enquiryNo', asSent('applNo')],
-    ['word.ship', 'vesselName'],
+    ['cg.pSparepart.sparepartList.enquiryNo', asSent('applNo')],
+    ['wb.plan.vesselName', 'vesselName'],
     ...maker('makeUserName', 'makeDate'),
-    ['word.title', 'title'],
-    ['cg.oilPurchase.purchaseType', 'purchaseTypeName'],
-    ['word.comparisonMethod', openingWay],
+    ['cg.materialPurchase.title', 'title'],
+    ['cg.materialPurchase.purchaseTypeName', 'purchaseTypeName'],
+    ['cg.materialPurchase.openParityWay', openingWay],
     ['cg.naviInquiry.inquiryDate', openPeriod],
-    ['word.requiredAt', 'demandPlace'],
-    ['word.requiredBy', 'demandDate'],
+    ['cg.sparePurchase.demandPlace', 'demandPlace'],
+    ['cg.sparePurchase.demandDate', 'demandDate'],
   ],
   line: {
     title: ['cg.cgchartdetail.mcName', 'mcName'],
@@ -38,11 +38,11 @@ export const naviInquiryDetail = inquiry(charts, {
       ...chart,
       ['cg.naviInquiry.subscriptionReasons', 'reason'],
       [
-        ['word.quantityApproved', 'verifyQuantity'],
-        ['cg.sparePurchase.applQuantity', 'applQuantity'],
+        ['cg.naviInquiry.approvedQantity', 'verifyQuantity'],
+        ['cg.naviInquiry.inquiryNum', 'applQuantity'],
       ],
       files,
-      ['word.remarks', 'remark'],
+      ['cg.naviInquiry.remarks', 'remark'],
     ],
   },
 })

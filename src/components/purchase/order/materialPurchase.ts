@@ -33,31 +33,31 @@ export const materialPurchaseDetail = order(materials, {
     exchangeRate: 'cg.materialPurchase.organizationCurrencyExchange',
   }),
   line: {
-    title: ['word.material', 'materialName'],
+    title: ['cg.materialPurchase.materialName', 'materialName'],
     lines: [
       ...material,
       [
-        ['word.unit', 'measurementUnit'],
+        ['cg.materialPurchase.measurementUnit', 'measurementUnit'],
         ['cg.sparePurchase.PurchasingBrand', 'enquiryBrandName'],
       ],
       [
-        ['word.quantityApproved', 'applQuantity'],
-        ['word.quantityOrdered', 'verifyQuantity'],
+        ['cg.naviInquiry.approvedQantity', 'applQuantity'],
+        ['cg.sparePurchase.purchaseAmount', 'verifyQuantity'],
       ],
       [
-        ['word.unitPrice', price('bargainPrice')],
+        ['cg.materialPurchase.unitPrice', price('bargainPrice')],
         ['cg.naviPurchase.price', price('decidePrice')],
       ],
       [
         [taxRate, withUnit('taxRate', '%')],
-        ['word.subtotal', subtotal],
+        ['cg.naviQuotation.subtotal', subtotal],
       ],
       files,
-      ['word.remarks', 'remark'],
+      ['cg.sparePurchase.remark', 'remark'],
     ],
   },
   amounts: [
-    ['cg.wholeTotal', inOrderCurrency('totalAmountLower')],
+    ['cw.cost.relationTotalMoney', inOrderCurrency('totalAmountLower')],
     ['cg.oilPurchase.discount', 'discount'],
     ['cg.cgchartdetail.orCurrTotal', inOrderCurrency('afterDiscountLower')],
     ['cg.cgchartdetail.localCurrTotal', inCompanyCurrency],

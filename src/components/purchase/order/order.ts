@@ -3,8 +3,8 @@ import type { Call, Data } from '@/api/call'
 import type { MessageKey } from '@/lang'
 import type { Card } from '@/shared/cells/card'
 import type { Cell, Cells, Label } from '@/shared/cells/lines'
+import { maker } from '@/shared/cells/maker'
 import { coded, joined, type Value } from '@/shared/cells/values'
-import { maker } from '@/shared/cells/whoAndWhen'
 import type { Filter, Query } from '@/shared/lists/filters'
 import { recordDetail, type DetailDescription } from '@/shared/records/recordDetail'
 import { filesCell, basics, remark, totals } from '@/shared/records/sections'
@@ -26,14 +26,14 @@ interface OrderList {
 export const orderList = (chain: Chain, list: OrderList): Component =>
   purchaseList({
     ...list,
-    search: 'cg.shipOrOrderNo',
+    search: 'cg.querytitle6',
     card: {
       title: 'vesselName',
       lines: [
         ['cg.materialPurchase.purchasingOrderNo', 'purchaseNo'],
         ['cg.materialPurchase.purchasingContent', 'deviceName'],
-        ['word.supplier', 'vendorName'],
-        ['word.contact', joined(' ', 'linkMan', 'telNumber')],
+        ['cg.materialPurchase.supplier', 'vendorName'],
+        ['cg.sparePurchase.linkman', joined(' ', 'linkMan', 'telNumber')],
         maker('makeUserName', 'makeDate'),
       ],
       status: 'statusName',
@@ -50,17 +50,17 @@ interface Terms {
 /** On which terms spare parts or materials were ordered. */
 export const termsWith = ({ freight, invoiceType, exchangeRate }: Terms): Cell[] => [
   ['cg.materialPurchase.purchasingOrderNo', 'purchaseNo'],
-  ['word.ship', 'vesselName'],
-  ['word.supplier', 'vendorName'],
-  ['cg.sparePurchase.deliveryPlace', 'quotesDeliveryPlace'],
-  ['cg.sparePurchase.validPeriod', 'quotesValid'],
+  ['cg.parity.vesselName', 'vesselName'],
+  ['cg.materialPurchase.supplier', 'vendorName'],
+  ['cg.applydetails.applExpectedDeliveryLocation', 'quotesDeliveryPlace'],
+  ['cg.materialPurchase.validPeriod', 'quotesValid'],
   ['cg.sparePurchase.freight', freight],
   ['cg.oilPurchase.purchaseType', 'purchaseTypeName'],
-  ['word.currency', coded('CURRENCY', 'currencyId')],
+  ['cg.materialPurchase.originalCurrency', coded('CURRENCY', 'currencyId')],
   ['cg.leadTime', 'deliveryTerm'],
   ['cg.applydetails.payTypeFlag', coded('SETTLEMENT_FLAG', 'settlementFlag')],
-  ['cg.sparePurchase.deliveryType', 'deliveryType'],
-  ['cg.sparePurchase.InvoiceType', invoiceType],
+  ['cg.materialPurchase.deliveryType', 'deliveryType'],
+  ['cg.materialPurchase.InvoiceType', invoiceType],
   [taxRate, taxOrNone],
   [exchangeRate, exchangeRateOf],
 ]
@@ -89,11 +89,11 @@ export const order = (
     histories: history('purchas'),
     related: { screens: { ...bills, '4': [statement, 'billId'] } },
     tabs: [
-      basics(terms, { title: ofTerms, after: [remark('remark'), filesCell('appendixId')] }),
+      basics(terms, { title: ofTerms, after: [remark('remark'), filesCell('appendixId', 'cg.sparePurchase.appendix')] }),
       {
         title: ofGoods,
         sections: [
-          goods({ ...heading, status: ['word.total', (group) => amount(group.total, currencyOf(group))] }, line),
+          goods({ ...heading, status: ['cg.sparePurchase.total', (group) => amount(group.total, currencyOf(group))] }, line),
         ],
         foot: totals(amounts),
       },

@@ -34,7 +34,7 @@ export const sparePurchaseDetail = order(spareParts, {
   title: 'cg.sparePurchase.sparePurchaseDetail',
   record: purSpPurchasInfoSelectDetail,
   unpack: byDevice,
-  decided: onApprovalScreens(spareOrder, 'word.passReview'),
+  decided: onApprovalScreens(spareOrder, 'notice.noticeMainXXVal.btn4'),
   refreshedAfter: ['spareStatementDetail'],
   tabTitles: ['cg.sparePurchase.basicInfo', 'cg.sparePurchase.purchaseDetails'],
   terms: termsWith({
@@ -43,29 +43,29 @@ export const sparePurchaseDetail = order(spareParts, {
     exchangeRate: { label: () => `${t('cg.materialPurchase.organizationCurrencyExchange')} (%)` },
   }),
   line: {
-    title: ['word.sparePart', 'spName'],
+    title: ['cg.cgsparedetail.spName', 'spName'],
     lines: [
       ...sparePart,
       [
         ['cg.sparePurchase.PurchasingBrand', 'enquiryBrandName'],
-        ['cg.sparePurchase.applQuantity', 'applQuantity'],
+        ['cg.oilPurchase.enquiryQuantity', 'applQuantity'],
       ],
       [
-        ['word.quantityOrdered', 'verifyQuantity'],
-        ['word.unitPrice', price('bargainPrice')],
+        ['cg.sparePurchase.purchaseAmount', 'verifyQuantity'],
+        ['cg.materialPurchase.unitPrice', price('bargainPrice')],
       ],
       [
         ['cg.naviPurchase.price', price('decidePrice')],
         [taxRate, taxOrNone],
       ],
-      [['word.subtotal', subtotal], files],
-      ['word.remarks', 'remark'],
+      [['cg.naviQuotation.subtotal', subtotal], files],
+      ['cg.sparePurchase.remark', 'remark'],
     ],
   },
   // The server's own totals, in the words of its currency.
   amounts: [
     [
-      'cg.wholeTotal',
+      'cw.cost.relationTotalMoney',
       ({ totalAmountLower, currencyName }) =>
         Number(totalAmountLower) ? inCurrency(totalAmountLower, currencyName) : undefined,
     ],

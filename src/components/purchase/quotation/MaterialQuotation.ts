@@ -20,20 +20,20 @@ export const MaterialQuotationDetail = quotation(materials, {
     lines: [
       ...material,
       [
-        ['word.unit', 'measurementUnit'],
-        ['word.brand', 'brandName'],
+        ['cg.sparePurchase.measurementUnit', 'measurementUnit'],
+        ['cg.cgsparedetail.sparepartBrand', 'brandName'],
       ],
       ['cg.sparePurchase.quotationBrandName', 'enquiryBrandName'],
       [
-        ['cg.sparePurchase.applQuantity', 'applQuantity'],
-        ['word.unitPrice', price('unitPrice')],
+        ['cg.materialPurchase.applQuantity', 'applQuantity'],
+        ['cg.materialPurchase.unitPrice', price('unitPrice')],
       ],
       [
         [taxRate, taxOrNone],
         ['cg.sparePurchase.subtotalAfterTax', ({ subtotal }) => amount(subtotal)],
       ],
       files,
-      ['word.remarks', 'remark'],
+      ['cg.sparePurchase.remark', 'remark'],
     ],
   },
 })

@@ -16,7 +16,7 @@ export const SpareQuotationDetail = quotation(spareParts, {
   record: purSpQuotesInfoSelectDetail,
   terms: inquiryAndTerms(withUnit('taxRate', '%')),
   line: {
-    title: ['word.sparePart', 'spName'],
+    title: ['cg.cgsparedetail.spName', 'spName'],
     colon: ': ',
     lines: [
       ...sparePart,
@@ -33,12 +33,12 @@ export const SpareQuotationDetail = quotation(spareParts, {
         ['cg.sparePurchase.subtotalAfterTax', ({ subtotal }) => (subtotal ? amount(subtotal) : undefined)],
       ],
       files,
-      ['word.remarks', 'remark'],
+      ['cg.sparePurchase.remark', 'remark'],
     ],
   },
   amounts: [
     [
-      'word.totalQuoted',
+      'cg.oilPurchase.totalQuotation',
       (quotation) =>
         (quotation.totalAmountLower ? roundTo(sum([quotation.totalAmountLower, quotation.transFee]), 2) : emptyTxt) +
         (currencyName(quotation) ?? emptyTxt),

@@ -32,22 +32,22 @@ export const quotationList = (chain: Chain, list: QuotationList): Component =>
   purchaseList({
     filters: [pendingQueue('queryType', '3'), ship, statuses(() => purchaseStatusOptions('', 'quotes'), 'status')],
     ...list,
-    search: 'cg.shipOrInquiryNo',
+    search: 'cg.querytitle4',
     card: {
       title: asSent('vesselName'),
       lines: [
         ['cg.oilPurchase.enquiryNo', asSent('enquiryNo')],
-        ['word.title', asSent('title')],
-        ['cg.oilPurchase.openUntil', asSent('inquiryEffectiveEnd')],
+        ['cg.sparePurchase.title', asSent('title')],
+        ['cg.oilPurchase.inquiryEnd2', asSent('inquiryEffectiveEnd')],
         ['cg.sparePurchase.surplusDay', ({ inquiryEffectiveEnd }) => remainingDaysText(inquiryEffectiveEnd)],
       ],
       more: cardEntries({
         field: 'quotesVendorList',
         icon: 'shop-o',
-        title: ['word.supplier', asSent('vendorName')],
+        title: ['cg.sparePurchase.supplier', asSent('vendorName')],
         lines: [
-          ['word.quotationNo', asSent('quotesNo')],
-          ['common.status', asSent('statusName')],
+          ['cg.oilPurchase.quotationNo', asSent('quotesNo')],
+          ['cg.sparePurchase.status', asSent('statusName')],
         ],
         opens: toBill(chain, '2', 'quotesId'),
       }),
@@ -64,26 +64,26 @@ export const invoiceType = (quotation: Data) => ownCode('INVOICE_FLAG', 'invoice
 export const inquiryAndTerms = (taxRateOf: Value): RecordTab[] => [
   basics(
     [
-      ['word.quotationNo', 'quotesNo'],
-      ['word.ship', 'vesselName'],
+      ['cg.naviQuotation.quotationNo', 'quotesNo'],
+      ['cg.parity.vesselName', 'vesselName'],
       ['cg.naviInquiry.inquiryDate', openPeriod],
       ['cg.leadTime', 'deliveryTerm'],
       ['cg.sparePurchase.deliveryPlace', 'deliveryPlace'],
     ],
-    { title: 'common.basicInfo', after: [filesCell('appendixId')] },
+    { title: 'common.basicInfo', after: [filesCell('appendixId', 'cg.oilPurchase.appendix')] },
   ),
   {
-    title: 'word.quotationDetails',
+    title: 'cg.spareParity.quotationInformation',
     sections: [
       cells([
-        ['word.supplier', 'vendorName'],
-        ['word.contact', 'linkName'],
+        ['cg.sparePurchase.supplier', 'vendorName'],
+        ['cg.supplierLinkMan', 'linkName'],
         ['cg.oilPurchase.contactWay', 'linkPhone'],
         ['cg.leadTime', 'stockingTime'],
         ['cg.sparePurchase.deliveryPlace', 'quotesDeliveryPlace'],
         ['cg.sparePurchase.deliveryType', 'deliveryType'],
-        ['word.currency', currencyName],
-        ['cg.applydetails.payTypeFlag', paymentTerms],
+        ['cg.sparePurchase.originalCurrency', currencyName],
+        ['cg.parity.payTypeFlag', paymentTerms],
         ['cg.sparePurchase.validPeriod', 'quotesValid'],
         ['cg.sparePurchase.freight', freight],
         ['cg.sparePurchase.InvoiceType', invoiceType],
@@ -96,7 +96,7 @@ export const inquiryAndTerms = (taxRateOf: Value): RecordTab[] => [
 
 /** The totals of materials and navigation supplies, without the freight. */
 const goodsTotals: Cell[] = [
-  ['word.totalQuoted', (quotation) => amount(quotation.totalAmountLower, currencyName(quotation))],
+  ['cg.oilPurchase.totalQuotation', (quotation) => amount(quotation.totalAmountLower, currencyName(quotation))],
   ['cg.oilPurchase.discount', ({ discount }) => discount || '100.00'],
   ['cg.oilPurchase.discountTotal', (quotation) => amount(discounted(quotation), currencyName(quotation))],
 ]

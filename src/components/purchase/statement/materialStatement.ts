@@ -18,30 +18,30 @@ export const materialStatementDetail = statement(materials, {
   way: materialStatement,
   amounts: amountsWithFreight,
   line: {
-    title: ['word.material', 'materialName'],
+    title: ['cg.cgsmadetail.materialName', 'materialName'],
     lines: [
       [
-        ['word.materialCode', 'materialCode'],
-        ['word.unit', 'measurementUnit'],
+        ['cg.cgsmadetail.materialCode', 'materialCode'],
+        ['cg.sparePurchase.measurementUnit', 'measurementUnit'],
       ],
       [
-        ['word.specification', 'specification'],
-        ['word.quantityOrdered', 'applQuantity'],
+        ['cg.sparePurchase.specification', 'specification'],
+        ['cg.sparePurchase.purchaseAmount', 'applQuantity'],
       ],
       [
         [
-          'cg.materialPurchase.noTaxPricing',
+          'cg.sparePurchase.listPrice',
           (line) => (line.bargainPrice ? inCurrency(line.bargainPrice, currency(line)) : undefined),
         ],
-        ['word.quantityReceived', 'inStoreQuantity'],
+        ['navigation.shipSupply.inStoreQuantity', 'inStoreQuantity'],
       ],
       [
         ['cg.cgsparedetail.settlementPrice', priceInCurrency('unitPrice')],
         ['cg.cgsparedetail.taxes', 'taxes'],
       ],
-      [['cg.sparePurchase.subtotalAfterTax', subtotal], files],
-      ['word.description', 'maDescription'],
-      ['word.remarks', 'remark'],
+      [['cg.sparePurchase.subtotalTax', subtotal], files],
+      ['cg.cgsmadetail.maDescription', 'maDescription'],
+      ['cg.sparePurchase.remark', 'remark'],
     ],
   },
 })

@@ -22,24 +22,27 @@ export const naviStatementDetail = statement(charts, {
     colon: ': ',
     lines: [
       [
-        ['word.chartNo', 'mcNumber'],
-        ['word.unit', 'measurementUnit'],
+        ['cg.naviInquiry.imgNum', 'mcNumber'],
+        ['cg.naviInquiry.unit', 'measurementUnit'],
       ],
       [
         ['cg.navStatementPurchase.supplyNum', 'inStoreQuantity'],
-        ['word.editionOnBoard', 'publishVersion'],
+        ['cg.naviInquiry.shipVersion', 'publishVersion'],
       ],
       [
-        ['word.quantityOrdered', 'applQuantity'],
-        ['word.editionRequested', 'applVersion'],
+        ['cg.navStatementPurchase.purchaseNum', 'applQuantity'],
+        ['cg.naviInquiry.applyVersion', 'applVersion'],
       ],
       [
-        ['cg.cgsparedetail.settlementPrice', ({ unitPrice }) => fullPrice(unitPrice)],
-        ['cg.materialPurchase.noTaxPricing', price('bargainPrice')],
+        ['cg.navStatementPurchase.settlementPrice', ({ unitPrice }) => fullPrice(unitPrice)],
+        ['cg.navStatementPurchase.unitPrice', price('bargainPrice')],
       ],
-      ['word.subtotal', ({ inStoreQuantity, subtotal }) => (inStoreQuantity ? amount(subtotal) : undefined)],
-      ['word.description', 'mapDescription'],
-      ['word.remarks', 'remark'],
+      [
+        'cg.naviQuotation.subtotal',
+        ({ inStoreQuantity, subtotal }) => (inStoreQuantity ? amount(subtotal) : undefined),
+      ],
+      ['cg.naviInquiry.explain', 'mapDescription'],
+      ['cg.naviInquiry.remarks', 'remark'],
     ],
   },
   atFoot: [

@@ -22,26 +22,26 @@ export const spareStatementDetail = statement(spareParts, {
   title: 'cg.sparePurchase.statementDetails',
   record: purSpBillInfoSelectDetail,
   way: spareStatement,
-  attachmentsLabel: 'word.files',
+  attachmentsLabel: 'wb.common.file',
   amounts: [['cg.materialPurchase.taxPoint', taxPoint], ...amountsWithFreight],
   line: {
-    title: ['word.sparePart', 'spName'],
+    title: ['cg.cgsparedetail.spName', 'spName'],
     lines: [
       [
-        ['word.component', 'partsDeviceName'],
-        ['word.unit', 'measurementUnit'],
+        ['cg.sparePurchase.partsDeviceName', 'partsDeviceName'],
+        ['cg.sparePurchase.measurementUnit', 'measurementUnit'],
       ],
       [
-        ['word.partNo', 'spCode'],
-        ['word.quantityOrdered', 'applQuantity'],
+        ['cg.sparePurchase.spCode', 'spCode'],
+        ['cg.sparePurchase.purchaseAmount', 'applQuantity'],
       ],
       [
         ['cg.sparePurchase.drawNumber', 'drawNumber'],
         ['cg.sparePurchase.PurchasingBrand', 'brandName'],
       ],
       [
-        ['word.specification', 'specification'],
-        ['word.quantityReceived', 'inStoreQuantity'],
+        ['cg.sparePurchase.specification', 'specification'],
+        ['navigation.shipSupply.inStoreQuantity', 'inStoreQuantity'],
       ],
       [
         ['cg.cgsparedetail.settlementPrice', priceInCurrency('unitPrice')],
@@ -49,9 +49,9 @@ export const spareStatementDetail = statement(spareParts, {
       ],
       [
         ['cg.materialPurchase.noTaxPricing', priceInCurrency('bargainPrice')],
-        ['cg.sparePurchase.subtotalAfterTax', subtotal],
+        ['cg.materialPurchase.subtotalIncludingTax', subtotal],
       ],
-      ['word.remarks', 'remark'],
+      ['cg.sparePurchase.remark', 'remark'],
     ],
   },
 })

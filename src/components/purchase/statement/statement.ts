@@ -8,8 +8,8 @@ import type { Way } from '@/shared/approval/ways'
 import { approvalState } from '@/shared/cells/approvalState'
 import type { Card } from '@/shared/cells/card'
 import { type Cell, LabelledValue } from '@/shared/cells/lines'
+import { maker } from '@/shared/cells/maker'
 import { coded, day, type Value } from '@/shared/cells/values'
-import { maker } from '@/shared/cells/whoAndWhen'
 import { firstShip, optionsOf, statuses, type Query } from '@/shared/lists/filters'
 import { reviewQueue } from '@/shared/lists/queues'
 import { onApprovalScreens } from '@/shared/records/decisions'
@@ -60,7 +60,7 @@ export const statementList = (
     hasCodes('CURRENCY') ? LabelledValue({ record, cell: ['cg.sparePurchase.totalAmountOriginal', inCurrency] }) : ''
   return purchaseList({
     ...list,
-    search: 'cg.shipOrStatementNo',
+    search: 'cg.querytitle7',
     filters: [
       reviewQueue('queryType', all),
       firstShip(shipOptions),
@@ -71,12 +71,12 @@ export const statementList = (
     card: {
       title: 'vesselName',
       lines: [
-        ['word.statementNo', 'billNo'],
+        ['cg.pSparepart.sparepartList.sparepartNo1', 'billNo'],
         maker('makeUserName', day('makeDate')),
-        ['cg.pSparepart.sparepartList.settledContent', 'deviceName'],
+        ['cg.pSparepart.sparepartList.sparepartContent1', 'deviceName'],
         totalLine,
       ],
-      status: ['common.status', status],
+      status: ['cg.materialPurchase.status', status],
     },
     opens: ({ billId }) => ({ name: statement, query: { billId } }),
   })
@@ -96,7 +96,7 @@ interface Statement {
 
 /** What spare parts and materials cost with their freight, in both currencies. */
 export const amountsWithFreight: Cell[] = [
-  ['cg.materialPurchase.organizationCurrencyExchange', 'exchangeRate'],
+  ['cg.spareParity.organizationCurrencyExchange', 'exchangeRate'],
   ['cg.spareParity.amountOriginalCurrency', totalOwed],
   ['cg.spareParity.amountHomeCurrencyOrganization', totalConverted],
 ]
@@ -121,25 +121,25 @@ export const statement = (
     tabs: [
       basics(
         [
-          ['word.ship', 'vesselName'],
-          ['word.supplier', 'vendorName'],
-          ['cg.sparePurchase.deliveryPlace', 'supplyPlace'],
-          ['cg.oilPurchase.purchaseType', 'purchaseTypeName'],
+          ['wb.plan.vesselName', 'vesselName'],
+          ['cg.applydetails.vendorName', 'vendorName'],
+          ['cg.applydetails.applExpectedDeliveryLocation', 'supplyPlace'],
+          ['cg.applydetails.purchaseType', 'purchaseTypeName'],
           [
-            'cg.sparePurchase.freight',
+            'cg.applydetails.transFee',
             (bill) => (Number(bill.transFee) ? amount(bill.transFee, currency(bill)) : undefined),
           ],
-          ['word.currency', ownCode('CURRENCY', 'currencyId')],
+          ['cg.sparePurchase.originalCurrency', ownCode('CURRENCY', 'currencyId')],
           ...amounts,
-          ['cg.sparePurchase.InvoiceType', ownCode('INVOICE_FLAG', 'invoiceFlag')],
-          ['cg.applydetails.payTypeFlag', coded('SETTLEMENT_FLAG', 'settlementFlag')],
-          ['cg.sparePurchase.deliveryType', 'deliveryType'],
+          ['cg.applydetails.invoiceFlag', ownCode('INVOICE_FLAG', 'invoiceFlag')],
+          ['cg.applydetails.settlementFlag', coded('SETTLEMENT_FLAG', 'settlementFlag')],
+          ['cg.applydetails.deliveryType', 'deliveryType'],
         ],
         { status: false, after: [remark('remark'), filesCell('appendixId', attachmentsLabel)] },
       ),
       {
         title: 'cg.materialPurchase.settlementDetails',
-        sections: [goods({ ...heading, status: ['word.total', groupTotal] }, line)],
+        sections: [goods({ ...heading, status: ['cg.sparePurchase.total', groupTotal] }, line)],
         foot: totals(atFoot),
       },
     ],

@@ -31,10 +31,10 @@ const kinds = () => [
   { text: t('common.all'), value: 'all' },
   { text: t('cg.spType'), value: 'SPAREPART' },
   { text: t('cg.maType'), value: 'MATERIAL' },
-  { text: t('funs.charts'), value: 'NAVIGATION' },
+  { text: t('cg.naviType'), value: 'NAVIGATION' },
 ]
 
-const heading: Card = { ...spareParts.heading, title: ['word.equipment', 'spMaTypeName'], colon: '：' }
+const heading: Card = { ...spareParts.heading, title: ['cg.sparePurchase.deviceName', 'spMaTypeName'], colon: '：' }
 
 const purchased: Card = {
   title: 'name',
@@ -43,18 +43,18 @@ const purchased: Card = {
     ['cg.systemMaterialCode', 'systemCode'],
     ['cg.applyShip', 'vesselName'],
     [
-      ['word.quantityReceived', 'inStoreQuantity'],
-      ['word.unit', 'measurementUnitName'],
+      ['bj.deviceManual.storageQuantity', 'inStoreQuantity'],
+      ['cg.sparePurchase.measurementUnit', 'measurementUnitName'],
     ],
     [
       ['cg.naviPurchase.price', 'bargainPrice'],
-      ['word.subtotal', 'purchaseCost'],
+      ['cg.oilPurchase.subtotal', 'purchaseCost'],
     ],
     [
       ['cg.cgPeople', 'makeUserName'],
       ['cg.purchaseHistory.purDate', 'makeDate'],
     ],
-    ['word.supplier', 'vendorName'],
+    ['cg.supplier.supplier', 'vendorName'],
   ],
 }
 

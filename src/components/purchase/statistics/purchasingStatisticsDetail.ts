@@ -43,7 +43,7 @@ export const purchasingStatisticsDetail = figuresTable((asked) => {
     panels: [
       {
         title: () => (ofAll ? t('cg.cgsmadetail.totalAmountLower') : asked.billType),
-        aside: ['word.total', costInYuan],
+        aside: ['cg.cgsmadetail.total', costInYuan],
         sections: [grid(months)],
       },
     ],

@@ -23,11 +23,11 @@ export const purchasingStatisticsList = recordList(() => ({
   card: {
     mark: ({ isTotal }) =>
       isTotal
-        ? { icon: 'balance-list-o', color: '#1766c2', meaning: t('word.total') }
-        : { icon: 'shopping-cart-o', color: '#a4620b', meaning: t('word.subtotal') },
+        ? { icon: 'balance-list-o', color: '#1766c2', meaning: t('cg.cgsmadetail.total') }
+        : { icon: 'shopping-cart-o', color: '#a4620b', meaning: t('cg.oilPurchase.subtotal') },
     title: (row) => (row.isTotal ? t('cg.cgsmadetail.totalAmountLower') : kindOf(row)),
-    lines: [['word.total', costInYuan]],
-    buttons: [{ text: () => t('word.viewDetails'), tap: monthsOf }],
+    lines: [['cg.cgsmadetail.total', costInYuan]],
+    buttons: [{ text: () => t('cg.viewDetails'), tap: monthsOf }],
   },
   opens: monthsOf,
   // It begins anew with what is handed back.

@@ -4,7 +4,7 @@ import {
   repairServChargeApproveStatusOptions,
 } from '@/api/repair'
 import { approvalState } from '@/shared/cells/approvalState'
-import { maker } from '@/shared/cells/whoAndWhen'
+import { maker } from '@/shared/cells/maker'
 import { dateRange, search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
@@ -20,7 +20,7 @@ export const serviceApproval = recordList({
   page: repairServChargeApproveInfoGetPageByCondition,
   query: unsorted,
   filters: [
-    search('rp.selfStudy.shipOrApprovalNo'),
+    search('rp.selfStudy.placeHolder2'),
     queue,
     ship,
     statuses(repairServChargeApproveStatusOptions),
@@ -48,8 +48,8 @@ export const serviceApprovalDetail = recordDetail({
     basics(
       [
         ['rp.approveNumber', 'approveNo'],
-        ['word.ship', 'vesselName'],
-        ['rp.type', 'typeName'],
+        ['rp.vesselName', 'vesselName'],
+        ['home.type', 'typeName'],
         ...maker('makeUserName', 'makeDate'),
         ['rp.completionDeadline', 'repairEndDate'],
         ['rp.totalServiceFee', amount('servChargeAmount')],
@@ -68,7 +68,7 @@ export const serviceApprovalDetail = recordDetail({
       ],
     },
     {
-      title: 'word.remarks',
+      title: 'cg.sparePurchase.remark',
       shown: ({ remark }) => !!remark,
       sections: [textBlock('remark', 'rp.remarkInfo')],
     },

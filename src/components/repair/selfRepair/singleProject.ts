@@ -6,7 +6,7 @@ import {
 import { approvalState } from '@/shared/cells/approvalState'
 import { fileLink } from '@/shared/cells/fileLink'
 import type { Cell } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/whoAndWhen'
+import { maker } from '@/shared/cells/maker'
 import { dateRange, search, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
@@ -24,7 +24,7 @@ export const singleProject = recordList({
   page: repairSelfApplyInfoGetPageByCondition,
   query: unsorted,
   filters: [
-    search('rp.planRepair.applyPlaceHolder'),
+    search('rp.selfStudy.placeHolder'),
     workQueue('searchType'),
     ship,
     statuses(repairSelfApplyStatusOptions),
@@ -35,7 +35,7 @@ export const singleProject = recordList({
     lines: [
       ['rp.itemNumber', 'applyNo'],
       ['rp.projectItem', 'projectName'],
-      ['word.amount', amount('spAmount')],
+      ['rp.money', amount('spAmount')],
       maker('makeUserName', 'makeDate'),
     ],
     status: approvalState('statusName'),
@@ -44,7 +44,7 @@ export const singleProject = recordList({
 })
 
 const granted: Cell = ['rp.approveMoney', amount('spCost')]
-const files = fileLink('word.files', 'appendixId')
+const files = fileLink('cg.oilPurchase.appendix', 'appendixId')
 
 export const singleProjectDetail = recordDetail({
   title: 'rp.selfStudy.singleProjectDetail',
@@ -55,10 +55,10 @@ export const singleProjectDetail = recordDetail({
     basics(
       [
         ['rp.itemNumber', 'applyNo'],
-        ['word.ship', 'vesselName'],
-        ['word.department', 'deptName'],
+        ['rp.vesselName', 'vesselName'],
+        ['rp.dept', 'deptName'],
         ...maker('makeUserName', 'makeDate'),
-        ['rp.type', 'typeName'],
+        ['home.type', 'typeName'],
       ],
       { after: [remark('remark'), filesCell('appendixId')] },
     ),

@@ -8,13 +8,13 @@ export const workDone = (...more: Line[]): Card => ({
     ['shipRepairManagement.instructionsSpecifications', 'specification'],
     [
       ['shipRepairManagement.engineeringCategory', 'projectType'],
-      ['word.unit', 'unitValue'],
+      ['cg.sparePurchase.measurementUnit', 'unitValue'],
     ],
     [
-      ['word.quantity', 'repairNum'],
+      ['shipRepairManagement.quantity', 'repairNum'],
       ['shipRepairManagement.acceptance.finishDate', 'finishRepairDate'],
     ],
     ...more,
-    ['word.remarks', 'remark'],
+    ['cg.sparePurchase.remark', 'remark'],
   ],
 })

@@ -7,7 +7,7 @@ import {
 } from '@/api/repair'
 import { approvalState } from '@/shared/cells/approvalState'
 import { fileCount } from '@/shared/cells/fileCount'
-import { maker } from '@/shared/cells/whoAndWhen'
+import { maker } from '@/shared/cells/maker'
 import { chips, firstShip, search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
@@ -36,7 +36,7 @@ export const temporaryCompletionList = recordList({
       ['rp.temporaryRepair.completionNo', 'completeNo'],
       ['rp.repairUnit', 'repairer'],
       maker('makeUser', 'makeDate'),
-      fileCount('word.files', 'completeAppendixIds'),
+      fileCount('cg.oilPurchase.appendix', 'completeAppendixIds'),
     ],
     status: approvalState(),
   },
@@ -52,7 +52,7 @@ export const temporaryCompletionDetail = recordDetail({
     basics(
       [
         ['rp.temporaryRepair.completionNo', 'completeNo'],
-        ['word.ship', 'vesselName'],
+        ['rp.vesselName', 'vesselName'],
         ...maker('makeUser', 'makeDate'),
       ],
       {

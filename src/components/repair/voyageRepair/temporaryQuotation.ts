@@ -17,7 +17,7 @@ import { billsOfRepair } from './billsOfRepair'
 
 /** What repairers ask for a voyage repair. */
 export const temporaryQuotationList = recordList({
-  title: 'rp.quotations',
+  title: 'button.quotation',
   page: repairVoyageRepairQuotesInfoGetPageByCondition,
   query: unsorted,
   filters: [
@@ -30,10 +30,10 @@ export const temporaryQuotationList = recordList({
   card: {
     title: 'vesselName',
     lines: [
-      ['word.quotationNo', 'quotesNo'],
+      ['cg.naviQuotation.quotationNo', 'quotesNo'],
       ['rp.projectItem', 'project'],
-      ['word.department', 'deptName'],
-      ['word.amountQuoted', amount('quotesTotalAmount')],
+      ['cg.applydetails.deptName', 'deptName'],
+      ['rp.temporaryRepair.quotationMoney', amount('quotesTotalAmount')],
       ['rp.repairUnit', 'repairer'],
     ],
     status: approvalState(),
@@ -42,7 +42,7 @@ export const temporaryQuotationList = recordList({
 })
 
 export const temporaryQuotationDetail = recordDetail({
-  title: 'route.quotesDetailMap',
+  title: 'route.quotesDetail',
   record: repairVoyageRepairQuotesInfoGetOneById,
   unpack: withLines,
   histories: operationHistory,
@@ -50,12 +50,12 @@ export const temporaryQuotationDetail = recordDetail({
   tabs: [
     basics(
       [
-        ['word.quotationNo', 'quotesNo'],
-        ['word.ship', 'vesselName'],
-        ['word.department', 'deptName'],
+        ['cg.naviQuotation.quotationNo', 'quotesNo'],
+        ['rp.vesselName', 'vesselName'],
+        ['login.registerDepartment', 'deptName'],
         ['shipRepairManagement.reporter', 'applyUser'],
-        ['word.date', 'applicationDate'],
-        ['word.amountQuoted', amount('quotesTotalAmount')],
+        ['shipRepairManagement.requisition.repairDate', 'applicationDate'],
+        ['rp.temporaryRepair.quotationMoney', amount('quotesTotalAmount')],
         ['rp.repairUnit', 'repairer'],
       ],
       { status: 'status', after: [remark('remark'), filesCell('appendixId')] },
@@ -65,7 +65,7 @@ export const temporaryQuotationDetail = recordDetail({
       sections: [
         childCards('details', {
           title: itemName,
-          lines: [...singleItem, ['word.amountQuoted', amount('quotesAmount')], itemRemark],
+          lines: [...singleItem, ['rp.temporaryRepair.quotationMoney1', amount('quotesAmount')], itemRemark],
         }),
       ],
     },

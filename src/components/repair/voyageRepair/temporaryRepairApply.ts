@@ -15,7 +15,7 @@ import { category, files, instructions, itemName, itemRemark, quantity, unit } f
 
 /** What a ship needs to have repaired while it is under way. */
 export const temporaryRepairApplyList = recordList({
-  title: 'rp.applications',
+  title: 'navigation.shipSupply.applicationForm',
   page: repairVoyageRepairApplyInfoGetPageByCondition,
   query: unsorted,
   filters: [
@@ -28,12 +28,12 @@ export const temporaryRepairApplyList = recordList({
   card: {
     title: 'vesselName',
     lines: [
-      ['word.applicationNo', 'applicationNo'],
+      ['shipRepairManagement.requisitionNumber', 'applicationNo'],
       ['rp.projectItem', 'project'],
-      ['word.department', 'deptName'],
+      ['cg.applydetails.deptName', 'deptName'],
       [
         ['shipRepairManagement.reporter', 'applyUser'],
-        ['word.date', 'applicationDate'],
+        ['shipRepairManagement.requisition.repairDate', 'applicationDate'],
       ],
     ],
     status: approvalState(),
@@ -48,11 +48,11 @@ export const temporaryRepairApplyDetail = recordDetail({
   tabs: [
     basics(
       [
-        ['word.applicationNo', 'applicationNo'],
-        ['word.ship', 'vesselName'],
-        ['word.department', 'deptName'],
+        ['shipRepairManagement.requisitionNumber', 'applicationNo'],
+        ['rp.vesselName', 'vesselName'],
+        ['login.registerDepartment', 'deptName'],
         ['shipRepairManagement.reporter', 'applyUser'],
-        ['word.date', 'applicationDate'],
+        ['shipRepairManagement.requisition.repairDate', 'applicationDate'],
         ['shipRepairManagement.reporterContactInformation', 'contactInfo'],
         ['shipRepairManagement.shipDockingDock', 'shipDocks'],
         ['shipRepairManagement.hopeStartRepairTime', 'hopeRepairStartDate'],
@@ -74,7 +74,13 @@ export const temporaryRepairApplyDetail = recordDetail({
       sections: [
         childCards('repairVoyageApplyRepairItems', {
           title: itemName,
-          lines: [instructions, ['rp.equipmentNo', 'specification'], [category, unit], [quantity, files], itemRemark],
+          lines: [
+            instructions,
+            ['bj.deviceManual.deviceId', 'specification'],
+            [category, unit],
+            [quantity, files],
+            itemRemark,
+          ],
         }),
       ],
     },

@@ -32,12 +32,12 @@ export const temporaryStatementList = recordList({
   card: {
     title: 'vesselName',
     lines: [
-      ['word.statementNo', 'settlementNo'],
+      ['shipRepairManagement.statementOrderNo', 'settlementNo'],
       ['rp.repairUnit', 'shipyardName'],
-      ['word.totalAmount', amount('totalAmount')],
+      ['rp.totalMoney', amount('totalAmount')],
       [
-        ['rp.drawnUpBy', 'fillUser'],
-        ['rp.drawnUpOn', 'singleDate'],
+        ['knowledge.makeAdult', 'fillUser'],
+        ['knowledge.makeDate', 'singleDate'],
       ],
     ],
     status: approvalState(),
@@ -58,11 +58,11 @@ export const temporaryStatementDetail = recordDetail({
   tabs: [
     basics(
       [
-        ['word.statementNo', 'settlementNo'],
-        ['word.ship', 'vesselName'],
-        ['word.totalAmount', amount('totalAmount')],
-        ['rp.drawnUpBy', 'fillUser'],
-        ['rp.drawnUpOn', 'singleDate'],
+        ['shipRepairManagement.statementOrderNo', 'settlementNo'],
+        ['rp.vesselName', 'vesselName'],
+        ['rp.totalMoney', amount('totalAmount')],
+        ['knowledge.makeAdult', 'fillUser'],
+        ['knowledge.makeDate', 'singleDate'],
       ],
       { status: 'status', after: [remark('remark'), ...repairer, filesCell('appendixId')] },
     ),
@@ -72,12 +72,12 @@ export const temporaryStatementDetail = recordDetail({
         childCards('settlementDetailList', {
           title: ['shipRepairManagement.engineeringCategory', 'projectType'],
           lines: [
-            ['word.amount', amount('amountMoney')],
+            ['rp.money', amount('amountMoney')],
             ['common.remark', 'remark'],
           ],
         }),
       ],
-      foot: totalBar('word.total', totalOf('settlementDetailList', 'amountMoney')),
+      foot: totalBar('shipRepairManagement.total', totalOf('settlementDetailList', 'amountMoney')),
     },
   ],
 })

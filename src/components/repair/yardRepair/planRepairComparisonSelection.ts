@@ -20,11 +20,11 @@ import { mergedBy, quotationsOnCard, yardName } from './quotationsOnCard'
 
 /** Which yards are compared for a repair. */
 export const planRepairComparisonSelection = recordList({
-  title: 'word.priceComparisons',
+  title: 'rp.planRepair.comparison',
   page: repairYardParityInfoGetPageBy,
   query: unsorted,
   filters: [
-    search('word.shipOrComparisonNo'),
+    search('cg.querytitle5'),
     queue,
     ship,
     chips('shipyardId', 'rp.repairUnit', repairYardShipyardOptions),
@@ -35,8 +35,8 @@ export const planRepairComparisonSelection = recordList({
   card: {
     title: 'vesselName',
     lines: [
-      ['word.comparisonNo', asSent('parityNo')],
-      ['word.comparisonMethod', asSent('openParityWay')],
+      ['cg.spareParity.parityNo', asSent('parityNo')],
+      ['cg.materialPurchase.openParityWay', asSent('openParityWay')],
       ['common.status', asSent('status')],
     ],
     more: quotationsOnCard('quotedId'),
@@ -66,7 +66,7 @@ const quotation: Card = {
       tap: (info) => ({ name: 'parityMoneyDetail', handOver: { info } }),
     },
     {
-      text: () => t('route.quotesDetailMap'),
+      text: () => t('route.quotesDetail'),
       tap: ({ id }) => ({ name: 'planRepairQuotationDetail', query: { id } }),
     },
   ],
@@ -87,13 +87,17 @@ export const planRepairComparisonSelectionDetail = recordDetail({
   tabs: [
     basics(
       [
-        ['word.comparisonNo', 'parityNo'],
-        ['word.ship', 'vesselName'],
+        ['cg.spareParity.parityNo', 'parityNo'],
+        ['wb.plan.vesselName', 'vesselName'],
       ],
       {
         title: 'common.basicInfo',
         status: 'status',
-        after: [filesCell('appendixFlag'), heading('word.quotationDetails'), childCards('details', quotation)],
+        after: [
+          filesCell('appendixFlag'),
+          heading('cg.spareParity.quotationInformation'),
+          childCards('details', quotation),
+        ],
       },
     ),
   ],

@@ -6,8 +6,8 @@ import {
 import { approvalState } from '@/shared/cells/approvalState'
 import { fileCount } from '@/shared/cells/fileCount'
 import { fileLink } from '@/shared/cells/fileLink'
+import { maker } from '@/shared/cells/maker'
 import { day } from '@/shared/cells/values'
-import { maker } from '@/shared/cells/whoAndWhen'
 import { dateRange, search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
@@ -32,7 +32,7 @@ export const planRepairCompletionList = recordList({
       ['rp.temporaryRepair.completionNo', 'parityNo'],
       ['rp.repairUnit', 'shipYard'],
       maker('makeUser', day('makeDate')),
-      fileCount('word.files', 'appendixFlag'),
+      fileCount('cg.oilPurchase.appendix', 'appendixFlag'),
     ],
     status: approvalState(),
   },
@@ -47,7 +47,7 @@ export const planRepairCompletionDetail = recordDetail({
     basics(
       [
         ['rp.temporaryRepair.completionNo', 'parityNo'],
-        ['word.ship', 'vesselName'],
+        ['rp.vesselName', 'vesselName'],
         ...maker('makeUser', 'makeDate'),
       ],
       {

@@ -21,11 +21,11 @@ import { mergedBy, quotationsOnCard } from './quotationsOnCard'
 
 /** What yards ask for a repair, a card for each application. */
 export const planRepairQuotation = recordList({
-  title: 'rp.quotations',
+  title: 'button.quotation',
   page: repairYardOfferInfoGetPageByCondition,
   query: { ...unsorted, shipyardId: '' },
   filters: [
-    search('rp.planRepair.applyPlaceHolder'),
+    search('rp.planRepair.quotationPlaceHolder'),
     workQueue(),
     ship,
     statuses(repairYardOfferStatusOptions, 'queryStatus'),
@@ -36,20 +36,20 @@ export const planRepairQuotation = recordList({
     title: 'vesselName',
     lines: [
       ['rp.itemNumber', asSent('applicationNo')],
-      ['rp.planRepair.quotationEndTime', asSent('offerEndDate')],
+      ['rp.planRepair.quotatEndTime', asSent('offerEndDate')],
       ['rp.planRepair.quotatHaveDate', ({ offerEndDate }) => remainingDaysText(offerEndDate)],
     ],
     more: quotationsOnCard('id', [
-      ['word.quotationNo', asSent('offerNo')],
+      ['cg.oilPurchase.quotationNo', asSent('offerNo')],
       ['common.status', asSent('statusName')],
     ]),
   },
 })
 
-const total: Cell = ['word.amountQuoted', amount('totalPrice')]
+const total: Cell = ['cg.parity.quotesMoney', amount('totalPrice')]
 const prices: Line = [
-  ['word.unitPrice', 'unitPrice'],
-  ['word.subtotal', amount('subtotal')],
+  ['cg.sparePurchase.unit', 'unitPrice'],
+  ['cg.naviQuotation.subtotal', amount('subtotal')],
 ]
 
 export const planRepairQuotationDetail = recordDetail({
@@ -61,21 +61,21 @@ export const planRepairQuotationDetail = recordDetail({
   tabs: [
     basics(
       [
-        ['word.quotationNo', 'offerNo'],
-        ['word.ship', 'vesselName'],
-        ['rp.drawnUpBy', 'makeUser'],
-        ['rp.drawnUpOn', 'makeDate'],
+        ['cg.oilPurchase.quotationNo', 'offerNo'],
+        ['rp.vesselName', 'vesselName'],
+        ['knowledge.makeAdult', 'makeUser'],
+        ['knowledge.makeDate', 'makeDate'],
         ['rp.planRepair.quotatStartDate', 'offerStartDate'],
         ['rp.planRepair.quotatEndDate', 'offerEndDate'],
         ['rp.repairUnit', 'shipyardName'],
       ],
       {
         after: [
-          heading('word.quotationDetails'),
+          heading('cg.spareParity.quotationInformation'),
           cells([
             ['rp.planRepair.quotatStandard', 'quotationStandard'],
             ['rp.planRepair.cycle', 'cycle'],
-            ['word.totalQuoted', amount('totalPrice')],
+            ['rp.planRepair.totalQuotationAmount', amount('totalPrice')],
             ['rp.planRepair.discount', ({ discount }) => `${Number(discount) ? discount : 100}%`],
             ['rp.planRepair.totalMoney', amount('discountTotalPrice')],
           ]),
@@ -85,7 +85,7 @@ export const planRepairQuotationDetail = recordDetail({
       },
     ),
     {
-      title: 'rp.quotedItems',
+      title: 'cg.sparePurchase.quotationDetail',
       sections: [
         yardWork({ title: ['shipRepairManagement.engineeringCategory', 'projectType'], lines: [total] }, [
           instructions,
@@ -101,7 +101,7 @@ export const planRepairQuotationDetail = recordDetail({
       sections: [
         lineGroups({
           groups: 'keyProjects',
-          heading: { title: ['word.department', 'deptName'], lines: [total] },
+          heading: { title: ['login.registerDepartment', 'deptName'], lines: [total] },
           lines: 'children',
           card: { title: itemName, lines: [...singleItem, prices] },
         }),

@@ -39,12 +39,12 @@ export const planRepairSingleProject = recordList({
     lines: [
       ['rp.itemNumber', 'applicationNo'],
       [
-        ['word.year', 'applyYear'],
+        ['annualTraining.year', 'applyYear'],
         ['rp.planRepair.planApproachDate', 'planDate'],
       ],
       [
-        ['rp.drawnUpBy', 'producerName'],
-        ['rp.drawnUpOn', 'singleDate'],
+        ['knowledge.makeAdult', 'producerName'],
+        ['knowledge.makeDate', 'singleDate'],
       ],
     ],
     status: approvalState(),
@@ -74,10 +74,10 @@ export const planRepairSingleProjectDetail = recordDetail({
     basics(
       [
         ['rp.itemNumber', 'applicationNo'],
-        ['word.ship', 'vesselName'],
-        ['word.year', 'applyYear'],
-        ['rp.drawnUpBy', 'producerName'],
-        ['rp.drawnUpOn', 'singleDate'],
+        ['rp.vesselName', 'vesselName'],
+        ['annualTraining.year', 'applyYear'],
+        ['knowledge.makeAdult', 'producerName'],
+        ['knowledge.makeDate', 'singleDate'],
         ['rp.planRepair.checkType', 'inspectionCategory'],
         ['rp.planRepair.shipPhone', 'vesselPhone'],
         ['rp.planRepair.planApproachDate', 'planDate'],
@@ -89,11 +89,11 @@ export const planRepairSingleProjectDetail = recordDetail({
           filesCell('appendixFlag'),
           heading('rp.planRepair.shipInfo'),
           cells([
-            ['word.shipType', 'vesselTypeName'],
+            ['shipInformation.typeShip', 'vesselTypeName'],
             ['rp.planRepair.totalLength', 'totalLength'],
             ['rp.planRepair.shapeDepth', 'typeDepth'],
             ['rp.planRepair.shipWidth', 'typeWidth'],
-            ['rp.dateBuilt', 'launchDate'],
+            ['insp.visit.makeDate', 'launchDate'],
             ['rp.planRepair.shipMakePlce', 'shipyard'],
             ['rp.planRepair.host', 'hostOilConsumption'],
             ['rp.planRepair.auxiliaryMachine', 'backUpOilConsumption'],
@@ -138,7 +138,7 @@ export const planRepairSingleProjectDetail = recordDetail({
         lineGroups({
           groups: 'ownRepairs',
           heading: {
-            title: ['word.department', 'deptName'],
+            title: ['login.registerDepartment', 'deptName'],
             lines: [['rp.planRepair.selfStudyPeojectNo', 'applyNo']],
           },
           lines: 'children',

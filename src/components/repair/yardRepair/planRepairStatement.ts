@@ -4,7 +4,7 @@ import {
   repairYardSettlementStatusOptions,
 } from '@/api/repair'
 import { approvalState } from '@/shared/cells/approvalState'
-import { maker } from '@/shared/cells/whoAndWhen'
+import { maker } from '@/shared/cells/maker'
 import { dateRange, search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyRead } from '@/shared/records/decisions'
@@ -29,9 +29,9 @@ export const planRepairStatementList = recordList({
   card: {
     title: 'vesselName',
     lines: [
-      ['word.statementNo', 'settlementNo'],
+      ['shipRepairManagement.statementOrderNo', 'settlementNo'],
       ['rp.repairUnit', 'shipyardName'],
-      ['word.totalAmount', amount('totalAmount')],
+      ['rp.totalMoney', amount('totalAmount')],
       maker('fillUser', 'singleDate'),
     ],
     status: approvalState(),
@@ -48,10 +48,10 @@ export const planRepairStatementDetail = recordDetail({
   tabs: [
     basics(
       [
-        ['word.statementNo', 'settlementNo'],
-        ['word.ship', 'vesselName'],
-        ['rp.drawnUpBy', 'fillUser'],
-        ['rp.drawnUpOn', 'singleDate'],
+        ['shipRepairManagement.statementOrderNo', 'settlementNo'],
+        ['rp.vesselName', 'vesselName'],
+        ['knowledge.makeAdult', 'fillUser'],
+        ['knowledge.makeDate', 'singleDate'],
       ],
       { status: 'status', after: [remark('remark'), filesCell('appendixId', 'route.statement')] },
     ),
@@ -62,12 +62,12 @@ export const planRepairStatementDetail = recordDetail({
           title: ['rp.repairUnit', 'repairUnit'],
           lines: [
             ['shipRepairManagement.engineeringCategory', 'projectType'],
-            ['word.amount', amount('money')],
+            ['rp.money', amount('money')],
             ['common.remark', 'itemRemark'],
           ],
         }),
       ],
-      foot: totalBar('word.total', totalOf('details', 'money')),
+      foot: totalBar('shipRepairManagement.total', totalOf('details', 'money')),
     },
   ],
 })

@@ -3,6 +3,7 @@ import type { EnglishOf } from '../../keys'
 
 export default {
   route: {
+    delete: 'Delete',
     certificateEndCheck: 'Inspection Completed',
     certificateAddCheck: 'New Inspection',
     certificateChange: 'Renewal Certificate',
@@ -16,11 +17,16 @@ export default {
   },
   zs: {
     common: {
+      allShips: 'All ships',
       certificateName: 'Certificate name',
       crtName: 'Certificate',
+      crtCoding: 'Certificate No.',
+      crtType: 'Type of certificate',
       chineseName: 'Chinese name',
+      credentialNumber: 'Certificate No.',
       issuingAgency: 'Issuing authority',
       issuingDate: 'Date of issue',
+      maturityDate: 'Expiry date',
       neverExpires: 'Never expires',
       windowPeriodBefore: 'Window before',
       windowPeriodAfter: 'Window after',
@@ -32,19 +38,25 @@ export default {
       replacementCost: 'Cost of renewal',
       manufacturer: 'Manufacturer',
       commonlyUsed: 'Commonly used',
+      storagePlace: 'Kept at',
       principal: 'Person in charge',
     },
     crtDetail: {
       tabBase: 'Certificate',
       inspectionInformation: 'Inspections',
       exchangeHistory: 'Renewals',
+      surveyFinishDate: 'Completed on',
+      surveyCost: 'Inspection fee',
       inspector: 'Inspector',
     },
     crtCheck: {
       informationOfThisInspection: 'This inspection',
       thisInspectionItem: 'Inspection item',
+      inspectionInstitution: 'Inspection body',
       inspectionCompletionDate: 'Completed on',
+      personInCharge: 'Person in charge',
       inspectionFee: 'Inspection fee',
+      storagePlace: 'Kept at',
       nextInspectionInformation: 'Next inspection',
       nextInspectionItem: 'Next inspection item',
       nextInspectionInstitution: 'Next inspection body',

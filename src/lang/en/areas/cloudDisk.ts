@@ -8,7 +8,9 @@ export default {
       timeOrder: 'By date',
       nameOrder: 'By name',
       move: 'Move',
+      download: 'Download',
       rename: 'Rename',
+      del: 'Delete',
       newFolder: 'New folder',
       pleaseEnterFolderName: 'Name of the folder',
       renameInput: 'New name',
@@ -25,6 +27,8 @@ export default {
     },
     cloudMove: {
       moveTo: 'Move to',
+      cancel: 'Cancel',
+      enterpriseNetworkDisk: 'Cloud disk',
       selectDestinationFolder: 'Choose a folder',
       selected: 'Chosen',
     },

@@ -5,17 +5,20 @@ export default {
   crew: {
     basic: {
       educationBackground: 'Education',
+      nativePlace: 'Native place',
       workingYears: 'Years of work',
       siLing: 'Years with the company',
+      mobileNum: 'Mobile number',
+      age: 'Age',
       idNumber: 'ID number',
+    },
+    crewLibrary: {
+      certificatePosition: 'Certified position',
+      disembarkationDate: 'Date of leaving',
     },
     statisticalAnalysis: {
       allDownShipReason: 'All reasons for leaving',
     },
-    appliesToShip: 'Applies to ship',
-    valid: 'Valid',
-    expired: 'Expired',
-    interviewStatus: 'Interview status',
   },
   crewManage: {
     assessInfo: {
@@ -26,6 +29,7 @@ export default {
     crews: {
       normal: 'Valid',
       warn: 'Expiring soon',
+      overDate: 'Expired',
     },
     crewCert: {
       statusAll: 'All certificates',
@@ -37,13 +41,16 @@ export default {
       onShip: 'On board',
       outShip: 'Ashore',
       placeHolder: 'Seafarer or ship',
+      remarks: 'Remarks',
     },
     evaluation: {
+      shipPosition: 'Position',
       monthAssessment: 'Monthly',
       quarterAssessment: 'Quarterly',
       yearAssessment: 'Annual',
       middleAssessment: 'Mid-term',
       assessmentType: 'Type of evaluation',
+      ship: 'Ship',
       appraisalDate: 'Evaluated on',
     },
     training: {
@@ -60,6 +67,10 @@ export default {
       status: 'Outcome',
     },
   },
+  deploy: {
+    disembarkReason: 'Reason for leaving',
+    disembarkationDate: 'Date of leaving',
+  },
   route: {
     interviewManagement: 'Interview',
     annualTrainingPlanList: 'Training Plan',
@@ -75,5 +86,19 @@ export default {
     trainingRecordList: 'TrainingRecordList',
     trainingRecordDetail: 'TrainingRecordDetail',
     certificateLevel: 'Certificate grade',
+    outSourceCompany: 'Manning agent',
+  },
+  salaryInfo: {
+    applicableShip: 'Applies to ship',
+  },
+  zs: {
+    common: {
+      allShipState: 'All statuses',
+      notOverDue: 'Valid',
+      overDue: 'Expired',
+      birthday: 'Date of birth',
+      dispatchCompany: 'Manning agent',
+      stateOfTheInterview: 'Interview status',
+    },
   },
 } satisfies EnglishOf<typeof zh>

@@ -2,9 +2,12 @@ import type zh from '../../zh/areas/news'
 import type { EnglishOf } from '../../keys'
 
 export default {
+  app: {
+    newsListTitle: 'Company news',
+    newsListSearchAll: 'All types',
+    newsListSearchCDate: 'Date published',
+  },
   news: {
     placeholder: 'Search the news',
-    allTypes: 'All types',
-    published: 'Date published',
   },
 } satisfies EnglishOf<typeof zh>

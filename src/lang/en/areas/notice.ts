@@ -4,25 +4,41 @@ import type { EnglishOf } from '../../keys'
 export default {
   notice: {
     // The list of notices
-    notReceived: 'Not received',
-    received: 'Received',
-    allClasses: 'All classes',
-    class: 'Class',
-    number: 'Number',
-    issued: 'Issued',
-    validUntil: 'Valid until',
-    awaitingFeedback: 'Awaiting feedback',
-    feedbackGiven: 'Feedback given',
+    list: {
+      typeAll: 'All classes',
+    },
+    noticeTypeWJS: 'Not received',
+    noticeTypeYJS: 'Received',
+    noticeTypeYTH: 'Returned',
+    noticeClassAll: 'All classes',
+    noticeListKeyClass: 'Class',
+    noticeListKeyCode: 'Number',
+    noticeListKeyDW: 'Department',
+    noticeListKeyCDate: 'Issued',
+    noticeListKeyEDate: 'Valid until',
+    noticeListValWJS: 'Not received',
+    noticeListValYJS: 'Received',
+    noticeListValYTH: 'Returned',
+    noticeListValDFK: 'Awaiting feedback',
+    noticeListValYFK: 'Feedback given',
 
     // A notice
-    feedback: 'Feedback',
-    ownClass: 'Class',
-    ownNumber: 'Notice No.',
-    learningFeedback: 'Learning feedback',
-    receive: 'Receive',
-    receiveAndSubmit: 'Receive & submit',
-    submit: 'Submit',
-    addFeedbackFile: 'Add a feedback file',
+    noticeMainNavFK: 'Feedback',
+    noticeMainXXVal: {
+      title: 'Title',
+      type: 'Class',
+      code: 'Notice No.',
+      dw: 'Department',
+      cdate: 'Issued',
+      edate: 'Valid until',
+      fk: 'Learning feedback',
+      btn: 'Receive',
+      btn2: 'Receive & submit',
+      btn3: 'Submit',
+    },
+    noticeMainFileKey: {
+      btn: 'Add a feedback file',
+    },
     feedbackFileEmpty: 'Add a learning feedback file first.',
     tip: 'Receive this notice and submit it?',
 
@@ -37,16 +53,23 @@ export default {
     urgency: 'Urgency',
 
     // Statistics
+    content: 'Content',
     handleDemand: 'Required',
     deliveryMode: 'Sent via',
     deliveryTime: 'Sent at',
-    receiver: 'Receiver',
-    handling: 'Handling',
+    xxqx: 'Receiver',
+    xxcl: 'Handling',
   },
   route: {
+    informationTransferNotice: 'information transfer',
     notificationReception: 'Notification reception',
     regulatoryInformation: 'Regulatory information',
     informationTransferStatistics: 'Information transmission statistics',
     informationTransferDetail: 'information transfer Detail',
+  },
+  zs: {
+    common: {
+      noticePlaceHolder: 'Keyword',
+    },
   },
 } satisfies EnglishOf<typeof zh>

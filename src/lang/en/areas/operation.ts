@@ -3,8 +3,22 @@ import type { EnglishOf } from '../../keys'
 
 /** For all areas of operations: dispatch, cargo and plans. */
 export default {
+  business: {
+    common: {
+      unloadPort: 'Discharge port',
+    },
+  },
+  crewManage: {
+    statistics: {
+      totalNum: 'Total',
+    },
+  },
   operation: {
     descriptionGoods: 'Cargo',
+    remark51: 'Ship or author',
+    voyageNumber: 'Voyage',
+    aiRoute: 'Route',
+    airLine: 'Route',
     budgetPlan: 'Budgets and plans',
     yearlyBudget: 'Annual budget',
     revenueBudget: 'Revenue budget',
@@ -15,6 +29,7 @@ export default {
     shipDispatch: 'Ship dispatch',
     dynamicReport: 'Ship reports',
     operationLog: 'Dispatch log',
+    voyageEndReport: 'Voyage reports',
     voyageReport: 'Voyage reports',
     generateDynamic: 'Fleet status',
     agentManagement: 'Port agents',
@@ -49,16 +64,17 @@ export default {
     LaytimeCalculation: 'Laytime calculations',
     MarineFreightList: 'Ocean freight lists',
     voyageInstruction: 'Voyage instructions',
+    operationsManagement: 'Commercial operations',
     OperationalRewards: 'Operating incentives',
     OperationStatisticsMenu: 'Operating statistics',
-    businessAnalysis: 'Business analysis',
-    monthlyOperations: 'Monthly operations',
-    budgetAchievement: 'Budget achievement',
-    monthlyRevenue: 'Monthly revenue',
-    overallOperatingRate: 'Overall operating rate',
-    monthlyOperatingRate: 'Monthly operating rate',
-    monthlyPortCharges: 'Monthly port charges',
-    thirdPartyTransport: 'Third-party transport',
+    BusinessAnalysis01: 'Business analysis',
+    BusinessAnalysis02: 'Monthly operations',
+    BusinessAnalysis03: 'Budget achievement',
+    BusinessAnalysis04: 'Monthly revenue',
+    BusinessAnalysis05: 'Overall operating rate',
+    BusinessAnalysis06: 'Monthly operating rate',
+    BusinessAnalysis07: 'Monthly port charges',
+    BusinessAnalysis08: 'Third-party transport',
     MonthlyOperationYoY: 'Year-on-year comparison',
     PortCommission: 'Port charges',
     PortChargesRecord: 'Port charge records',
@@ -70,6 +86,5 @@ export default {
     trainingManagement: 'Staff',
     loadingPort: 'Loading port',
     PortDischarge: 'Discharge port',
-    standardManagement: 'Standards',
   },
 } satisfies EnglishOf<typeof zh>

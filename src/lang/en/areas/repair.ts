@@ -2,19 +2,61 @@ import type zh from '../../zh/areas/repair'
 import type { EnglishOf } from '../../keys'
 
 export default {
+  annualTraining: {
+    year: 'Year',
+  },
+  bj: {
+    deviceManual: {
+      deviceId: 'Equipment No.',
+    },
+  },
+  cg: {
+    applydetails: {
+      deptName: 'Department',
+    },
+    parity: {
+      quotesMoney: 'Amount quoted',
+    },
+    sparePurchase: {
+      quotationDetail: 'Items quoted',
+      unit: 'Unit price',
+    },
+  },
+  home: {
+    type: 'Type',
+  },
+  insp: {
+    visit: {
+      makeDate: 'Date built',
+    },
+  },
+  knowledge: {
+    makeAdult: 'Prepared by',
+    makeDate: 'Date prepared',
+  },
+  navigation: {
+    shipSupply: {
+      applicationForm: 'Applications',
+    },
+  },
   route: {
+    quotesDetail: 'Quotation Detail',
     statement: 'Statement',
   },
   rp: {
     approveMoney: 'Approved amount',
     approveNumber: 'Approval No.',
     completionDeadline: 'To be completed by',
+    dept: 'Department',
     itemNumber: 'Application No.',
+    money: 'Amount',
     projectItem: 'Repair',
     remarkInfo: 'Remarks',
     repairUnit: 'Repairer',
     serviceFee: 'Service charge',
+    totalMoney: 'Total amount',
     totalServiceFee: 'Total service charge',
+    vesselName: 'Ship',
     planRepair: {
       actualRepairEndTime: 'Repairs ended',
       actualRepairStartTime: 'Repairs began',
@@ -24,6 +66,7 @@ export default {
       averagePrice: 'Average quotation',
       certTerm: 'Certificate valid until',
       checkType: 'Type of survey',
+      comparison: 'Price comparisons',
       cycle: 'Repair period',
       discount: 'Payable after discount',
       echnicalCapability: 'Technical skill',
@@ -49,10 +92,12 @@ export default {
       planYear: 'Year',
       plannedRepairManufacturer: 'Planned yard',
       quotatEndDate: 'Quotations until',
+      quotatEndTime: 'Quotations until',
       quotatHaveDate: 'Time left',
       quotatStandard: 'Price basis',
       quotatStartDate: 'Quotations from',
       quotationEndTime: 'Quotations until',
+      quotationPlaceHolder: 'Ship or application No.',
       quotationStartTime: 'Quotations from',
       repairCategory: 'Kind of repair',
       repairMoneyInfo: 'Repair costs',
@@ -76,6 +121,7 @@ export default {
       total: 'Total days',
       totalLength: 'Length overall',
       totalMoney: 'Total after discount',
+      totalQuotationAmount: 'Total quoted',
       yearRepairPlan: 'Annual repair plans',
       yearRepairPlanDetali: 'Annual repair plan',
       yearRepairPlanPlaceHolder: 'Plan No. or ship',
@@ -85,7 +131,8 @@ export default {
       leftOut: 'Left out',
     },
     selfStudy: {
-      shipOrApprovalNo: 'Ship or approval No.',
+      placeHolder: 'Ship or application No.',
+      placeHolder2: 'Ship or approval No.',
       repairDetails: 'Repair items',
       selfStudy: 'Own repairs',
       serviceApproval: 'Service charges',
@@ -103,21 +150,14 @@ export default {
       engineeringData: 'Technical documents',
       outsourcingUnit: 'Outsourced work',
       projectCost: 'Costs',
+      quotationMoney: 'Amount quoted',
+      quotationMoney1: 'Amount quoted',
       quotationPlaceHolder: 'Ship or quotation No.',
       quotationSupplement: 'Notes on the quotation',
       statementDetail: 'Repair statement',
       statementPlaceHolder: 'Ship or statement No.',
       temporaryRepair: 'Voyage repairs',
     },
-    mainprojectContent: 'Work',
-    equipmentNo: 'Equipment No.',
-    quotedItems: 'Items quoted',
-    type: 'Type',
-    dateBuilt: 'Date built',
-    drawnUpBy: 'Prepared by',
-    drawnUpOn: 'Date prepared',
-    applications: 'Applications',
-    quotations: 'Quotations',
   },
   shipRepairManagement: {
     acceptance: {
@@ -127,9 +167,14 @@ export default {
     hopeEndRepairTime: 'Repairs wanted until',
     hopeStartRepairTime: 'Repairs wanted from',
     instructionsSpecifications: 'Instructions',
+    makeDate: 'Date prepared',
     projectItem: 'Item',
+    quantity: 'Quantity',
     reporter: 'Reported by',
     reporterContactInformation: "Reporter's contact",
+    requisitionNumber: 'Application No.',
     shipDockingDock: 'Berth',
+    statementOrderNo: 'Statement No.',
+    total: 'Total',
   },
 } satisfies EnglishOf<typeof zh>

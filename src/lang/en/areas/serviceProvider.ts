@@ -10,6 +10,7 @@ export default {
     isUse: 'Enabled',
     servicerDetail: 'Service provider',
     servicerName: 'Name',
+    nationality: 'Country',
     socialCreditCode: 'Registration No.',
     provincialCompanyregion: 'Province',
     cityCompanyregion: 'City',
@@ -20,18 +21,38 @@ export default {
     qualificationCertificate: 'Certificates',
     serviceInfo: 'Services',
     contactInformation: 'Contacts',
+    contactNumber: 'Telephone',
     qqWeChart: 'QQ / WeChat',
     bankAccountInformation: 'Bank accounts',
     SWIFT: 'SWIFT',
     receiverAddress: "Payee's address",
+    bankName: 'Bank',
     bankNo: 'Account number',
     businessCategory: 'Line of business',
-    blacklistReason: 'Reason for blacklisting',
-    region: 'Region',
-    mobile: 'Mobile',
-    email: 'E-mail',
-    country: 'Country',
-    postcode: 'Postcode',
-    bankAddress: 'Bank address',
+  },
+  zs: {
+    common: {
+      reasonsForJoiningTheBlacklist: 'Reason for blacklisting',
+    },
+  },
+  cg: {
+    vendor: {
+      address: 'Address',
+      areaId: 'Region',
+      mobileNumber: 'Mobile',
+      emailAddress: 'E-mail',
+      linkManDuty: 'Position',
+    },
+  },
+  crew: {
+    basic: {
+      nationality: 'Country',
+      postalCode: 'Postcode',
+    },
+  },
+  cw: {
+    cost: {
+      bankAddress: 'Bank address',
+    },
   },
 } satisfies EnglishOf<typeof zh>

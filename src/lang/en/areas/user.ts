@@ -2,6 +2,12 @@ import type zh from '../../zh/areas/user'
 import type { EnglishOf } from '../../keys'
 
 export default {
+  app: {
+    grzxTitle: 'My account',
+    grzxBm: 'Department',
+    grzxGlcb: 'My ships',
+    grzxXgmm: 'Change password',
+  },
   changePassword: {
     oldPassword: 'Current password',
     newPassword: 'New password',
@@ -11,24 +17,30 @@ export default {
     logOut: 'Log out',
   },
   setting: {
-    settings: 'Settings',
-    language: 'Language',
-    chinese: '中文',
-    english: 'English',
-    aboutUs: 'About us',
+    szTitle: 'Settings',
+    szYytitle: 'Language',
+    szZh: '中文',
+    szEn: 'English',
+    szAboutus: 'About us',
+    szBtn: 'Save',
     aboutVelmora: 'About Velmora',
-    privacyAgreement: 'Privacy agreement',
-    userAgreement: 'User agreement',
+    privatePro: 'Privacy agreement',
+    userPro: 'User agreement',
   },
   user: {
     correlation: 'My ships',
-    myAccount: 'My account',
-    changePassword: 'Change password',
-    companyName: 'Company',
+    updatePsd: 'Change password',
   },
   userInfo: {
     chName: 'Chinese name',
     enName: 'English name',
+    phoneNum: 'Mobile number',
     sex: 'Sex',
+    dept: 'Department',
+  },
+  zs: {
+    common: {
+      companyName: 'Company',
+    },
   },
 } satisfies EnglishOf<typeof zh>

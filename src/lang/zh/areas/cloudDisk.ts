@@ -5,7 +5,9 @@ export default {
       timeOrder: '按时间排序',
       nameOrder: '按名称排序',
       move: '移动',
+      download: '下载',
       rename: '重命名',
+      del: '删除',
       newFolder: '新建文件夹',
       pleaseEnterFolderName: '请输入文件夹名称',
       renameInput: '请输入新名称',
@@ -22,6 +24,8 @@ export default {
     },
     cloudMove: {
       moveTo: '移动到',
+      cancel: '取消',
+      enterpriseNetworkDisk: '企业云盘',
       selectDestinationFolder: '请选择目标文件夹',
       selected: '已选择',
     },

@@ -1,7 +1,10 @@
 export default {
+  app: {
+    newsListTitle: '公司新闻',
+    newsListSearchAll: '全部类型',
+    newsListSearchCDate: '发布日期',
+  },
   news: {
     placeholder: '搜索新闻',
-    allTypes: '全部类型',
-    published: '发布日期',
   },
 }

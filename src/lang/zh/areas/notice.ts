@@ -1,25 +1,41 @@
 export default {
   notice: {
     // The list of notices
-    notReceived: '未接收',
-    received: '已接收',
-    allClasses: '全部类别',
-    class: '类别',
-    number: '编号',
-    issued: '发布日期',
-    validUntil: '有效期',
-    awaitingFeedback: '待反馈',
-    feedbackGiven: '已反馈',
+    list: {
+      typeAll: '全部类别',
+    },
+    noticeTypeWJS: '未接收',
+    noticeTypeYJS: '已接收',
+    noticeTypeYTH: '已退回',
+    noticeClassAll: '全部类别',
+    noticeListKeyClass: '类别',
+    noticeListKeyCode: '编号',
+    noticeListKeyDW: '部门',
+    noticeListKeyCDate: '发布日期',
+    noticeListKeyEDate: '有效期',
+    noticeListValWJS: '未接收',
+    noticeListValYJS: '已接收',
+    noticeListValYTH: '已退回',
+    noticeListValDFK: '待反馈',
+    noticeListValYFK: '已反馈',
 
     // A notice
-    feedback: '学习反馈',
-    ownClass: '通告类别',
-    ownNumber: '通告编号',
-    learningFeedback: '学习反馈',
-    receive: '接收',
-    receiveAndSubmit: '接收并提交',
-    submit: '提交',
-    addFeedbackFile: '上传反馈文件',
+    noticeMainNavFK: '学习反馈',
+    noticeMainXXVal: {
+      title: '标题',
+      type: '通告类别',
+      code: '通告编号',
+      dw: '部门',
+      cdate: '发布日期',
+      edate: '有效期',
+      fk: '学习反馈',
+      btn: '接收',
+      btn2: '接收并提交',
+      btn3: '提交',
+    },
+    noticeMainFileKey: {
+      btn: '上传反馈文件',
+    },
     feedbackFileEmpty: '请先上传学习反馈文件',
     tip: '确定接收并提交此通告吗？',
 
@@ -34,16 +50,23 @@ export default {
     urgency: '紧急程度',
 
     // Statistics
+    content: '内容',
     handleDemand: '处理要求',
     deliveryMode: '传递方式',
     deliveryTime: '传递时间',
-    receiver: '信息去向',
-    handling: '信息处理',
+    xxqx: '信息去向',
+    xxcl: '信息处理',
   },
   route: {
+    informationTransferNotice: '信息传递',
     notificationReception: '通告接收',
     regulatoryInformation: '监管信息',
     informationTransferStatistics: '信息传递统计表',
     informationTransferDetail: '信息传递详情',
+  },
+  zs: {
+    common: {
+      noticePlaceHolder: '请输入关键字',
+    },
   },
 }

@@ -1,7 +1,21 @@
 /** For all areas of operations: dispatch, cargo and plans. */
 export default {
+  business: {
+    common: {
+      unloadPort: '卸港',
+    },
+  },
+  crewManage: {
+    statistics: {
+      totalNum: '合计',
+    },
+  },
   operation: {
     descriptionGoods: '货品名称',
+    remark51: '请输入船名、编制人',
+    voyageNumber: '航次',
+    aiRoute: '航线',
+    airLine: '航线',
     budgetPlan: '预算计划',
     yearlyBudget: '年度预算',
     revenueBudget: '营收预算',
@@ -12,6 +26,7 @@ export default {
     shipDispatch: '船舶调度',
     dynamicReport: '船舶动态报告',
     operationLog: '调度日志',
+    voyageEndReport: '航次报告',
     voyageReport: '航次报告',
     generateDynamic: '生产动态',
     agentManagement: '代理管理',
@@ -46,16 +61,17 @@ export default {
     LaytimeCalculation: '装卸时间计算',
     MarineFreightList: '海运费清单',
     voyageInstruction: '航次指令',
+    operationsManagement: '经营管理',
     OperationalRewards: '经营奖励',
     OperationStatisticsMenu: '运营统计',
-    businessAnalysis: '经营分析',
-    monthlyOperations: '月度运营指标统计',
-    budgetAchievement: '月度预算完成统计',
-    monthlyRevenue: '月度营收统计',
-    overallOperatingRate: '月度综合营运率统计',
-    monthlyOperatingRate: '月度营运率统计',
-    monthlyPortCharges: '月度综合港口使费统计',
-    thirdPartyTransport: '第三方运输业务统计',
+    BusinessAnalysis01: '经营分析',
+    BusinessAnalysis02: '月度运营指标统计',
+    BusinessAnalysis03: '月度预算完成统计',
+    BusinessAnalysis04: '月度营收统计',
+    BusinessAnalysis05: '月度综合营运率统计',
+    BusinessAnalysis06: '月度营运率统计',
+    BusinessAnalysis07: '月度综合港口使费统计',
+    BusinessAnalysis08: '第三方运输业务统计',
     MonthlyOperationYoY: '月度运营同比',
     PortCommission: '港口使费',
     PortChargesRecord: '港口使费记录',
@@ -67,6 +83,5 @@ export default {
     trainingManagement: '员工管理',
     loadingPort: '装港',
     PortDischarge: '卸港',
-    standardManagement: '标准管理',
   },
 }

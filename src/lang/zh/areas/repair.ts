@@ -1,17 +1,59 @@
 export default {
+  annualTraining: {
+    year: '年度',
+  },
+  bj: {
+    deviceManual: {
+      deviceId: '设备编号',
+    },
+  },
+  cg: {
+    applydetails: {
+      deptName: '部门',
+    },
+    parity: {
+      quotesMoney: '报价金额',
+    },
+    sparePurchase: {
+      quotationDetail: '报价明细',
+      unit: '单价',
+    },
+  },
+  home: {
+    type: '类型',
+  },
+  insp: {
+    visit: {
+      makeDate: '建造日期',
+    },
+  },
+  knowledge: {
+    makeAdult: '制单人',
+    makeDate: '制单日期',
+  },
+  navigation: {
+    shipSupply: {
+      applicationForm: '申请单',
+    },
+  },
   route: {
+    quotesDetail: '报价单详情',
     statement: '结算单',
   },
   rp: {
     approveMoney: '审核金额',
     approveNumber: '审批单号',
     completionDeadline: '完工期限',
+    dept: '部门',
     itemNumber: '工程单号',
+    money: '金额',
     projectItem: '修理项目',
     remarkInfo: '备注信息',
     repairUnit: '修理单位',
     serviceFee: '劳务费',
+    totalMoney: '总金额',
     totalServiceFee: '劳务费总额',
+    vesselName: '船舶名称',
     planRepair: {
       actualRepairEndTime: '实际修理结束时间',
       actualRepairStartTime: '实际修理开始时间',
@@ -21,6 +63,7 @@ export default {
       averagePrice: '平均报价',
       certTerm: '证书期限',
       checkType: '检验类别',
+      comparison: '比价单',
       cycle: '修理周期',
       discount: '折扣率',
       echnicalCapability: '技术能力',
@@ -46,10 +89,12 @@ export default {
       planYear: '计划年度',
       plannedRepairManufacturer: '计划修理厂',
       quotatEndDate: '报价截止日期',
+      quotatEndTime: '报价截止时间',
       quotatHaveDate: '剩余天数',
       quotatStandard: '报价标准',
       quotatStartDate: '报价开始日期',
       quotationEndTime: '报价截止时间',
+      quotationPlaceHolder: '请输入船名、工程单号',
       quotationStartTime: '报价开始时间',
       repairCategory: '修理类别',
       repairMoneyInfo: '修理费用',
@@ -73,6 +118,7 @@ export default {
       total: '总天数',
       totalLength: '总长',
       totalMoney: '折后总价',
+      totalQuotationAmount: '报价总额',
       yearRepairPlan: '年度修船计划',
       yearRepairPlanDetali: '年度修船计划详情',
       yearRepairPlanPlaceHolder: '请输入计划编号、船名',
@@ -82,7 +128,8 @@ export default {
       leftOut: '未参与比价',
     },
     selfStudy: {
-      shipOrApprovalNo: '请输入船名、审批单号',
+      placeHolder: '请输入船名、工程单号',
+      placeHolder2: '请输入船名、审批单号',
       repairDetails: '修理明细',
       selfStudy: '自修',
       serviceApproval: '劳务费审批',
@@ -100,21 +147,14 @@ export default {
       engineeringData: '工程资料',
       outsourcingUnit: '外协工程',
       projectCost: '工程费用',
+      quotationMoney: '报价金额',
+      quotationMoney1: '报价金额',
       quotationPlaceHolder: '请输入船名、报价单号',
       quotationSupplement: '报价补充说明',
       statementDetail: '修理结算单详情',
       statementPlaceHolder: '请输入船名、结算单号',
       temporaryRepair: '航修',
     },
-    mainprojectContent: '项目内容',
-    equipmentNo: '设备编号',
-    quotedItems: '报价明细',
-    type: '类型',
-    dateBuilt: '建造日期',
-    drawnUpBy: '制单人',
-    drawnUpOn: '制单日期',
-    applications: '申请单',
-    quotations: '报价',
   },
   shipRepairManagement: {
     acceptance: {
@@ -124,9 +164,14 @@ export default {
     hopeEndRepairTime: '希望修理结束时间',
     hopeStartRepairTime: '希望修理开始时间',
     instructionsSpecifications: '修理说明及规格',
+    makeDate: '编制日期',
     projectItem: '项目名称',
+    quantity: '数量',
     reporter: '报修人',
     reporterContactInformation: '报修人联系方式',
+    requisitionNumber: '申请单号',
     shipDockingDock: '停靠码头',
+    statementOrderNo: '结算单号',
+    total: '合计',
   },
 }

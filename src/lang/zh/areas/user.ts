@@ -1,4 +1,10 @@
 export default {
+  app: {
+    grzxTitle: '个人中心',
+    grzxBm: '部门',
+    grzxGlcb: '关联船舶',
+    grzxXgmm: '修改密码',
+  },
   changePassword: {
     oldPassword: '当前密码',
     newPassword: '新密码',
@@ -8,24 +14,30 @@ export default {
     logOut: '退出登录',
   },
   setting: {
-    settings: '设置',
-    language: '语言',
-    chinese: '中文',
-    english: 'English',
-    aboutUs: '关于我们',
+    szTitle: '设置',
+    szYytitle: '语言',
+    szZh: '中文',
+    szEn: 'English',
+    szAboutus: '关于我们',
+    szBtn: '保存',
     aboutVelmora: '关于Velmora',
-    privacyAgreement: '隐私协议',
-    userAgreement: '用户协议',
+    privatePro: '隐私协议',
+    userPro: '用户协议',
   },
   user: {
     correlation: '关联船舶',
-    myAccount: '个人中心',
-    changePassword: '修改密码',
-    companyName: '公司名称',
+    updatePsd: '修改密码',
   },
   userInfo: {
     chName: '中文名',
     enName: '英文名',
+    phoneNum: '手机号',
     sex: '性别',
+    dept: '部门',
+  },
+  zs: {
+    common: {
+      companyName: '公司名称',
+    },
   },
 }

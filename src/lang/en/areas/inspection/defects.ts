@@ -2,8 +2,23 @@ import type zh from '../../../zh/areas/inspection/defects'
 import type { EnglishOf } from '../../../keys'
 
 export default {
+  bj: {
+    deviceManagement: {
+      deviceName: 'Equipment',
+      deviceModel: 'Model',
+    },
+  },
+  home: {
+    length: 'Captain',
+  },
+  zs: {
+    common: {
+      responsible: 'Responsible',
+    },
+  },
   insp: {
     title: {
+      defectTreatment: 'Defects',
       equipmentDefectReport: 'Equipment defects',
       equipmentDefectReportDetail: 'Equipment defect report',
       incompatibleReport: 'Non-conformity reports',
@@ -12,7 +27,6 @@ export default {
       defectReport: 'Defect reports',
     },
     supply: {
-      captain: 'Captain',
       questionDetailList: 'Problem checklist',
       DefectreportDetail: 'Defect report',
       responsibleDepartment: 'Department',
@@ -28,8 +42,10 @@ export default {
       verificationDate: 'Verified on',
       verificationPeople: 'Verified by',
       verificationSituation: 'Verification',
+      defects: 'Defects',
       equipmentManufacturer: 'Manufacturer',
       equipmentNumber: 'Equipment No.',
+      eqiupCauseAnalysis: 'Cause',
       measures: 'Action taken',
       solveProblem: 'Problem solved',
       rectificationMethods: 'Rectified by',
@@ -37,6 +53,5 @@ export default {
       responsibleDepartmentResolutionResults: 'How the department resolved it',
       questionType: 'Type of problem',
     },
-    responsible: 'Responsible',
   },
 } satisfies EnglishOf<typeof zh>

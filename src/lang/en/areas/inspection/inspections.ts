@@ -13,6 +13,7 @@ export default {
       placeHolder: 'Report No. or author',
       tabCheck: 'Items checked',
       checkResult: 'Result',
+      checkDate: 'Date of inspection',
     },
     supply: {
       safetyInspectionNotice: 'Inspection notices',
@@ -20,9 +21,12 @@ export default {
       safetyInspecNoticePla: 'Report No. or author',
       safetyInspectionReport: 'Inspection reports',
       safetyInspectionReportDetail: 'Inspection report',
+      safeInspectReportPla: 'Report No. or author',
+      ownPlaceHolder: 'Report No. or author',
       outsideInspectionDetail: 'External inspection',
       followUpReport: 'Follow-up reports',
       followUpReportDetail: 'Follow-up report',
+      groupLeader: 'Lead inspector',
       checkGroupLeader: 'Lead inspector',
       checkPeople: 'Inspection team',
       verificationInstructions: 'Verification',
@@ -38,8 +42,11 @@ export default {
     },
     own: {
       defectNum: 'Defects',
+      reporter: 'Reported by',
     },
     outside: {
+      voyage: 'Voyage',
+      defectNum: 'Defects',
       port: 'Port of call',
       numOfBoarding: 'People boarding',
       checkUser: 'Inspected by',
@@ -53,6 +60,7 @@ export default {
     },
     defect: {
       correctiveRequirements: 'Correction required',
+      executionPerson: 'Responsible',
     },
   },
 } satisfies EnglishOf<typeof zh>

@@ -2,7 +2,13 @@ import type zh from '../../../zh/areas/operation/cargo'
 import type { EnglishOf } from '../../../keys'
 
 export default {
+  business: {
+    common: {
+      loadPort: 'Loading port',
+    },
+  },
   operation: {
+    remark56: 'Ship, voyage or author',
     MeteringInterchangeSheetDetail: 'Custody transfer sheet',
     DryTankCertificateDetail: 'Dry tank certificate',
     CertificateHoldShipCabinInspection: 'Dry tank certificate',
@@ -31,9 +37,10 @@ export default {
     RestingTime: 'Settling time',
     VolumeDirtyOil: 'Slop oil volume',
     VolumeSewage: 'Slop water volume',
-    shipVoyageOrCleaningPlace: 'Ship, voyage or place of cleaning',
-    shipVoyageOrRoute: 'Ship, voyage or route',
-    shipVoyageOrInspectionCompany: 'Ship, voyage or inspection company',
+    remark57: 'Ship, voyage or place of cleaning',
+    remark58: 'Keyword',
+    remark59: 'Ship, voyage or route',
+    remark60: 'Ship, voyage or inspection company',
     VoyageTransportObtainingDocumentationReportDetail: 'Voyage documentation',
     amountPlan: 'Planned quantity',
     WhetherOilySewageReceived: 'Oily water received',
@@ -41,6 +48,7 @@ export default {
     commissionsCommodityInspectionDetail: 'Commissioned inspection',
     commodityInspectionCorporation: 'Inspection company',
     ServicesAvailable: 'Services',
+    reportNo: 'Report No.',
     LoadingPortContact: 'Contact at loading port',
     ContactInformationLoading: 'Phone at loading port',
     PortDischargeContact: 'Contact at discharge port',

@@ -9,9 +9,10 @@ export default {
   cg: {
     navigationTitle: 'Charts and publications',
     tip: 'This comparison has not been opened yet',
-    shipOrInquiryNo: 'Ship or inquiry No.',
-    shipOrOrderNo: 'Ship or order No.',
-    shipOrStatementNo: 'Ship or statement No.',
+    querytitle3: 'Ship or inquiry No.',
+    querytitle4: 'Ship or inquiry No.',
+    querytitle6: 'Ship or order No.',
+    querytitle7: 'Ship or statement No.',
     spApply: {
       spApplySum: 'Spare part applications',
       placeHolder: 'Title or application No.',
@@ -25,9 +26,12 @@ export default {
     oilPurchase: {
       inquirySheet: 'Inquiries',
       quotation: 'Quotations',
+      priceList: 'Price comparisons',
       purchasingOrder: 'Purchase orders',
+      vesselName: 'Ship',
       enquiryNo: 'Inquiry No.',
-      openUntil: 'Open until',
+      inquiryEnd2: 'Open until',
+      status: 'Status',
     },
     sparePurchase: {
       sparePurchase: 'Spare parts',
@@ -35,8 +39,10 @@ export default {
       spareQuotation: 'Spare part quotations',
       sparePurchaseList: 'Spare part orders',
       SparePartsSettlement: 'Spare part statements',
+      makeDate: 'Date prepared',
       applyContent: 'Applied for',
       surplusDay: 'Time left',
+      linkman: 'Contact',
       totalAmountOriginal: 'Total',
     },
     materialPurchase: {
@@ -46,6 +52,7 @@ export default {
       materialPurchaseList: 'Material orders',
       materialSettlement: 'Material statements',
       purchasingContent: 'Ordered',
+      status: 'Status',
     },
     naviInquiry: {
       inquiryTitle: 'Inquiries for charts',
@@ -64,12 +71,14 @@ export default {
     },
     pSparepart: {
       sparepartList: {
-        settledContent: 'Settled',
+        sparepartNo1: 'Statement No.',
+        sparepartContent1: 'Settled',
       },
     },
     spareParity: {
       spareParityList: 'Spare part comparisons',
       purchaseContent: 'To be purchased',
+      openComparison: 'Comparison method',
     },
     materialParity: {
       materialParityList: 'Material comparisons',

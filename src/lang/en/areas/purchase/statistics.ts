@@ -11,9 +11,11 @@ export default {
     purchasingStatistics: 'Purchasing statistics',
     yearPurchasingStatistics: 'Purchases by year',
     purchasingStatisticsDetail: 'Purchased items',
+    viewDetails: 'View details',
     month: '',
     spType: 'Spare parts',
     maType: 'Materials',
+    naviType: 'Charts and publications',
     systemMaterialCode: 'System code',
     applyShip: 'Ship',
     cgPeople: 'Purchaser',
@@ -24,6 +26,9 @@ export default {
     totalPurchaseMoney: 'Total amount (CNY)',
     cgsmadetail: {
       totalAmountLower: 'Total purchases',
+    },
+    oilPurchase: {
+      subtotal: 'Subtotal',
     },
   },
 } satisfies EnglishOf<typeof zh>

@@ -2,6 +2,13 @@ import type zh from '../../../zh/areas/purchase/terms'
 import type { EnglishOf } from '../../../keys'
 
 export default {
+  bj: {
+    apply: {
+      sparepartNo: 'Application No.',
+      applUserName: 'Applicant',
+      makeDate: 'Application date',
+    },
+  },
   cg: {
     leadTime: 'Lead time',
     addDiscount: ' (discounted too)',
@@ -17,13 +24,36 @@ export default {
     },
     applydetails: {
       applInfo: 'Quoted items',
+      vendorName: 'Supplier',
+      purchaseType: 'Type of purchase',
+      applExpectedDeliveryLocation: 'Place of delivery',
+      deliveryType: 'Mode of delivery',
+      transFee: 'Freight and other charges',
       payTypeFlag: 'Terms of payment',
+      settlementFlag: 'Terms of payment',
+      invoiceFlag: 'Type of invoice',
+      inquiryEffective: 'Inquiry open',
+      quotesValid: 'Quotation valid until',
+    },
+    parity: {
+      payTypeFlag: 'Terms of payment',
+    },
+    supplier: {
+      supplier: 'Supplier',
+    },
+    pSparepart: {
+      sparepartList: {
+        enquiryNo: 'Inquiry No.',
+      },
     },
     oilPurchase: {
       purchaseType: 'Type of purchase',
       contactWay: 'Telephone',
+      totalPrice: 'Total quoted',
+      totalQuotation: 'Total quoted',
       discount: 'Discount (%)',
       discountTotal: 'After discount',
+      remark: 'Remarks',
     },
     sparePurchase: {
       basicInfo: '基本信息',
@@ -32,12 +62,21 @@ export default {
       spareQuotationDetail: 'Spare part quotation',
       sparePurchaseDetail: 'Spare part order',
       statementDetails: 'Spare part statement',
+      title: 'Title',
+      supplier: 'Supplier',
+      openWay: 'Comparison method',
+      demandPlace: 'Required at',
+      demandDate: 'Required by',
       deliveryPlace: 'Place of delivery',
       deliveryType: 'Mode of delivery',
+      originalCurrency: 'Currency',
       validPeriod: 'Quotation valid until',
+      clearingForm: 'Terms of payment',
       InvoiceType: 'Type of invoice',
       freight: 'Freight and other charges',
       taxRate: 'Tax rate',
+      appendix: 'Attachments',
+      total: 'Total',
     },
     materialPurchase: {
       materialInquiryDetail: 'Material inquiry',
@@ -47,7 +86,14 @@ export default {
       purchaseDetail: 'Items applied for',
       purchaseDetails: 'Ordered items',
       settlementDetails: 'Settled items',
+      title: 'Title',
+      purchaseTypeName: 'Type of purchase',
       purchasingOrderNo: 'Order No.',
+      supplier: 'Supplier',
+      validPeriod: 'Quotation valid until',
+      originalCurrency: 'Currency',
+      deliveryType: 'Mode of delivery',
+      InvoiceType: 'Type of invoice',
       organizationCurrencyExchange: 'Rate to company currency',
       taxPoint: 'Tax rate (%)',
       purchaseAmountCurrency: 'Purchase amount',
@@ -72,6 +118,9 @@ export default {
       ParityInfo: 'Comparison',
       organizeCurrency: 'Company currency',
       comparisonResults: 'Result',
+      PurchaseAmount: 'Purchase amount',
+      discount: 'Discount (%)',
+      organizationCurrencyExchange: 'Rate to company currency',
       amountOriginalCurrency: 'Amount',
       amountHomeCurrencyOrganization: 'Amount in company currency',
       proposed: 'Proposed',
@@ -85,6 +134,11 @@ export default {
     },
     naviParity: {
       naviParityDetailTitle: 'Chart comparison',
+      tranfeeAndOther: 'Freight and other charges',
+      discountTotalAmount: 'After discount',
+    },
+    cgsparedetail: {
+      quoteAmountLower: 'Amount quoted',
     },
     cgchartdetail: {
       orCurrTotal: 'After discount',
@@ -94,6 +148,10 @@ export default {
       currencysettlement: 'Settled',
       localsettlement: 'In company currency',
     },
-    wholeTotal: 'Total',
+  },
+  cw: {
+    cost: {
+      relationTotalMoney: 'Total',
+    },
   },
 } satisfies EnglishOf<typeof zh>

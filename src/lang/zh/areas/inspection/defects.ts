@@ -1,6 +1,21 @@
 export default {
+  bj: {
+    deviceManagement: {
+      deviceName: '设备名称',
+      deviceModel: '设备型号',
+    },
+  },
+  home: {
+    length: '船长',
+  },
+  zs: {
+    common: {
+      responsible: '责任人',
+    },
+  },
   insp: {
     title: {
+      defectTreatment: '缺陷处理',
       equipmentDefectReport: '设备缺陷报告',
       equipmentDefectReportDetail: '设备缺陷报告详情',
       incompatibleReport: '不符合报告',
@@ -9,7 +24,6 @@ export default {
       defectReport: '缺陷报告',
     },
     supply: {
-      captain: '船长',
       questionDetailList: '问题清单详情',
       DefectreportDetail: '缺陷报告详情',
       responsibleDepartment: '责任部门',
@@ -25,8 +39,10 @@ export default {
       verificationDate: '验证日期',
       verificationPeople: '验证人',
       verificationSituation: '验证情况',
+      defects: '缺陷项目',
       equipmentManufacturer: '设备厂家',
       equipmentNumber: '设备编号',
+      eqiupCauseAnalysis: '原因分析',
       measures: '采取措施',
       solveProblem: '问题是否解决',
       rectificationMethods: '整改方式',
@@ -34,6 +50,5 @@ export default {
       responsibleDepartmentResolutionResults: '责任部门解决结果',
       questionType: '问题类型',
     },
-    responsible: '责任人',
   },
 }

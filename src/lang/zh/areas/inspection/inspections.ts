@@ -10,6 +10,7 @@ export default {
       placeHolder: '请输入报告编号、报告人',
       tabCheck: '检查项目',
       checkResult: '检查结果',
+      checkDate: '检查日期',
     },
     supply: {
       safetyInspectionNotice: '安全检查通知',
@@ -17,9 +18,12 @@ export default {
       safetyInspecNoticePla: '请输入报告编号、编制人',
       safetyInspectionReport: '安全检查报告',
       safetyInspectionReportDetail: '安全检查报告详情',
+      safeInspectReportPla: '请输入报告编号、报告人',
+      ownPlaceHolder: '请输入报告编号、报告人',
       outsideInspectionDetail: '外部检查报告详情',
       followUpReport: '跟踪报告',
       followUpReportDetail: '跟踪报告详情',
+      groupLeader: '检查组长',
       checkGroupLeader: '检查组长',
       checkPeople: '检查组成员',
       verificationInstructions: '验证说明',
@@ -35,8 +39,11 @@ export default {
     },
     own: {
       defectNum: '缺陷数量',
+      reporter: '报告人',
     },
     outside: {
+      voyage: '航次',
+      defectNum: '缺陷数量',
       port: '停靠港口',
       numOfBoarding: '登轮人数',
       checkUser: '检查官',
@@ -50,6 +57,7 @@ export default {
     },
     defect: {
       correctiveRequirements: '整改要求',
+      executionPerson: '责任人',
     },
   },
 }

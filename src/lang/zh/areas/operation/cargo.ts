@@ -1,5 +1,11 @@
 export default {
+  business: {
+    common: {
+      loadPort: '装港',
+    },
+  },
   operation: {
+    remark56: '请输入船名、航次、编制人',
     MeteringInterchangeSheetDetail: '计量交接单详情',
     DryTankCertificateDetail: '干舱证书详情',
     CertificateHoldShipCabinInspection: '船舶货舱检验证书',
@@ -28,9 +34,10 @@ export default {
     RestingTime: '静置时间',
     VolumeDirtyOil: '污油体积',
     VolumeSewage: '污水体积',
-    shipVoyageOrCleaningPlace: '请输入船名、航次、洗舱地点',
-    shipVoyageOrRoute: '请输入船名、航次、航线',
-    shipVoyageOrInspectionCompany: '请输入船名、航次、商检公司',
+    remark57: '请输入船名、航次、洗舱地点',
+    remark58: '请输入关键字',
+    remark59: '请输入船名、航次、航线',
+    remark60: '请输入船名、航次、商检公司',
     VoyageTransportObtainingDocumentationReportDetail: '航次运输取证报告详情',
     amountPlan: '计划量',
     WhetherOilySewageReceived: '是否接收含油污水',
@@ -38,6 +45,7 @@ export default {
     commissionsCommodityInspectionDetail: '委托商检详情',
     commodityInspectionCorporation: '商检公司',
     ServicesAvailable: '服务项目',
+    reportNo: '报告编号',
     LoadingPortContact: '装港联系人',
     ContactInformationLoading: '装港联系方式',
     PortDischargeContact: '卸港联系人',

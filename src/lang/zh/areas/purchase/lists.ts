@@ -7,9 +7,10 @@ export default {
   cg: {
     navigationTitle: '航海资料采购',
     tip: '比价尚未开启，暂不能查看',
-    shipOrInquiryNo: '请输入船名、询价单号',
-    shipOrOrderNo: '请输入船名、采购单号',
-    shipOrStatementNo: '请输入船名、结算单号',
+    querytitle3: '请输入船名、询价单号',
+    querytitle4: '请输入船名、询价单号',
+    querytitle6: '请输入船名、采购单号',
+    querytitle7: '请输入船名、结算单号',
     spApply: {
       spApplySum: '备件申请单汇总',
       placeHolder: '请输入标题、申请单号',
@@ -23,9 +24,12 @@ export default {
     oilPurchase: {
       inquirySheet: '询价单',
       quotation: '报价单',
+      priceList: '比价单',
       purchasingOrder: '采购单',
+      vesselName: '船舶名称',
       enquiryNo: '询价单号',
-      openUntil: '询价截止日期',
+      inquiryEnd2: '询价截止日期',
+      status: '状态',
     },
     sparePurchase: {
       sparePurchase: '备件采购',
@@ -33,8 +37,10 @@ export default {
       spareQuotation: '备件报价单',
       sparePurchaseList: '备件采购单',
       SparePartsSettlement: '备件结算单',
+      makeDate: '编制日期',
       applyContent: '申请内容',
       surplusDay: '剩余天数',
+      linkman: '联系人',
       totalAmountOriginal: '原币总金额',
     },
     materialPurchase: {
@@ -44,6 +50,7 @@ export default {
       materialPurchaseList: '物料采购单',
       materialSettlement: '物料结算单',
       purchasingContent: '采购内容',
+      status: '状态',
     },
     naviInquiry: {
       inquiryTitle: '航海资料询价单',
@@ -62,12 +69,14 @@ export default {
     },
     pSparepart: {
       sparepartList: {
-        settledContent: '结算内容',
+        sparepartNo1: '结算单号',
+        sparepartContent1: '结算内容',
       },
     },
     spareParity: {
       spareParityList: '备件比价单',
       purchaseContent: '采购内容',
+      openComparison: '比价方式',
     },
     materialParity: {
       materialParityList: '物料比价单',

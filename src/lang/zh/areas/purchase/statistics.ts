@@ -9,9 +9,11 @@ export default {
     purchasingStatistics: '采购统计',
     yearPurchasingStatistics: '年度采购费用统计',
     purchasingStatisticsDetail: '采购费用明细',
+    viewDetails: '查看详情',
     month: '月',
     spType: '备件',
     maType: '物料',
+    naviType: '航海资料',
     systemMaterialCode: '系统物料编码',
     applyShip: '申请船舶',
     cgPeople: '采购人',
@@ -22,6 +24,9 @@ export default {
     totalPurchaseMoney: '采购总金额（元）',
     cgsmadetail: {
       totalAmountLower: '采购总金额',
+    },
+    oilPurchase: {
+      subtotal: '小计',
     },
   },
 }

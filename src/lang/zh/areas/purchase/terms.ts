@@ -1,5 +1,12 @@
 /** What a bill says of itself: its title, its number, its terms and its amounts. */
 export default {
+  bj: {
+    apply: {
+      sparepartNo: '申请单号',
+      applUserName: '申请人',
+      makeDate: '申请日期',
+    },
+  },
   cg: {
     leadTime: '供货周期',
     addDiscount: '（参与折扣）',
@@ -15,13 +22,36 @@ export default {
     },
     applydetails: {
       applInfo: '询价明细',
+      vendorName: '供应商',
+      purchaseType: '采购类型',
+      applExpectedDeliveryLocation: '交货地点',
+      deliveryType: '交货方式',
+      transFee: '运费及其他费用',
       payTypeFlag: '付款方式',
+      settlementFlag: '付款方式',
+      invoiceFlag: '发票类型',
+      inquiryEffective: '询价有效期',
+      quotesValid: '报价有效期',
+    },
+    parity: {
+      payTypeFlag: '付款方式',
+    },
+    supplier: {
+      supplier: '供应商',
+    },
+    pSparepart: {
+      sparepartList: {
+        enquiryNo: '询价单号',
+      },
     },
     oilPurchase: {
       purchaseType: '采购类型',
       contactWay: '联系方式',
+      totalPrice: '报价总额',
+      totalQuotation: '报价总额',
       discount: '折扣（%）',
       discountTotal: '折后总额',
+      remark: '备注',
     },
     sparePurchase: {
       basicInfo: '基本信息',
@@ -30,12 +60,21 @@ export default {
       spareQuotationDetail: '备件报价单详情',
       sparePurchaseDetail: '备件采购单详情',
       statementDetails: '备件结算单详情',
+      title: '标题',
+      supplier: '供应商',
+      openWay: '比价方式',
+      demandPlace: '需求地点',
+      demandDate: '需求日期',
       deliveryPlace: '交货地点',
       deliveryType: '交货方式',
+      originalCurrency: '币种',
       validPeriod: '报价有效期',
+      clearingForm: '付款方式',
       InvoiceType: '发票类型',
       freight: '运费及其他费用',
       taxRate: '税率',
+      appendix: '附件',
+      total: '合计',
     },
     materialPurchase: {
       materialInquiryDetail: '物料询价单详情',
@@ -45,7 +84,14 @@ export default {
       purchaseDetail: '申请明细',
       purchaseDetails: '采购明细',
       settlementDetails: '结算明细',
+      title: '标题',
+      purchaseTypeName: '采购类型',
       purchasingOrderNo: '采购单号',
+      supplier: '供应商',
+      validPeriod: '报价有效期',
+      originalCurrency: '币种',
+      deliveryType: '交货方式',
+      InvoiceType: '发票类型',
       organizationCurrencyExchange: '本位币汇率',
       taxPoint: '税率 (%)',
       purchaseAmountCurrency: '采购金额',
@@ -70,6 +116,9 @@ export default {
       ParityInfo: '比价信息',
       organizeCurrency: '本位币',
       comparisonResults: '比价结果',
+      PurchaseAmount: '采购金额',
+      discount: '折扣（%）',
+      organizationCurrencyExchange: '本位币汇率',
       amountOriginalCurrency: '原币金额',
       amountHomeCurrencyOrganization: '本位币金额',
       proposed: '拟选用',
@@ -83,6 +132,11 @@ export default {
     },
     naviParity: {
       naviParityDetailTitle: '航海资料比价单详情',
+      tranfeeAndOther: '运费及其他费用',
+      discountTotalAmount: '折后总额',
+    },
+    cgsparedetail: {
+      quoteAmountLower: '报价金额',
     },
     cgchartdetail: {
       orCurrTotal: '折后总价',
@@ -92,6 +146,10 @@ export default {
       currencysettlement: '原币结算金额',
       localsettlement: '本位币结算金额',
     },
-    wholeTotal: '总金额',
+  },
+  cw: {
+    cost: {
+      relationTotalMoney: '总金额',
+    },
   },
 }

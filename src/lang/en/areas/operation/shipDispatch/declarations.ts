@@ -6,7 +6,8 @@ export default {
     DeclarationCarriageDangerousGoodsVesselDetail: 'DG declaration',
     ApplicationAnchoringDangerousGoodsVesselDetail: 'DG anchoring application',
     ApplicationFormNorthTroughWaterwayDetail: 'North channel application',
-    lastPort: 'Last port',
-    importExport: 'Import / export',
+    remark49: 'Last port',
+    remark50: 'Next port',
+    remark52: 'Import / export',
   },
 } satisfies EnglishOf<typeof zh>

@@ -4,7 +4,11 @@ import type { EnglishOf } from '../../../../keys'
 export default {
   operation: {
     dynamicReportDetail: 'Ship report',
+    message06: 'Ship or voyage',
     reportType: 'Report type',
+    shipName: 'Ship',
+    reporter: 'Reported by',
+    reportDate: 'Report date',
     weather: 'Weather',
     windDirection: 'Wind direction',
     windPower: 'Wind force',

@@ -1,7 +1,11 @@
 export default {
   operation: {
     dynamicReportDetail: '船舶动态报告详情',
+    message06: '请输入船名、航次',
     reportType: '报告类型',
+    shipName: '船舶名称',
+    reporter: '报告人',
+    reportDate: '报告日期',
     weather: '天气',
     windDirection: '风向',
     windPower: '风力',

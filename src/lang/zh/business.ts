@@ -1,0 +1,5 @@
+export default {
+  common: {
+    allShip: '全部船舶',
+  },
+}

@@ -1,0 +1,7 @@
+export default {
+  interviewManagement: {
+    message: {
+      reviewAudit: '请输入审核意见',
+    },
+  },
+}

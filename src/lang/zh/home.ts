@@ -1,0 +1,3 @@
+export default {
+  callsign: '呼号',
+}

@@ -1,0 +1,4 @@
+export default {
+  date: '日期',
+  determine: '确定',
+}

@@ -1,0 +1,3 @@
+export default {
+  applyType: '申请类型',
+}

@@ -1,0 +1,6 @@
+export default {
+  common: {
+    file: '附件',
+    month: '月份',
+  },
+}

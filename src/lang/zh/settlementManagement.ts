@@ -1,0 +1,3 @@
+export default {
+  NameOfVessel: '船舶名称',
+}

@@ -1,0 +1,4 @@
+export default {
+  Crew: '船员',
+  typeShip: '船舶类型',
+}

@@ -1,0 +1,7 @@
+export default {
+  requisition: {
+    checkPerson: '审核人',
+    checkDate: '审核日期',
+    repairDate: '日期',
+  },
+}

@@ -1,0 +1,5 @@
+export default {
+  delivery: {
+    associatedNumber: '关联单号',
+  },
+}

@@ -1,0 +1,5 @@
+export default {
+  systemFunction: {
+    createdDate: '创建日期',
+  },
+}

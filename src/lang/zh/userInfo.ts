@@ -1,0 +1,4 @@
+export default {
+  company: '公司',
+  duty: '职务',
+}

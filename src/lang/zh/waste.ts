@@ -1,0 +1,5 @@
+export default {
+  common: {
+    year: '年',
+  },
+}
