@@ -11,11 +11,14 @@ export function writeOfflineWorker(folder = 'dist') {
   const built = readdirSync(folder, { recursive: true }).map((file) => file.replaceAll('\\', '/'))
   const contentOf = (file) => hash(readFileSync(`${folder}/${file}`))
   const files = built.filter(isKept).sort().map((file) => [file, contentOf(file)])
-  // The start page comes last: where it is kept, all is there that it needs.
-  const list = JSON.stringify(Object.fromEntries([...files, ['', contentOf('index.html')]]))
+  const version = hash(JSON.stringify([files, contentOf('index.html')]))
+  // The map library has the same name in every version: the page says which one it wants.
+  const page = readFileSync(`${folder}/index.html`, 'utf8')
+  writeFileSync(`${folder}/index.html`, page.replace(/(brantel\.js)[^"]*/, `$1?${version}`))
   const lines = [
-    `const version = '${hash(list)}'`,
-    `const files = ${list}`,
+    `const version = '${version}'`,
+    // The start page comes last: where it is kept, all is there that it needs.
+    `const files = ${JSON.stringify(Object.fromEntries([...files, ['', contentOf('index.html')]]))}`,
     readFileSync(new URL('offlineWorker.js', import.meta.url), 'utf8'),
   ]
   writeFileSync(`${folder}/offline.js`, lines.join('\n'))

@@ -4,7 +4,8 @@
 const { scope } = self.registration
 
 /** Caches belong to the host, where another folder may hold another application. */
-const cacheName = `${scope} ${version}`
+const cacheOf = (version) => `${scope} ${version}`
+const cacheName = cacheOf(version)
 const startPage = ''
 const settings = 'settings.js'
 const patience = 3000
@@ -14,17 +15,21 @@ self.addEventListener('activate', (event) => event.waitUntil(dropOldVersions()))
 
 /** Only the application's own files: what servers answer, map tiles and documents pass by untouched. */
 self.addEventListener('fetch', (event) => {
-  const { origin, pathname } = new URL(event.request.url)
+  const { origin, pathname, search } = new URL(event.request.url)
   const address = origin + pathname
   if (event.request.method !== 'GET' || !address.startsWith(scope)) return
   const file = address.slice(scope.length).replace(/^index\.html$/, startPage)
   // A page that was open before this version came asks for assets of its own.
   const isOurs = file in files || file.startsWith('assets/')
   if (file === settings) event.respondWith(latestSettings(event))
-  else if (isOurs) event.respondWith(kept(file).then((answer) => answer ?? fetch(event.request)))
+  else if (isOurs) event.respondWith(kept(file, search.slice(1) || version).then((answer) => answer ?? fetch(event.request)))
 })
 
-const kept = async (file) => (await caches.match(scope + file, { cacheName })) ?? caches.match(scope + file)
+/** A file of the wanted version; else that of this one, or of the one before. */
+const kept = async (file, wanted = version) =>
+  (await caches.match(scope + file, { cacheName: cacheOf(wanted) })) ??
+  (await caches.match(scope + file, { cacheName })) ??
+  caches.match(scope + file)
 
 /**
  * One file after the other: the user's own requests go first. What gets lost is made up for at the next start, and

@@ -107,7 +107,10 @@ test('a release that is being copied changes nothing; once it is whole, a reload
   site.isCopied = () => true
   await update(page)
   // The page that is still open goes on with its own files, which the server no longer has.
-  expect(await page.evaluate(async () => (await fetch(document.querySelector<HTMLScriptElement>('[type=module]')!.src)).ok)).toBe(true)
+  const ownFiles = await page.evaluate(() =>
+    Promise.all([...document.scripts].filter(({ src }) => src).map(async ({ src }) => (await fetch(src)).text())),
+  )
+  expect(ownFiles.filter((content) => /^<|map = 'new'/.test(content) || !content)).toEqual([])
   site.isCut = true
   await expect.poll(shown, slowly).toEqual([`New ${before[0]}`, 'new'])
 })
