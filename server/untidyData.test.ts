@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { config } from '@vue/test-utils'
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { anyRecord, draw, fullAnswerTo, namesIn, openAll, serve, withRecords } from './sweep'
 
 /** As servers send phones and the numbers of bills. No list could be as long. */
@@ -32,6 +32,8 @@ test.each([
       faults[name] ??= `${message} in ${/src\/[^\s)]+/.exec(stack)?.[0]}`
     }
     config.global.config.errorHandler = note
+    // What passes for a failure of the line.
+    vi.spyOn(console, 'error').mockImplementation(note)
     try {
       const screen = await draw({ name, query: anyRecord })
       await openAll(screen)

@@ -37,8 +37,9 @@ const sections = [
 const notes: Call = async (query) => {
   const { data } = await oilFuelDeliveryNotePage(query)
   const ofSections = sections.map(({ place, heading, card }) => {
-    const [first, ...others] = data?.[place]?.filter(Boolean).map((note: Data) => ({ ...note, card })) ?? []
-    return data?.[place] ? [{ ...first, heading }, ...others] : []
+    if (!Array.isArray(data?.[place])) return []
+    const [first, ...others] = data[place].filter(Boolean).map((note: Data) => ({ ...note, card }))
+    return [{ ...first, heading }, ...others]
   })
   return { data: ofSections.flat() }
 }

@@ -1,4 +1,4 @@
-import type { Data } from '@/api/call'
+import { listOf } from '@/api/call'
 import { billOperateHisGetBillOperateHis, purSupplyMatCommonSelectBillHistory } from '@/api/purchase'
 import { inLanguage } from '@/lang'
 import {
@@ -49,10 +49,9 @@ export const materialBillHistory = (billType: BillType): HistorySource => ({
   ...ofChain(billType),
   async operations({ historyId }) {
     const { data } = await purSupplyMatCommonSelectBillHistory(ofBill(billType)(historyId))
-    const bills: Data[] = data ?? []
-    return bills
+    return listOf(data)
       .flatMap(({ state, datas }) =>
-        (datas ?? []).map((step: Data): AuditEntry => ({
+        listOf(datas).map((step): AuditEntry => ({
           ...auditEntry(step),
           auditStatus: state,
           dealMsg: inLanguage(step, 'taskName') as string,

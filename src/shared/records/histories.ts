@@ -1,4 +1,4 @@
-import type { Call, Data } from '@/api/call'
+import { listOf, type Call, type Data } from '@/api/call'
 import { billOperateHisCommonBillOperateHis, workflowHistoryTaskHistories } from '@/api/shared'
 import { inLanguage, t } from '@/lang'
 import type { Cells } from '@/shared/cells/lines'
@@ -50,7 +50,7 @@ type HistoryTabs =
   | 'pageAlone'
 
 export const rowsOf = (call: Call<Data[]>, toEntry: (row: Data) => AuditEntry) => async (query: object) =>
-  ((await call(query)).data ?? []).map(toEntry)
+  listOf((await call(query)).data).map(toEntry)
 
 export const operationEntry = (row: Data): AuditEntry => ({
   auditStatus: row.approveResult,

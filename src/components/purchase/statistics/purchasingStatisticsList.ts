@@ -1,4 +1,4 @@
-import type { Call, Data } from '@/api/call'
+import { listOf, type Call, type Data } from '@/api/call'
 import { purchaseStatisticsCostGetPageBy } from '@/api/purchase'
 import { language, t } from '@/lang'
 import { allAtOnce } from '@/shared/lists/allAtOnce'
@@ -9,8 +9,8 @@ import { takeBack, yearAndShip } from './yearAndShip'
 /** The year's total, and the part of each kind of purchase. Each row knows what was asked. */
 const costsOfYear: Call = async (asked) => {
   const { data } = await purchaseStatisticsCostGetPageBy(asked)
-  const total: Data[] = (data?.total ?? []).slice(0, 1).map((row: Data) => ({ ...row, isTotal: true }))
-  return { data: [...total, ...(data?.list ?? [])].map((row) => ({ ...row, asked })) }
+  const total = listOf(data?.total).slice(0, 1).map((row) => ({ ...row, isTotal: true }))
+  return { data: [...total, ...listOf(data?.list)].map((row) => ({ ...row, asked })) }
 }
 
 const kindOf = (row: Data) => (language() === 'en' ? (row.billTypeEn ?? '') : row.billType || undefined)
