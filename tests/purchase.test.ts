@@ -13,7 +13,7 @@ test.each([
   const number = page.locator('.cell-group:visible dd').first()
   const shows = (bill: string) => expect.poll(() => number.innerText()).toMatch(new RegExp(`^${letter}${bill}-`))
   const openRelated = async (kind: string) => {
-    await page.locator('.related-bills:visible').click()
+    await page.locator('.associated-no:visible').click()
     await page.locator('.van-popup:visible .van-cell', { hasText: kind }).first().click()
   }
 

@@ -4,6 +4,8 @@ import { bilingual, optionList, ownCompany, type PickerOption } from './optionLi
 import {
   commonDeptRoleGetVessleRoleByCompId,
   parameterCompanyParameterTenant,
+  purchaseShipOptions,
+  purchaseShipOptionsWithoutAll,
 } from './shared'
 
 export const maintainWorkOrderPlanGetPlanPageByCondition = reads('/maintainWorkOrderPlan/query/getPlanPageByCondition')
@@ -27,6 +29,9 @@ export const maintainWorkOrderHistoryGetPageByCondition = reads('/maintainWorkOr
 export const maintainWorkOrderHistoryGetDetailInfoById = reads('/maintainWorkOrderHistory/query/getDetailInfoById')
 export const maintainCheckedReportGetPageByCondition = reads('maintainCheckedReport/query/getPageByCondition')
 export const maintainCheckedReportGetInfoById = reads('/maintainCheckedReport/query/getInfoById')
+
+export const maintainShipOptions = purchaseShipOptions
+export const maintainShipOptionsWithoutAll = purchaseShipOptionsWithoutAll
 
 export { companyDeptOptions } from './shared'
 export const shipRoleOptions = optionList(commonDeptRoleGetVessleRoleByCompId, {

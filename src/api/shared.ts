@@ -62,6 +62,8 @@ export const userShips =
 
 export const shipOptions = userShips('business.common.allShip')
 export const shipOptionsWithoutAll = userShips()
+export const purchaseShipOptions = userShips('wb.common.allShips')
+export const purchaseShipOptionsWithoutAll = userShips()
 
 // Departments and statuses
 

@@ -7,6 +7,7 @@ import * as files from '@/api/files'
 import { writeRecord } from '@/utils/deviceStore'
 import { useChartData } from './charts/useChartData'
 import { useFileList } from './files/useFileList'
+import AssociatedNo from './frame/AssociatedNo.vue'
 import { optionsOf } from './lists/filters'
 import { useOptions } from './lists/useOptions'
 import RelatedBills from './records/RelatedBills.vue'
@@ -16,7 +17,7 @@ beforeEach(() => writeRecord('isOnline', true))
 type Find = (about: string) => Promise<string>
 
 /** What asks again when its subject changes, and the names that it shows then. */
-const askers: Record<string, (subject: Ref<string>, find: Find) => () => unknown> = {
+const askers: Record<string, (subject: Ref<string>, find: Find) => () => unknown[] | undefined> = {
   'a chart'(subject, find) {
     const { data, load } = useChartData(async () => ({ names: [await find(subject.value)], series: [] }))
     watch(subject, load)
@@ -28,13 +29,10 @@ const askers: Record<string, (subject: Ref<string>, find: Find) => () => unknown
     return () => offered.answer?.map(({ text }) => text)
   },
   'the related bills'(subject, find) {
-    const call: Call = async (query) => ({ data: [{ billName: 'Bill', billNo: await find((query as Data).id) }] })
+    const call: Call = async (query) => ({ data: [{ billNo: await find((query as Data).id) }] })
     const router = createRouter({ history: createMemoryHistory(), routes: [{ path: '/', component: {} }] })
     const bill = mount(() => h(RelatedBills, { record: { id: subject.value }, related: { call, screens: {} } }), { global: { plugins: [router] } })
-    return async () => {
-      await bill.get('button').trigger('click')
-      return [...document.querySelectorAll('.van-cell')].map(({ textContent }) => textContent!.replace('Bill：', ''))
-    }
+    return () => bill.findComponent(AssociatedNo).props('option')?.map(({ billNo }) => billNo)
   },
   'the files of a record'(subject, find) {
     vi.spyOn(files, 'getFileList').mockImplementation(async (query) => {
@@ -57,5 +55,5 @@ test.each(Object.keys(askers))('%s: a late answer never takes the place of the l
     answers[about]!()
     await flushPromises()
   }
-  expect(await shown()).toEqual(['second'])
+  expect(shown()).toEqual(['second'])
 })

@@ -1,7 +1,7 @@
 import type { Call } from '@/api/call'
 import { optionList } from '@/api/optionList'
 import { businessTypeOptions } from '@/api/settlement'
-import { shipOptions } from '@/api/shared'
+import { purchaseShipOptions } from '@/api/shared'
 import type { MessageKey } from '@/lang'
 import { chips, dateRange, menu, search, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
@@ -28,7 +28,7 @@ export const settlementList = ({
     filters: [
       search(placeholder, { start: {} }),
       workQueue('statusType'),
-      menu('vesselId', shipOptions),
+      menu('vesselId', purchaseShipOptions),
       chips('businessName', 'settlementManagement.BusinessType', businessTypeOptions, { start: {} }),
       ...(states ? [statuses(statusOptions(states))] : []),
       dateRange('beginDate', 'endDate'),

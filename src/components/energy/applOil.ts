@@ -1,6 +1,6 @@
 import type { Data } from '@/api/call'
 import { oilBunkeringApplyOne, oilBunkeringApplyPage, oilBunkeringApplyStatusOptions } from '@/api/energy'
-import { shipOptions } from '@/api/shared'
+import { purchaseShipOptions } from '@/api/shared'
 import { approvalState } from '@/shared/cells/approvalState'
 import { chips, dateRange, menu, search, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
@@ -18,7 +18,7 @@ export const applOil = recordList({
   filters: [
     search('energy.message01', { start: {} }),
     workQueue('statusType'),
-    menu('vesselId', shipOptions),
+    menu('vesselId', purchaseShipOptions),
     chips('oilNameId', 'energy.NameBrandOil', shipOils),
     statuses(oilBunkeringApplyStatusOptions),
     dateRange('beginDate', 'endDate'),

@@ -1,6 +1,6 @@
 import type { Call, Data } from '@/api/call'
 import { oilFuelDeliveryNotePage, oilFuelDeliveryNoteYearOptions } from '@/api/energy'
-import { shipOptions } from '@/api/shared'
+import { purchaseShipOptions } from '@/api/shared'
 import { t } from '@/lang'
 import type { Card } from '@/shared/cells/card'
 import { labelled } from '@/shared/cells/lines'
@@ -49,7 +49,7 @@ export const fuelDeliveryOrderSummary = recordList({
   title: 'energy.fuelDeliveryOrderSummary',
   page: allAtOnce(asFirstPage(notes)),
   query: { searchKeyword: '', status: '' },
-  filters: [menu('vesselId', shipOptions), menu('oilYear', oilFuelDeliveryNoteYearOptions)],
+  filters: [menu('vesselId', purchaseShipOptions), menu('oilYear', oilFuelDeliveryNoteYearOptions)],
   ownCard: DeliveryNote,
   opens: 'voyageScheduleDetail',
 })

@@ -5,7 +5,7 @@ import {
   oilVoyageConsumptionInfoMonthOptions,
   oilVoyageConsumptionInfoStatusOptions,
 } from '@/api/energy'
-import { shipOptions } from '@/api/shared'
+import { purchaseShipOptions } from '@/api/shared'
 import { approvalState } from '@/shared/cells/approvalState'
 import type { Card } from '@/shared/cells/card'
 import { accent, type Cell, type Line } from '@/shared/cells/lines'
@@ -28,7 +28,7 @@ export const monthlyFuelVoyage = recordList({
   filters: [
     search('energy.message01', { start: {} }),
     workQueue('statusFlagArr'),
-    menu('vesselId', shipOptions),
+    menu('vesselId', purchaseShipOptions),
     chips('oilMonth', 'oil.common.month', oilVoyageConsumptionInfoMonthOptions),
     statuses(oilVoyageConsumptionInfoStatusOptions),
     dateRange('beginDate', 'endDate'),

@@ -4,7 +4,7 @@ import {
   maintainCheckedReportGetPageByCondition,
   maintainCheckTypeOptions,
 } from '@/api/maintain'
-import { shipOptions } from '@/api/shared'
+import { purchaseShipOptions } from '@/api/shared'
 import { t, type MessageKey } from '@/lang'
 import { approvalState } from '@/shared/cells/approvalState'
 import type { Mark } from '@/shared/cells/card'
@@ -37,7 +37,7 @@ export const checkReport = recordList({
   filters: [
     search('wb.inspection.message10', { field: 'title', start: {} }),
     pendingQueue('searchType'),
-    menu('vesselId', shipOptions, { start: () => undefined }),
+    menu('vesselId', purchaseShipOptions, { start: () => undefined }),
     chips('checkTypeCode', 'wb.inspection.checkType', maintainCheckTypeOptions),
     statuses(() => states.map(([value, text]) => ({ text: t(text), value }))),
     dateRange('fillStartDate', 'fillEndDate', 'wb.inspection.checkDate'),

@@ -1,5 +1,14 @@
-import { deviceLevelOptions, shipRoleOptions, workWayOptions } from '@/api/maintain'
-import { chips, dateRange, departments, type Fields } from '@/shared/lists/filters'
+import {
+  deviceLevelOptions,
+  maintainShipOptions,
+  maintainShipOptionsWithoutAll,
+  shipRoleOptions,
+  workWayOptions,
+} from '@/api/maintain'
+import { chips, dateRange, departments, firstShip, type Fields } from '@/shared/lists/filters'
+
+export const anyShip = firstShip(maintainShipOptions)
+export const oneShip = firstShip(maintainShipOptionsWithoutAll)
 
 interface Start {
   start: Fields

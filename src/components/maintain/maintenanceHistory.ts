@@ -7,12 +7,12 @@ import {
 import { t } from '@/lang'
 import type { Cell } from '@/shared/cells/lines'
 import { asSent } from '@/shared/cells/values'
-import { firstShip, menu, search } from '@/shared/lists/filters'
+import { menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyShown } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, cells, remark, when, within } from '@/shared/records/sections'
-import { department, level, manager, plannedFor, workWay } from './filters'
+import { department, level, manager, oneShip, plannedFor, workWay } from './filters'
 import { onceOnly } from './marks'
 import { outcome } from './outcome'
 import { inUnitsUnlessZero } from './values'
@@ -25,7 +25,7 @@ export const maintenanceHistory = recordList({
   query: { compId: undefined, orderColunm: 'planDate', order: 'ascending' },
   filters: [
     search('wb.plan.message02'),
-    firstShip(),
+    oneShip,
     menu('complateSituation', workOrderSituationOptions),
     department,
     manager(),

@@ -6,17 +6,16 @@ import {
   maintainWorkOrderPlanGetDetailInfoById,
   maintainWorkOrderPlanGetPlanPageByCondition,
 } from '@/api/maintain'
-import { shipOptions } from '@/api/shared'
 import type { Cell } from '@/shared/cells/lines'
 import { asSent, yesNo } from '@/shared/cells/values'
-import { chips, firstShip, search } from '@/shared/lists/filters'
+import { chips, search } from '@/shared/lists/filters'
 import { queue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyShown } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, cells, remark } from '@/shared/records/sections'
 import { idsIn } from '@/utils/idsIn'
-import { department, level, manager, plannedFor, workWay } from './filters'
+import { anyShip, department, level, manager, plannedFor, workWay } from './filters'
 import { urgency } from './marks'
 import { inUnits, inUnitsUnlessZero } from './values'
 import { gap } from './workOrder'
@@ -30,7 +29,7 @@ export const maintenancePlan = recordList({
   query: { planQuery: '1', orderColunm: '', order: 'descending', appType: 'app' },
   filters: [
     search('wb.plan.message02'),
-    firstShip(shipOptions),
+    anyShip,
     queue(
       'orderType',
       [

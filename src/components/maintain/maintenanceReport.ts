@@ -7,7 +7,7 @@ import {
 } from '@/api/maintain'
 import { accent } from '@/shared/cells/lines'
 import { withUnit } from '@/shared/cells/values'
-import { firstShip, menu, search } from '@/shared/lists/filters'
+import { menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail, type Decided } from '@/shared/records/recordDetail'
 import {
@@ -20,7 +20,7 @@ import {
   type RecordTab,
   type Section,
 } from '@/shared/records/sections'
-import { department, level, manager, plannedFor, workWay } from './filters'
+import { department, level, manager, oneShip, plannedFor, workWay } from './filters'
 import { onceOnly, urgency } from './marks'
 import { awaitsReply, useReply } from './reply'
 import ReplyButtons from './ReplyButtons.vue'
@@ -35,7 +35,7 @@ export const maintenanceReprot = recordList({
   query: { reportQuery: 1, orderColunm: '', order: 'descending', appType: 'app' },
   filters: [
     search('wb.plan.message02'),
-    firstShip(),
+    oneShip,
     menu('statusFlag', workOrderReportStatusOptions, { start: () => undefined }),
     department,
     manager(),

@@ -3,20 +3,21 @@ import {
   maintainDeviceTimerInfoGetPageByCondition,
   maintainDeviceTimerInfoQueryMaintainDevice,
   maintainDeviceTimerUpdateHisGetReportPageByCondition,
+  maintainShipOptionsWithoutAll,
   shipRoleOptions,
 } from '@/api/maintain'
-import { shipOptionsWithoutAll } from '@/api/shared'
 import { t, type MessageKey } from '@/lang'
 import { handedOver } from '@/router/navigation'
 import type { Cell } from '@/shared/cells/lines'
 import { asSent } from '@/shared/cells/values'
-import { firstShip, menu, search } from '@/shared/lists/filters'
+import { menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { onlyShown } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { cells, childCards, noData, when } from '@/shared/records/sections'
 import { inDays } from '@/utils/dateFormat'
 import { userInfo } from '@/utils/session'
+import { oneShip } from './filters'
 import { laterRows, laterTab } from './laterRows'
 import { warning } from './marks'
 import { isDue } from './warnings'
@@ -35,7 +36,7 @@ export const maintenanceTimer = recordList({
       { text: t('common.all'), value: '0' },
       { text: t('wb.common.warn'), value: '1' },
     ]),
-    firstShip(),
+    oneShip,
     menu('principalId', shipRoleOptions, { caption: 'wb.plan.deviceManager' }),
   ],
   card: {
@@ -62,7 +63,7 @@ export const maintenanceTimer = recordList({
     query: { id: timer.id },
     handOver: {
       info: timer,
-      ship: shipOptionsWithoutAll().find(({ value }) => value === timer.vesselId)?.text ?? '',
+      ship: maintainShipOptionsWithoutAll().find(({ value }) => value === timer.vesselId)?.text ?? '',
     },
   }),
 })

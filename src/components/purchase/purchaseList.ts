@@ -1,5 +1,5 @@
 import type { Component } from 'vue'
-import { shipOptions } from '@/api/shared'
+import { purchaseShipOptions } from '@/api/shared'
 import type { MessageKey } from '@/lang'
 import type { Card } from '@/shared/cells/card'
 import { dateRange, menu, search, type Query } from '@/shared/lists/filters'
@@ -28,7 +28,7 @@ export const purchaseList = ({ search: placeholder, filters = [], query, card, .
   })
 
 /** The ship stays when the filters are reset. */
-export const ship = menu('vesselId', shipOptions)
+export const ship = menu('vesselId', purchaseShipOptions)
 
 export const queue = workQueue('queryType', '3')
 

@@ -1,11 +1,14 @@
-import { shipOptions } from '@/api/shared'
-import { dateRange, menu } from '@/shared/lists/filters'
+import { purchaseShipOptions } from '@/api/shared'
+import { dateRange, firstShip, menu } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 
 /** What waits for the user, under the name that most lists of repairs have for it. */
 export const queue = workQueue('statusFlagArr')
 
-export const ship = menu('vesselId', shipOptions)
+export const ship = menu('vesselId', purchaseShipOptions)
+
+/** For lists that are always about a single ship. */
+export const oneShip = firstShip()
 
 export const repairDates = (from: string, to: string) =>
   dateRange(from, to, 'shipRepairManagement.requisition.repairDate')

@@ -7,9 +7,9 @@ import {
   spareUnit,
 } from '@/api/stores'
 import { asSent } from '@/shared/cells/values'
-import { departmentMenu, firstShip, search, treeMenu } from '@/shared/lists/filters'
+import { departmentMenu, search, treeMenu } from '@/shared/lists/filters'
 import { storeList } from './bills'
-import { devices, materialTypes, treeOf } from './trees'
+import { devices, materialTypes, ship, treeOf } from './trees'
 
 const locations = (tree: Call) =>
   treeMenu(
@@ -39,7 +39,7 @@ export const SpareInventory = storeList({
   },
   filters: [
     search('bj.deviceManual.deviceStock'),
-    firstShip(),
+    ship,
     departmentMenu(),
     devices,
     locations(spareLocationGetTree),
@@ -72,7 +72,7 @@ export const MaterialInventory = storeList({
   query: { maTypeName: '', maTypeCode: '', materielType: '', locationFlag: '', isImpa6: 0 },
   filters: [
     search('ma.materialStock'),
-    firstShip(),
+    ship,
     departmentMenu(),
     materialTypes(['maTypeId'], { deviceStatusFlag: '1' }),
     locations(materialLocationGetTree),

@@ -9,12 +9,12 @@ import {
 import { t, type MessageKey } from '@/lang'
 import type { Cell, OwnLabel } from '@/shared/cells/lines'
 import { asSent } from '@/shared/cells/values'
-import { dates, departments, firstShip, search, type Filter, type Query } from '@/shared/lists/filters'
+import { dates, departments, search, type Filter, type Query } from '@/shared/lists/filters'
 import type { RecordListState } from '@/shared/lists/useRecordList'
 import ValueGrid from '@/shared/records/ValueGrid.vue'
 import { formatDate } from '@/utils/dateFormat'
 import { storeList } from './bills'
-import { devices, materialTypes } from './trees'
+import { devices, materialTypes, ship } from './trees'
 
 /** Says of which day a stock is: the period stands in the filters alone. One that is open to a side has no such day. */
 const onDay = (label: MessageKey, day: unknown): OwnLabel => ({ label: () => `${t(label)} ${day}` })
@@ -55,7 +55,7 @@ const statistics = ({ title, placeholder, page, totals, query, tree, afterReset,
     query: { compId: '', ...query },
     filters: [
       search(placeholder),
-      firstShip(),
+      ship,
       tree,
       departments('ma.department'),
       dates('startDate', 'endDate', 'ma.date', { start: thisMonth, afterReset }),

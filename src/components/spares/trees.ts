@@ -2,7 +2,10 @@ import type { Call, Data } from '@/api/call'
 import { ownCompany } from '@/api/optionList'
 import { materialTypeGetTree, spareDeviceGetTree } from '@/api/stores'
 import { firstOf } from '@/shared/cells/values'
-import { optionsOf, treeMenu } from '@/shared/lists/filters'
+import { firstShip, optionsOf, treeMenu } from '@/shared/lists/filters'
+
+/** The stock is always that of one ship, at first of the user's first. */
+export const ship = firstShip()
 
 /** The nodes of one ship. */
 export const treeOf = (tree: Call, query: () => object) =>

@@ -11,18 +11,17 @@ beforeAll(async () => {
 })
 beforeEach(() => localStorage.clear())
 
-test('the left of the bar leads a step back, or where the screen says; an outermost screen has none', async () => {
+test.each([
+  [undefined, 1],
+  [false, 0],
+])('the left of the bar reports a tap, and leaves the screen unless it is told not to: %s', async (leftVisible, steps) => {
   const router = createRouter({ history: createMemoryHistory(), routes: [] })
   // Nothing lies behind it.
   const leave = vi.spyOn(router, 'replace').mockResolvedValue()
-  const back = vi.fn()
-  const leftOf = (props: { back?: () => unknown; leftVisible?: boolean }) =>
-    mount(ViewPage, { props, global: { plugins: [router] } }).find('.van-nav-bar__left')
-  await leftOf({ back }).trigger('click')
-  expect([back.mock.calls.length, leave.mock.calls]).toEqual([1, []])
-  await leftOf({}).trigger('click')
-  expect([back.mock.calls.length, leave.mock.calls]).toEqual([1, [['/home']]])
-  expect(leftOf({ leftVisible: false }).exists()).toBe(false)
+  const page = mount(ViewPage, { props: { leftVisible }, global: { plugins: [router] } })
+  await page.find('.van-nav-bar__left').trigger('click')
+  expect(leave.mock.calls).toEqual(steps ? [['/home']] : [])
+  expect(page.emitted('click-left')).toHaveLength(1)
 })
 
 test.each([

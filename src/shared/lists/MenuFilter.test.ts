@@ -111,7 +111,7 @@ test('a menu that is renewed asks on each visit; if the answer is lost, it keeps
 })
 
 test('a menu that is kept speaks the language that has been chosen since', async () => {
-  const { title } = showMenu({ vesselId: '' }, () => [{ text: t('business.common.allShip'), value: '' }])
+  const { title } = showMenu({ vesselId: '' }, () => [{ text: t('wb.common.allShips'), value: '' }])
   for (const [language, text] of [['en', 'All ships'], ['zh', '全部船舶']] as const) {
     await setLanguage(language)
     await flushPromises()

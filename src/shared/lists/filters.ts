@@ -2,8 +2,8 @@ import type { Component } from 'vue'
 import type { Data } from '@/api/call'
 import type { PickerOption } from '@/api/optionList'
 import {
-  shipOptions,
-  shipOptionsWithoutAll,
+  purchaseShipOptions,
+  purchaseShipOptionsWithoutAll,
   shipDeptOptionsWithAll,
   vesselDeptOptions,
 } from '@/api/shared'
@@ -90,11 +90,11 @@ export const menu = (
 })
 
 /** The ships of a list whose reset empties the ship too; where it stays, `menu` does. */
-export const ships = (field = 'vesselId', options: Options = shipOptions): Filter =>
+export const ships = (field = 'vesselId', options: Options = purchaseShipOptions): Filter =>
   menu(field, options, { afterReset: { [field]: '' } })
 
 /** The ships of a list that begins with the first of them. */
-export const firstShip = (options: () => PickerOption[] = shipOptionsWithoutAll, more: MenuOptions = {}): Filter =>
+export const firstShip = (options: () => PickerOption[] = purchaseShipOptionsWithoutAll, more: MenuOptions = {}): Filter =>
   menu('vesselId', options, { start: () => options()[0]?.value ?? '', ...more })
 
 interface Tree {

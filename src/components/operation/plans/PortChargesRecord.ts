@@ -1,7 +1,7 @@
 import { listOf, type Data } from '@/api/call'
 import { oilVoyageConsumptionInfoMonthOptions, oilVoyageConsumptionInfoStatusOptions } from '@/api/energy'
 import { operationPortChargeRecordFindInfoById, operationPortChargeRecordGetPage } from '@/api/operation/plans'
-import { shipOptions } from '@/api/shared'
+import { purchaseShipOptions } from '@/api/shared'
 import { maker } from '@/shared/cells/maker'
 import { asSent } from '@/shared/cells/values'
 import { chips, dateRange, menu, search, statuses } from '@/shared/lists/filters'
@@ -17,7 +17,7 @@ export const PortChargesRecord = recordList({
   filters: [
     search('energy.message01', { start: {} }),
     workQueue('statusFlagArr'),
-    menu('vesselId', shipOptions),
+    menu('vesselId', purchaseShipOptions),
     chips('oilMonth', 'oil.common.month', oilVoyageConsumptionInfoMonthOptions),
     statuses(oilVoyageConsumptionInfoStatusOptions),
     dateRange('beginDate', 'endDate'),

@@ -1,5 +1,5 @@
 import { operatingIncentivesFindInfoById, operatingIncentivesGetPage } from '@/api/operation/plans'
-import { newsRegulatoryInforProcessingSelfHandleWorkFlow, shipOptions } from '@/api/shared'
+import { newsRegulatoryInforProcessingSelfHandleWorkFlow, purchaseShipOptions } from '@/api/shared'
 import { maker } from '@/shared/cells/maker'
 import { joined } from '@/shared/cells/values'
 import { dateRange, menu, search } from '@/shared/lists/filters'
@@ -15,7 +15,7 @@ export const reward = recordList({
   filters: [
     search('operation.OperationalRewards01', { start: {} }),
     workQueue('statusType'),
-    menu('vesselId', shipOptions),
+    menu('vesselId', purchaseShipOptions),
     dateRange('beginDate', 'endDate'),
   ],
   card: {

@@ -2,7 +2,7 @@ import type { Component } from 'vue'
 import type { Call, Data } from '@/api/call'
 import { hasCodes } from '@/api/codes'
 import { purchaseStatusOptions } from '@/api/purchase'
-import { shipOptions } from '@/api/shared'
+import { purchaseShipOptions } from '@/api/shared'
 import type { MessageKey } from '@/lang'
 import type { Way } from '@/shared/approval/ways'
 import { approvalState } from '@/shared/cells/approvalState'
@@ -63,7 +63,7 @@ export const statementList = (
     search: 'cg.querytitle7',
     filters: [
       reviewQueue('queryType', all),
-      firstShip(shipOptions),
+      firstShip(purchaseShipOptions),
       // Those of what waits for review go by the code of what is pending, those of all by an empty one.
       statuses(optionsOf('queryType', (queue) => purchaseStatusOptions(queue === '5' ? '1' : '', 'bill')), 'status'),
     ],

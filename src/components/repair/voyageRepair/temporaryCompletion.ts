@@ -8,12 +8,12 @@ import {
 import { approvalState } from '@/shared/cells/approvalState'
 import { fileCount } from '@/shared/cells/fileCount'
 import { maker } from '@/shared/cells/maker'
-import { chips, firstShip, search, statuses } from '@/shared/lists/filters'
+import { chips, search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, basics, remark } from '@/shared/records/sections'
-import { queue, repairDates, unsorted } from '../filters'
+import { oneShip, queue, repairDates, unsorted } from '../filters'
 import { billsOfRepair } from './billsOfRepair'
 import { repairers } from './repairers'
 
@@ -25,7 +25,7 @@ export const temporaryCompletionList = recordList({
   filters: [
     search('rp.temporaryRepair.completionPlaceHolder'),
     queue,
-    firstShip(),
+    oneShip,
     chips('repairerId', 'rp.repairUnit', repairVoyageRepairerOptions),
     statuses(repairVoyageCompleteStatusOptions),
     repairDates('startDate', 'endDate'),

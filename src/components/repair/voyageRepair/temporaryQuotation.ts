@@ -5,13 +5,13 @@ import {
   repairVoyageRepairQuotesInfoGetRelevanceBill,
 } from '@/api/repair'
 import { approvalState } from '@/shared/cells/approvalState'
-import { firstShip, search, statuses } from '@/shared/lists/filters'
+import { search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
 import { filesCell, basics, childCards, remark, textBlock } from '@/shared/records/sections'
 import { amount } from '../amounts'
-import { queue, repairDates, unsorted } from '../filters'
+import { oneShip, queue, repairDates, unsorted } from '../filters'
 import { itemName, itemRemark, singleItem } from '../itemLines'
 import { billsOfRepair } from './billsOfRepair'
 
@@ -23,7 +23,7 @@ export const temporaryQuotationList = recordList({
   filters: [
     search('rp.temporaryRepair.quotationPlaceHolder'),
     queue,
-    firstShip(),
+    oneShip,
     statuses(repairVoyageQuotesStatusOptions),
     repairDates('hopeRepairStartDate', 'hopeRepairEnDate'),
   ],

@@ -4,13 +4,13 @@ import {
   repairVoyageRepairApplyInfoGetRepairVoyageRepairApplyInfo,
 } from '@/api/repair'
 import { approvalState } from '@/shared/cells/approvalState'
-import { firstShip, search, statuses } from '@/shared/lists/filters'
+import { search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, basics, childCards, remark } from '@/shared/records/sections'
 import { enquiredRepairers } from '../enquiredRepairers'
-import { queue, repairDates, unsorted } from '../filters'
+import { oneShip, queue, repairDates, unsorted } from '../filters'
 import { category, files, instructions, itemName, itemRemark, quantity, unit } from '../itemLines'
 
 /** What a ship needs to have repaired while it is under way. */
@@ -21,7 +21,7 @@ export const temporaryRepairApplyList = recordList({
   filters: [
     search('rp.temporaryRepair.applyPlaceHolder'),
     queue,
-    firstShip(),
+    oneShip,
     statuses(repairVoyageApplyStatusOptions),
     repairDates('hopeRepairStartDate', 'hopeRepairEnDate'),
   ],

@@ -6,13 +6,13 @@ import {
   repairVoyageSettlementStatusOptions,
 } from '@/api/repair'
 import { approvalState } from '@/shared/cells/approvalState'
-import { chips, firstShip, search, statuses } from '@/shared/lists/filters'
+import { chips, search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, basics, childCards, remark, totalBar, when, within } from '@/shared/records/sections'
 import { amount, totalOf } from '../amounts'
-import { queue, repairDates, unsorted } from '../filters'
+import { oneShip, queue, repairDates, unsorted } from '../filters'
 import { billsOfRepair } from './billsOfRepair'
 import { repairers } from './repairers'
 
@@ -24,7 +24,7 @@ export const temporaryStatementList = recordList({
   filters: [
     search('rp.temporaryRepair.statementPlaceHolder'),
     queue,
-    firstShip(),
+    oneShip,
     chips('shipyardId', 'rp.repairUnit', repairVoyageSettlementShipyardOptions),
     statuses(repairVoyageSettlementStatusOptions),
     repairDates('startDate', 'endDate'),
