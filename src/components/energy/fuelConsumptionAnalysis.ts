@@ -8,11 +8,12 @@ import { lastFirst } from '@/shared/figures/totals'
 import { allAtOnce, asFirstPage } from '@/shared/lists/allAtOnce'
 import { dates, menu } from '@/shared/lists/filters'
 import { cells, grid } from '@/shared/records/sections'
+import { emptyTxt } from '@/utils/numbers'
 
 const isTotal = ({ voyageName }: Data) => voyageName === '合计'
 
 const period = ({ voyageStartTime, voyageEndTime }: Data) =>
-  `${voyageStartTime || '--'} ${t('energy.until')} ${voyageEndTime || '--'}`
+  `${voyageStartTime || emptyTxt} ${t('energy.until')} ${voyageEndTime || emptyTxt}`
 
 /** The figures of a voyage and those of the total have the same labels, but mostly other names. */
 const figures = (value: (ofVoyage: string, ofTotal: string) => string) => [

@@ -7,6 +7,7 @@ import { labelled } from '@/shared/cells/lines'
 import { allAtOnce, asFirstPage } from '@/shared/lists/allAtOnce'
 import { menu } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
+import { emptyTxt } from '@/utils/numbers'
 import DeliveryNote from './DeliveryNote.vue'
 
 const card = (title: (note: Data) => string): Card => ({
@@ -19,7 +20,7 @@ const card = (title: (note: Data) => string): Card => ({
 })
 
 const dated = (note: Data) => labelled(note, ['energy.refuelingDate', 'refuelingDate'], ': ')
-const beginning = ({ refuelingDate }: Data) => String(refuelingDate || '--').slice(0, 6)
+const beginning = ({ refuelingDate }: Data) => String(refuelingDate || emptyTxt).slice(0, 6)
 const ofYear = (note: Data) => `${t('energy.annualFuelConsumption')}: ${beginning(note)}`
 
 /** Where a date is expected, the row that sums up or corrects the year says so. */

@@ -11,6 +11,7 @@ import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, childCards, grid, when } from '@/shared/records/sections'
+import { emptyTxt } from '@/utils/numbers'
 import { ending } from './ending'
 
 /** What was measured in the ships' tanks. */
@@ -72,7 +73,7 @@ export const inventoryReportDetail = recordDetail({
       title: 'energy.metricalInformation',
       sections: [
         childPanels('oilDetail', {
-          title: ({ oilName, oilSg }: Data) => `${oilName || '--'}SG=${oilSg || '--'}`,
+          title: ({ oilName, oilSg }: Data) => `${oilName || emptyTxt}SG=${oilSg || emptyTxt}`,
           sections: [
             grid(
               [

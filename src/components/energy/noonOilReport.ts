@@ -6,6 +6,7 @@ import { figuresTable } from '@/shared/figures/figuresTable'
 import { allAtOnce, asFirstPage } from '@/shared/lists/allAtOnce'
 import { awaitedMenu } from '@/shared/lists/awaitedFilters'
 import { cells, grid } from '@/shared/records/sections'
+import { emptyTxt } from '@/utils/numbers'
 
 /** What a ship had in its tanks at noon: a panel for each day and oil, with that day in every month of the year. */
 export const noonOilReport = figuresTable({
@@ -17,8 +18,10 @@ export const noonOilReport = figuresTable({
   ],
   panels: [
     {
-      title: ({ oilDay }: Data) =>
-        language() === 'en' ? `${t('energy.NoDate')} ${oilDay || '--'}` : `${oilDay || '--'}${t('energy.NoDate')}`,
+      title: ({ oilDay }: Data) => {
+        const day = oilDay || emptyTxt
+        return language() === 'en' ? `${t('energy.NoDate')} ${day}` : `${day}${t('energy.NoDate')}`
+      },
       aside: 'oilName',
       sections: [
         grid([
