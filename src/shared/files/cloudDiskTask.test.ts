@@ -78,7 +78,8 @@ test('an upload becomes an attachment, is filed in its folder and goes into the 
   }
   answers.saveFiles = () => (note(), { data: ['A9'] })
   answers.saveFile = () => (note(), {})
-  await startUploadTask(new File([], '船图.png'), task)
+  const whenDone = vi.fn()
+  await startUploadTask(new File([], '船图.png'), 'common', task, whenDone)
 
   expect(progress).toEqual([26.67, 80, 90])
   expect(sent.saveFiles).toEqual({
@@ -99,6 +100,7 @@ test('an upload becomes an attachment, is filed in its folder and goes into the 
   expect(stored()).toEqual([undefined, undefined, ['first.txt'], ['船图.png']])
   const fileUrl = 'https://files.example/c/1.png?v=2'
   expect(lists.uploadHistorys[0]).toMatchObject({ status: 1, progress: 100, size: '1KB', fileUrl })
+  expect(whenDone).toHaveBeenCalledWith('F1', 100)
   expect(keptFiles.size).toBe(1)
 })
 
@@ -106,7 +108,7 @@ test('an upload that fails half-way waits until it is sent again, also in a late
   const before = await start()
   const task = before.addUploadTask(new File([], 'a.txt'), 'F1')
   answers.saveFiles = refuses
-  await before.startUploadTask(new File([], 'a.txt'), task)
+  await before.startUploadTask(new File([], 'a.txt'), 'common', task)
   expect(task).toMatchObject({ status: 3, progress: 80 })
   const { hasUnfinishedWork } = await import('@/utils/unfinished')
   expect(hasUnfinishedWork()).toBe(false)
@@ -134,7 +136,7 @@ test('transfers stop with the session, and wait for their own user alone', async
   const found = () => listNames.flatMap((name) => ownTransfers(name).map(({ fileName, status }) => [fileName, status]))
   const upload = addUploadTask(new File([], 'a.txt'), 'F1')
   answers.saveFiles = () => new Promise(() => {})
-  void startUploadTask(new File([], 'a.txt'), upload)
+  void startUploadTask(new File([], 'a.txt'), 'common', upload)
   addDownloadTask('A1', '船图', 'F1')
   await vi.waitFor(() => expect(found()).toEqual([['船图.png', 1], ['a.txt', 2]]))
 

@@ -56,53 +56,61 @@ function dropFile({ fileKey }: TransferTask): void {
 export async function startUploadAgain(task: TransferTask): Promise<void> {
   task.status = TransferTaskStatus.running
   const file = await files<File | undefined>((kept) => kept.get(task.fileKey!)).catch(() => undefined)
-  if (file) return startUploadTask(file, task)
+  if (file) return startUploadTask(file, 'common', task)
   toast('fail')
   deleteTask(task, 2)
 }
 
-export const startUploadTask = (file: File, task: TransferTask): Promise<void> => during(upload(file, task))
-
-/** Uploads the file, makes an attachment of it and files it in its folder. */
-async function upload(file: File, task: TransferTask): Promise<void> {
-  const { compId, userId } = userInfo()
+export async function startUploadTask(
+  file: File,
+  modelId: string,
+  task: TransferTask,
+  whenDone: (folderId: string, progress: number) => void = () => {},
+): Promise<void> {
   task.status = TransferTaskStatus.running
   try {
-    const { data } = await uploadCloudDiskFilesRequest(file, 'common', task)
-    const { appendixName, appendixPath, appendixSize } = data!
-    task.progress = 80
-    const entry = {
-      appendixName,
-      appendixPath,
-      appendixSize,
-      appendixType: 'B',
-      fromTableName: 'common_appendix',
-      uid: userId,
-      url: appendixPath,
-      name: file.name,
-      status: 'success',
-    }
-    const { data: ids } = await saveTransferredFiles({ newAppendixs: [entry], oldAppendixIds: '' })
-    task.progress = 90
-    await dataManagerFileSaveFile({
-      appendixIds: [ids![0]],
-      folderId: task.folderId,
-      compId,
-      filePath: appendixPath,
-    })
-    Object.assign(task, {
-      size: appendixSize,
-      fileUrl: storedFileUrl(appendixPath),
-      createDate: now(),
-      progress: 100,
-      status: TransferTaskStatus.done,
-    })
+    await during(upload(file, modelId, task))
   } catch {
     task.status = TransferTaskStatus.failed
     return
   }
   dropFile(task)
   uploadTaskFinish(task)
+  whenDone(task.folderId, 100)
+}
+
+/** Uploads the file, makes an attachment of it and files it in its folder. */
+async function upload(file: File, modelId: string, task: TransferTask): Promise<void> {
+  const { compId, userId } = userInfo()
+  const { data } = await uploadCloudDiskFilesRequest(file, modelId, task)
+  const { appendixName, appendixPath, appendixSize } = data!
+  task.progress = 80
+  const entry = {
+    appendixName,
+    appendixPath,
+    appendixSize,
+    appendixType: 'B',
+    fromTableName: 'common_appendix',
+    uid: userId,
+    url: appendixPath,
+    name: file.name,
+    status: 'success',
+  }
+  const { data: ids } = await saveTransferredFiles({ newAppendixs: [entry], oldAppendixIds: '' })
+  task.progress = 90
+  await dataManagerFileSaveFile({
+    appendixIds: [ids![0]],
+    folderId: task.folderId,
+    compId,
+    filePath: appendixPath,
+  })
+  Object.assign(task, {
+    size: appendixSize,
+    fileUrl: storedFileUrl(appendixPath),
+    createDate: now(),
+    progress: 100,
+    status: TransferTaskStatus.done,
+  })
 }
 
 export function uploadTaskFinish(task: TransferTask): void {
