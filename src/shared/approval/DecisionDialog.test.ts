@@ -1,6 +1,6 @@
 import { enableAutoUnmount, flushPromises, mount } from '@vue/test-utils'
 import { createRouter, createWebHashHistory } from 'vue-router'
-import { afterEach, beforeAll, expect, test, vi } from 'vitest'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { setLanguage } from '@/lang'
 import { keptScreens, takeOutdated } from '@/router/keptScreens'
 import { hasUnsavedInput } from '@/router/unsavedInput'
@@ -11,8 +11,10 @@ import type { Decision } from './ways'
 vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()), whenRead: async () => {} }))
 
 enableAutoUnmount(afterEach)
-beforeAll(async () => {
+beforeEach(() => {
   setLanguage('zh')
+  keptScreens.add('dynamicReport')
+  takeOutdated('dynamicReport')
 })
 
 /** A record, reached from a list. */
@@ -97,7 +99,6 @@ test('where cancelling forgets the opinion, the next decision starts without it'
 })
 
 test('a decision leads back to the list, which hears of it', async () => {
-  keptScreens.add('dynamicReport')
   const { askToApprove, press, path } = await open()
   await askToApprove()
   await press('confirm')
@@ -106,7 +107,6 @@ test('a decision leads back to the list, which hears of it', async () => {
 })
 
 test('one that arrives late says what it was about', async () => {
-  keptScreens.add('dynamicReport')
   const { decide, press, askToApprove, router } = await open()
   let arrive = (_: object) => {}
   decide.mockReturnValue(new Promise((resolve) => (arrive = resolve)))

@@ -13,10 +13,12 @@ let read = () => {}
 const answered = (status: number, data: unknown) =>
   new AxiosError('', '', undefined, {}, { status, data, statusText: '', headers: {}, config: {} as never })
 
-beforeEach(() => {
+beforeEach(async () => {
   vi.mocked(alert).mockReset().mockImplementation(() => new Promise((resolve) => (read = resolve)))
   vi.mocked(toastSuccess).mockReset()
   location.hash = '#/form'
+  // The page hears of this step a moment later.
+  await new Promise((heard) => setTimeout(heard))
   keptScreens.add('dynamicReport')
   takeOutdated('dynamicReport')
 })
@@ -57,6 +59,7 @@ test('it is sent once, however often the button is tapped before the user has re
   read()
   await flushPromises()
   void save()
+  await flushPromises()
   expect(send).toHaveBeenCalledTimes(2)
 })
 
