@@ -14,7 +14,7 @@ const dangerousGoods = [texts.shipDispatch, texts.voyageEndReport, texts.Declara
 
 const goBack = (page: Page) => page.locator('.van-nav-bar__left').click()
 
-// The two on board see their own ship alone, where one record waits in each list.
+// The two on board see their own ship alone, where one record waits in each list: they come before the others take it.
 test.each([
   ['captain', reports, loading],
   ['officer', voyages, dangerousGoods],
