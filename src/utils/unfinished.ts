@@ -24,11 +24,13 @@ export function startWork(): () => void {
 
 export async function during<Result>(task: Promise<Result>): Promise<Result> {
   const end = startWork()
+  const session = sessionSignal()
   // After that no answer reaches it any more.
-  sessionSignal().addEventListener('abort', end)
+  session.addEventListener('abort', end)
   try {
     return await task
   } finally {
+    session.removeEventListener('abort', end)
     end()
   }
 }
