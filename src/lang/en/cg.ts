@@ -35,7 +35,7 @@ export default {
   },
   cgsparedetail: {
     spName: 'Spare part',
-    sparepartno: 'No.',
+    sparepartno: 'Application No.',
     specification1: 'Specification',
   },
   materialPurchase: {

@@ -104,7 +104,7 @@ export default {
     inspection: {
       checContent: 'Checklist',
       checkTemplate: 'Template',
-      checker: 'Inspector',
+      checker: 'Inspected by',
       classification: 'Category',
       inspectRequire: 'Requirement',
       inspectionReportDetail: 'Inspection report',

@@ -126,7 +126,7 @@ export default {
     location: 'Location',
     maInventory: 'Material stock',
     materialStock: 'Name, code or specification',
-    applicationDetails: 'Items requested',
+    applicationDetails: 'Items applied for',
     applyForBrand: 'Brand',
     department: 'Department',
     inventoryDetails: 'Items counted',

@@ -30,7 +30,7 @@ export default {
       questionDetailList: 'Problem checklist',
       DefectreportDetail: 'Defect report',
       responsibleDepartment: 'Department',
-      shipDept: 'Ship or department',
+      shipDept: 'Ship / department',
       nonConformingQuantity: 'Non-conformities',
       nonConformingItems: 'Non-conformities',
       nonConformingDescribe: 'Non-conformity',
