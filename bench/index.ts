@@ -8,12 +8,24 @@ import measureMemory from './memory'
 import measureOpening from './opening'
 import measureScrolling from './scrolling'
 
+const subjects = {
+  login: measureLogin,
+  opening: measureOpening,
+  scrolling: measureScrolling,
+  memory: measureMemory,
+  map: measureMap,
+}
+const chosen = process.argv.slice(2)
+const unknown = chosen.filter((name) => !(name in subjects))
+if (unknown.length) throw new Error(`Nothing measures ${unknown.join(', ')}; there are ${Object.keys(subjects).join(', ')}.`)
+
 const server = await startServer()
 const pages = await serveBarePages(server.url)
 const browser = await chromium.launch({ executablePath: findBrowser() })
-const subjects = [measureLogin, measureOpening, measureScrolling, measureMemory, measureMap]
 try {
-  for (const measure of subjects) console.table(await measure(browser, pages))
+  for (const [name, measure] of Object.entries(subjects)) {
+    if (!chosen.length || chosen.includes(name)) console.table(await measure(browser, pages))
+  }
 } finally {
   await browser.close()
   await pages.stop()

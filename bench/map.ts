@@ -2,11 +2,11 @@ import type { Browser } from 'playwright-core'
 import type { Addresses } from './bare'
 import { runAt, takePhone } from './phone'
 
-/** What a slow phone needs, in milliseconds. */
+/** What a slow phone needs. */
 interface Times {
-  drawn: number
-  longestFrameWhilePanning: number
-  longestFrameWhileZooming: number
+  'drawn, ms': number
+  'longest frame while panning, ms': number
+  'longest frame while zooming, ms': number
 }
 
 type Subject = '500 ships with labels' | 'a track of 20,000 points'
@@ -115,8 +115,8 @@ async function draw({ subject, drawer }: { subject: Subject; drawer: Drawer }): 
   }
 
   return {
-    drawn,
-    longestFrameWhilePanning: await longestFrame(() => map.panBy([150, 100]), () => map.panBy([-150, -100])),
-    longestFrameWhileZooming: await longestFrame(() => map.zoomIn(), () => map.zoomOut()),
+    'drawn, ms': drawn,
+    'longest frame while panning, ms': await longestFrame(() => map.panBy([150, 100]), () => map.panBy([-150, -100])),
+    'longest frame while zooming, ms': await longestFrame(() => map.zoomIn(), () => map.zoomOut()),
   }
 }

@@ -45,7 +45,7 @@ export default async function measureOpening(browser: Browser, { application, ba
   return Object.fromEntries(
     Object.keys(steps).map((name, index) => {
       const [own, other] = [median(times[index]![ours]!), median(times[index]![byHand]!)]
-      return [name, { 'the application': own, 'written by hand': other, ratio: Number((own / other).toFixed(2)) }]
+      return [name, { 'the application, ms': own, 'written by hand, ms': other, ratio: Number((own / other).toFixed(2)) }]
     }),
   )
 }

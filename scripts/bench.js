@@ -1,4 +1,4 @@
-// Measures what users wait for, at a quarter of this machine's speed.
+// Measures what users wait for, at a quarter of this machine's speed: all, or the subjects that are named.
 import { build } from './commands.js'
 import { installBrowser, installPackages, runTypeScript } from './install.js'
 
