@@ -27,6 +27,9 @@ export const depthOf = (router: Router): number => Number(router.options.history
 /** The step that the browser has still to make: a second tap on the arrow means no other. */
 let underWay: Promise<void> | undefined
 
+/** Whether the application steps back, and not the user with the phone's key. */
+export const isSteppingBack = (): boolean => !!underWay
+
 /**
  * Steps back, and is done when the screen there is shown or has got lost on its way. It never leads out of the
  * application: who has opened a screen by its address comes home.

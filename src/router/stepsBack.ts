@@ -1,5 +1,7 @@
 import { onDeactivated, watch, type Ref } from 'vue'
 import type { Router, RouterHistory } from 'vue-router'
+import { closeShown } from '@/utils/dialogs'
+import { isSteppingBack, stepBack } from './navigation'
 import { hasUnsavedInput, mayLeave } from './unsavedInput'
 
 /** What a step back does instead of leaving the screen; the latest counts. */
@@ -26,7 +28,7 @@ function countTypedAddress({ state }: RouterHistory, from: string): void {
 }
 
 export function watchStepsBack(router: Router): void {
-  const askFirst = async () => (await mayLeave()) && router.back()
+  const askFirst = async () => (await mayLeave()) && stepBack(router)
   let steppingBack = false
   const pages = router.options.history
   pages.listen((_to, from, { type, direction, delta }) => {
@@ -34,8 +36,11 @@ export function watchStepsBack(router: Router): void {
     if (!delta) countTypedAddress(pages, from)
   })
   router.beforeEach(() => {
-    const react = steppingBack ? (reactions.at(-1) ?? (hasUnsavedInput() && askFirst)) : undefined
+    const isBack = steppingBack
     steppingBack = false
+    // A dialog lies over all else.
+    if (isBack && !isSteppingBack() && closeShown()) return false
+    const react = isBack && (reactions.at(-1) ?? (hasUnsavedInput() && askFirst))
     if (react) void react()
     return !react
   })

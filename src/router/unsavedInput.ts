@@ -24,7 +24,7 @@ let asking = false
 /** Whether the screen may be left backwards; the user is asked if something was typed there. */
 export async function mayLeave(): Promise<boolean> {
   if (!hasUnsavedInput()) return true
-  // Another step back while the question is open is no answer to it.
+  // Who is being asked is not asked again.
   if (asking) return false
   asking = true
   const agreed = (await confirm(t('showMessage.backPrompt'))) && hasUnsavedInput()

@@ -117,12 +117,16 @@ export const alert = async (text: string): Promise<void> => void (await ask(text
 /** True when the user agrees. */
 export const confirm = (text: string, title?: string): Promise<boolean> => ask(text, { title, showCancelButton: true })
 
-/** Takes a question back that has settled itself; it counts as denied. */
-export function withdraw(text: string): void {
-  if (shown?.message !== text) return
+/** Closes the dialog that is shown; a question counts as denied. Tells whether there was one. */
+export function closeShown(): boolean {
+  if (!shown) return false
   closeDialog()
   shown.deny()
+  return true
 }
+
+/** Takes a question back that has settled itself. */
+export const withdraw = (text: string): unknown => shown?.message === text && closeShown()
 
 /** Whether there is something that the user has still to read, or to answer. */
 export const isBeingRead = (): boolean => Date.now() < notesEnd || openQuestions.size > 0
@@ -162,7 +166,7 @@ export const withCover = <Result>(task: Promise<Result>): Promise<Result> => tas
 /** What one user waited for, or was asked, is nothing to the next; what was said stays until it has been read. */
 whenSessionEnds(() => {
   if (waits.splice(0).length) showSign()
-  if (shown?.isChoice) withdraw(shown.message)
+  if (shown?.isChoice) closeShown()
 })
 
 /** On a slow connection a tap that has to fetch something first would seem to do nothing. The user may go elsewhere. */

@@ -69,7 +69,6 @@ test.each([
   let answer = (_: boolean) => {}
   vi.mocked(confirm).mockImplementation(() => new Promise((resolve) => (answer = resolve)))
   await goBack()
-  // A second press is no answer.
   await goBack()
   expect([shown(), vi.mocked(confirm).mock.calls.length]).toEqual([atForm, 1])
   answer(false)

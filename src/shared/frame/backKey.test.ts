@@ -4,7 +4,9 @@ import { createRouter, createWebHashHistory, type Router } from 'vue-router'
 import { ref } from 'vue'
 import App from '@/App.vue'
 import { useKeptFor, watchKeptScreens } from '@/router/keptScreens'
+import { stepBack as stepBackItself } from '@/router/navigation'
 import { closeAtStepBack, watchStepsBack } from '@/router/stepsBack'
+import { alert, confirm } from '@/utils/dialogs'
 import { useQuitOnBack } from './backKey'
 
 const phone = { toast: vi.fn(), quit: vi.fn(), onBackKey: vi.fn() }
@@ -95,12 +97,16 @@ test('a step back closes what lies over a screen, the topmost first, before it l
   await router.push('/record')
   sheet.value = true
   picker.value = true
+  const answer = confirm('Delete it?')
+  await flushPromises()
   const seen = []
-  for (const steps of [2, 2, 1]) {
+  for (const steps of [2, 2, 2, 1]) {
     await stepBack(steps)
     seen.push([app.text(), sheet.value, picker.value])
   }
+  expect(await answer).toBe(false)
   expect(seen).toEqual([
+    ['a record', true, true],
     ['a record', true, false],
     ['a record', false, false],
     ['home', false, false],
@@ -111,4 +117,16 @@ test('a step back closes what lies over a screen, the topmost first, before it l
   await router.push('/tasks')
   await flushPromises()
   expect(sheet.value).toBe(false)
+})
+
+test('where the application steps back by itself, what it has said stays to be read', async () => {
+  await router.push('/record')
+  const read = vi.fn()
+  void alert('not sent').then(read)
+  await flushPromises()
+  await stepBackItself(router)
+  await flushPromises()
+  expect([app.text(), read.mock.calls.length]).toEqual(['home', 0])
+  await stepBack()
+  expect(read).toHaveBeenCalledOnce()
 })
