@@ -4,6 +4,7 @@ interface StoredFile {
   appendixName: string
   appendixPath: string
   appendixSize: string
+  createDate: string
   content: Buffer
   type: string
 }
@@ -50,6 +51,7 @@ function keep(name: string, type: string, content: Buffer): string {
     appendixName: name,
     appendixPath: `saas/C001/${id}/${encodeURIComponent(name)}`,
     appendixSize: `${Math.max(1, Math.round(content.length / 1024))}KB`,
+    createDate: moment(),
     content,
     type,
   })
@@ -87,7 +89,6 @@ export const fileRecords = (ids: string) =>
       ...file,
       appendixType: 'B',
       compId: 'C001',
-      createDate: moment(-1),
     }))
 
 export const fileAt = (path: string): StoredFile | undefined => files.get(path.split('/').find((part) => files.has(part)) ?? '')
