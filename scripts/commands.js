@@ -8,7 +8,7 @@ export const tools = {
   vite: ['node_modules/vite/bin/vite.js'],
   vitest: ['node_modules/vitest/vitest.mjs'],
   eslint: ['node_modules/eslint/bin/eslint.js'],
-  typeCheck: ['node_modules/vue-tsc/bin/vue-tsc.js', '--noEmit'],
+  typeCheck: ['node_modules/vue-tsc/bin/vue-tsc.js'],
 }
 
 /** Runs a command to its end, showing what it says, and gives its exit code. */

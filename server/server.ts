@@ -33,7 +33,7 @@ const types: Record<string, string> = {
   '.svg': 'image/svg+xml',
   '.png': 'image/png',
   '.webmanifest': 'application/manifest+json',
-  '.woff2': 'font/woff2',
+  '.wasm': 'application/wasm',
 }
 
 export interface Running {
