@@ -7,7 +7,7 @@ import './writtenLists.js'
 export const tools = {
   vite: ['node_modules/vite/bin/vite.js'],
   vitest: ['node_modules/vitest/vitest.mjs'],
-  eslint: ['node_modules/eslint/bin/eslint.js'],
+  lint: ['node_modules/eslint/bin/eslint.js', '.', '--max-warnings', '0'],
   typeCheck: ['node_modules/vue-tsc/bin/vue-tsc.js'],
 }
 

@@ -48,7 +48,7 @@ if (files.length) process.exit(await run(process.execPath, [...tools.vitest, 'ru
 console.log('Type check, linter and unit tests …')
 await Promise.all([
   check('Type check', tools.typeCheck),
-  check('Linter', [...tools.eslint, '.', '--max-warnings', '0']),
+  check('Linter', tools.lint),
   test('Unit tests', 'unit', 'server'),
 ])
 await test('Browser tests', 'browser')
