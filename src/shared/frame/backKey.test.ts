@@ -70,6 +70,11 @@ test('a step back stays and says how to quit; the next one within a second quits
 
 test("the phone's own key does the same, until the screen is left", async () => {
   const press = () => phone.onBackKey.mock.lastCall![0]()
+  void alert('not sent')
+  await flushPromises()
+  press()
+  expect(phone.toast).not.toHaveBeenCalled()
+  await flushPromises()
   press()
   press()
   expect(phone.quit).toHaveBeenCalledOnce()

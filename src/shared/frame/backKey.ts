@@ -3,6 +3,7 @@ import { useRouter } from 'vue-router'
 import { t } from '@/lang'
 import { phone } from '@/platform/bridge'
 import { insteadOfStepBack } from '@/router/stepsBack'
+import { closeShown } from '@/utils/dialogs'
 
 /** What the phone's own key does now. */
 let bound: (() => void) | undefined
@@ -20,6 +21,7 @@ export function useQuitOnBack(hint: () => string = () => t('common.backTid')): v
   let pressedAt = -Infinity
 
   function press(): void {
+    if (closeShown()) return
     if (Date.now() - pressedAt < 1000) return phone.quit()
     pressedAt = Date.now()
     phone.toast(hint())
