@@ -1,7 +1,7 @@
 import { mount } from '@vue/test-utils'
 import { expect, test, vi } from 'vitest'
 import { deviceStore, writeRecord } from '@/utils/deviceStore'
-import { TrainingMenu } from './menus'
+import { ScheduleMenu, TrainingMenu } from './menus'
 
 vi.mock('vue-router', async (original) => ({ ...(await original<object>()), useRouter: () => ({}) }))
 
@@ -13,4 +13,11 @@ test.each([
   deviceStore.remove('rules')
   if (resourceIds) writeRecord('rules', { resourceIds })
   expect(mount(TrainingMenu).findAll('.van-cell')).toHaveLength(entries)
+})
+
+test('a menu without keys opens by its address from Home too', () => {
+  writeRecord('rules', { resourceIds: ['Crew-Review'] })
+  const opens = (menu: unknown) =>
+    (menu as { beforeRouteEnter(to: object, from: object): boolean }).beforeRouteEnter({}, { name: 'Home' })
+  expect([opens(ScheduleMenu), opens(TrainingMenu)]).toEqual([true, false])
 })

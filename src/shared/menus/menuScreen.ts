@@ -31,7 +31,8 @@ const fromFunctions: unknown[] = ['Home', 'Fun'] satisfies RouteName[]
 /** A screen of cells that lead to other screens. A cell that leads to it takes its `keys`: those of its own cells. */
 export function menuScreen(description: MenuDescription): Component & { keys: string[] } {
   const keys = description.cells.flatMap(({ key }) => key ?? [])
-  const isOpen = () => description.alsoFor === 'all' || [...keys, description.alsoFor ?? ''].some(isHaveRule)
+  const isForAll = !keys.length || description.alsoFor === 'all'
+  const isOpen = () => isForAll || [...keys, description.alsoFor ?? ''].some(isHaveRule)
   const beforeRouteEnter: NavigationGuard = (_, { name }) => {
     if (!fromFunctions.includes(name) || isOpen()) return true
     toast(t('common.commonPermitNo'), 1000)
