@@ -23,4 +23,10 @@ globalThis.ResizeObserver = class {
   disconnect() {}
 }
 
+// Nothing is drawn either: there is always time.
+globalThis.requestIdleCallback = (act) => {
+  act({ didTimeout: false, timeRemaining: () => 50 })
+  return 0
+}
+
 afterAll(() => started.forEach((id) => clearTimeout(id)))

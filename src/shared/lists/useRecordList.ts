@@ -1,6 +1,7 @@
 import { reactive, shallowRef } from 'vue'
 import type { Call, Data } from '@/api/call'
 import type { ApiResponse, PageResult } from '@/utils/request'
+import { whenIdle } from '@/utils/idle'
 import { userInfo } from '@/utils/session'
 import { fieldsOf, type Fields, type Filter, type Query } from './filters'
 import { usePagedList } from './usePagedList'
@@ -62,8 +63,12 @@ export function useRecordList({ page, filters = [], query: ownFields, totals: to
     for (const aside of asides) {
       if (!own.delete(aside) && !isShown(aside.marker)) continue
       aside.ask(rows).then(
-        // Since then the list may have started over.
-        ({ data }) => own === due && aside.show(data),
+        async ({ data }) => {
+          // The rows come first.
+          await whenIdle()
+          // Since then the list may have started over.
+          if (own === due) aside.show(data)
+        },
         // It is asked for again with the next page; until then the one before stands there.
         () => own.add(aside),
       )

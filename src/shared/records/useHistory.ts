@@ -1,4 +1,5 @@
 import { watch } from 'vue'
+import { whenIdle } from '@/utils/idle'
 import { useAnswer, type Asked } from '@/utils/useAnswer'
 import type { AuditEntry } from './histories'
 
@@ -8,7 +9,12 @@ export function useHistory(
   id: () => string,
   asksAtOnce = true,
 ): Asked<AuditEntry[]> {
-  const history = useAnswer(async () => (id() && (await fetchRows())) || [])
+  const history = useAnswer(async () => {
+    const rows = (id() && (await fetchRows())) || []
+    // The record comes first: a tab beside it takes the browser longer than all its values.
+    await whenIdle()
+    return rows
+  })
   watch(
     id,
     () => {
