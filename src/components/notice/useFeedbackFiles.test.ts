@@ -57,6 +57,14 @@ test('a new file follows those that the notice holds, also when their list never
   ])
 })
 
+test('a file joins those that were added before, also while the notice has not been loaded again', async () => {
+  saveFiles.mockResolvedValueOnce(answer(['B']))
+  const { add, remove } = await open('A')
+  for (const name of ['b', 'c']) await add(new File([''], name))
+  await remove('A')
+  expect(sentLists()).toEqual(['A,B', 'A,B,C', 'B,C'])
+})
+
 test('a file that could not be stored leaves the notice alone, and says so', async () => {
   saveFiles.mockRejectedValue({ code: 'FULL' })
   await (await open('A')).add(new File([''], 'c'))

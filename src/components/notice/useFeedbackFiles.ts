@@ -1,4 +1,4 @@
-import { computed, reactive, type Ref } from 'vue'
+import { computed, reactive, ref, watch, type Ref } from 'vue'
 import type { Data } from '@/api/call'
 import { saveFiles, uploadFilesRequest } from '@/api/files'
 import { noticeBindFeedbackFile } from '@/api/notice'
@@ -13,16 +13,20 @@ import { noted } from './noted'
  * from the ids in the notice: a list of files that never arrived costs none of them.
  */
 export function useFeedbackFiles(notice: Ref<Data>) {
-  const list = useFileList(() => notice.value && (notice.value.receiveAttachmentPath ?? ''))
+  /** What the server holds. On a slow line the next file is added before the notice has been loaded again. */
+  const stored = ref<string>()
+  watch(notice, (loaded) => (stored.value = loaded && (loaded.receiveAttachmentPath ?? '')), { immediate: true })
+  const list = useFileList(() => stored.value)
   const removed = reactive(new Set<string>())
-  const ids = computed(() => idsIn(notice.value?.receiveAttachmentPath).filter((id) => !removed.has(id)))
+  const ids = computed(() => idsIn(stored.value).filter((id) => !removed.has(id)))
   const shown = computed(() => ({ ...list, answer: list.answer?.filter(({ appendixId }) => !removed.has(appendixId)) }))
 
-  const bind = (files: string[]) =>
-    noted(
-      '绑定学习反馈文件失败，error =',
-      noticeBindFeedbackFile({ id: notice.value.id, receiveAttachmentPath: files.join(',') }),
-    )
+  async function bind(files: string[]): Promise<void> {
+    const receiveAttachmentPath = files.join(',')
+    const binding = noticeBindFeedbackFile({ id: notice.value.id, receiveAttachmentPath })
+    await noted('绑定学习反馈文件失败，error =', binding)
+    stored.value = receiveAttachmentPath
+  }
 
   const add = sending({
     send: async (file: File) => bind([...ids.value, ...(await store(file))]),
