@@ -28,7 +28,7 @@ test('a notice that must be learned is received with its feedback, and submitted
   await tab(page, '提醒').click()
   await page.getByText('有新通告待接收').first().click()
   await button(page, '接收').click()
-  await hears(page, '请先上传学习反馈文件')
+  await hears(page, '请先在“学习反馈”页上传反馈文件')
 
   await tab(page, '学习反馈').click()
   const attach = (name: string) =>

@@ -64,7 +64,7 @@ test.each([
   const { buttons, tap } = await open({ statusId, learnFeedback: true, receiveAttachmentPath: '' })
   expect(buttons()).toEqual(labels)
   for (const label of labels) await tap(label)
-  expect(said.mock.calls).toEqual(labels.map(() => ['请先上传学习反馈文件']))
+  expect(said.mock.calls).toEqual(labels.map(() => ['请先在“学习反馈”页上传反馈文件']))
   expect([received, submitted, asked].some(({ mock }) => mock.calls.length)).toBe(false)
 })
 

@@ -23,7 +23,7 @@ export default {
   retry: 'Send again',
   newPassword: 'New password',
   confirmPassword: 'Confirm new password',
-  verification01: 'Use 6 to 20 letters and digits, mixed',
+  verification01: 'Password: 6-20 letters and digits, mixed',
   verification03: 'The two passwords differ',
   verification04: 'The code has 6 digits',
   verification05: 'Please enter a valid mobile number',

@@ -39,7 +39,7 @@ export default {
     noticeMainFileKey: {
       btn: 'Add a feedback file',
     },
-    feedbackFileEmpty: 'Add a learning feedback file first.',
+    feedbackFileEmpty: 'First add a file on the tab “Feedback”.',
     tip: 'Receive this notice and submit it?',
 
     // Regulatory items

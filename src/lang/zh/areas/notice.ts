@@ -36,7 +36,7 @@ export default {
     noticeMainFileKey: {
       btn: '上传反馈文件',
     },
-    feedbackFileEmpty: '请先上传学习反馈文件',
+    feedbackFileEmpty: '请先在“学习反馈”页上传反馈文件',
     tip: '确定接收并提交此通告吗？',
 
     // Regulatory items
