@@ -12,7 +12,7 @@ test('another language takes effect when its texts have arrived, also on screens
 
   await page.route(/assets/, (route) => route.abort())
   await english.click()
-  await page.getByText('网络在开小差').waitFor()
+  await page.getByText('加载失败').waitFor()
   expect(await title.innerText()).toBe('设置')
 
   await page.unrouteAll()

@@ -66,8 +66,8 @@ router.afterEach(function sessionEnd(to, _from, failure) {
 router.onError(async (failure, to, from) => {
   // It may as well be a fault of the screen's own.
   console.error(failure)
-  if (from.matched.length) return toast(t('network.timeout'))
-  await alert(t('network.timeout'))
+  if (from.matched.length) return toast(t('network.notLoaded'))
+  await alert(t('network.notLoaded'))
   await router.replace(to.fullPath).catch(() => {})
 })
 
