@@ -82,8 +82,11 @@ test('the profile of somebody new on the phone fills when his record arrives', a
   send.mockResolvedValue({ code: '200', data } as never)
   await open(UserInfo)
   expect(screen.find(right).exists()).toBe(false)
+  const names = screen.findAll('input')
+  // On a slow line there is time to type.
+  await names[1]!.setValue('Lina')
   await flushPromises()
-  expect([screen.find('input').element.value, screen.find(right).exists()]).toEqual(['李娜', true])
+  expect([...names.map(({ element }) => element.value), screen.find(right).exists()]).toEqual(['李娜', 'Lina', true])
 })
 
 test('the profile keeps the Chinese name, also of a record that was fetched in English', async () => {
