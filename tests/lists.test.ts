@@ -52,6 +52,23 @@ test.each([0, 3])('the row that was left stands in its place when %i above it ha
   expect((await back.boundingBox())?.y).toBeCloseTo(place!.y, 0)
 })
 
+test('a list that still moves when a row is tapped comes back to where it was', async () => {
+  const page = await openReports()
+  const area = page.locator('.kept-scroll', { has: cards(page) })
+  const place = () => area.evaluate(({ scrollTop }) => scrollTop)
+  const scrolled = area.evaluate((element) => new Promise((heard) => element.addEventListener('scroll', heard, { once: true })))
+  await area.evaluate((element) => void (element.scrollTop = 500))
+  await scrolled
+  await cards(page).nth(3).evaluate((card: HTMLElement) => {
+    card.closest('.kept-scroll')!.scrollTop += 10
+    card.click()
+  })
+  await reaches(page, `${reports}Detail`)
+  await page.goBack()
+  await cards(page).first().waitFor()
+  await expect.poll(place).toBeCloseTo(500, -2)
+})
+
 test('a list without rows can be pulled all over the screen, and says so when the connection is gone', async () => {
   const page = await openReports()
   await searchFor(page, 'no such report')
