@@ -9,8 +9,9 @@ type ChineseOnly =
 export default {
   required: 'cannot be empty',
   gtZero: 'must be positive integer',
-  geZero: 'must be zero or a positive integer',
-  gtZeroDigit: 'must be a positive number',
+  // They follow the name of the field directly.
+  geZero: ': enter a whole number, 0 or more',
+  gtZeroDigit: ': enter a number above 0, such as 12.50',
   loading: 'Loading',
   username: 'User name',
   setting: 'Setting',
