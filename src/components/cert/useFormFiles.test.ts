@@ -50,6 +50,7 @@ test('a failed upload saves nothing; what has been uploaded is not uploaded agai
 
   expect(await saveAttachments('', entry)).toBe('N0,N1')
   expect(await saveAttachments('', entry)).toBe('N0,N1')
+  expect(upload.mock.calls.map(([{ name }]) => name)).toEqual(['one', 'two', 'one'])
   expect(save).toHaveBeenCalledTimes(1)
 })
 

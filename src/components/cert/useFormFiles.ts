@@ -27,6 +27,15 @@ export function useFormFiles() {
   const removed: string[] = []
   const questions = latestOnly()
   let stored = ''
+  const uploads = new Map<File, Promise<UploadedFile>>()
+
+  /** Sends each file once: on a poor line, the next attempt has only the lost ones to send. */
+  function upload(file: File): Promise<UploadedFile> {
+    const sent = uploads.get(file) ?? uploadFilesRequest(file, 'certificate').then(({ data }) => data!)
+    uploads.set(file, sent)
+    sent.catch(() => uploads.delete(file))
+    return sent
+  }
 
   /** Puts the stored files before those that the user has picked. */
   async function list(): Promise<void> {
@@ -68,9 +77,9 @@ export function useFormFiles() {
     async save(ids: string, entry: (uploaded: UploadedFile) => Data): Promise<string> {
       const fresh = files.value.filter(({ file, appendixId }) => file && !appendixId)
       if (fresh.length) {
-        const uploads = await Promise.all(fresh.map(({ file }) => uploadFilesRequest(file!, 'certificate')))
+        const uploaded = await Promise.all(fresh.map(({ file }) => upload(file!)))
         const { data: newIds = [] } = await saveFiles({
-          newAppendixs: uploads.map(({ data }) => entry(data!)),
+          newAppendixs: uploaded.map(entry),
           oldAppendixIds: removed.join(','),
         })
         // Should the record itself fail to save, the next attempt has nothing to upload again.
