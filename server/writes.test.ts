@@ -161,7 +161,11 @@ const correction = (first = () => type('安全管理证书')): Write => ({
   taps: ['保存'],
   says: saved,
 })
-const attach = () => choose('FilesField', 'update:modelValue', [{ file: new File(['x'], '扫描件.pdf') }])
+/** Without its files the certificate isn't sent, so that nothing is left open. */
+const attachment: Write = {
+  ...correction(() => choose('FilesField', 'update:modelValue', [{ file: new File(['x'], '扫描件.pdf') }])),
+  says: [...saved, '保存失败'],
+}
 const notice = (state: string, learned: boolean, taps: string[], says: Write['says']): Write => ({
   at: () => `/notice/detail?id=${row('/notice', (one) => one.statusId === state && one.learnFeedback === learned).id}`,
   taps,
@@ -229,8 +233,8 @@ const writes: Record<string, Write> = {
     says: saved,
   },
   'certificate/api/update': correction(),
-  'appendix/api/uploadFiles': correction(attach),
-  'appendix/api/saveFiles': correction(attach),
+  'appendix/api/uploadFiles': attachment,
+  'appendix/api/saveFiles': attachment,
   'certificate/api/delete': { at: () => '/cert/list', taps: ['删除'], says: ['删除成功！', '删除失败！'] },
   'certificateSurvey/api/save': {
     at: () => '/cert/check/add?crtId=C1&version=1',

@@ -2,6 +2,7 @@ import type { Call, Data } from '@/api/call'
 import type { UploadedFile } from '@/api/files'
 import { refusalOf, type Check } from '@/shared/forms/checks'
 import { useFormRecord } from '@/shared/forms/useFormRecord'
+import { preparing } from '@/shared/sending/failure'
 import { certificateChecks, emptyForZero, inOneLine } from './certificateChecks'
 import { createUuid } from './createUuid'
 import { neverExpires } from './expiry'
@@ -45,7 +46,7 @@ export function useCertificateForm({ start = {}, checks = certificateChecks, cal
   const save = saving({
     refusal: () => refusalOf(record.value, checks),
     async send() {
-      const appendixFileUrls = await formFiles.save(record.value.appendixFileUrls, newAttachment)
+      const appendixFileUrls = await preparing(formFiles.save(record.value.appendixFileUrls, newAttachment))
       const validity = neverExpires(record.value) ? { usefulLife: 1, endDate: '' } : { usefulLife: 0 }
       await call({ ...record.value, ...validity, appendixFileUrls })
     },

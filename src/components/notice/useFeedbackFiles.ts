@@ -3,6 +3,7 @@ import type { Data } from '@/api/call'
 import { saveFiles, uploadFilesRequest } from '@/api/files'
 import { noticeBindFeedbackFile } from '@/api/notice'
 import { useFileList } from '@/shared/files/useFileList'
+import { preparing } from '@/shared/sending/failure'
 import { sending } from '@/shared/sending/sending'
 import { storedFileUrl } from '@/utils/fileAddress'
 import { idsIn } from '@/utils/idsIn'
@@ -29,7 +30,7 @@ export function useFeedbackFiles(notice: Ref<Data>) {
   }
 
   const add = sending({
-    send: async (file: File) => bind([...ids.value, ...(await store(file))]),
+    send: async (file: File) => bind([...ids.value, ...(await preparing(store(file)))]),
     done: 'showMessage.saveSuccessfully',
     refused: 'message.message2',
   })
