@@ -85,7 +85,7 @@ test('a reminder leads to a renewal, and the way back to the list', async () => 
   await attach(page, '新证书.pdf')
   setTroubles([{ path: 'appendix/api/saveFiles', answer: 'none' }])
   await save(page).click()
-  await closeAlert(page, '没有收到服务器的答复')
+  await closeAlert(page, '保存失败')
   setTroubles([])
   await save(page).click()
   await reaches(page, list)
