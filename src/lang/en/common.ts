@@ -9,9 +9,8 @@ type ChineseOnly =
 export default {
   required: 'cannot be empty',
   gtZero: 'must be positive integer',
-  // They follow the name of the field directly.
-  geZero: ': enter a whole number, 0 or more',
-  gtZeroDigit: ': enter a number above 0, such as 12.50',
+  geZero: 'must be a whole number, 0 or more',
+  gtZeroDigit: 'must be a number above 0, such as 12.50',
   loading: 'Loading',
   username: 'User name',
   setting: 'Setting',

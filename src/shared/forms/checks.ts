@@ -1,5 +1,5 @@
 import type { Data } from '@/api/call'
-import { t, type MessageKey } from '@/lang'
+import { language, t, type MessageKey } from '@/lang'
 
 /** What a form demands, and the text that says so when it isn't met. */
 export type Check<Form = Data> = readonly [fails: (form: Form) => unknown, text: () => string]
@@ -8,11 +8,11 @@ export type Check<Form = Data> = readonly [fails: (form: Form) => unknown, text:
 export const refusalOf = <Form>(form: Form, checks: readonly Check<Form>[]): string | undefined =>
   checks.find(([fails]) => fails(form))?.[1]()
 
-/** "Ship is required" */
+/** "Ship cannot be empty" */
 export const says =
   (...words: MessageKey[]) =>
   (): string =>
-    words.map((word) => t(word)).join('')
+    words.map((word) => t(word)).join(language() === 'en' ? ' ' : '')
 
 const textOf = (value: unknown) => String(value ?? '')
 
