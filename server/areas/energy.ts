@@ -87,7 +87,7 @@ function inventory({ ship, month, balances }: (typeof fuelMonths)[number], index
     approveStatus: '',
     recordMemo: engineRemark(),
     oilDetail: balances.map(({ fuel, after }) => {
-      const oilErrorNum = between(-15, 15, 1) / 10
+      const oilErrorNum = between(-1.5, 1.5, 2)
       const total = tonnes([after, oilErrorNum])
       return {
         oilName: fuel.oilName,
