@@ -129,6 +129,15 @@ test('an upload whose file the phone no longer has, or that is given up, leaves 
   expect([sent, lists.uploadTasks, keptFiles.size]).toEqual([{}, [], 0])
 })
 
+test('files of the same name that are picked together are kept apart', async () => {
+  const { addUploadTask } = await start()
+  vi.spyOn(Date, 'now').mockReturnValue(0)
+  const files = [new File(['front'], 'image.jpg'), new File(['back'], 'image.jpg')]
+  const tasks = files.map((file) => addUploadTask(file, 'F1'))
+  expect(tasks.map(({ fileKey }) => keptFiles.get(fileKey!))).toEqual(files)
+  expect(keptFiles.size).toBe(2)
+})
+
 test('transfers stop with the session, and wait for their own user alone', async () => {
   const { addUploadTask, startUploadTask, startUploadAgain, addDownloadTask } = await start()
   const { listNames, ownTransfers } = await import('./transferLists')

@@ -43,7 +43,8 @@ const files = recordsOf('velmora-uploads', 'files')
 
 export function addUploadTask(file: File, folderId: string): TransferTask {
   const compId = userInfo().compId ?? ''
-  const fileKey = `${Date.now()} ${file.name}`
+  // Files that are picked together may have the same name.
+  const fileKey = `${Date.now()} ${Math.random()}`
   // Without room for it on the phone, there is this one try.
   files((kept) => kept.put(file, fileKey)).catch(() => {})
   return putFirst('uploadTasks', newTask({ fileName: file.name, folderId, compId, taskType: '1', fileKey }))
