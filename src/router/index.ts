@@ -81,12 +81,12 @@ export async function prefetchScreens(): Promise<void> {
   await loadTexts().catch(() => {})
 }
 
-const areas: Partial<Record<Area, Promise<AreaScreens>>> = {}
+const loadedAreas: Partial<Record<Area, Promise<AreaScreens>>> = {}
 
 /** An area that is here is here at once: the browser takes its time over an import, even of what it has. */
 const loadArea = (area: Area): Promise<AreaScreens> =>
-  (areas[area] ??= areaLoaders[`../components/${area}/screens.ts`]!().catch((failure) => {
-    delete areas[area]
+  (loadedAreas[area] ??= areaLoaders[`../components/${area}/screens.ts`]!().catch((failure) => {
+    delete loadedAreas[area]
     throw failure
   }))
 
