@@ -50,16 +50,16 @@ export default defineConfig({
       {
         extends: true,
         test: {
-          name: 'server',
+          name: 'screens',
           setupFiles: ['scripts/sampleDay.ts', 'scripts/unitSetup.ts'],
-          include: ['server/**/*.test.ts'],
+          include: ['{server,tests/screens}/**/*.test.ts'],
         },
       },
       {
         extends: true,
         test: {
           name: 'browser',
-          include: ['tests/**/*.test.ts'],
+          include: ['tests/*.test.ts'],
           globalSetup: 'tests/setup.ts',
           testTimeout: 60_000,
           hookTimeout: 60_000,

@@ -49,7 +49,7 @@ console.log('Type check, linter and unit tests …')
 await Promise.all([
   check('Type check', tools.typeCheck),
   check('Linter', tools.lint),
-  test('Unit tests', 'unit', 'server'),
+  test('Unit tests', 'unit', 'screens'),
 ])
 await test('Browser tests', 'browser')
 

@@ -3,7 +3,7 @@ import { flushPromises } from '@vue/test-utils'
 import type { ComponentInternalInstance } from 'vue'
 import { expect, test } from 'vitest'
 import { routeTable } from '@/router/table'
-import type { Row } from './kit'
+import type { Row } from '../../server/kit'
 import { answerTo, draw, goTo, namesIn, openAll, router, serve, withRecords } from './sweep'
 
 /** A screen with the way to it. */

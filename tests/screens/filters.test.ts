@@ -3,8 +3,8 @@ import { config, flushPromises, type VueWrapper } from '@vue/test-utils'
 import { DatePicker, DropdownItem } from 'vant'
 import { expect, test } from 'vitest'
 import type { Query } from '@/shared/lists/filters'
-import { monthText } from './firm/fleet'
-import type { Row } from './kit'
+import { monthText } from '../../server/firm/fleet'
+import type { Row } from '../../server/kit'
 import { answerTo, draw, namesIn, serve, withRecords, type Question } from './sweep'
 
 /** How many rows the server found last, and what it refused since the screen was opened. */

@@ -10,24 +10,24 @@ import { setLanguage } from '@/lang'
 import { locationOf } from '@/router/navigation'
 import { routeTable, type Area, type RouteName } from '@/router/table'
 import { writeRecord } from '@/utils/deviceStore'
-import { accounts } from './accounts'
-import { createKit, normal, type Kit, type Row } from './kit'
+import { accounts } from '../../server/accounts'
+import { createKit, normal, type Kit, type Row } from '../../server/kit'
 
-const areaScreens = import.meta.glob<Record<string, Component>>('../src/components/**/screens.ts')
+const areaScreens = import.meta.glob<Record<string, Component>>('../../src/components/**/screens.ts')
 /** These show no records, or draw them on a map. */
 const without: Area[] = ['login', 'visitor', 'map', 'public', 'kq']
 
 export const areas = Object.keys(routeTable) as Area[]
 export const withRecords = areas.filter((area) => !without.includes(area))
 export function screensOf(area: Area) {
-  const load = areaScreens[`../src/components/${area}/screens.ts`]
+  const load = areaScreens[`../../src/components/${area}/screens.ts`]
   if (!load) throw new Error(`src/components/${area}/screens.ts is missing: it exports what router/table.ts names there.`)
   return load()
 }
 export const namesIn = (area: Area): RouteName[] => routeTable[area].map(([name]) => name)
 
 export const kit = createKit()
-const sampleAreas = import.meta.glob<(kit: Kit) => void>('./areas/*.ts', { import: 'default', eager: true })
+const sampleAreas = import.meta.glob<(kit: Kit) => void>('../../server/areas/*.ts', { import: 'default', eager: true })
 for (const stock of Object.values(sampleAreas)) stock(kit)
 
 export interface Question {

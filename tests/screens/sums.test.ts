@@ -3,8 +3,8 @@ import { flushPromises } from '@vue/test-utils'
 import { expect, test } from 'vitest'
 import { t, type MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
-import { total } from './firm/money'
-import type { Row } from './kit'
+import { total } from '../../server/firm/money'
+import type { Row } from '../../server/kit'
 import { answerTo, draw, serve } from './sweep'
 
 interface Bill {

@@ -3,8 +3,8 @@ import { createPinia } from 'pinia'
 import { flushPromises, mount, type VueWrapper } from '@vue/test-utils'
 import axios, { AxiosError, type AxiosAdapter, type InternalAxiosRequestConfig } from 'axios'
 import { afterEach, beforeAll, expect, test, vi } from 'vitest'
-import { accounts } from './accounts'
-import { createKit, normal, type Kit, type Row } from './kit'
+import { accounts } from '../../server/accounts'
+import { createKit, normal, type Kit, type Row } from '../../server/kit'
 
 const said: string[] = []
 vi.mock('@/utils/dialogs', async (original) => {
@@ -14,7 +14,7 @@ vi.mock('@/utils/dialogs', async (original) => {
 })
 
 /** Whatever the application can send is named where it calls the server. */
-const sources = import.meta.glob<string>(['../src/{api,utils}/**/*.ts', '!../src/**/*.test.ts'], {
+const sources = import.meta.glob<string>(['../../src/{api,utils}/**/*.ts', '!../../src/**/*.test.ts'], {
   query: '?raw',
   import: 'default',
   eager: true,
@@ -23,7 +23,7 @@ const declared = Object.values(sources).flatMap((source) =>
   [...source.matchAll(/\b(?:post|writes|uploads)\w*(?:<.*>)?\(\s*'\/?(.+?)'/g)].map(([, path]) => path!),
 )
 
-const sampleAreas = import.meta.glob<(kit: Kit) => void>('./areas/*.ts', { import: 'default', eager: true })
+const sampleAreas = import.meta.glob<(kit: Kit) => void>('../../server/areas/*.ts', { import: 'default', eager: true })
 const kit = createKit()
 for (const stock of Object.values(sampleAreas)) stock(kit)
 // A file needs more than there is here.

@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest'
 import { links, newProvider, type ItemList } from '@/shared/workItems/links'
 import type { TaskMessage } from '@/api/tasks'
-import { accounts } from './accounts'
+import { accounts } from '../../server/accounts'
 import { answerTo, draw, kit, serve } from './sweep'
 
 const { linkOf, targetOf } = await import('@/shared/workItems/openWorkItem')
