@@ -37,7 +37,7 @@ export interface RecordTab {
   sections: readonly Section[]
   /** Without it the tab is always there. It is asked with an empty record until the record arrives. */
   shown?: (record: Data) => boolean
-  /** Stands under the tab's page and doesn't scroll. */
+  /** Stands under the tab's page and stays in sight; on a low screen it scrolls with the page. */
   foot?: Section
 }
 
