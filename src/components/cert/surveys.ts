@@ -32,16 +32,16 @@ export const surveys: TabList = {
     ],
     buttons: [
       {
-        text: () => t('route.certificateEndCheck'),
-        shown: ({ surveyFinishDate }) => maySurvey() && !surveyFinishDate,
-        tap: ({ surveyId }) => ({ name: 'CertCheckComplete', query: { surveyId } }),
-      },
-      {
         text: () => t('route.delete'),
         shown: () => isHaveRule('CertificateManage-DeleteCrt'),
         tap: ({ surveyId, surveyItem }) =>
           deleteIfConfirmed(() => certificateSurveyDelete(`surveyId=${encodeURIComponent(surveyId)}`), surveyItem),
         danger: true,
+      },
+      {
+        text: () => t('route.certificateEndCheck'),
+        shown: ({ surveyFinishDate }) => maySurvey() && !surveyFinishDate,
+        tap: ({ surveyId }) => ({ name: 'CertCheckComplete', query: { surveyId } }),
       },
     ],
   },
