@@ -3,14 +3,31 @@ import { open, startAs, usePhones } from './phone'
 
 usePhones()
 
-test('a PDF file is drawn on the screen', async () => {
+test('a PDF page is sharp: as it opens, enlarged by a tap, and made smaller by a pinch', async () => {
   const page = await startAs('manager')
   await open(page, '#/public/file?appendixIds=F2')
   await page.getByText('Bill of lading.pdf').click()
-  const holdsBlack = () =>
-    page.locator('canvas').evaluate((canvas: HTMLCanvasElement) => {
-      const { data } = canvas.getContext('2d')!.getImageData(0, 0, canvas.width, canvas.height)
-      return new Uint32Array(data.buffer).includes(0xff000000)
+  const canvas = page.locator('canvas')
+  /** The page's width on the screen, and whether it has been drawn with two dots to a pixel. */
+  const drawn = () =>
+    canvas.evaluate((area: HTMLCanvasElement) => {
+      const { data } = area.getContext('2d')!.getImageData(0, 0, area.width || 1, area.height || 1)
+      const holdsBlack = new Uint32Array(data.buffer).includes(0xff000000)
+      return [area.clientWidth, holdsBlack && area.width >= 2 * area.clientWidth]
     })
-  await expect.poll(holdsBlack).toBe(true)
+  await expect.poll(drawn).toEqual([390, true])
+
+  // A tap in the middle of the title, which stays under the finger.
+  await page.touchscreen.tap(100, 120)
+  await expect.poll(drawn).toEqual([780, true])
+  expect((await canvas.boundingBox())!.x).toBeCloseTo(-100, 0)
+
+  const touches = await page.context().newCDPSession(page)
+  const fingers = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...places: number[]) =>
+    touches.send('Input.dispatchTouchEvent', { type, touchPoints: places.map((x, id) => ({ x, y: 400, id })) })
+  await fingers('touchStart', 100, 300)
+  await fingers('touchMove', 140, 260)
+  await fingers('touchMove', 150, 250)
+  await fingers('touchEnd')
+  await expect.poll(drawn).toEqual([390, true])
 })

@@ -1,0 +1,40 @@
+import { nextTick, ref, type Ref } from 'vue'
+
+const largest = 3
+
+const distanceOf = ([one, other]: TouchList) => Math.hypot(one!.clientX - other!.clientX, one!.clientY - other!.clientY)
+
+/** Zooms pages inside the element that scrolls them: a tap enlarges them or shows them whole, a pinch sets any size. */
+export function useZoom(pages: Readonly<Ref<HTMLElement | null>>) {
+  /** The width of a page, as a multiple of the screen's. */
+  const zoom = ref(1)
+  let pinchStart = { distance: 0, zoom: 1 }
+
+  /** What the user sees at x and y stays there. */
+  async function zoomTo(wanted: number, x: number, y: number): Promise<void> {
+    const { left, top } = pages.value!.getBoundingClientRect()
+    const before = zoom.value
+    zoom.value = Math.min(Math.max(wanted, 1), largest)
+    await nextTick()
+    const growth = zoom.value / before - 1
+    pages.value!.parentElement!.scrollBy((x - left) * growth, (y - top) * growth)
+  }
+
+  const listeners = {
+    click: ({ clientX, clientY }: MouseEvent) => void zoomTo(zoom.value > 1 ? 1 : 2, clientX, clientY),
+    touchstart({ touches }: TouchEvent) {
+      if (touches.length === 2) pinchStart = { distance: distanceOf(touches), zoom: zoom.value }
+    },
+    touchmove(event: TouchEvent) {
+      const { touches } = event
+      if (touches.length !== 2) return
+      // Otherwise the browser scrolls the pages meanwhile.
+      event.preventDefault()
+      const [one, other] = touches
+      const x = (one!.clientX + other!.clientX) / 2
+      const y = (one!.clientY + other!.clientY) / 2
+      void zoomTo((pinchStart.zoom * distanceOf(touches)) / pinchStart.distance, x, y)
+    },
+  }
+  return { zoom, listeners }
+}
