@@ -18,7 +18,7 @@ afterEach(() => {
 })
 
 test('the page knows that it opens with a connection, and starts afresh with a new one, but neither over typed text nor without it', async () => {
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] })
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'performance'] })
   onTestFinished(() => void vi.useRealTimers())
   const reload = vi.fn()
   vi.stubGlobal('location', { reload })
@@ -59,8 +59,8 @@ test('the browser asks before a page is loaded afresh that holds something unsav
 })
 
 test('the page starts afresh also when the last note is a month old', async () => {
-  const [now, wait] = [Date.now(), setTimeout]
-  vi.spyOn(Date, 'now').mockReturnValue(now + 2 ** 31)
+  const [now, wait] = [performance.now(), setTimeout]
+  vi.spyOn(performance, 'now').mockReturnValue(now + 2 ** 31)
   // As in a browser, which keeps 32 bits of the time to wait.
   vi.stubGlobal('setTimeout', (act: () => void, time: number) => wait(act, time | 0))
   const reload = vi.fn()

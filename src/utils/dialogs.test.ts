@@ -53,8 +53,7 @@ test('a note takes the place of the sign of waiting for its time, and each wait 
     await flushPromises()
     return [/leave/.test(sign().className) ? '' : sign().textContent, document.body.matches('.van-toast--unclickable')]
   }
-  // Long ago, or its notes would still count as being read.
-  vi.useFakeTimers({ toFake: ['setTimeout', 'Date'], now: 0 })
+  vi.useFakeTimers({ toFake: ['setTimeout', 'performance'] })
   const [uncoverFirst, uncoverSecond] = [coverSaying('提交中'), cover()]
   toast('no connection')
   uncoverFirst()

@@ -30,9 +30,9 @@ function showSign(): void {
   })
 }
 
-/** When the latest note goes. */
+/** When the latest note goes, by a clock that nobody can set: ships change the time of their phones. */
 let notesEnd = 0
-const noted = (duration: number) => (notesEnd = Math.max(notesEnd, Date.now() + duration))
+const noted = (duration: number) => (notesEnd = Math.max(notesEnd, performance.now() + duration))
 
 function say(message: string, type: 'text' | 'success' | 'fail', duration = 2000): void {
   const own = (note = { message, type })
@@ -129,11 +129,11 @@ export function closeShown(): boolean {
 export const withdraw = (text: string): unknown => shown?.message === text && closeShown()
 
 /** Whether there is something that the user has still to read, or to answer. */
-export const isBeingRead = (): boolean => Date.now() < notesEnd || openQuestions.size > 0
+export const isBeingRead = (): boolean => performance.now() < notesEnd || openQuestions.size > 0
 
 export async function whenRead(): Promise<void> {
   while (isBeingRead()) {
-    await Promise.all([lastAnswer, new Promise((read) => setTimeout(read, Math.max(0, notesEnd - Date.now())))])
+    await Promise.all([lastAnswer, new Promise((read) => setTimeout(read, Math.max(0, notesEnd - performance.now())))])
   }
 }
 

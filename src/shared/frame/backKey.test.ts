@@ -55,7 +55,7 @@ async function stepBack(steps = 2): Promise<void> {
 }
 
 test('a step back stays and says how to quit; the next one within a second quits', async () => {
-  const now = vi.spyOn(Date, 'now').mockReturnValue(10_000)
+  const now = vi.spyOn(performance, 'now').mockReturnValue(10_000)
   await stepBack()
   expect(phone.toast.mock.calls).toEqual([['once more']])
   now.mockReturnValue(11_200)

@@ -22,8 +22,9 @@ export function useQuitOnBack(hint: () => string = () => t('common.backTid')): v
 
   function press(): void {
     if (closeShown()) return
-    if (Date.now() - pressedAt < 1000) return phone.quit()
-    pressedAt = Date.now()
+    // Unlike the time of day, this clock can't be set back between two presses.
+    if (performance.now() - pressedAt < 1000) return phone.quit()
+    pressedAt = performance.now()
     phone.toast(hint())
   }
 
