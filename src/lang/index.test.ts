@@ -12,6 +12,8 @@ test.each<[cookie: string | undefined, spoken: string, first: string, lan?: stri
   [undefined, 'fr-FR', 'zh'],
   [undefined, 'zh-CN', 'en', 'en'],
   ['zh', 'en-GB', 'zh', 'en'],
+  // Another application on the same host may use both names.
+  ['zh-CN', 'en-GB', 'en', 'zh_CN'],
 ])('with the cookie %j on a phone that speaks %s the first texts are in %s, after the choice of %j', (cookie, spoken, first, lan) => {
   if (cookie) Cookies.set('language', cookie)
   if (lan) localStorage.setItem('lan', lan)
@@ -21,13 +23,14 @@ test.each<[cookie: string | undefined, spoken: string, first: string, lan?: stri
   localStorage.removeItem('lan')
 })
 
-test('the language kept on the device holds; without one it is Chinese, and kept', () => {
-  localStorage.setItem('lan', 'en')
+test.each([
+  ['en', 'en'],
+  ['', 'zh'],
+  ['en-GB', 'zh'],
+])('with %j kept on the device, the language is %s, and kept', (lan, applied) => {
+  localStorage.setItem('lan', lan)
   applyDeviceLanguage()
-  expect(language()).toBe('en')
-  localStorage.removeItem('lan')
-  applyDeviceLanguage()
-  expect([language(), localStorage.getItem('lan')]).toEqual(['zh', 'zh'])
+  expect([language(), localStorage.getItem('lan')]).toEqual([applied, applied])
 })
 
 describe('texts', () => {

@@ -9,12 +9,20 @@ import { addTexts, areHere, fetchTexts, textFiles, textFilesOf, textIn, type Lan
 export type { MessageKey } from './keys'
 export type { Language } from './texts'
 
+const languages: readonly Language[] = ['en', 'zh']
+
+/** Another application on the same host may use the same names for values such as "zh-CN". */
+const asLanguage = (stored: unknown): Language | undefined => languages.find((code) => code === stored)
+
 /** The language of the first texts: the cookie, else the user's last choice, else what the phone speaks, else Chinese. */
 export function detectInitialLanguage(): Language {
-  const chosen = Cookies.get('language') || deviceStore.get('lan')
-  if (chosen) return chosen as Language
   const spoken = (navigator.language || '').toLowerCase()
-  return (['en', 'zh'] as const).find((code) => spoken.includes(code)) ?? 'zh'
+  return (
+    asLanguage(Cookies.get('language')) ??
+    asLanguage(deviceStore.get('lan')) ??
+    languages.find((code) => spoken.includes(code)) ??
+    'zh'
+  )
 }
 
 // Until the start-up has chosen: reading the cookie while this script is evaluated makes the browser parse it again.
@@ -73,10 +81,10 @@ export async function setLanguage(code: Language): Promise<void> {
 
 /** Applies the language kept on the device; a device without one starts in Chinese. */
 export function applyDeviceLanguage(): void {
-  const kept = deviceStore.get('lan')
+  const kept = asLanguage(deviceStore.get('lan'))
   if (!kept) deviceStore.set('lan', 'zh')
   // Without its texts the screen stays readable in the language it has.
-  setLanguage((kept || 'zh') as Language).catch(() => {})
+  setLanguage(kept ?? 'zh').catch(() => {})
 }
 
 /**
