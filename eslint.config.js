@@ -28,7 +28,6 @@ export default typescript.config(
       ],
     },
   },
-  { files: ['src/utils/deviceStore.ts'], rules: { 'no-restricted-globals': 'off' } },
   { files: ['server/**', 'scripts/**', 'tests/**', 'bench/**'], rules: { 'no-console': 'off' } },
   // Tests look into the store from outside.
   { files: ['**/*.test.ts', 'tests/**'], rules: { 'no-restricted-globals': 'off', 'no-restricted-properties': 'off' } },

@@ -1,13 +1,15 @@
 import { phone } from '@/platform/bridge'
 import { useAppStore, type FunMenuEntry } from '@/store/app'
-import { readRecord, writeRecord } from '@/utils/deviceStore'
+import { deviceStore, readRecord, writeRecord } from '@/utils/deviceStore'
 import { isBeingRead, whenRead } from '@/utils/dialogs'
+import { leaveEndedSession } from '@/utils/request'
 import { onlineStatus } from '@/utils/session'
 import { hasUnfinishedWork, whenFinished } from '@/utils/unfinished'
 
 /** What the application does about its page: the connection, the keyboard, being hidden. */
 export function watchDevice(): void {
   keepClickCounts()
+  followOtherPages()
   keepHeightWhileTyping()
   tapByKey()
   window.addEventListener('beforeunload', askBeforeLoss)
@@ -26,6 +28,18 @@ export function watchDevice(): void {
 /** A pull at the top of a page is enough to load it afresh. */
 function askBeforeLoss(event: BeforeUnloadEvent): void {
   if (hasUnfinishedWork()) event.preventDefault()
+}
+
+/** Other pages change the stored records. A page that was asleep or in the browser's history has heard of nothing. */
+function followOtherPages(): void {
+  async function follow(): Promise<void> {
+    await leaveEndedSession()
+    await deviceStore.open()
+  }
+  window.addEventListener('storage', follow)
+  window.addEventListener('pageshow', follow)
+  // A page that is being reloaded is hidden first. It has to keep its session, for the new one to say what has happened.
+  document.addEventListener('visibilitychange', () => document.hidden || follow())
 }
 
 function keepClickCounts(): void {

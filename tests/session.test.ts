@@ -143,3 +143,102 @@ test('a language cookie decides until the login screen applies the language of t
   await open(page, '#/login')
   await page.getByPlaceholder('请输入用户名').waitFor()
 })
+
+const dialog = (page: Page, text: string) => page.getByRole('dialog').getByText(text)
+const elsewhere = '已在其他页面退出或重新登录'
+
+/** Another page of the same browser. */
+async function openPage(first: Page): Promise<Page> {
+  const page = await first.context().newPage()
+  await page.goto(first.url().replace(/#.*/, ''))
+  await page.locator('[name=username]').waitFor()
+  return page
+}
+
+/** A page with a copy of the session, as the browser opens when the user duplicates a page. */
+async function copyPage(first: Page, address: string): Promise<Page> {
+  const opened = first.waitForEvent('popup')
+  await first.evaluate((to) => void window.open(to), first.url().replace(/#.*/, address))
+  const page = await opened
+  await reaches(page, address || '#/login')
+  return page
+}
+
+/** From its next start on, the page hears nothing of what other pages store, as if it were asleep. */
+const makeDeaf = (page: Page) =>
+  page.addInitScript(() => addEventListener('storage', (event) => event.stopImmediatePropagation()))
+
+/** An address that is opened while the page still starts would be lost. */
+const reloadHome = async (page: Page) => {
+  await page.reload()
+  await page.locator('.work-item').first().waitFor()
+}
+
+const openDecision = async (page: Page) => {
+  await open(page, '#/operation/shipDispatch/dynamicReport')
+  await page.locator('.record-card').first().click()
+  await page.getByRole('button', { name: '通过' }).click()
+  await page.getByRole('button', { name: '完成' }).waitFor()
+}
+
+test('a second page changes nothing in the first, and a logout ends the session in all of its pages', async () => {
+  const page = await startAs('manager')
+  const others = [await openPage(page), await copyPage(page, '')]
+  await reloadHome(page)
+  expect(screenOf(page)).toBe('#/home')
+
+  const copy = await copyPage(page, '#/setup')
+  await copy.getByText('退出登录').click()
+  await reaches(copy, '#/login')
+  await dialog(page, elsewhere).waitFor()
+  await reaches(page, '#/login')
+  for (const other of [copy, ...others]) expect(await other.getByRole('dialog').count()).toBe(0)
+})
+
+test('a page that is busy while another user logs in gets its decision through, and leaves the new session alone', async () => {
+  const page = await startAs('manager')
+  let arrive = () => {}
+  const arrival = new Promise<void>((resolve) => (arrive = resolve))
+  await page.route(/workflow\/api\/handle/, (route) => arrival.then(() => route.continue()))
+  await openDecision(page)
+  const decided = page.waitForResponse(/workflow\/api\/handle/)
+  await page.getByRole('button', { name: '完成' }).click()
+
+  const other = await openPage(page)
+  await enter(other, 'captain')
+  await dialog(page, elsewhere).waitFor()
+  await reaches(page, '#/login')
+  arrive()
+  expect(await (await decided).json()).toMatchObject({ code: '200' })
+  await page.getByRole('button', { name: '确定' }).click()
+  await page.getByRole('dialog').waitFor({ state: 'hidden' })
+  expect(await page.locator('.van-toast').filter({ visible: true }).count()).toBe(0)
+
+  await reloadHome(other)
+  await open(other, '#/userinfo')
+  await other.getByText('王海涛').first().waitFor()
+})
+
+test.each<[string, (page: Page) => Promise<unknown>]>([
+  ['comes back', (page) => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))],
+  ['sends something', (page) => page.getByRole('button', { name: '完成' }).click()],
+  ['opens a screen', (page) => open(page, '#/userinfo')],
+  ['is restored by the browser', (page) => page.reload()],
+])('a page that was asleep while another user logged in leaves as soon as it %s', async (_, act) => {
+  const page = await startAs('manager')
+  await makeDeaf(page)
+  await reloadHome(page)
+  await openDecision(page)
+  const other = await openPage(page)
+  await enter(other, 'captain')
+  expect(screenOf(page)).toBe('#/public/audit')
+
+  const sent: string[] = []
+  page.on('request', (request) => void (request.url().includes('/pb/') && sent.push(new URL(request.url()).pathname)))
+  await act(page)
+  await dialog(page, elsewhere).waitFor()
+  await reaches(page, '#/login')
+  await page.locator('[name=username]').waitFor()
+  expect(sent.filter((path) => !path.endsWith('/getCompany'))).toEqual([])
+  expect(await other.evaluate(() => localStorage.getItem('userInfo'))).toBeTruthy()
+})

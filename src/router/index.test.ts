@@ -1,7 +1,8 @@
 import { expect, test, vi } from 'vitest'
 import { deviceStore, writeRecord } from '@/utils/deviceStore'
 import { alert } from '@/utils/dialogs'
-import { readAuthToken, saveAuthToken } from '@/utils/request'
+import { readAuthToken } from '@/utils/pageSession'
+import { saveAuthToken } from '@/utils/request'
 import { router } from '.'
 import { keptScreens } from './keptScreens'
 
@@ -27,6 +28,7 @@ test('whatever leads to the login screen ends the session, and only a login lead
 })
 
 test('an address that no screen has leads home', async () => {
+  saveAuthToken('T1')
   writeRecord('userInfo', { userId: 'U1' })
   await router.push('/a/screen/of/last/year?id=1')
   expect(router.currentRoute.value.fullPath).toBe('/home')

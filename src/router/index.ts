@@ -3,7 +3,9 @@ import { createRouter, createWebHashHistory, type RouteRecordRaw } from 'vue-rou
 import { loadTexts, loadTextsOf, t } from '@/lang'
 import { alert, toast, withHint } from '@/utils/dialogs'
 import { deviceStore } from '@/utils/deviceStore'
-import { endSession } from '@/utils/sessionEnd'
+import { ownsStoredSession } from '@/utils/pageSession'
+import { forgetEndedSession } from '@/utils/request'
+import { endPageSession, endSession } from '@/utils/sessionEnd'
 import { ignoreHastyTaps } from './hastyTaps'
 import { watchKeptScreens } from './keptScreens'
 import { provideScreenName } from './ownName'
@@ -49,15 +51,19 @@ ignoreHastyTaps(router)
 watchKeptScreens(router)
 
 router.beforeEach(async function sessionGuard(to) {
-  if (publicScreens.includes(to.name) || deviceStore.get('userInfo')) return true
+  if (publicScreens.includes(to.name)) return true
+  if (await forgetEndedSession()) return loginScreen
+  if (ownsStoredSession() && deviceStore.get('userInfo')) return true
   void alert(t('network.loginTimeout')).then(toLogin)
   return false
 })
 
 /** Whatever has led to the login screen has ended the session. */
-router.afterEach(function sessionEnd(to, _from, failure) {
+router.afterEach(function sessionEnd(to, from, failure) {
   if (failure || to.name !== 'Login') return
-  endSession()
+  // A page that starts here may have been opened by another one, with a copy of its session. That one goes on.
+  if (from.matched.length) endSession()
+  else endPageSession()
   // Another step cuts off the way forward, to where the last user has been.
   router.options.history.push(to.fullPath)
 })
@@ -71,8 +77,10 @@ router.onError(async (failure, to, from) => {
   await router.replace(to.fullPath).catch(() => {})
 })
 
+const loginScreen = { name: 'Login' satisfies RouteName, replace: true }
+
 /** Back to the login screen, which ends the session. */
-export const toLogin = () => router.replace({ name: 'Login' satisfies RouteName })
+export const toLogin = () => router.replace(loginScreen)
 
 /** Fetches what the login screen did without, one area after the other. What gets lost is fetched when it is asked for. */
 export async function prefetchScreens(): Promise<void> {

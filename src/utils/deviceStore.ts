@@ -1,13 +1,15 @@
+import { browserStorage } from '@/platform/browserStorage'
 import { openVault, type Vault } from '@/platform/vault'
 
 /**
  * The device's own records, kept in the browser's local storage as texts under their names.
  * Passwords and tokens never stand there in clear: they are cut out of their record, encrypted,
- * and kept beside it. `open` reads them back once, before the application is mounted, so that
+ * and kept beside it. `open` reads them back before the application is mounted, so that
  * every later read answers at once.
  */
 export type DeviceKey =
   | 'userInfo'
+  | 'sessionId'
   | 'user'
   | 'rules'
   | 'loginInfo'
@@ -56,57 +58,81 @@ const secretParts: { [key in DeviceKey]?: SecretPart } = {
   userInfoStr: secretEnding('&pwd='),
 }
 
+const storage = browserStorage('localStorage')
 const encryptedKey = (key: DeviceKey) => `${key}.secret`
-const secrets = new Map<DeviceKey, string>()
+
+/** A secret, and the stored texts that it belongs to: another page may have replaced them since. */
+interface KnownSecret {
+  secret: string
+  storedTexts: string
+}
+
+const secrets = new Map<DeviceKey, KnownSecret>()
+const storedTexts = (key: DeviceKey) => JSON.stringify([storage.get(key), storage.get(encryptedKey(key))])
 let vault: Promise<Vault | undefined> | undefined
 
 export const deviceStore = {
-  /** Reads the secrets back. Without encryption (plain http to another machine) they live in memory only. */
+  /**
+   * Reads the secrets that this page doesn't know yet: all of them when it starts, later those that another page has
+   * written. Without encryption (plain http to another machine) secrets live in the memory of their page only.
+   */
   async open(): Promise<void> {
-    vault = openVault()
+    vault ??= openVault()
     for (const [key, part] of Object.entries(secretParts) as [DeviceKey, SecretPart][]) {
+      const texts = storedTexts(key)
+      if (secrets.get(key)?.storedTexts === texts) continue
       secrets.delete(key)
-      const stored = localStorage.getItem(key)
-      if (!stored) continue
-      const foundInClear = splitSafely(part, stored)[1]
-      if (foundInClear) {
-        deviceStore.set(key, stored)
-        continue
-      }
-      const encrypted = localStorage.getItem(encryptedKey(key))
+      const stored = storage.get(key)
+      const [rest, foundInClear] = splitSafely(part, stored ?? '')
+      if (foundInClear) deviceStore.set(key, stored!)
+      if (foundInClear || !rest) continue
+      const encrypted = storage.get(encryptedKey(key))
       // Only who has something to decrypt waits for the key.
       const secret = encrypted && (await (await vault)?.decrypt(encrypted))
-      if (secret) secrets.set(key, secret)
+      if (secret && storedTexts(key) === texts) secrets.set(key, { secret, storedTexts: texts })
     }
   },
 
   get(key: DeviceKey): string | null {
-    const stored = localStorage.getItem(key)
-    const secret = secrets.get(key)
-    return stored && secret ? secretParts[key]!.join(stored, secret) : stored
+    const stored = storage.get(key)
+    const known = secrets.get(key)
+    return stored && known?.secret && known.storedTexts === storedTexts(key)
+      ? secretParts[key]!.join(stored, known.secret)
+      : stored
   },
 
   set(key: DeviceKey, text: string): void {
     const part = secretParts[key]
-    if (!part) return localStorage.setItem(key, text)
+    if (!part) return storage.set(key, text)
     const [rest, secret] = splitSafely(part, text)
-    localStorage.setItem(key, rest)
-    localStorage.removeItem(encryptedKey(key))
-    secrets.set(key, secret)
-    if (secret) void keep(key, secret)
+    storage.remove(encryptedKey(key))
+    storage.set(key, rest)
+    const known = { secret, storedTexts: storedTexts(key) }
+    secrets.set(key, known)
+    if (secret) void keep(key, known)
   },
 
   remove(key: DeviceKey): void {
-    secrets.delete(key)
-    localStorage.removeItem(key)
-    localStorage.removeItem(encryptedKey(key))
+    deviceStore.removeSecret(key)
+    storage.remove(key)
   },
+
+  /** The record stays, without its secret. */
+  removeSecret(key: DeviceKey): void {
+    secrets.delete(key)
+    storage.remove(encryptedKey(key))
+  },
+
+  /** Forgets the secrets in this page alone. What is stored stays; `open` reads it again. */
+  forgetSecrets: (): void => secrets.clear(),
 }
 
-async function keep(key: DeviceKey, secret: string): Promise<void> {
-  const encrypted = await (await vault)?.encrypt(secret)
-  // A later write may have overtaken this one.
-  if (encrypted && secrets.get(key) === secret) localStorage.setItem(encryptedKey(key), encrypted)
+async function keep(key: DeviceKey, known: KnownSecret): Promise<void> {
+  const encrypted = await (await vault)?.encrypt(known.secret)
+  // A later write, in this page or another one, may have overtaken this one.
+  if (!encrypted || secrets.get(key) !== known || storedTexts(key) !== known.storedTexts) return
+  storage.set(encryptedKey(key), encrypted)
+  known.storedTexts = storedTexts(key)
 }
 
 /** A JSON record, or nothing when it is absent or can't be read. */

@@ -5,6 +5,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { t } from '@/lang'
 import { writeRecord } from './deviceStore'
 import { alert, toast } from './dialogs'
+import { readAuthToken } from './pageSession'
 import { endSession } from './sessionEnd'
 import { during, hasUnfinishedWork, startWork } from './unfinished'
 
@@ -59,6 +60,28 @@ test.each([
   await flushPromises()
   for (const happening of [followUp, alert, toLogin]) expect(happening).not.toHaveBeenCalled()
   expect(hasUnfinishedWork()).toBe(false)
+})
+
+test.each(['before requests', 'before their responses'])('a login in another page %s is told once; nothing else follows', async (moment) => {
+  const loginElsewhere = () => localStorage.setItem('sessionId', 'newer')
+  let requests = 0
+  server = async (config) => {
+    requests++
+    await Promise.resolve()
+    loginElsewhere()
+    return lost(config)
+  }
+  saveAuthToken('T1')
+  if (moment === 'before requests') loginElsewhere()
+  const followUp = vi.fn()
+  for (const method of ['get', 'post'] as const) {
+    during(apiClient.send({ method, path: '/any' })).then(followUp, followUp)
+  }
+  await flushPromises()
+  expect(requests).toBe(moment === 'before requests' ? 0 : 2)
+  expect([followUp.mock.calls.length, hasUnfinishedWork(), toLogin.mock.calls.length]).toEqual([0, false, 1])
+  expect(vi.mocked(alert).mock.calls).toEqual([[t('network.endedElsewhere')]])
+  expect([readAuthToken(), localStorage.getItem('sessionId')]).toEqual([null, 'newer'])
 })
 
 test('what was still to be read or transferred leaves the line to the next user, what was decided is sent', async () => {

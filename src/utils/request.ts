@@ -1,8 +1,10 @@
 import axios, { AxiosError, type AxiosProgressEvent, type InternalAxiosRequestConfig } from 'axios'
 import { t, textIfAny } from '@/lang'
+import { deviceStore } from './deviceStore'
 import { alert, toast } from './dialogs'
+import { readAuthToken, startPageSession, wasEndedElsewhere } from './pageSession'
 import { onlineStatus } from './session'
-import { endSession, sessionSignal, whenSessionEnds } from './sessionEnd'
+import { endPageSession, endSession, endStoredSession, sessionSignal } from './sessionEnd'
 import { settings } from './settings'
 import { hasUnfinishedWork, startWork } from './unfinished'
 
@@ -43,20 +45,17 @@ declare module 'axios' {
   }
 }
 
-const tokenKey = 'wf-pf_admin-token'
 /** Numbers: the same code as a text refuses the one request. */
 const sessionEndCodes: unknown[] = [-1022, 403, 401]
 
 export const endsSession = (answer?: ApiResponse): boolean => sessionEndCodes.includes(answer?.code)
 
-export const readAuthToken = (): string | null => sessionStorage.getItem(tokenKey)
-
-/** Begins a session; whatever was left of another ends. */
+/** Begins a session. Any other one ends, in this page and in all others. */
 export function saveAuthToken(token: string): void {
-  endSession()
-  sessionStorage.setItem(tokenKey, token)
+  endStoredSession()
+  endPageSession()
+  startPageSession(token)
 }
-whenSessionEnds(() => sessionStorage.removeItem(tokenKey))
 
 let toLogin: () => unknown = () => {}
 
@@ -107,6 +106,12 @@ export const apiClient = {
   /** Gives the whole envelope, or the file. Fails with the envelope of a refusal, or with the transport's error. */
   async send<Answer = ApiResponse>(request: ApiRequest): Promise<Answer> {
     const session = sessionSignal()
+    if (wasEndedElsewhere()) {
+      // The caller covers the screen right after this call. The end of the session has to come later to uncover it.
+      await Promise.resolve()
+      void leaveEndedSession()
+      return new Promise(() => {})
+    }
     const isWrite = (request.method === 'post' || request.changes) && !request.transfer
     const sending = client.request<Answer>({
       method: request.method,
@@ -129,7 +134,7 @@ export const apiClient = {
       return (await (isWrite || request.transfer ? sending.finally(startWork()) : sending)).data
     } finally {
       // Nobody waits for it any more: what would follow is not for the next user, neither to see nor to send.
-      if (session.aborted) await new Promise(() => {})
+      if (isOver(session)) await new Promise(() => {})
     }
   },
 }
@@ -144,7 +149,7 @@ export const authLogout = () => post('/auth/api/logout')
 
 function handleHttpError(error: AxiosError<ApiResponse>): never {
   const { response, request, config } = error
-  if (config?.session?.aborted) throw error
+  if (config?.session && isOver(config.session)) throw error
   // The error itself carries the request with its token: it is never logged whole.
   console.warn('request failed:', error.code ?? error.name, response?.status ?? 'no answer')
 
@@ -174,9 +179,35 @@ let isLeaving = false
 async function leaveSession(): Promise<void> {
   if (isLeaving) return
   isLeaving = true
+  const session = sessionSignal()
   await alert(t('network.loginTimeout'))
+  isLeaving = false
+  // If another page has ended the session meanwhile, this page is at the login screen already.
+  if (isOver(session)) return
   void authLogout().catch(() => {})
   endSession()
-  isLeaving = false
   await toLogin()
+}
+
+/**
+ * If another page has ended the session of this one, it ends here too, at once, and the user reads why. Tells whether
+ * that is so; then the login screen has to follow.
+ */
+export async function forgetEndedSession(): Promise<boolean> {
+  if (!wasEndedElsewhere()) return false
+  endPageSession()
+  void alert(t('network.endedElsewhere'))
+  // The other page may have remembered another login, which the login screen will show.
+  deviceStore.forgetSecrets()
+  await deviceStore.open()
+  return true
+}
+
+/** Leaves for the login screen if another page has ended the session of this one. */
+export const leaveEndedSession = async (): Promise<unknown> => (await forgetEndedSession()) && toLogin()
+
+/** Whether a session is over, also if another page has ended it and this one hasn't noticed yet. */
+function isOver(session: AbortSignal): boolean {
+  void leaveEndedSession()
+  return session.aborted
 }

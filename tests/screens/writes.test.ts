@@ -63,12 +63,13 @@ async function receive(config: Request) {
 
 // Taken over by the client, which is made when its module is loaded.
 axios.defaults.adapter = receive
-const [{ default: App }, { loadTexts, t }, { router }, { dropAllScreens }, { writeRecord }] = await Promise.all([
+const [{ default: App }, { loadTexts, t }, { router }, { dropAllScreens }, { writeRecord }, { saveAuthToken }] = await Promise.all([
   import('@/App.vue'),
   import('@/lang'),
   import('@/router'),
   import('@/router/keptScreens'),
   import('@/utils/deviceStore'),
+  import('@/utils/request'),
 ])
 
 let app: VueWrapper
@@ -93,6 +94,7 @@ function leave(): void {
 
 async function visit(at: Write['at']): Promise<void> {
   const { keys, ...login } = account as unknown as Row
+  saveAuthToken('T1')
   writeRecord('userInfo', login)
   writeRecord('rules', { resourceIds: keys })
   writeRecord('user', { staffId: 'P1', staffName: '李娜' })

@@ -5,8 +5,10 @@ import type { Data } from '@/api/call'
 import { t } from '@/lang'
 import { deviceStore, readRecord, writeRecord } from '@/utils/deviceStore'
 import { alert } from '@/utils/dialogs'
-import { apiClient, readAuthToken } from '@/utils/request'
+import { readAuthToken } from '@/utils/pageSession'
+import { apiClient } from '@/utils/request'
 import { deptId } from '@/utils/session'
+import { endSession } from '@/utils/sessionEnd'
 import Login from './Login.vue'
 
 vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()), alert: vi.fn() }))
@@ -160,5 +162,50 @@ test('what is remembered follows its box at once, and fills the form the next ti
   expect(box.attributes('aria-checked')).toBe('true')
   await box.trigger('click')
   expect(readRecord<{ password: string }>('loginInfo')?.password).toBe('')
-  expect(deviceStore.get('userInfoStr')).toMatch(/&pwd=velmora6$/)
+  expect(deviceStore.get('userInfoStr')).toMatch(/&pwd=$/)
+})
+
+test('what another page remembers fills the form, unless something has been typed there', async () => {
+  const { login, type } = await open()
+  const fields = () => login.findAll('input').map(({ element }) => element.value)
+  const rememberElsewhere = async (username: string) => {
+    localStorage.setItem('loginInfo', JSON.stringify({ username, password: 'velmora6' }))
+    window.dispatchEvent(new StorageEvent('storage'))
+    await flushPromises()
+  }
+  await rememberElsewhere('captain')
+  expect([...fields(), login.find('[role=checkbox]').attributes('aria-checked')]).toEqual(['captain', 'velmora6', 'true'])
+  await type('username', 'manager')
+  await rememberElsewhere('officer')
+  expect(fields()).toEqual(['manager', 'velmora6'])
+})
+
+test.each([
+  [false, ''],
+  [true, 'velmora6'],
+])('with "remember password" %s, the end of the session leaves the password %j on the phone', async (remembers, left) => {
+  const { login, type, submit } = await open()
+  await type('username', 'manager')
+  await type('password', 'velmora6')
+  if (remembers) await login.find('[role=checkbox]').trigger('click')
+  await submit()
+  endSession()
+  expect(deviceStore.get('userInfoStr')).toBe(`comp=上海Corvana&user=manager&pwd=${left}`)
+  expect(readRecord('loginInfo')).toMatchObject({ username: 'manager', password: left })
+})
+
+test('a login that another page has overtaken leaves the form ready for the next one', async () => {
+  let overtake = () => {}
+  const { login, type, submit } = await open()
+  vi.mocked(apiClient.send).mockImplementation(async ({ path }) => {
+    if (path === '/auth/query/loginInfo') await new Promise<void>(() => (overtake = endSession))
+    return answers[path] as never
+  })
+  await type('username', 'manager')
+  await type('password', 'velmora6')
+  await submit()
+  expect(login.find('.van-button--loading').exists()).toBe(true)
+  overtake()
+  await flushPromises()
+  expect(login.find('.van-button--loading').exists()).toBe(false)
 })

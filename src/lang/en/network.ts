@@ -8,6 +8,7 @@ export default {
   notLoaded: 'This could not be loaded. Check the connection and try again.',
   requestErr: 'Request failed',
   loginTimeout: 'Login timeout, please login again',
+  endedElsewhere: 'A logout or a login on another page has ended this session. Please log in again.',
   timeout: "The network is in a mess, don't try to refresh the page~",
   403: 'You do not have permission to do this, please contact the administrator to open ~',
   404: 'Sorry, the page could not be found, customer service phone +86-0755-31415926',

@@ -2,11 +2,13 @@ import { beforeEach, expect, test } from 'vitest'
 import { setLanguage } from '@/lang'
 import { router } from '@/router'
 import { writeRecord } from '@/utils/deviceStore'
+import { saveAuthToken } from '@/utils/request'
 import { functionMenu, shortcuts } from './functions'
 import { openFunction } from './openFunction'
 
 beforeEach(async () => {
   await setLanguage('zh')
+  saveAuthToken('T1')
   writeRecord('userInfo', { userId: 'U1' })
 })
 
