@@ -1,4 +1,4 @@
-import type { Response } from 'playwright-core'
+import type { Page, Response } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { accounts } from '../server/accounts'
 import { setTroubles } from '../server/trouble'
@@ -73,4 +73,54 @@ test('the agreements can be read without a connection', async () => {
   await page.context().setOffline(true)
   await open(page, '#/protocol/privacy')
   await page.getByText(privacy).waitFor()
+})
+
+async function worksAfterLogin(page: Page): Promise<void> {
+  await logIn(page, 'officer')
+  await page.locator('.work-item').first().waitFor()
+  await open(page, '#/operation/shipDispatch/dynamicReport')
+  await page.locator('.record-card').first().waitFor()
+  await open(page, '#/clouddisk/transmission')
+  await page.getByRole('tab').first().waitFor()
+}
+
+const storedNames = [
+  ...['userInfo', 'sessionId', 'user', 'rules', 'loginInfo', 'userInfoStr', 'systemFileUrl', 'lan', 'isOnline', 'store'],
+  ...['uploadTasks', 'downloadTasks', 'uploadHistorys', 'downloadHistorys', 'purchaseStatics', 'CloudDiskDownload_Tab'],
+]
+
+test.each(['[null]', '{"cut'])('records stored as %s keep nobody from working', async (content) => {
+  const page = await startApplication()
+  const faults: string[] = []
+  page.on('pageerror', ({ message }) => faults.push(message))
+  await page.evaluate(([names, text]) => names.forEach((name) => localStorage.setItem(name, text)), [storedNames, content] as const)
+  await page.reload()
+  await worksAfterLogin(page)
+  expect(faults).toEqual([])
+})
+
+const fill = () => {
+  for (let size = 2 ** 23; size >= 1; size /= 2) {
+    try {
+      localStorage.setItem(`another application's ${size}`, 'x'.repeat(size))
+    } catch {
+      // The next one is half as long.
+    }
+  }
+}
+const forbid = () => {
+  const get = () => {
+    throw new DOMException('Access is denied.', 'SecurityError')
+  }
+  for (const name of ['localStorage', 'sessionStorage', 'indexedDB']) Object.defineProperty(window, name, { get })
+}
+
+test.each([
+  ['full', fill],
+  ['forbidden', forbid],
+])('on a phone whose store is %s the user can work', async (_, prepare) => {
+  const page = await startApplication()
+  await page.addInitScript(prepare)
+  await page.reload()
+  await worksAfterLogin(page)
 })

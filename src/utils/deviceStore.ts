@@ -135,10 +135,14 @@ async function keep(key: DeviceKey, known: KnownSecret): Promise<void> {
   known.storedTexts = storedTexts(key)
 }
 
-/** A JSON record, or nothing when it is absent or can't be read. */
+/**
+ * A JSON record, or nothing when it is absent or can't be read. A stored list comes without entries that are null,
+ * because a single one would stop each screen that reads the fields of all entries.
+ */
 export function readRecord<T>(key: DeviceKey): T | undefined {
   try {
-    return JSON.parse(deviceStore.get(key) || 'null') ?? undefined
+    const record = JSON.parse(deviceStore.get(key) || 'null') ?? undefined
+    return Array.isArray(record) ? (record.filter((entry) => entry !== null) as T) : record
   } catch {
     return undefined
   }
