@@ -51,6 +51,41 @@ test('photos arrive though their user goes elsewhere, and one that was lost wait
   await expect.poll(() => rows(page)).toContain('船艉.png')
 })
 
+/** A second page with the session of the first, as the browser's "duplicate tab" opens it. */
+async function duplicate(page: Page): Promise<Page> {
+  const session = await page.evaluate(() => Object.entries(sessionStorage))
+  const copy = await page.context().newPage()
+  await copy.addInitScript((entries) => {
+    for (const [key, value] of entries) sessionStorage.setItem(key, value)
+  }, session)
+  await copy.goto(page.url())
+  return copy
+}
+
+test('two pages of a user keep each other’s uploads, and show neither as failed while the other sends it', async () => {
+  const first = await startAs('manager')
+  const pages = [first, await duplicate(first)]
+  for (const page of pages) await openDisk(page, '培训资料')
+  setTroubles([{ path: 'uploadFiles', delay: 6000 }])
+  await Promise.all(pages.map((page, index) => page.locator('input[type=file]').setInputFiles(photos(`${index}.png`))))
+  const sending = { '0.png': '已上传', '1.png': '已上传' }
+  const uploads = async (page: Page) => {
+    const texts = await page.locator('.file-row').allInnerTexts()
+    return Object.fromEntries(texts.map((text) => text.split('\n')).map(([name, state]) => [name, state!.split(' ')[0]]))
+  }
+  for (const page of pages) {
+    await press(page, '传输列表')
+    await page.getByRole('tab', { name: '上传列表' }).click()
+    await expect.poll(() => uploads(page)).toEqual(sending)
+  }
+  // A page that starts only now learns from the others what they are sending.
+  const third = await duplicate(pages[1]!)
+  await third.getByRole('tab', { name: '上传列表' }).click()
+  await third.waitForTimeout(2500)
+  expect(await uploads(third)).toEqual(sending)
+  for (const page of [...pages, third]) await page.getByText('上传完成 (2)').waitFor()
+})
+
 test('what is moved comes along through the folders, and all lead back to the disk', async () => {
   const page = await startAs('manager')
   await openDisk(page, '船舶证书')

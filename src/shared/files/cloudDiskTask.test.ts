@@ -1,9 +1,9 @@
 // jsdom's own can't be read.
 import { Blob } from 'node:buffer'
 import axios, { AxiosError, type InternalAxiosRequestConfig } from 'axios'
-import { beforeEach, expect, test, vi } from 'vitest'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { saveOnDevice } from '@/platform/download'
-import { deviceStore, readRecord } from '@/utils/deviceStore'
+import { deviceStore, readRecord, writeRecord } from '@/utils/deviceStore'
 import type { TransferTask } from './transferLists'
 
 vi.mock('@/platform/download', () => ({ saveOnDevice: vi.fn() }))
@@ -41,10 +41,18 @@ async function start() {
   return { lists: transferLists, ...(await import('./cloudDiskTask')) }
 }
 
-const stored = () =>
-  (['downloadTasks', 'downloadHistorys', 'uploadTasks', 'uploadHistorys'] as const).map((key) =>
+/** A page stores its changes when it is hidden, at the latest. */
+function hidePage(): void {
+  vi.spyOn(document, 'hidden', 'get').mockReturnValue(true)
+  document.dispatchEvent(new Event('visibilitychange'))
+}
+
+function stored() {
+  hidePage()
+  return (['downloadTasks', 'downloadHistorys', 'uploadTasks', 'uploadHistorys'] as const).map((key) =>
     readRecord<TransferTask[]>(key)?.map(({ fileName }) => fileName),
   )
+}
 
 const refuses = () => ({ code: '500' })
 
@@ -61,6 +69,12 @@ beforeEach(() => {
     getFileList: () => ({ data: [file] }),
     singleDownLoadFile: () => new Blob(['picture']),
   }
+})
+
+afterEach(() => {
+  // The first time, a page writes its changes. The second time, it finds them stored, and leaves the next test alone.
+  hidePage()
+  hidePage()
 })
 
 test('an upload becomes an attachment, is filed in its folder and goes into the history', async () => {
@@ -113,6 +127,7 @@ test('an upload that fails half-way waits until it is sent again, also in a late
   const { hasUnfinishedWork } = await import('@/utils/unfinished')
   expect(hasUnfinishedWork()).toBe(false)
 
+  hidePage()
   const { lists, startUploadAgain } = await start()
   expect(lists.uploadTasks).toMatchObject([{ fileName: 'a.txt', status: 3 }])
   answers.saveFiles = () => ({ data: ['A9'] })
@@ -120,10 +135,52 @@ test('an upload that fails half-way waits until it is sent again, also in a late
   expect([lists.uploadTasks, lists.uploadHistorys]).toMatchObject([[], [{ fileName: 'a.txt', status: 1 }]])
 })
 
+test.each([
+  ['uploadFiles', refuses],
+  ['saveFiles', refuses],
+  ['saveFiles', () => ({ data: [] })],
+  ['saveFile', refuses],
+  ['saveFile', () => ({ code: undefined })],
+])('an upload has failed if the server refuses its step %s', async (step, answer) => {
+  const { lists, addUploadTask, startUploadTask } = await start()
+  answers[step] = answer
+  const whenDone = vi.fn()
+  await startUploadTask(new File([], 'a.txt'), 'common', addUploadTask(new File([], 'a.txt'), 'F1'), whenDone)
+  expect([lists.uploadTasks, lists.uploadHistorys]).toMatchObject([[{ fileName: 'a.txt', status: 3 }], []])
+  expect([keptFiles.size, whenDone.mock.calls.length]).toEqual([1, 0])
+})
+
+test('what another page has stored stays, and an entry that it has replaced by accident is stored again', async () => {
+  const { lists, addUploadTask } = await start()
+  const own = addUploadTask(new File([], 'own.txt'), 'F1')
+  hidePage()
+  const other = { ...own, id: 'other', fileName: 'other.txt' }
+  writeRecord('uploadTasks', [other])
+  expect(stored()[2]).toEqual(['own.txt', 'other.txt'])
+  hidePage()
+
+  // What the other page removes later stays removed.
+  writeRecord('uploadTasks', [other])
+  window.dispatchEvent(new StorageEvent('storage', { key: 'uploadTasks' }))
+  expect([lists.uploadTasks.map(({ fileName }) => fileName), stored()[2]]).toEqual([['other.txt'], ['other.txt']])
+})
+
+test('an upload of an older version can still be sent, whatever else is stored beside it', async () => {
+  const { id: _id, ...old } = (await start()).addUploadTask(new File([], 'a.txt'), 'F1')
+  keptFiles.set('K1', new File([], 'a.txt'))
+  writeRecord('uploadTasks', [null, 5, 'text', [], {}, { ...old, fileKey: 'K1' }])
+  writeRecord('downloadTasks', { not: 'a list' })
+  writeRecord('uploadHistorys', [null])
+  const { lists, startUploadAgain } = await start()
+  expect(lists).toMatchObject({ downloadTasks: [], uploadTasks: [{ fileName: 'a.txt' }], uploadHistorys: [] })
+  await startUploadAgain(lists.uploadTasks[0]!)
+  expect(lists).toMatchObject({ uploadTasks: [], uploadHistorys: [{ fileName: 'a.txt', status: 1 }] })
+})
+
 test('an upload whose file the phone no longer has, or that is given up, leaves nothing behind', async () => {
   const { lists, addUploadTask, startUploadAgain, deleteTask } = await start()
   const [lost, other] = ['a.txt', 'b.txt'].map((name) => addUploadTask(new File([], name), 'F1')) as [TransferTask, TransferTask]
-  keptFiles.delete(lost.fileKey!)
+  keptFiles.delete(lost.id)
   await startUploadAgain(lost)
   deleteTask(other, 2)
   expect([sent, lists.uploadTasks, keptFiles.size]).toEqual([{}, [], 0])
@@ -134,7 +191,7 @@ test('files of the same name that are picked together are kept apart', async () 
   vi.spyOn(Date, 'now').mockReturnValue(0)
   const files = [new File(['front'], 'image.jpg'), new File(['back'], 'image.jpg')]
   const tasks = files.map((file) => addUploadTask(file, 'F1'))
-  expect(tasks.map(({ fileKey }) => keptFiles.get(fileKey!))).toEqual(files)
+  expect(tasks.map(({ id }) => keptFiles.get(id))).toEqual(files)
   expect(keptFiles.size).toBe(2)
 })
 
@@ -209,7 +266,7 @@ test('a refusal in place of the file is a failure, from which the download can s
   const { lists, addDownloadTask, startDownloadTask, deleteTask } = await start()
   answers.singleDownLoadFile = () => new Blob(['{"code":"500"}'], { type: 'application/json' })
   const task = addDownloadTask('A1', '船图', 'F1')
-  await vi.waitFor(() => expect(readRecord('downloadTasks')).toMatchObject([{ status: 3, progress: 5 }]))
+  await vi.waitFor(() => expect(task).toMatchObject({ status: 3, progress: 5 }))
 
   answers.singleDownLoadFile = () => new Blob(['{"sheets": []}'], { type: 'application/json' })
   answers.getFileList = refuses

@@ -7,13 +7,16 @@ import { toast } from '@/utils/dialogs'
 import { storedFileUrl, lastPartOf } from '@/utils/fileAddress'
 import { apiClient } from '@/utils/request'
 import { userInfo } from '@/utils/session'
+import { whenSessionEnds } from '@/utils/sessionEnd'
 import { during } from '@/utils/unfinished'
 import { isImageFile } from './fileKinds'
 import { sizeTextToBytes } from './fileSize'
 import {
   listNames,
+  newId,
   putFirst,
-  saveList,
+  saveTask,
+  setStatus,
   takeOut,
   TransferTaskStatus,
   type TransferListKind,
@@ -25,6 +28,7 @@ const now = () => formatDate(new Date(), 'yyyy-MM-dd hh:mm:ss')
 type StartOfTask = Pick<TransferTask, 'fileName' | 'folderId' | 'taskType'> & Partial<TransferTask>
 
 const newTask = (own: StartOfTask): TransferTask => ({
+  id: newId(),
   userId: userInfo().userId ?? '',
   status: TransferTaskStatus.waiting,
   compId: '',
@@ -43,20 +47,17 @@ const files = recordsOf('velmora-uploads', 'files')
 
 export function addUploadTask(file: File, folderId: string): TransferTask {
   const compId = userInfo().compId ?? ''
-  // Files that are picked together may have the same name.
-  const fileKey = `${Date.now()} ${Math.random()}`
+  const task = newTask({ fileName: file.name, folderId, compId, taskType: '1' })
   // Without room for it on the phone, there is this one try.
-  files((kept) => kept.put(file, fileKey)).catch(() => {})
-  return putFirst('uploadTasks', newTask({ fileName: file.name, folderId, compId, taskType: '1', fileKey }))
+  files((kept) => kept.put(file, task.id)).catch(() => {})
+  return putFirst('uploadTasks', task)
 }
 
-function dropFile({ fileKey }: TransferTask): void {
-  if (fileKey) files((kept) => kept.delete(fileKey)).catch(() => {})
-}
+const dropFile = ({ id }: TransferTask): void => void files((kept) => kept.delete(id)).catch(() => {})
 
 export async function startUploadAgain(task: TransferTask): Promise<void> {
-  task.status = TransferTaskStatus.running
-  const file = await files<File | undefined>((kept) => kept.get(task.fileKey!)).catch(() => undefined)
+  setStatus(task, TransferTaskStatus.running)
+  const file = await files<File | undefined>((kept) => kept.get(task.id)).catch(() => undefined)
   if (file) return startUploadTask(file, 'common', task)
   toast('fail')
   deleteTask(task, 2)
@@ -68,11 +69,11 @@ export async function startUploadTask(
   task: TransferTask,
   whenDone: (folderId: string, progress: number) => void = () => {},
 ): Promise<void> {
-  task.status = TransferTaskStatus.running
+  setStatus(task, TransferTaskStatus.running)
   try {
     await during(upload(file, modelId, task))
   } catch {
-    task.status = TransferTaskStatus.failed
+    setStatus(task, TransferTaskStatus.failed)
     return
   }
   dropFile(task)
@@ -97,10 +98,11 @@ async function upload(file: File, modelId: string, task: TransferTask): Promise<
     name: file.name,
     status: 'success',
   }
-  const { data: ids } = await saveTransferredFiles({ newAppendixs: [entry], oldAppendixIds: '' })
+  const appendixId = (await saveTransferredFiles({ newAppendixs: [entry], oldAppendixIds: '' })).data?.[0]
+  if (!appendixId) throw new Error('The server made no attachment of the file.')
   task.progress = 90
   await dataManagerFileSaveFile({
-    appendixIds: [ids![0]],
+    appendixIds: [appendixId],
     folderId: task.folderId,
     compId,
     filePath: appendixPath,
@@ -110,12 +112,12 @@ async function upload(file: File, modelId: string, task: TransferTask): Promise<
     fileUrl: storedFileUrl(appendixPath),
     createDate: now(),
     progress: 100,
-    status: TransferTaskStatus.done,
   })
+  setStatus(task, TransferTaskStatus.done)
 }
 
 export function uploadTaskFinish(task: TransferTask): void {
-  if (task.status !== TransferTaskStatus.done) return saveList('uploadTasks')
+  if (task.status !== TransferTaskStatus.done) return saveTask(task)
   takeOut('uploadTasks', task)
   addUploadHistory(task)
 }
@@ -126,21 +128,38 @@ export function addDownloadTask(appendixId: string, fileName: string, folderId: 
   return task
 }
 
+/** A browser has six connections to a server. If downloads took them all, then every screen would wait for a whole folder. */
+const downloadsAtOnce = 4
+let freePlaces = downloadsAtOnce
+let queue: (() => void)[] = []
+whenSessionEnds(() => {
+  freePlaces = downloadsAtOnce
+  queue = []
+})
+
 /** Starts a download, or starts a failed one again. */
 export async function startDownloadTask(task: TransferTask): Promise<void> {
-  task.status = TransferTaskStatus.running
+  setStatus(task, TransferTaskStatus.running)
+  if (freePlaces) freePlaces--
+  else await new Promise<void>((start) => queue.push(start))
+  await download(task)
+  const startNext = queue.shift()
+  if (startNext) startNext()
+  else freePlaces++
+}
+
+async function download(task: TransferTask): Promise<void> {
   try {
     if (!task.fileUrl) await findFile(task)
     const content = await fetchContent(task)
-    task.status = TransferTaskStatus.done
-    task.createDate = now()
     await saveOnDevice(task.fileUrl, nameOnDevice(task), content)
-    takeOut('downloadTasks', task)
-    addDownloadHistory(task)
   } catch {
-    task.status = TransferTaskStatus.failed
-    saveList('downloadTasks')
+    return setStatus(task, TransferTaskStatus.failed)
   }
+  task.createDate = now()
+  setStatus(task, TransferTaskStatus.done)
+  takeOut('downloadTasks', task)
+  addDownloadHistory(task)
 }
 
 async function findFile(task: TransferTask): Promise<void> {
@@ -153,7 +172,7 @@ async function findFile(task: TransferTask): Promise<void> {
     floatSize: sizeTextToBytes(appendixSize),
     progress: 5,
   })
-  saveList('downloadTasks')
+  saveTask(task)
 }
 
 async function fetchContent(task: TransferTask): Promise<Blob> {
@@ -191,6 +210,7 @@ export const addUploadHistory = (task: TransferTask): void => void putFirst('upl
 export const addDownloadHistory = (task: TransferTask): void => void putFirst('downloadHistorys', task)
 
 export function deleteTask(task: TransferTask, kind: TransferListKind | `${TransferListKind}`): void {
-  takeOut(listNames[Number(kind)]!, task)
-  dropFile(task)
+  const name = listNames[Number(kind)]!
+  takeOut(name, task)
+  if (name === 'uploadTasks') dropFile(task)
 }
