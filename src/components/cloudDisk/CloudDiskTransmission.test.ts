@@ -2,20 +2,20 @@ import { mount } from '@vue/test-utils'
 import { nextTick } from 'vue'
 import { createMemoryHistory, createRouter } from 'vue-router'
 import { expect, test } from 'vitest'
-import { transferLists, type TransferTask } from '@/shared/files/transferLists'
+import { putFirst, takeOut, type TransferTask } from '@/shared/files/transferLists'
 import CloudDiskTransmission from './CloudDiskTransmission.vue'
 
-const failed = (fileName: string): TransferTask => ({ fileName, status: 3, taskType: '0' }) as TransferTask
+const failed = (fileName: string): TransferTask => ({ id: fileName, fileName, status: 3, taskType: '0' }) as TransferTask
 
 test('a row keeps its file when others come and go: what is swiped open may be deleted next', async () => {
-  transferLists.downloadTasks.push(failed('bridge.pdf'), failed('deck.pdf'))
+  const [, bridge] = ['deck.pdf', 'bridge.pdf'].map((name) => putFirst('downloadTasks', failed(name)))
   const router = createRouter({ history: createMemoryHistory(), routes: [{ path: '/', component: CloudDiskTransmission }] })
   const screen = mount(CloudDiskTransmission, { global: { plugins: [router] } })
   const rows = () => screen.findAll('.van-swipe-cell').map(({ element }) => element)
   const deck = rows()[1]!
-  transferLists.downloadTasks.unshift(failed('engine.pdf'))
+  const engine = putFirst('downloadTasks', failed('engine.pdf'))
   await nextTick()
-  transferLists.downloadTasks.splice(0, 2)
+  for (const task of [engine, bridge!]) takeOut('downloadTasks', task)
   await nextTick()
   expect(rows()).toEqual([deck])
   expect(deck.textContent).toContain('deck.pdf')
