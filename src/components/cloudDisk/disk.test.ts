@@ -46,6 +46,13 @@ test('a folder shows its folders once, then its files until the last page', asyn
   expect(await page(1, '')).toEqual([['图纸'], 0])
 })
 
+test('an answer that is no list counts as an empty folder', async () => {
+  findFolders.mockResolvedValue({ data: {} })
+  findFiles.mockResolvedValue({ data: { records: 'none', total: 0 } })
+  const query = { folderId: 'F9', fileName: '', sortedBy: 'fileName', currentPage: 1, pageSize: 10 } as const
+  expect(await folderContents(query)).toEqual({ data: { records: [], total: 0 } })
+})
+
 test('what leaves the list leaves the selection; what is only listed anew stays', async () => {
   const rows: DiskEntry[] = shallowReactive([folder, file])
   const selection = effectScope().run(() => useSelection(() => rows, ({ fileId }) => fileId))!

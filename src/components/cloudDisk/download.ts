@@ -1,3 +1,4 @@
+import { listOf } from '@/api/call'
 import { dataManagerFileFindFileUnderFolder } from '@/api/cloudDisk'
 import { t } from '@/lang'
 import { addDownloadTask } from '@/shared/files/cloudDiskTask'
@@ -21,5 +22,5 @@ export async function download(entries: DiskEntry[], folderId: string): Promise<
 
 async function allFilesOf({ folderId }: DiskEntry): Promise<DiskEntry[]> {
   const { data } = await dataManagerFileFindFileUnderFolder({ currentPage: 1, pageSize: 100_000, folderId })
-  return (data?.records ?? []).map(fileEntry)
+  return listOf(data?.records).map(fileEntry)
 }

@@ -1,3 +1,4 @@
+import { listOf } from '@/api/call'
 import { dataManagerFileFindFileUnderFolder, dataManagerFolderGetDataManagerFolderList } from '@/api/cloudDisk'
 import type { ApiResponse, PageResult } from '@/utils/request'
 import { fileEntry, folderEntry, type DiskEntry } from './diskEntry'
@@ -18,7 +19,7 @@ export async function folderContents(query: FolderQuery): Promise<ApiResponse<Pa
   const [folders, files] = await Promise.all([isFirst ? foldersOf(query) : [], query.folderId ? filesOf(query) : undefined])
   // The server's total doesn't count the folders, which stand among the rows.
   const isLast = !files || query.currentPage * query.pageSize >= (files.total ?? Infinity)
-  return { data: { records: [...folders, ...(files?.records ?? []).map(fileEntry)], total: isLast ? 0 : Infinity } }
+  return { data: { records: [...folders, ...listOf(files?.records).map(fileEntry)], total: isLast ? 0 : Infinity } }
 }
 
 async function foldersOf({ folderId, fileName, sortedBy }: FolderQuery): Promise<DiskEntry[]> {
@@ -28,7 +29,7 @@ async function foldersOf({ folderId, fileName, sortedBy }: FolderQuery): Promise
     orderBy: sortedBy === 'fileName' ? 'ASC' : 'DESC',
     parentFolderId: folderId,
   })
-  return (data ?? []).map(folderEntry)
+  return listOf(data).map(folderEntry)
 }
 
 async function filesOf({ folderId, fileName, sortedBy, currentPage, pageSize }: FolderQuery): Promise<PageResult> {

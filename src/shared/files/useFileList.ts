@@ -1,4 +1,5 @@
 import { watch } from 'vue'
+import { listOf } from '@/api/call'
 import { getFileList, type StoredFile } from '@/api/files'
 import { useAnswer, type Asked } from '@/utils/useAnswer'
 
@@ -6,7 +7,7 @@ import { useAnswer, type Asked } from '@/utils/useAnswer'
 export function useFileList(ids: () => string | null | undefined): Asked<StoredFile[]> {
   const list = useAnswer(async () => {
     const appendixIds = ids()
-    return (appendixIds && (await getFileList({ appendixIds })).data) || []
+    return appendixIds ? listOf((await getFileList({ appendixIds })).data) : []
   })
   watch(ids, (appendixIds) => (appendixIds === undefined ? list.forget() : list.ask()), { immediate: true })
   return list
