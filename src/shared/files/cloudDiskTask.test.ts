@@ -233,6 +233,25 @@ test('a download never goes back, and is saved under its name', async () => {
   expect(saveOnDevice).toHaveBeenCalledWith('https://files.example/c/1.png?v=2', '1.png', expect.any(Blob))
 })
 
+test('the files of a folder are fetched four at a time and stored with a few writes, but none that was deleted before', async () => {
+  const { lists, addDownloadTask, deleteTask } = await start()
+  const { hasUnfinishedWork } = await import('@/utils/unfinished')
+  const write = vi.spyOn(Storage.prototype, 'setItem')
+  let running = 0
+  const counts = new Set<number>()
+  answers.getFileList = async () => {
+    counts.add(++running)
+    await new Promise((resolve) => setTimeout(resolve))
+    return { data: [file] }
+  }
+  answers.singleDownLoadFile = () => (running--, new Blob(['picture']))
+  const tasks = Array.from({ length: 50 }, (_, index) => addDownloadTask(`A${index}`, '船图', 'F1'))
+  deleteTask(tasks[49]!, 0)
+  await vi.waitFor(() => expect(hasUnfinishedWork()).toBe(false))
+  expect([lists.downloadTasks.length, lists.downloadHistorys.length, Math.max(...counts)]).toEqual([0, 49, 4])
+  expect(write.mock.calls.length).toBeLessThan(10)
+})
+
 test.each([null, 2048])('a file of unknown size (%j) shows no progress until it is there; without a name it keeps the one it was asked by', async (size) => {
   const { lists, addDownloadTask } = await start()
   let progress = 0

@@ -18,6 +18,7 @@ import {
   saveTask,
   setStatus,
   takeOut,
+  transferLists,
   TransferTaskStatus,
   type TransferListKind,
   type TransferTask,
@@ -138,11 +139,14 @@ whenSessionEnds(() => {
 })
 
 /** Starts a download, or starts a failed one again. */
-export async function startDownloadTask(task: TransferTask): Promise<void> {
+export const startDownloadTask = (task: TransferTask): Promise<void> => during(downloadInTurn(task))
+
+async function downloadInTurn(task: TransferTask): Promise<void> {
   setStatus(task, TransferTaskStatus.running)
   if (freePlaces) freePlaces--
   else await new Promise<void>((start) => queue.push(start))
-  await download(task)
+  // Its user may have deleted it while it waited.
+  if (transferLists.downloadTasks.includes(task)) await download(task)
   const startNext = queue.shift()
   if (startNext) startNext()
   else freePlaces++
