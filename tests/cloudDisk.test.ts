@@ -66,7 +66,12 @@ test('two pages of a user keep each other’s uploads, and show neither as faile
   const first = await startAs('manager')
   const pages = [first, await duplicate(first)]
   for (const page of pages) await openDisk(page, '培训资料')
-  setTroubles([{ path: 'uploadFiles', delay: 6000 }])
+  let release = () => {}
+  const released = new Promise<void>((resolve) => (release = resolve))
+  await first.context().route(/uploadFiles/, async (route) => {
+    await released
+    await route.continue()
+  })
   await Promise.all(pages.map((page, index) => page.locator('input[type=file]').setInputFiles(photos(`${index}.png`))))
   const sending = { '0.png': '已上传', '1.png': '已上传' }
   const uploads = async (page: Page) => {
@@ -78,11 +83,12 @@ test('two pages of a user keep each other’s uploads, and show neither as faile
     await page.getByRole('tab', { name: '上传列表' }).click()
     await expect.poll(() => uploads(page)).toEqual(sending)
   }
-  // A page that starts only now learns from the others what they are sending.
+  // A page that starts only now asks the others what they are sending. For two seconds it waits for their answers.
   const third = await duplicate(pages[1]!)
   await third.getByRole('tab', { name: '上传列表' }).click()
   await third.waitForTimeout(2500)
   expect(await uploads(third)).toEqual(sending)
+  release()
   for (const page of [...pages, third]) await page.getByText('上传完成 (2)').waitFor()
 })
 

@@ -161,7 +161,7 @@ test('what another page has stored stays, and an entry that it has replaced by a
 
   // What the other page removes later stays removed.
   writeRecord('uploadTasks', [other])
-  window.dispatchEvent(new StorageEvent('storage', { key: 'uploadTasks' }))
+  window.dispatchEvent(new StorageEvent('storage', { key: 'uploadTasks', newValue: 'changed' }))
   expect([lists.uploadTasks.map(({ fileName }) => fileName), stored()[2]]).toEqual([['other.txt'], ['other.txt']])
 })
 

@@ -125,8 +125,10 @@ function takeOver(name: TransferListName): void {
   })
 }
 
-/** The browser tells a page what others have stored; without a key, everything has been removed. */
-window.addEventListener('storage', ({ key }) => listNames.filter((name) => !key || key === name).forEach(takeOver))
+window.addEventListener('storage', ({ key, newValue }) => {
+  // A list without a new value was removed with the site's data, or because the store is full: this page keeps its own.
+  if (newValue) listNames.filter((name) => name === key).forEach(takeOver)
+})
 
 /** What a list holds for the user who is logged in. */
 export function ownTransfers(name: TransferListName): TransferTask[] {
