@@ -7,10 +7,14 @@ import CloudDiskTransmission from './CloudDiskTransmission.vue'
 
 const failed = (fileName: string): TransferTask => ({ id: fileName, fileName, status: 3, taskType: '0' }) as TransferTask
 
+function show() {
+  const router = createRouter({ history: createMemoryHistory(), routes: [{ path: '/', component: CloudDiskTransmission }] })
+  return mount(CloudDiskTransmission, { global: { plugins: [router] } })
+}
+
 test('a row keeps its file when others come and go: what is swiped open may be deleted next', async () => {
   const [, bridge] = ['deck.pdf', 'bridge.pdf'].map((name) => putFirst('downloadTasks', failed(name)))
-  const router = createRouter({ history: createMemoryHistory(), routes: [{ path: '/', component: CloudDiskTransmission }] })
-  const screen = mount(CloudDiskTransmission, { global: { plugins: [router] } })
+  const screen = show()
   const rows = () => screen.findAll('.van-swipe-cell').map(({ element }) => element)
   const deck = rows()[1]!
   const engine = putFirst('downloadTasks', failed('engine.pdf'))
@@ -19,4 +23,11 @@ test('a row keeps its file when others come and go: what is swiped open may be d
   await nextTick()
   expect(rows()).toEqual([deck])
   expect(deck.textContent).toContain('deck.pdf')
+})
+
+test('a long list counts all its transfers, but draws only the first until the user scrolls', () => {
+  for (let index = 0; index < 100; index++) putFirst('downloadHistorys', { ...failed(`${index}.pdf`), status: 1 })
+  const screen = show()
+  expect(screen.text()).toContain('(100)')
+  expect(screen.findAll('.van-swipe-cell')).toHaveLength(20)
 })
