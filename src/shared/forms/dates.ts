@@ -12,6 +12,18 @@ export interface Reach {
   max: Date
 }
 
+/**
+ * The date nearest to the values of the year, month and day columns. Turning the month away from the 31st leaves a date
+ * that doesn't exist, or one out of reach, and the picker would then go to the first day it offers.
+ */
+export function nearestDate(selected: string[], { min, max }: Reach): string[] {
+  const [year = 0, month = 1, day = 1] = selected.map(Number)
+  const lastDay = new Date(year, month, 0).getDate()
+  const date = new Date(year, month - 1, Math.min(day, lastDay))
+  const nearest = date < min ? min : date > max ? max : date
+  return dateText(nearest).split('-').slice(0, selected.length)
+}
+
 /** List filters reach from the first records to the end of next year, so that plans can be found too. */
 export const filterDates = (): Reach => ({
   min: new Date(2020, 0, 1),
