@@ -4,6 +4,7 @@ import { deviceStore, readRecord, writeRecord } from '@/utils/deviceStore'
 import { isBeingRead, whenRead } from '@/utils/dialogs'
 import { leaveEndedSession } from '@/utils/request'
 import { onlineStatus } from '@/utils/session'
+import { watchDate } from '@/utils/today'
 import { hasUnfinishedWork, whenFinished } from '@/utils/unfinished'
 
 /** What the application does about its page: the connection, the keyboard, being hidden. */
@@ -12,6 +13,7 @@ export function watchDevice(): void {
   followOtherPages()
   keepHeightWhileTyping()
   tapByKey()
+  watchDate()
   window.addEventListener('beforeunload', askBeforeLoss)
   // The connection may have come or gone while the page was closed.
   writeRecord('isOnline', navigator.onLine)

@@ -1,5 +1,6 @@
 import { t } from '@/lang'
 import { inDays } from './dateFormat'
+import { today } from './today'
 
 const dayLength = 86_400_000
 
@@ -9,7 +10,7 @@ export type Deadline = string | null | undefined
 export function daysUntil(deadline: Deadline): number {
   const text = String(deadline ?? '').trim().replace(' ', 'T')
   const end = new Date(text.length === 10 ? `${text}T23:59:59` : text)
-  return Math.floor((end.getTime() - Date.now()) / dayLength)
+  return Math.floor((end.getTime() - today().getTime()) / dayLength)
 }
 
 /** How long a quotation can still be made: the days left, today, or no longer. Nothing without a deadline. */

@@ -3,6 +3,7 @@ import type { Data } from '@/api/call'
 import { t, type MessageKey } from '@/lang'
 import { labelled, LabelledValue, type Cell } from '@/shared/cells/lines'
 import { dateText } from '@/shared/forms/dates'
+import { today } from '@/utils/today'
 
 const overdue = { color: 'var(--refused)', fontWeight: 600 }
 
@@ -12,6 +13,6 @@ export const dueDate =
   ({ record }: { record: Data }) => {
     const day = String(record[field] ?? '')
     const cell: Cell = [label, absent && !day ? () => t(absent) : field]
-    const hasPassed = day && day.slice(0, 10) < dateText(new Date())
+    const hasPassed = day && day.slice(0, 10) < dateText(today())
     return hasPassed ? h('span', { style: overdue }, labelled(record, cell)) : LabelledValue({ record, cell })
   }

@@ -1,9 +1,11 @@
+import { watch } from 'vue'
 import type { Data } from '@/api/call'
 import { maintainWorkOrderReportSaveReply, maintainWorkOrderReportWorkFlowReturn } from '@/api/maintain'
 import { staffGetCurrentUserInfo } from '@/api/shared'
 import { dateText } from '@/shared/forms/dates'
 import { useFormRecord } from '@/shared/forms/useFormRecord'
 import { isHaveRule } from '@/utils/permissions'
+import { today } from '@/utils/today'
 
 /** What the office says to a report, under the names that the server has for it. */
 export interface Reply {
@@ -21,8 +23,10 @@ export const awaitsReply = ({ statusFlag }: Data): boolean =>
 /** The reply that the user writes. It stays as typed until it is sent, or another report is opened. */
 export function useReply() {
   let user = ''
-  const afresh = (): Reply => ({ operateUser: user, operateDate: dateText(new Date()), operateOpinion: '' })
+  const afresh = (): Reply => ({ operateUser: user, operateDate: dateText(today()), operateOpinion: '' })
   const { record: reply, load, update } = useFormRecord(afresh())
+  // A reply that is written past midnight is sent with the date of that day, unless the user has chosen another.
+  watch(today, () => update(afresh()))
 
   staffGetCurrentUserInfo().then(
     ({ data }) => {

@@ -13,6 +13,7 @@ import { dates, departments, search, type Filter, type Query } from '@/shared/li
 import type { RecordListState } from '@/shared/lists/useRecordList'
 import ValueGrid from '@/shared/records/ValueGrid.vue'
 import { formatDate } from '@/utils/dateFormat'
+import { today } from '@/utils/today'
 import { storeList } from './bills'
 import { devices, materialTypes, ship } from './trees'
 
@@ -31,8 +32,8 @@ const StoreTotals = ({ list: { query, totals } }: { list: RecordListState }) => 
 }
 
 const thisMonth = () => ({
-  startDate: formatDate(new Date(), 'yyyy-MM-01'),
-  endDate: formatDate(new Date(), 'yyyy-MM-dd'),
+  startDate: formatDate(today(), 'yyyy-MM-01'),
+  endDate: formatDate(today(), 'yyyy-MM-dd'),
 })
 
 interface Statistics {

@@ -1,10 +1,11 @@
 import { dateText, filterDates, type DatePrecision, type Reach } from '@/shared/forms/dates'
 import type { Filter } from '@/shared/lists/filters'
+import { today } from '@/utils/today'
 import PeriodMenu from './PeriodMenu.vue'
 
 const periodMenu = (field: string, precision: DatePrecision, reach: () => Reach): Filter => ({
   place: 'menu',
-  start: () => ({ [field]: dateText(new Date(), precision) }),
+  start: () => ({ [field]: dateText(today(), precision) }),
   control: PeriodMenu,
   props: { field, precision, reach },
 })

@@ -1,4 +1,5 @@
 import { formatDate } from '@/utils/dateFormat'
+import { today } from '@/utils/today'
 
 export type DatePrecision = 'day' | 'month' | 'year'
 
@@ -27,7 +28,7 @@ export function nearestDate(selected: string[], { min, max }: Reach): string[] {
 /** List filters reach from the first records to the end of next year, so that plans can be found too. */
 export const filterDates = (): Reach => ({
   min: new Date(2020, 0, 1),
-  max: new Date(new Date().getFullYear() + 1, 11, 31),
+  max: new Date(today().getFullYear() + 1, 11, 31),
 })
 
 /** For what may lie long ago, or be planned far ahead. */
@@ -36,5 +37,5 @@ export const wideDates = (): Reach => ({ min: new Date(1999, 0, 1), max: new Dat
 /** An old ship has old papers, and some of them hold for decades. */
 export const formDates = (): Reach => ({
   min: new Date(1950, 0, 1),
-  max: new Date(new Date().getFullYear() + 50, 11, 31),
+  max: new Date(today().getFullYear() + 50, 11, 31),
 })

@@ -2,15 +2,18 @@ import { enableAutoUnmount, flushPromises, mount } from '@vue/test-utils'
 import { List as VanList } from 'vant'
 import { h, type Component } from 'vue'
 import { createRouter, createWebHashHistory } from 'vue-router'
-import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import type { Data } from '@/api/call'
 import App from '@/App.vue'
 import { dropAllScreens, markOutdated, watchKeptScreens } from '@/router/keptScreens'
 import type { Target } from '@/router/navigation'
 import type { Card } from '@/shared/cells/card'
 import { fileLink } from '@/shared/cells/fileLink'
+import { dateText } from '@/shared/forms/dates'
 import { writeRecord } from '@/utils/deviceStore'
-import { search } from './filters'
+import { today, watchDate } from '@/utils/today'
+import { dates, menu, search } from './filters'
+import ListFilters from './ListFilters.vue'
 import { recordList, type ListDescription } from './recordList'
 
 beforeEach(() => writeRecord('isOnline', true))
@@ -137,4 +140,27 @@ test('cards can be made from the rows of all pages', async () => {
   })
   await go('otherReport')
   expect(app.findAll('h3').map((title) => title.text())).toEqual(['A', 'B'])
+})
+
+test('a list left open past midnight moves on to the new month, but keeps a period that the user has changed', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 11, 31, 23) })
+  onTestFinished(() => void vi.useRealTimers())
+  watchDate()
+  const thisMonth = () => ({ from: dateText(today(), 'month') + '-01', to: dateText(today()) })
+  const month = menu('month', () => [], { start: () => dateText(today(), 'month') })
+  const filters = [month, dates('from', 'to', 'common.time', { start: thisMonth })]
+  const { app, page, go } = openList([], { filters })
+  await go('otherReport')
+  app.findComponent(ListFilters).vm.$emit('change', { to: '2026-12-24' })
+  await flushPromises()
+
+  vi.setSystemTime(new Date(2027, 0, 1, 1))
+  window.dispatchEvent(new Event('focus'))
+  await flushPromises()
+  expect(page.mock.lastCall![0]).toMatchObject({ month: '2027-01', from: '2026-12-01', to: '2026-12-24' })
+
+  // The same day again asks for nothing.
+  window.dispatchEvent(new Event('focus'))
+  await flushPromises()
+  expect(page).toHaveBeenCalledTimes(3)
 })

@@ -112,7 +112,18 @@ export function useRecordList({ page, filters = [], query: ownFields, totals: to
     return refresh(changed.length ? 'go' : 'stay')
   }
 
-  return { query, list, counts, totals, refresh, choose }
+  let started = filters.map(({ start }) => fieldsOf(start))
+
+  /** On another day, a period that the list began with becomes that of the new day; one that the user has changed stays. */
+  function followDate(): void {
+    const before = started
+    started = filters.map(({ start }) => fieldsOf(start))
+    const differs = (fields: Query, others: Query) => Object.keys(fields).some((field) => fields[field] !== others[field])
+    const moved = started.filter((start, index) => differs(start, before[index]!) && !differs(before[index]!, query))
+    if (moved.length) void choose(Object.assign({}, ...moved))
+  }
+
+  return { query, list, counts, totals, refresh, choose, followDate }
 }
 
 export type RecordListState = ReturnType<typeof useRecordList>

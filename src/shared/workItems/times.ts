@@ -1,4 +1,5 @@
 import { formatDate } from '@/utils/dateFormat'
+import { today } from '@/utils/today'
 
 /** A time as the server writes it: the local date with "-" in between, then the time of day; or milliseconds. */
 type ServerTime = string | number | null | undefined
@@ -16,7 +17,7 @@ export function fullTime(text: ServerTime): string {
 }
 
 /** As short as it can be: the hour alone for today, without the year for this year. */
-export function shortTime(text: ServerTime, now = new Date()): string {
+export function shortTime(text: ServerTime, now = today()): string {
   const time = localTime(text)
   if (!time) return ''
   if (time.getFullYear() !== now.getFullYear()) return formatDate(time, 'yyyy-MM-dd hh:mm')

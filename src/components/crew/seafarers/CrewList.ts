@@ -12,6 +12,7 @@ import { t } from '@/lang'
 import { LabelledValue } from '@/shared/cells/lines'
 import { chips, dates, menu, search, type Filter } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
+import { today } from '@/utils/today'
 import { phrase } from '../phrase'
 import { seafarerState } from './seafarerState'
 
@@ -22,7 +23,7 @@ const chosenDates = (...[from, to, title, options]: Parameters<typeof dates>): F
   confirmed: undefined,
 })
 const times: [string, string] = [' 00:00:00', ' 23:59:59']
-const birthdays = () => ({ min: new Date(1940, 0, 1), max: new Date() })
+const birthdays = () => ({ min: new Date(1940, 0, 1), max: today() })
 
 function nativePlace({ placeOfOriginProvValue: province, placeOfOriginCityValue: city }: Data): string | undefined {
   const known = [province && phrase(province, t('crew.basic.province')), city && phrase(city, t('crew.basic.city'))]

@@ -1,0 +1,32 @@
+import { enableAutoUnmount, flushPromises, mount } from '@vue/test-utils'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { createMemoryHistory, createRouter } from 'vue-router'
+import { apiClient } from '@/utils/request'
+import { watchDate } from '@/utils/today'
+import { useReply } from './reply'
+
+enableAutoUnmount(afterEach)
+beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 11, 31, 23) }))
+afterEach(() => void vi.useRealTimers())
+
+test.each([
+  [undefined, '2027-01-01'],
+  ['2026-12-24', '2026-12-24'],
+])('past midnight, a reply on which the date %s was chosen is sent with %s', async (chosen, sent) => {
+  vi.spyOn(apiClient, 'send').mockResolvedValue({ code: '200' })
+  watchDate()
+  let state!: ReturnType<typeof useReply>
+  const setup = () => {
+    state = useReply()
+    return () => null
+  }
+  mount({ setup }, { global: { plugins: [createRouter({ history: createMemoryHistory(), routes: [{ path: '/', component: { setup } }] })] } })
+  state.replyTo('7')
+  state.reply.value.operateOpinion = 'Agreed'
+  if (chosen) state.reply.value.operateDate = chosen
+
+  vi.setSystemTime(new Date(2027, 0, 1, 1))
+  window.dispatchEvent(new Event('focus'))
+  await flushPromises()
+  expect(state.reply.value).toMatchObject({ operateDate: sent, operateOpinion: 'Agreed' })
+})
