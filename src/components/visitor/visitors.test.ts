@@ -118,3 +118,16 @@ test('another code can be asked for after a minute, or at once when the number i
   expect(told()).toEqual([t('message.AUTH_003')])
   expect(caption()).toBe(t('login.sendVerification'))
 })
+
+test.each([
+  ['the server refuses for another reason', { code: 'OTHER_001' }, true, `${t('login.retry')}(60)s`],
+  ['no answer comes', new AxiosError('no answer'), true, `${t('login.retry')}(60)s`],
+  ['the phone is offline and sends nothing', undefined, false, t('login.sendVerification')],
+])('the countdown runs only while a code may be on its way: %s', async (_, failure, online, caption) => {
+  vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(online)
+  if (failure) send.mockRejectedValueOnce(failure)
+  await open('RetrievePassword', '13800000000')
+  await press(sendCode)
+  expect(screen.find(sendCode).text()).toBe(caption)
+  expect(send).toHaveBeenCalledTimes(online ? 1 : 0)
+})
