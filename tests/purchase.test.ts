@@ -35,7 +35,7 @@ test.each([
   await shows('X')
 })
 
-test('the months hand their ship and year back to the years, but not to the next user', async () => {
+test('the months hand their ship and year back to the years, but neither to a later visit nor to the next user', async () => {
   const page = await startAs('manager')
   const menus = () => page.locator('.van-dropdown-menu__item:visible').allInnerTexts()
   const present = [String(new Date().getFullYear()), '远洋明珠']
@@ -55,8 +55,16 @@ test('the months hand their ship and year back to the years, but not to the next
   await page.locator('.record-card:visible').first().waitFor()
   expect(await menus()).toEqual(chosen)
 
-  await page.locator('.record-card:visible').first().click()
-  await page.locator('.figures-panel:visible').waitFor()
+  // Any other way than a step back leads to the present year.
+  const openMonths = async () => {
+    await page.locator('.record-card:visible').first().click()
+    await page.locator('.figures-panel:visible').waitFor()
+  }
+  await openMonths()
+  await open(page, '#/purchase/purchasingStatisticsList')
+  await expect.poll(menus).toEqual(present)
+
+  await openMonths()
   await open(page, '#/login')
   await enter(page, 'manager')
   await open(page, '#/purchase/purchasingStatisticsList')

@@ -1,3 +1,4 @@
+import { useRouter } from 'vue-router'
 import { yearMenu } from '@/shared/figures/periodMenus'
 import { wideDates } from '@/shared/forms/dates'
 import { firstShip, type Filter, type Query } from '@/shared/lists/filters'
@@ -17,8 +18,12 @@ export const yearAndShip = ({ billYear, vesselId }: Query): Filter[] => [
 export const handBack = ({ billYear, vesselId }: Query): void =>
   writeRecord('purchaseStatics', { billYear, value: vesselId })
 
+/** Gives what was handed back if the user steps back from the months; otherwise it may be of a visit long ago. */
 export function takeBack(): Query {
+  const router = useRouter()
+  const { forward } = router.options.history.state
   const { billYear, value } = readRecord<Query>('purchaseStatics') ?? {}
   deviceStore.remove('purchaseStatics')
-  return { billYear, vesselId: value }
+  const isBack = typeof forward === 'string' && router.resolve(forward).name === 'purchasingStatisticsDetail'
+  return isBack ? { billYear, vesselId: value } : {}
 }
