@@ -3,14 +3,12 @@ export const emptyTxt = '--'
 
 export type Amount = number | string | null | undefined
 
+/** The rounded amount with separators. The minus sign stays even if an amount below 0 rounds to 0. */
 export function moneyFormat(amount: Amount, decimals = 2): string {
   const parsed = Number(String(amount ?? 0).replace(/[$,]/g, ''))
   const value = Number.isNaN(parsed) ? 0 : parsed
-  const scale = 10 ** decimals
-  // The small addend absorbs the error with which fractions such as 1.005 are held.
-  const units = Math.floor(Math.abs(value) * scale + 0.50000000001)
-  const whole = String(Math.floor(units / scale)).replace(/\B(?=(\d{3})+$)/g, ',')
-  return `${value < 0 ? '-' : ''}${whole}.${String(units % scale).padStart(decimals, '0')}`
+  const rounded = roundTo(Math.abs(value), decimals).replace(/\B(?=(\d{3})+\.)/g, ',')
+  return `${value < 0 ? '-' : ''}${rounded}`
 }
 
 /** A number with so many decimals, halves away from zero, as they stand in the decimal notation. */
