@@ -1,4 +1,4 @@
-import type { Call } from '@/api/call'
+import { listOf, type Call } from '@/api/call'
 import {
   monthlyOperatingStatisticsSelectMonthIncomeInfo,
   monthlyOperatingStatisticsSelectMonthlyOperating,
@@ -10,15 +10,17 @@ import { allAtOnce } from '@/shared/lists/allAtOnce'
 import { grid } from '@/shared/records/sections'
 import { monthFilters } from './filters'
 
-/** The fleet as a whole, and then ship by ship. The ships stand there even if the fleet can't be had. */
+/** The fleet as a whole, and then ship by ship. If only one of the two requests fails, the other's figures are shown. */
 const fleetAndShips: Call = async (query) => {
-  const [fleet, ships] = await Promise.all([
-    monthlyOperatingStatisticsSelectMonthlyOperating(query).catch(() => undefined),
+  const [fleet, ships] = await Promise.allSettled([
+    monthlyOperatingStatisticsSelectMonthlyOperating(query),
     monthlyOperatingStatisticsSelectMonthIncomeInfo(query),
   ])
+  if (fleet.status === 'rejected' && ships.status === 'rejected') throw ships.reason
+  const total = fleet.status === 'fulfilled' && fleet.value.data
+  const rows = ships.status === 'fulfilled' ? listOf(ships.value.data) : []
   // One text in both languages.
-  const total = fleet?.data ? [{ ...fleet.data, vesselName: '合计', vesselNameEn: '' }] : []
-  return { data: [...total, ...(ships.data ?? [])] }
+  return { data: total ? [{ ...total, vesselName: '合计', vesselNameEn: '' }, ...rows] : rows }
 }
 
 const [inBallast, laden, inAll] = [asSent('noLoad'), asSent('cargo'), asSent('totalMileage')]

@@ -41,16 +41,18 @@ async function panelsOf(screen: Component): Promise<string[]> {
   return panels.map((panel) => `${panel.find('.van-collapse-item__title').text()} ${panel.find('dd').text()}`)
 }
 
+const fleet = { data: { vesselName: 'server', noLoad: 9 } }
+const ships = { data: [{ vesselName: '长风', noLoad: 4 }, { vesselName: '天山', noLoad: 5 }] }
+
 test.each([
-  ['stands first, under its own name', { data: { vesselName: 'server', noLoad: 9 } }, ['合计 9', '长风 4', '天山 5']],
-  ['is left out if it is not there', {}, ['长风 4', '天山 5']],
-  ['is left out if it could not be had', new Error('502'), ['长风 4', '天山 5']],
-])('the distance of the fleet %s', async (_, answer, panels) => {
-  vi.mocked(ofFleet).mockImplementation(async () => {
-    if (answer instanceof Error) throw answer
-    return answer
-  })
-  vi.mocked(ofShips).mockResolvedValue({ data: [{ vesselName: '长风', noLoad: 4 }, { vesselName: '天山', noLoad: 5 }] })
+  ['stands first, under its own name', fleet, ships, ['合计 9', '长风 4', '天山 5']],
+  ['is left out if it is not there', {}, ships, ['长风 4', '天山 5']],
+  ['is left out if it could not be had', undefined, ships, ['长风 4', '天山 5']],
+  ['stands alone if the ships could not be had', fleet, undefined, ['合计 9']],
+])('the distance of the fleet %s', async (_, ofAll, ofEach, panels) => {
+  const answerWith = (answer?: Data) => async () => answer ?? Promise.reject(new Error('502'))
+  vi.mocked(ofFleet).mockImplementation(answerWith(ofAll))
+  vi.mocked(ofShips).mockImplementation(answerWith(ofEach))
   expect(await panelsOf(MonthlyOperationRateStatistics)).toEqual(panels)
 })
 
