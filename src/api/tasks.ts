@@ -1,5 +1,5 @@
 import type { PageResult } from '@/utils/request'
-import { reads, writes } from './call'
+import { listOf, reads, writes } from './call'
 
 /** Something that waits for the user, or a message to them. */
 export interface TaskMessage {
@@ -51,4 +51,4 @@ export const pageQuery = (currentPage: number, { businessType = '', pageSize = '
 
 /** All items of a count answer together. */
 export const totalOf = (counts: TaskTypeCount[] | undefined): number =>
-  (counts ?? []).reduce((total, { amount }) => total + (Math.trunc(Number(amount)) || 0), 0)
+  listOf(counts).reduce((total, { amount }) => total + (Math.trunc(Number(amount)) || 0), 0)

@@ -1,5 +1,5 @@
 import { ref } from 'vue'
-import type { Data } from '@/api/call'
+import { listOf, type Data } from '@/api/call'
 import { getFileList, saveFiles, uploadFilesRequest, type UploadedFile } from '@/api/files'
 import { isImageFile } from '@/shared/files/fileKinds'
 import { storedFileUrl } from '@/utils/fileAddress'
@@ -45,7 +45,7 @@ export function useFormFiles() {
     const answer = await getFileList({ appendixIds: stored }).catch(() => undefined)
     if (!isLatest()) return
     failed.value = !answer
-    const own = (answer?.data ?? []).filter(({ appendixType }) => appendixType === 'B')
+    const own = listOf(answer?.data).filter(({ appendixType }) => appendixType === 'B')
     files.value.unshift(
       ...own.map(({ appendixId, appendixName, appendixPath }) => ({
         appendixId,

@@ -1,5 +1,5 @@
 import { h } from 'vue'
-import type { Data } from '@/api/call'
+import { listOf, type Data } from '@/api/call'
 import type { MessageKey } from '@/lang'
 import AbsentAnswer from '@/shared/frame/AbsentAnswer.vue'
 import { when, within, type RecordTab, type Section } from '@/shared/records/sections'
@@ -11,7 +11,7 @@ export type LaterRows = Asked<Data[]>
 
 /** Asks for them at once. */
 export function laterRows(ask: () => Promise<ApiResponse<Data[]>>): LaterRows {
-  const later = useAnswer(async () => (await ask()).data ?? [])
+  const later = useAnswer(async () => listOf((await ask()).data))
   void later.ask()
   return later
 }

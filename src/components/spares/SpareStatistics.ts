@@ -1,5 +1,5 @@
 import { h } from 'vue'
-import type { Call, Data } from '@/api/call'
+import { listOf, type Call } from '@/api/call'
 import {
   materialStatisticsGetPage,
   materialStatisticsGetTotal,
@@ -28,7 +28,7 @@ const StoreTotals = ({ list: { query, totals } }: { list: RecordListState }) => 
     ['bj.statistics.outStoreTotal', asSent('outstoreQuantity')],
     [onDay('bj.statistics.balanceTotal', query.endDate), asSent('endQuantity')],
   ]
-  return (totals.value ?? []).map((record: Data) => h(ValueGrid, { record, cells }))
+  return listOf(totals.value).map((record) => h(ValueGrid, { record, cells }))
 }
 
 const thisMonth = () => ({

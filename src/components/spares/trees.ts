@@ -1,4 +1,4 @@
-import type { Call, Data } from '@/api/call'
+import { listOf, type Call, type Data } from '@/api/call'
 import { ownCompany } from '@/api/optionList'
 import { materialTypeGetTree, spareDeviceGetTree } from '@/api/stores'
 import { firstOf } from '@/shared/cells/values'
@@ -9,7 +9,7 @@ export const ship = firstShip()
 
 /** The nodes of one ship. */
 export const treeOf = (tree: Call, query: () => object) =>
-  optionsOf<Data>('vesselId', async (vesselId) => (await tree({ ...query(), vesselId })).data ?? [])
+  optionsOf<Data>('vesselId', async (vesselId) => listOf((await tree({ ...query(), vesselId })).data))
 
 export const devices = treeMenu(
   { deviceId: 'deviceId', deviceTypeId: 'deviceTypeId' },

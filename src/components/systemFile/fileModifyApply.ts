@@ -1,4 +1,4 @@
-import type { Data } from '@/api/call'
+import { listOf, type Data } from '@/api/call'
 import { shipOptions, staffDeptListByCompId } from '@/api/shared'
 import {
   ismFileModificationApplyInfoGetApplyInfoById,
@@ -54,12 +54,12 @@ async function findRequest(asked: Data) {
     txFileTypeInfoFindTreeList({ compId }),
     txFileTemplateInfoGetFileTemplateInfoByPage({ compId, folderId: fileFolderId, currentPage: 1, pageSize: 999 }),
   ])
-  const department = departments.data?.find((one: Data) => one.deptId === deptId)
+  const department = listOf(departments.data).find((one) => one.deptId === deptId)
   return {
     data: {
       ...data,
       deptName: department?.deptName ?? deptName,
-      folder: pathTo(fileFolderId, types.data ?? []).join('/'),
+      folder: pathTo(fileFolderId, listOf(types.data)).join('/'),
       fileName: templates.data?.records?.[0]?.templateName ?? fileName,
     },
   }

@@ -1,4 +1,4 @@
-import type { Data } from '@/api/call'
+import { listOf } from '@/api/call'
 import { txFileArchiveInfoGetArchiveInfoShipDeptList, txFileTemplateInfoGetCompInfo } from '@/api/systemFile'
 import { allAtOnce } from '@/shared/lists/allAtOnce'
 import { recordList } from '@/shared/lists/recordList'
@@ -11,7 +11,7 @@ async function folders() {
   const companies = await txFileTemplateInfoGetCompInfo({ tenantId: userInfo().tenantId })
   const compId = companies.data?.[0]?.compId
   const { data } = compId ? await txFileArchiveInfoGetArchiveInfoShipDeptList({ compId }) : {}
-  return { data: (data ?? []).map((folder: Data) => ({ ...folder, compId })) }
+  return { data: listOf(data).map((folder) => ({ ...folder, compId })) }
 }
 
 /** Where the forms are kept that have done their work. */

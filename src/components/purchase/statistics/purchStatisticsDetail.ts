@@ -1,5 +1,5 @@
 import { h } from 'vue'
-import type { Call, Data } from '@/api/call'
+import { listOf, type Call, type Data } from '@/api/call'
 import {
   navigationTypeOptions,
   purchaseStatisticsCostGetSummaryStatistics,
@@ -21,7 +21,7 @@ const groups: Call<PageResult> = async (query) => {
   const { data } = await purchaseStatisticsCostGetSummaryStatistics(query)
   return {
     data: {
-      records: (data?.list ?? []).map((group: Data) => ({ ...group, info: data.info })),
+      records: listOf(data?.list).map((group) => ({ ...group, info: data.info })),
       total: data?.total ?? 0,
     },
   }
