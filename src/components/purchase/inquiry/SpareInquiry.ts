@@ -7,6 +7,7 @@ import { inquiry, inquiryList } from './inquiry'
 export const SpareInquiryList = inquiryList(spareParts, {
   title: 'cg.sparePurchase.spareInquiry',
   page: purSpEnquiryInfoSelectPage,
+  contents: 'deviceName',
 })
 
 export const SpareInquiryDetail = inquiry(spareParts, {

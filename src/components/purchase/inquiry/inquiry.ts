@@ -6,7 +6,7 @@ import { inLanguage, type MessageKey } from '@/lang'
 import type { Card } from '@/shared/cells/card'
 import type { Cell } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
-import { asSent, money } from '@/shared/cells/values'
+import { asSent, money, type Value } from '@/shared/cells/values'
 import { statuses, type Filter, type Query } from '@/shared/lists/filters'
 import { onlyRead } from '@/shared/records/decisions'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -19,12 +19,14 @@ import { purchaseList, queue, ship } from '../purchaseList'
 interface InquiryList {
   title: MessageKey
   page: Call<PageResult>
+  /** What suppliers are asked for, in short. */
+  contents?: Value
   filters?: Filter[]
   query?: Query
 }
 
 /** What suppliers are asked to quote for. */
-export const inquiryList = (chain: Chain, list: InquiryList): Component =>
+export const inquiryList = (chain: Chain, { contents = asSent('deviceName'), ...list }: InquiryList): Component =>
   purchaseList({
     filters: [queue, ship, statuses(() => purchaseStatusOptions('', 'enquiry'), 'status')],
     ...list,
@@ -34,7 +36,7 @@ export const inquiryList = (chain: Chain, list: InquiryList): Component =>
       lines: [
         ['cg.oilPurchase.vesselName', asSent('vesselName')],
         ['cg.oilPurchase.enquiryNo', asSent('enquiryNo')],
-        ['cg.sparePurchase.enquiryDetail', asSent('deviceName')],
+        ['cg.sparePurchase.enquiryDetail', contents],
         maker(asSent('makeUserName'), asSent('makeDate')),
       ],
       status: ['cg.sparePurchase.status', asSent('statusName')],

@@ -3,7 +3,7 @@ import { chartStatement } from '@/shared/approval/ways'
 import { amount, fullPrice, price } from '../amounts'
 import { charts } from '../chains'
 import { statement, statementList } from './statement'
-import { currency } from './statementAmounts'
+import { currency, groupTotalOrZero } from './statementAmounts'
 
 export const naviStatementList = statementList(charts, {
   title: 'cg.navStatementPurchase.naviStatementTitle',
@@ -17,6 +17,7 @@ export const naviStatementDetail = statement(charts, {
   title: 'cg.navStatementPurchase.naviStatementDetailTitle',
   record: purMapBillInfoSelectDetail,
   way: chartStatement,
+  total: groupTotalOrZero,
   line: {
     title: 'mcName',
     colon: ': ',

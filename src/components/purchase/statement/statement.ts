@@ -90,6 +90,8 @@ interface Statement {
   attachmentsLabel?: MessageKey
   /** Stand behind the currency. */
   amounts?: Cell[]
+  /** The sum of a group's lines; by default "--" for a group without any. */
+  total?: Value
   line: Card
   atFoot?: Cell[]
 }
@@ -110,7 +112,7 @@ const amountsOfGoods: Cell[] = [
 /** What was received, at which price, and what is owed for it. */
 export const statement = (
   { history, heading }: Chain,
-  { way, attachmentsLabel = 'common.appends', amounts = [], line, atFoot = amountsOfGoods, ...record }: Statement,
+  { way, attachmentsLabel = 'common.appends', amounts = [], total = groupTotal, line, atFoot = amountsOfGoods, ...record }: Statement,
 ): Component =>
   recordDetail({
     ...record,
@@ -139,7 +141,7 @@ export const statement = (
       ),
       {
         title: 'cg.materialPurchase.settlementDetails',
-        sections: [goods({ ...heading, status: ['cg.sparePurchase.total', groupTotal] }, line)],
+        sections: [goods({ ...heading, status: ['cg.sparePurchase.total', total] }, line)],
         foot: totals(atFoot),
       },
     ],

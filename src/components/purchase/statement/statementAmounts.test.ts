@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest'
 import type { Data } from '@/api/call'
 import {
   groupTotal,
+  groupTotalOrZero,
   goodsConverted,
   goodsOwed,
   subtotal,
@@ -37,6 +38,7 @@ test('what is owed for the goods received, with and without the freight', async 
   await flushPromises()
   expect(amounts(statement)).toEqual(['29.61USD', '4.23CNY', '24.61USD', '3.52CNY'])
   expect(statement.deviceList.map(groupTotal)).toEqual(['24.61USD', '0.00USD', undefined])
+  expect(statement.deviceList.map(groupTotalOrZero)).toEqual(['24.61USD', '0.00USD', '0.00USD'])
   expect(statement.deviceList[0].partList.map(subtotal)).toEqual(['21.01USD', '3.60USD'])
   expect(subtotal(statement.deviceList[1].partList[0])).toBeUndefined()
 

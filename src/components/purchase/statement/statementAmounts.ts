@@ -22,6 +22,8 @@ export function withTotals(statement: Data): Data {
 const owed = (bill: Data, value: Amount) => (isThere(value) ? amount(value, currency(bill)) : undefined)
 
 export const groupTotal = (group: Data) => owed(group, group.total)
+/** The total of a group on a statement of navigation supplies: 0 for a group without lines. */
+export const groupTotalOrZero = (group: Data) => groupTotal({ ...group, total: group.total ?? 0 })
 export const subtotal = (line: Data) => owed(line, line.subtotal)
 export const priceInCurrency = (field: string) => (line: Data) =>
   line[field] ? inCurrency(fullPrice(line[field]), currency(line)) : undefined
