@@ -54,6 +54,7 @@ export const monthlyBudgetDetail = recordDetail({
   unpack: ({ applyInfo, applyDetailInfos, taskId }: Data) => ({ ...applyInfo, applyDetailInfos, taskId }),
   histories: billHistory,
   decided: billDecided,
+  namedBy: ['budgetMonth', 'deptName'],
   tabs: [
     basics(
       [

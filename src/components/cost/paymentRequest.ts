@@ -117,6 +117,7 @@ export const paymentRequestDetail = recordDetail({
   }),
   histories: billHistory,
   decided: billDecided,
+  namedBy: ['supplierName', 'applyDate'],
   tabs: [
     {
       title: 'wb.common.basicInfo',

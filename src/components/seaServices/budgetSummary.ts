@@ -42,6 +42,7 @@ export const budgetSummary = recordList({
 export const budgetSummaryDetail = recordDetail({
   title: 'sea.budgetSummaryDetail',
   record: monitorSecurityBudgetSummaryInfoGetMonitorBudgetSummaryInfo,
+  namedBy: ['year'],
   tabs: [
     costBasics([
       ['cw.annualBudget.years', 'year'],

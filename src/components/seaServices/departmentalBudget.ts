@@ -38,6 +38,7 @@ export const departmentalBudget = recordList({
 export const departmentalBudgetDetail = recordDetail({
   title: 'sea.departmentalBudgetDetail',
   record: monitorSecurityDepartmentBudgetInfoGetMonitorDepartmentBudgetInfo,
+  namedBy: ['year', 'deptName'],
   tabs: [
     costBasics([
       ['cw.annualBudget.years', 'year'],

@@ -43,6 +43,7 @@ export const performanceAppraisalInfo = officeRecord({
   title: 'route.performanceAppraisalInfo',
   record: performanceAppraisalGetDetail,
   decided: decidedHere,
+  namedBy: ['name', 'assessmentYears', 'assessmentQuarter'],
   tabs: [
     officeBasics(
       'statusName',

@@ -3,6 +3,7 @@ import type { LocationQuery } from 'vue-router'
 import type { Data } from '@/api/call'
 import type { MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
+import type { Value } from '@/shared/cells/values'
 import { describedScreen, type Described } from '@/shared/frame/described'
 import type { ApiResponse } from '@/utils/request'
 import type { HistorySource } from './histories'
@@ -26,6 +27,8 @@ export interface DetailDescription {
   asks?: (query: LocationQuery) => Record<string, unknown>
   /** The record out of the answer's data, with what is worked out from it. */
   unpack?: (data: Data) => Data
+  /** What tells the record from others of its kind; by default the first two values on its page. */
+  namedBy?: readonly Value[]
   tabs: readonly RecordTab[]
   /** By default what was done to the record, and the steps of its approval. */
   histories?: HistorySource

@@ -5,11 +5,20 @@ import { valueOf } from '@/shared/cells/values'
 import { emptyTxt } from '@/utils/numbers'
 import CellGroup from './CellGroup.vue'
 import type { DetailDescription } from './recordDetail'
+import type { RecordTab } from './sections'
 
-/** What the user knows a record by: its kind, and the two values that its page begins with, such as its number and its ship. */
-export function recordName({ title, tabs }: DetailDescription, record: Data): string {
-  const group = tabs[0]!.sections.find(({ component }) => component === CellGroup)
+/** What the user knows a record by: its kind, and what tells it from others, such as its number and its ship. */
+export function recordName({ title, namedBy, tabs }: DetailDescription, record: Data): string {
+  const values = namedBy?.map((value) => valueOf(record, value)) ?? firstValues(tabs[0]!, record)
+  return [t(title), ...values.filter((value) => value !== emptyTxt)].join(' ')
+}
+
+/** The two values with which the record's page begins. */
+function firstValues({ sections }: RecordTab, record: Data): string[] {
+  const group = sections.find(({ component }) => component === CellGroup)
   const { cells = [] } = (group?.props ?? {}) as { cells?: Cells }
-  const values = cellsFor(cells, record).map(([, value]) => valueOf(record, value))
-  return [t(title), ...values.slice(0, 2).filter((value) => value !== emptyTxt)].join(' ')
+  const shown = group?.of?.(record) ?? record
+  return cellsFor(cells, shown)
+    .slice(0, 2)
+    .map(([, value]) => valueOf(shown, value))
 }

@@ -22,6 +22,7 @@ export const { list: TrainingProgrammeList, detail: TrainingProgrammeDetail } = 
     ['crewManage.training.makeDate', day('reportDate')],
     ['crewManage.training.trainingObject', 'training'],
   ],
+  namedBy: ['training', 'trainingDate'],
   // The server's own spelling.
   remark: 'remaks',
   contents: ({ trainingContent, trainingPurpose, crewDepartmentViews }) => [

@@ -4,6 +4,7 @@ import { language, t, type MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
 import type { Card } from '@/shared/cells/card'
 import type { Cell } from '@/shared/cells/lines'
+import type { Value } from '@/shared/cells/values'
 import { dates, search, statuses, type Fields, type Filter } from '@/shared/lists/filters'
 import { reportQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
@@ -29,6 +30,7 @@ interface TrainingRecord {
   query?: Fields
   card: Pick<Card, 'title' | 'lines'>
   basics: readonly Cell[]
+  namedBy?: readonly Value[]
   remark?: string
   contents: (record: Data) => ContentBlock[]
 }
@@ -64,6 +66,7 @@ export function trainingRecord(kind: TrainingRecord) {
   const detail = recordDetail({
     title: kind.detailTitle,
     record: kind.record,
+    namedBy: kind.namedBy,
     tabs: [
       basics(kind.basics, {
         title: 'crewManage.common.basicInfo',

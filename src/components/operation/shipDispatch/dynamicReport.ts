@@ -119,6 +119,7 @@ const report = (...cells: Cell[]) =>
   recordDetail({
     title: 'operation.dynamicReportDetail',
     record: operationSchedulingDynamicInfoFindInfoById,
+    namedBy: ['vesselName', 'reportDate'],
     tabs: [basics([...head, ...cells])],
   })
 
