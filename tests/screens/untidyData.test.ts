@@ -9,6 +9,8 @@ const number = 13800001234
 const texts = (value: unknown) => (value && typeof value === 'string' ? Number(value) || number : value)
 /** Those that a record holds; its own list stays, and so does the page on which it comes. */
 const lists = (value: unknown, field = 'records') => (Array.isArray(value) && field !== 'records' ? number : value)
+/** An answer that should be a list. */
+const answers = (value: unknown, field?: string) => (Array.isArray(value) && !field ? {} : value)
 
 /** Data in which each value has been changed, also those within others. */
 function changed(value: unknown, change: typeof lists, field?: string): unknown {
@@ -19,14 +21,16 @@ function changed(value: unknown, change: typeof lists, field?: string): unknown 
 }
 
 test.each([
-  ['a number for each text', texts],
-  ['a number for each list', lists],
-])('every screen stands up to %s', { timeout: 300_000 }, async (_, change) => {
+  ['a number for each text', texts, withRecords],
+  ['a number for each list', lists, withRecords],
+  // The cloud disk still expects a list.
+  ['an empty record for each answer that is a list', answers, withRecords.filter((area) => area !== 'cloudDisk')],
+])('every screen stands up to %s', { timeout: 300_000 }, async (_, change, areas) => {
   // Components say that they have expected something else.
   config.global.config.warnHandler = () => {}
   const faults: Record<string, string> = {}
   serve((question) => changed(fullAnswerTo(question), change))
-  for (const name of withRecords.flatMap(namesIn)) {
+  for (const name of areas.flatMap(namesIn)) {
     const note = (failure: unknown) => {
       const { message, stack = '' } = failure as Error
       faults[name] ??= `${message} in ${/src\/[^\s)]+/.exec(stack)?.[0]}`

@@ -145,6 +145,8 @@ interface Write {
   first?: () => Promise<unknown>
   /** The buttons that send it. */
   taps: string[]
+  /** The screen keeps the user from sending again for a while, so each attempt is made on a new visit. */
+  waits?: true
   /** What is said when it is done, refused, or without an answer. */
   says: readonly [done: string | undefined, refused: string, lost?: string]
 }
@@ -322,6 +324,7 @@ const writes: Record<string, Write> = {
     at: () => '/retrievePassword',
     first: () => type('13800000000'),
     taps: ['发送验证码'],
+    waits: true,
     says: [undefined, '操作失败', t('login.codeOpen')],
   },
   'visitorRegister/api/create': {
@@ -349,7 +352,7 @@ test('every write of the application is tried', () => {
   expect(new Set(declared)).toEqual(new Set([...Object.keys(writes).map(pathOf), ...others]))
 })
 
-test.each(Object.entries(writes))('%s', { timeout: 60_000 }, async (write, { at, first, taps, says: [done, refused, lost = t('network.noAnswer')] }) => {
+test.each(Object.entries(writes))('%s', { timeout: 60_000 }, async (write, { at, first, taps, waits, says: [done, refused, lost = t('network.noAnswer')] }) => {
   tried.path = pathOf(write)
 
   /** Taps twice, and gives what is said and how often it was sent. */
@@ -364,19 +367,24 @@ test.each(Object.entries(writes))('%s', { timeout: 60_000 }, async (write, { at,
   }
   const shown = () => [location.hash, ...fields().map(({ value }) => value)]
 
-  await visit(at)
-  await first?.()
+  async function start(): Promise<void> {
+    leave()
+    await visit(at)
+    await first?.()
+  }
+
+  await start()
   const before = shown()
   const connection = vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false)
   expect(await send('accepted')).toEqual([[t('network.notSent')], 0])
   connection.mockRestore()
   expect(await send('refused')).toEqual([[refused], 1])
+  if (waits) await start()
   expect(await send('lost')).toEqual([[lost], 1])
   expect(shown()).toEqual(expect.arrayContaining(before))
+  if (waits) await start()
   expect(await send('accepted')).toEqual([done ? [done] : [], 1])
-  leave()
 
-  await visit(at)
-  await first?.()
+  await start()
   expect(await send('sessionOver')).toEqual([[t('network.loginTimeout')], 1])
 })
