@@ -9,9 +9,9 @@ export function today(): Date {
   return new Date()
 }
 
-/** A timer would not do, because a phone stops the timers of a page that isn't looked at. */
+/** Waits for events instead of a timer, because a phone stops the timers of a page that isn't looked at. */
 export function watchDate(): void {
   const update = () => void (date.value = currentDate())
-  // A page that stays in sight past midnight hears of it at the next tap, before what was tapped does.
+  // A page that stays in sight past midnight is renewed at the next tap, before the tapped button reacts.
   for (const event of ['visibilitychange', 'focus', 'click']) window.addEventListener(event, update, true)
 }

@@ -112,7 +112,15 @@ const amountsOfGoods: Cell[] = [
 /** What was received, at which price, and what is owed for it. */
 export const statement = (
   { history, heading }: Chain,
-  { way, attachmentsLabel = 'common.appends', amounts = [], total = groupTotal, line, atFoot = amountsOfGoods, ...record }: Statement,
+  {
+    way,
+    attachmentsLabel = 'common.appends',
+    amounts = [],
+    total = groupTotal,
+    line,
+    atFoot = amountsOfGoods,
+    ...record
+  }: Statement,
 ): Component =>
   recordDetail({
     ...record,

@@ -18,7 +18,10 @@ export const yearAndShip = ({ billYear, vesselId }: Query): Filter[] => [
 export const handBack = ({ billYear, vesselId }: Query): void =>
   writeRecord('purchaseStatics', { billYear, value: vesselId })
 
-/** Gives what was handed back if the user steps back from the months; otherwise it may be of a visit long ago. */
+/**
+ * The year and the ship that were handed back, if the user steps back from the months. On any other visit they are
+ * dropped, because they may have been on the phone since last year.
+ */
 export function takeBack(): Query {
   const router = useRouter()
   const { forward } = router.options.history.state
