@@ -21,16 +21,15 @@ function changed(value: unknown, change: typeof lists, field?: string): unknown 
 }
 
 test.each([
-  ['a number for each text', texts, withRecords],
-  ['a number for each list', lists, withRecords],
-  // The cloud disk still expects a list.
-  ['an empty record for each answer that is a list', answers, withRecords.filter((area) => area !== 'cloudDisk')],
-])('every screen stands up to %s', { timeout: 300_000 }, async (_, change, areas) => {
+  ['a number for each text', texts],
+  ['a number for each list', lists],
+  ['an empty record for each answer that is a list', answers],
+])('every screen stands up to %s', { timeout: 300_000 }, async (_, change) => {
   // Components say that they have expected something else.
   config.global.config.warnHandler = () => {}
   const faults: Record<string, string> = {}
   serve((question) => changed(fullAnswerTo(question), change))
-  for (const name of areas.flatMap(namesIn)) {
+  for (const name of withRecords.flatMap(namesIn)) {
     const note = (failure: unknown) => {
       const { message, stack = '' } = failure as Error
       faults[name] ??= `${message} in ${/src\/[^\s)]+/.exec(stack)?.[0]}`
