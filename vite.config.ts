@@ -22,6 +22,8 @@ export default defineConfig({
       // On a poor connection each request counts: what the first screen needs comes in one piece, and so does what
       // several areas share.
       output: {
+        // Many web servers send a .mjs file as plain text, and browsers run no such script.
+        assetFileNames: ({ names }) => `assets/[name]-[hash]${names[0]?.endsWith('.mjs') ? '.js' : '[extname]'}`,
         codeSplitting: {
           groups: [
             { name: 'start', tags: ['$initial'] },

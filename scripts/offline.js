@@ -1,8 +1,9 @@
 import { createHash } from 'node:crypto'
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs'
 
-/** Fonts and decoders for PDF files stay out: without a connection there is no such file. */
-const isKept = (file) => /\.(js|css|svg|png|webmanifest)$/.test(file) && !['settings.js', 'offline.js'].includes(file)
+/** What only PDF files need stays out: without a connection there is no PDF file to show. */
+const isKept = (file) =>
+  /\.(js|css|svg|png|webmanifest)$/.test(file) && !['settings.js', 'offline.js'].includes(file) && !file.includes('pdf.worker')
 
 const hash = (content) => createHash('sha256').update(content).digest('base64').slice(0, 16)
 
