@@ -24,6 +24,19 @@ async function call(path: string, body?: object, authorization = token) {
   return { status: response.status, ...(await response.json()) }
 }
 
+test('an application on another host may call', async () => {
+  const headers = { origin: 'https://mobile.example.com' }
+  const allowed = {
+    'access-control-allow-origin': headers.origin,
+    'access-control-allow-credentials': 'true',
+    'access-control-allow-headers': expect.stringContaining('authorization'),
+  }
+  for (const method of ['OPTIONS', 'GET']) {
+    const response = await fetch(`${server.url}pb/system/query/getCompany`, { method, headers })
+    expect([method, response.ok, Object.fromEntries(response.headers)]).toEqual([method, true, expect.objectContaining(allowed)])
+  }
+})
+
 const reports = '/operationVoyageEndInfo'
 const page = async (query = ''): Promise<{ records: Row[]; total: number }> =>
   (await call(`${reports}/query/getPageByCondition?${query}`)).data

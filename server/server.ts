@@ -28,7 +28,6 @@ const openCalls = [
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
   '.js': 'text/javascript; charset=utf-8',
-  '.mjs': 'text/javascript; charset=utf-8',
   '.css': 'text/css; charset=utf-8',
   '.svg': 'image/svg+xml',
   '.png': 'image/png',
@@ -73,6 +72,8 @@ function stop(server: Server): Promise<void> {
 async function answer(request: IncomingMessage, response: ServerResponse, kit: Kit, mapKey: string): Promise<void> {
   const url = new URL(request.url!.replace(/^\/+/, '/'), 'http://localhost')
   const path = decodeURIComponent(url.pathname)
+  allowOtherHosts(request, response)
+  if (request.method === 'OPTIONS') return void response.writeHead(204).end()
   if (path.startsWith(apiRoot)) return answerCall(request, response, kit, path.slice(apiRoot.length), url)
   if (path === '/settings.js') return send(response, sampleSettings(mapKey), types['.js'])
   if (path.startsWith('/files/')) {
@@ -89,6 +90,14 @@ async function answer(request: IncomingMessage, response: ServerResponse, kit: K
   if (!file.startsWith(dist) || !existsSync(file) || !statSync(file).isFile()) return notFound(response, `The build has no ${path}`)
   response.writeHead(200, { 'content-type': types[extname(file)] ?? 'application/octet-stream' })
   createReadStream(file).pipe(response)
+}
+
+/** Lets an application that is served from another host call this server, so that such a set-up can be tried. */
+function allowOtherHosts({ headers: { origin } }: IncomingMessage, response: ServerResponse): void {
+  if (!origin) return
+  response.setHeader('access-control-allow-origin', origin)
+  response.setHeader('access-control-allow-credentials', 'true')
+  response.setHeader('access-control-allow-headers', 'authorization, content-type, x-requested-with')
 }
 
 async function answerCall(

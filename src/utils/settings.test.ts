@@ -22,3 +22,14 @@ test.each([
     ignored ? [expect.stringMatching(/serverBaseUrl .* so "\/pb\/" is used/), expect.stringContaining(ignored)] : [],
   )
 })
+
+test('the console names a misspelt setting', async () => {
+  vi.resetModules()
+  const warn = vi.spyOn(console, 'warn').mockReturnValue()
+  window.velmoraSettings = { serverBaseURL: '/pb/', webMapUrl: '', map: { trackUrl: '', tracksUrl: '/tracks' } } as object
+  await import('./settings')
+  expect(warn.mock.calls.flat()).toEqual([
+    expect.stringMatching(/"serverBaseURL".*serverBaseUrl/),
+    expect.stringMatching(/"map\.tracksUrl".*trackUrl/),
+  ])
+})

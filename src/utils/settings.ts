@@ -25,21 +25,33 @@ declare global {
 
 const given = window.velmoraSettings ?? {}
 
+const noMap: MapSettings = {
+  baseTilesUrl: '',
+  chartTilesUrl: '',
+  errorTileUrl: '',
+  shipDataUrl: '',
+  shipDataKey: '',
+  trackUrl: '',
+  weatherUrl: '',
+}
+
 export const settings: Settings = {
   serverBaseUrl: safeAddress('serverBaseUrl', given.serverBaseUrl, '/pb/'),
   companyWebUrls: safeAddresses({ ...given.companyWebUrls } as Record<string, string>),
   webMapUrl: safeAddress('webMapUrl', given.webMapUrl),
   deputyManagerRoleId: given.deputyManagerRoleId ?? '',
-  map: safeAddresses({
-    baseTilesUrl: '',
-    chartTilesUrl: '',
-    errorTileUrl: '',
-    shipDataUrl: '',
-    shipDataKey: '',
-    trackUrl: '',
-    weatherUrl: '',
-    ...given.map,
-  }),
+  map: safeAddresses({ ...noMap, ...given.map }),
+}
+
+warnOfUnknown(given, settings)
+warnOfUnknown(given.map ?? {}, noMap, 'map.')
+
+/** A misspelt setting would otherwise be ignored without a word. */
+function warnOfUnknown(given: object, known: object, group = ''): void {
+  const names = Object.keys(known).join(', ')
+  for (const name of Object.keys(given)) {
+    if (!(name in known)) console.warn(`settings.js: there is no setting "${group}${name}". The names are: ${names}.`)
+  }
 }
 
 /** The address if it is safe to use; of another one the console says so. */
