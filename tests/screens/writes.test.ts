@@ -3,6 +3,7 @@ import { createPinia } from 'pinia'
 import { flushPromises, mount, type VueWrapper } from '@vue/test-utils'
 import axios, { AxiosError, type AxiosAdapter, type InternalAxiosRequestConfig } from 'axios'
 import { afterEach, beforeAll, expect, test, vi } from 'vitest'
+import type { Target } from '@/router/navigation'
 import { accounts } from '../../server/accounts'
 import { createKit, normal, type Kit, type Row } from '../../server/kit'
 
@@ -63,14 +64,16 @@ async function receive(config: Request) {
 
 // Taken over by the client, which is made when its module is loaded.
 axios.defaults.adapter = receive
-const [{ default: App }, { loadTexts, t }, { router }, { dropAllScreens }, { writeRecord }, { saveAuthToken }] = await Promise.all([
-  import('@/App.vue'),
-  import('@/lang'),
-  import('@/router'),
-  import('@/router/keptScreens'),
-  import('@/utils/deviceStore'),
-  import('@/utils/request'),
-])
+const [{ default: App }, { loadTexts, t }, { router }, { openScreen }, { dropAllScreens }, { writeRecord }, { saveAuthToken }] =
+  await Promise.all([
+    import('@/App.vue'),
+    import('@/lang'),
+    import('@/router'),
+    import('@/router/navigation'),
+    import('@/router/keptScreens'),
+    import('@/utils/deviceStore'),
+    import('@/utils/request'),
+  ])
 
 let app: VueWrapper
 
@@ -100,7 +103,8 @@ async function visit(at: Write['at']): Promise<void> {
   writeRecord('user', { staffId: 'P1', staffName: '李娜' })
   writeRecord('isOnline', true)
   await router.push('/home')
-  await router.push(at())
+  const target = at()
+  await openScreen(router, typeof target === 'string' ? (router.resolve(target) as Target) : target)
   app = mount(App, { global: { plugins: [createPinia(), router] }, attachTo: document.body })
   await flushPromises()
 }
@@ -140,7 +144,7 @@ async function choose(part: string, event: string, ...chosen: unknown[]): Promis
 }
 
 interface Write {
-  at: () => string | object
+  at: () => string | Target
   /** Fills the form in, or opens what lies over the screen. */
   first?: () => Promise<unknown>
   /** The buttons that send it. */
@@ -293,7 +297,7 @@ const writes: Record<string, Write> = {
     says: failed,
   },
   'dataManagerFolder/api/removeFolderFile, from the file itself': {
-    at: () => '/public/fileshow?url=a.png&fileId=DD1&canEdit=true',
+    at: () => ({ name: 'FileShowPage', query: { url: 'a.png', canEdit: 'true' }, handOver: { fileId: 'DD1' } }),
     taps: ['删除'],
     says: ['删除成功', '操作失败'],
   },
@@ -301,7 +305,7 @@ const writes: Record<string, Write> = {
     at: () => ({
       name: 'CloudDiskMove',
       query: { folderId: 'DF1' },
-      state: { handedOver: { items: [{ id: 'DF2', type: 'FOLDER' }], from: '', steps: 1 } },
+      handOver: { items: [{ id: 'DF2', type: 'FOLDER' }], from: '', steps: 1 },
     }),
     taps: ['移动 (1)'],
     says: failed,

@@ -19,13 +19,14 @@ vi.mock('@/utils/dialogs', async (original) => ({
 
 const transfer = (fileUrl: string) => ({ fileUrl, fileName: fileUrl }) as TransferTask
 
-async function show(query: Record<string, string>) {
+async function show(query: Record<string, string>, handedOver = {}) {
+  history.replaceState({ handedOver }, '')
   const component = { render: () => null }
   const router = createRouter({ history: createMemoryHistory(), routes: [{ path: '/:any(.*)', component }] })
   await router.push({ path: '/', query })
   const actions = mount(FileActions, { global: { plugins: [router] } })
   return async () => {
-    await actions.findAll('button')[2]!.trigger('click')
+    await actions.findAll('button')[2]?.trigger('click')
     await flushPromises()
   }
 }
@@ -50,11 +51,19 @@ test('deletes the transfer that was opened, though others have come before it', 
 })
 
 test('a file of the disk is deleted there, by those who may do so', async () => {
-  const remove = await show({ url: 'a', fileId: 'D1' })
+  const remove = await show({ url: 'a', fileId: 'D2' }, { fileId: 'D1' })
   await remove()
   expect([vi.mocked(toast).mock.calls.length, vi.mocked(confirm).mock.calls.length]).toEqual([1, 0])
   writeRecord('rules', { resourceIds: ['DataManager-Manage'] })
   await remove()
   expect(dataManagerFolderRemoveFolderFile).toHaveBeenCalledWith([{ id: 'D1', type: 'FILE' }])
   expect(uploads()).toEqual(['a', 'b'])
+})
+
+test('an address can have nothing deleted by naming a file of the disk', async () => {
+  writeRecord('rules', { resourceIds: ['DataManager-Manage'] })
+  const remove = await show({ url: 'c', fileId: 'D1', canEdit: '1' })
+  await remove()
+  expect(confirm).not.toHaveBeenCalled()
+  expect(dataManagerFolderRemoveFolderFile).not.toHaveBeenCalled()
 })
