@@ -150,3 +150,28 @@ test('a record opened by its address is approved without leaving the application
   await page.getByRole('button', { name: '完成' }).click()
   await reaches(page, '#/home')
 })
+
+test.each(['#/public/audit?taskId=T2', '#/public/return?taskId=T2', '#/cert/check/add?crtId=C1&version=1'])(
+  'the address %s alone leads home, because the user has not seen the record',
+  async (address) => {
+    const page = await startAs('manager')
+    await open(page, '#/cert/list')
+    await page.locator('.record-card').first().waitFor()
+    await open(page, address)
+    await reaches(page, '#/home')
+    await page.goBack()
+    await reaches(page, '#/cert/list')
+  },
+)
+
+test('an approval that was opened from the record can be sent after a reload', async () => {
+  const page = await startAs('manager')
+  const list = '#/operation/shipDispatch/dynamicReport'
+  await open(page, list)
+  await page.locator('.record-card').first().click()
+  await page.getByRole('button', { name: '通过' }).click()
+  await reaches(page, '#/public/audit')
+  await page.reload()
+  await page.getByRole('button', { name: '完成' }).click()
+  await reaches(page, list)
+})

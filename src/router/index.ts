@@ -11,6 +11,7 @@ import { watchKeptScreens } from './keptScreens'
 import { provideScreenName } from './ownName'
 import { watchStepsBack } from './stepsBack'
 import { routeTable, type Area, type RouteName } from './table'
+import { guardUnseenRecords } from './unseenRecords'
 
 type AreaScreens = Record<string, Component>
 
@@ -49,6 +50,7 @@ function addScreensBehindLogin(): void {
 watchStepsBack(router)
 ignoreHastyTaps(router)
 watchKeptScreens(router)
+guardUnseenRecords(router)
 
 router.beforeEach(async function sessionGuard(to) {
   if (publicScreens.includes(to.name)) return true

@@ -15,11 +15,36 @@ export const locationOf = ({ name, query, handOver }: Target) => ({
   state: handOver && { handedOver: JSON.parse(JSON.stringify(handOver)), owner: userInfo().userId },
 })
 
-export function openScreen(router: Router, target: Target) {
-  const location = locationOf(target)
-  // The history itself tells a screen only what lies one step behind it.
-  return router.push({ ...location, state: { ...location.state, twoBack: history.state?.back } })
+/** Notes in a history entry that the application itself opened this address, and for whom. */
+interface OpenedMark {
+  openedAddress: string
+  owner?: string
 }
+
+/** The mark of the screen that is being opened: its history entry is written only after the guards have run. */
+let opening: OpenedMark | undefined
+
+export async function openScreen(router: Router, target: Target) {
+  const location = locationOf(target)
+  const mark: OpenedMark = { openedAddress: router.resolve(location).fullPath, owner: userInfo().userId }
+  opening = mark
+  try {
+    // The history itself tells a screen only what lies one step behind it.
+    return await router.push({ ...location, state: { ...location.state, ...mark, twoBack: history.state?.back } })
+  } finally {
+    // Another screen may have been opened in the meantime.
+    if (opening === mark) opening = undefined
+  }
+}
+
+/**
+ * Whether `openScreen` has led this user to the address. A link from outside and a typed address don't count; a step
+ * back and a reload do, because the browser keeps the history entry.
+ */
+export const isOpenedHere = (address: string): boolean =>
+  [opening, history.state as OpenedMark | null].some(
+    (mark) => mark?.openedAddress === address && mark.owner === userInfo().userId,
+  )
 
 /** How deep the current screen lies in the history: what it leads to lies over it, one step deeper. */
 export const depthOf = (router: Router): number => Number(router.options.history.state.position)

@@ -4,7 +4,8 @@ import * as screens from './screens'
 
 test.each([
   ['/CertDetail?id=7', '/CertDetail?id=7'],
-  ['/CertDetail?forward=1&crtId=C7&version=2', '/CertCheckAdd?crtId=C7&version=2'],
+  // A survey is added from the certificate, not by an address.
+  ['/CertDetail?forward=1&id=7', '/CertDetail?forward=1&id=7'],
   ['/CertDetail?forward=2&id=7', '/CertCheckComplete?id=7'],
   ['/CertList?sta=check', '/CertList?sta=check'],
   ['/CertList?src=home', '/CertAdd'],

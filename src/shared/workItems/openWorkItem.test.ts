@@ -68,7 +68,7 @@ test.each([
 
 describe('opening an item', () => {
   const push = vi.fn()
-  const router = { push } as unknown as Router
+  const router = { push, resolve: () => ({}) } as unknown as Router
   const opened = () => push.mock.calls.map(([{ name }]) => name)
 
   beforeEach(() => {

@@ -16,7 +16,11 @@ test.each([
   [null, null, undefined],
 ])('a tap on a %s, %s, opens %s', async (reportType, reportSpecies, screen) => {
   vi.mocked(page).mockResolvedValue({ data: { records: [{ id: '7', reportType, reportSpecies }], total: 1 } })
-  const router = createRouter({ history: createMemoryHistory(), routes: [{ path: '/', component: dynamicReport }] })
+  const routes = [
+    { path: '/', component: dynamicReport },
+    { path: '/report', name: screen, component: {} },
+  ]
+  const router = createRouter({ history: createMemoryHistory(), routes })
   const push = vi.spyOn(router, 'push').mockResolvedValue()
   const list = mount(dynamicReport, { global: { plugins: [router] } })
   await flushPromises()
