@@ -31,3 +31,20 @@ test('a PDF page is sharp: as it opens, enlarged by a tap, and made smaller by a
   await fingers('touchEnd')
   await expect.poll(drawn).toEqual([390, true])
 })
+
+test('a page that was uploaded to the host of the application is saved, and never runs there', async () => {
+  const page = await startAs('manager')
+  const script = '<script>document.cookie = "ran=1"</script>'
+  await page.route(/files\/plan.html/, (route) => route.fulfill({ contentType: 'text/html', body: script }))
+  const file = '/files/plan.html'
+  const article = { id: '1', title: 'Plan', websiteUrl: new URL(file, page.url()).href, content: `<a href="${file}">plan</a>` }
+  await page.route(/annoInfo/, (route) => route.fulfill({ json: { code: '200', data: article } }))
+  for (const link of ['阅读原文', 'plan']) {
+    await open(page, '#/news/newsShow?id=1')
+    await page.getByText(link, { exact: true }).click()
+    const download = page.waitForEvent('download')
+    await page.getByRole('button', { name: '下载' }).click()
+    expect((await download).suggestedFilename()).toBe('plan.html')
+  }
+  expect(await page.evaluate(() => document.cookie)).not.toContain('ran')
+})

@@ -1,6 +1,6 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { deviceStore } from './deviceStore'
-import { storedFileUrl, fullFileUrl, lastPartOf, openableAddress } from './fileAddress'
+import { storedFileUrl, fullFileUrl, lastPartOf, linkAddress, openableAddress } from './fileAddress'
 
 test.each([
   ['http://files/saas/F1/%E8%AF%81%E4%B9%A6.png?token=1', '证书.png'],
@@ -23,4 +23,15 @@ test('only web addresses are opened', () => {
   expect(openableAddress('https://files.example/船 1.pdf')).toBe('https://files.example/%E8%88%B9%201.pdf')
   const others = [' JavaScript:alert(1)', 'data:text/html,x', 'file:///etc/passwd', '', undefined]
   expect(others.map(openableAddress)).toEqual(others.map(() => undefined))
+})
+
+test.each([
+  ['http://files.example/a.html', 'http://files.example/a.html'],
+  // Over http, a page that came over https could not fetch it.
+  ['http://ship.example/f/a%20b.pdf', '#/public/fileshow?url=https%3A%2F%2Fship.example%2Ff%2Fa%2520b.pdf&title=a+b.pdf'],
+  ['https://ship.example/#/home', undefined],
+])('for an application at https://ship.example, a link to %s leads to %s', (address, target) => {
+  vi.stubGlobal('location', new URL('https://ship.example/'))
+  expect(linkAddress(address)).toBe(target)
+  vi.unstubAllGlobals()
 })

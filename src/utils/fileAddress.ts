@@ -26,22 +26,37 @@ export function lastPartOf(address = ''): string {
   }
 }
 
+const isOnOwnHost = ({ host }: URL): boolean => host === location.host
+
 const folderOf = (path: string): string => path.replace(/\/?(index\.html)?$/, '')
 
 /** Whether it starts this application, on one of its screens for instance: what stands behind a # names them. */
-const leadsHome = ({ host, hash, pathname }: URL): boolean =>
-  host === location.host && (!!hash || folderOf(pathname) === folderOf(location.pathname))
+const leadsHome = (url: URL): boolean =>
+  isOnOwnHost(url) && (!!url.hash || folderOf(url.pathname) === folderOf(location.pathname))
 
 /**
  * The address if a browser may open it: a web address, and nothing that could run as a script or open a screen
- * of this application, where a single tap may approve something.
+ * of this application.
  */
 export function openableAddress(address: unknown): string | undefined {
   if (!address) return undefined
   try {
     const url = new URL(String(address), location.href)
-    return ['http:', 'https:'].includes(url.protocol) && !leadsHome(url) ? url.href : undefined
+    if (!['http:', 'https:'].includes(url.protocol) || leadsHome(url)) return undefined
+    // A page that came over https can't fetch a file over http.
+    if (isOnOwnHost(url) && location.protocol === 'https:') url.protocol = 'https:'
+    return url.href
   } catch {
     return undefined
   }
+}
+
+/**
+ * Where a link in an article leads. A file on the application's own host opens in the file viewer: as a page, its
+ * scripts could read the session.
+ */
+export function linkAddress(address: unknown): string | undefined {
+  const url = openableAddress(address)
+  if (!url || !isOnOwnHost(new URL(url))) return url
+  return `#/public/fileshow?${new URLSearchParams({ url, title: lastPartOf(url) })}`
 }

@@ -46,7 +46,17 @@ test('no link in an article opens a screen of this application, however it is wr
     `<meta http-equiv="refresh" content="0;url=${href}">`,
     `<form action="${href}"><button formaction="${href}">a</button></form>`,
   ])
-  const article = mount(SafeHtml, { props: { html: `${elements.join('')}<a href="/files/plan.pdf" target="_top">plan</a>` } })
+  const article = mount(SafeHtml, { props: { html: elements.join('') } })
   const leading = article.findAll('[href], [*|href], [action], [formaction], [target], base, meta')
-  expect(leading.map((element) => element.html())).toEqual(['<a href="/files/plan.pdf">plan</a>'])
+  expect(leading.map((element) => element.html())).toEqual([])
 })
+
+test.each(['/files/plan.html', 'files/plan.html', `//${location.host}/files/plan.html`])(
+  'a link to %s, on the host of the application, opens the file viewer and never the page',
+  (href) => {
+    const html = `<a href="${href}" target="_top" download>a</a><map><area href="${href}"></map>`
+    const article = mount(SafeHtml, { props: { html } })
+    const viewer = `#/public/fileshow?url=${encodeURIComponent(`${location.origin}/files/plan.html`)}&title=plan.html`
+    expect(article.findAll('a, area').map((link) => link.attributes())).toEqual([{ href: viewer }, { href: viewer }])
+  },
+)
