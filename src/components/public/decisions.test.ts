@@ -107,6 +107,7 @@ test.each([
   expect(hasUnfinishedWork()).toBe(true)
   await complete()
   await flushPromises()
+  expect(send).toHaveBeenCalledTimes(1)
   expect([note(), question()]).toContain(said)
   expect(shown()).toBe('/return')
   expect(app.find('textarea').element.value).toBe('缺发票')
