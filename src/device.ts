@@ -1,11 +1,10 @@
 import { phone } from '@/platform/bridge'
 import { useAppStore, type FunMenuEntry } from '@/store/app'
 import { deviceStore, readRecord, writeRecord } from '@/utils/deviceStore'
-import { isBeingRead, whenRead } from '@/utils/dialogs'
+import { reloadIfReplaced, reloadWhenFinished } from '@/utils/reload'
 import { leaveEndedSession } from '@/utils/request'
-import { onlineStatus } from '@/utils/session'
 import { watchDate } from '@/utils/today'
-import { hasUnfinishedWork, whenFinished } from '@/utils/unfinished'
+import { hasUnfinishedWork } from '@/utils/unfinished'
 
 /** What the application does about its page: the connection, the keyboard, being hidden. */
 export function watchDevice(): void {
@@ -15,15 +14,15 @@ export function watchDevice(): void {
   tapByKey()
   watchDate()
   window.addEventListener('beforeunload', askBeforeLoss)
+  // The build tool reports each file that an import can't load.
+  window.addEventListener('vite:preloadError', reloadIfReplaced)
   // The connection may have come or gone while the page was closed.
   writeRecord('isOnline', navigator.onLine)
   window.addEventListener('offline', () => writeRecord('isOnline', false))
-  window.addEventListener('online', async () => {
+  window.addEventListener('online', () => {
     writeRecord('isOnline', true)
-    // Every screen starts afresh with the connection, but not at the cost of what is being typed, sent or read.
-    while (hasUnfinishedWork() || isBeingRead()) await Promise.all([whenFinished(), whenRead()])
-    // Lost again meanwhile, it would take the page with it.
-    if (onlineStatus()) location.reload()
+    // Every screen starts afresh with the connection.
+    void reloadWhenFinished()
   })
 }
 

@@ -1,4 +1,5 @@
 import { fetchFile } from '@/platform/download'
+import { reloadIfReplaced } from '@/utils/reload'
 
 /** What a PDF file may rely on without holding it: maps of Chinese characters, standard fonts, picture decoders. */
 const parts = import.meta.glob<string>('/node_modules/pdfjs-dist/{cmaps,standard_fonts,wasm}/*.{bcmap,pfb,ttf,wasm}', {
@@ -9,7 +10,17 @@ const parts = import.meta.glob<string>('/node_modules/pdfjs-dist/{cmaps,standard
 })
 const addresses = new Map(Object.entries(parts).map(([path, address]) => [path.split('/').pop()!, address]))
 
-const load = async (name: string) => new Uint8Array(await (await fetchFile(addresses.get(name)!)).arrayBuffer())
+async function load(name: string): Promise<Uint8Array> {
+  try {
+    const part = await fetchFile(addresses.get(name)!)
+    // Some servers send their start page in the place of a missing file.
+    if (/html/.test(part.type)) throw new Error(`The server has no ${name}.`)
+    return new Uint8Array(await part.arrayBuffer())
+  } catch (failure) {
+    void reloadIfReplaced()
+    throw failure
+  }
+}
 
 class CharacterMaps {
   fetch = async ({ name }: { name: string }) => ({ cMapData: await load(`${name}.bcmap`), isCompressed: true })
