@@ -14,12 +14,13 @@ export function writeOfflineWorker(folder = 'dist') {
   const files = built.filter(isKept).sort().map((file) => [file, contentOf(file)])
   const version = hash(JSON.stringify([files, contentOf('index.html')]))
   // The map library has the same name in every version: the page says which one it wants.
-  const page = readFileSync(`${folder}/index.html`, 'utf8')
-  writeFileSync(`${folder}/index.html`, page.replace(/(brantel\.js)[^"]*/, `$1?${version}`))
+  const page = readFileSync(`${folder}/index.html`, 'utf8').replace(/(brantel\.js)[^"]*/, `$1?${version}`)
+  writeFileSync(`${folder}/index.html`, page)
+  const scripts = [...page.matchAll(/ src="\.\/([^"]+)"/g)].map(([, address]) => address)
   const lines = [
     `const version = '${version}'`,
-    // The start page comes last: where it is kept, all is there that it needs.
-    `const files = ${JSON.stringify(Object.fromEntries([...files, ['', contentOf('index.html')]]))}`,
+    `const files = ${JSON.stringify(Object.fromEntries(files))}`,
+    `const startScripts = ${JSON.stringify(scripts.filter((address) => address !== 'settings.js'))}`,
     readFileSync(new URL('offlineWorker.js', import.meta.url), 'utf8'),
   ]
   writeFileSync(`${folder}/offline.js`, lines.join('\n'))

@@ -1,17 +1,19 @@
 // Keeps the application's files on the device, so that it starts without a connection.
-// The build writes two lines before these: `version`, and `files` with all that has to be kept and its content's hash.
+// The build writes three lines before these: `version`, `files` with all that has to be kept beside the start page and
+// the hash of its content, and `startScripts` with the scripts that the start page of this version starts.
 
 const { scope } = self.registration
 
 /** Caches belong to the host, where another folder may hold another application. */
 const cacheOf = (version) => `${scope} ${version}`
 const cacheName = cacheOf(version)
+/** Holds, by the id of each open page, the name of the cache that the page was started from. */
+const pagesCache = `pages of ${scope}`
 const startPage = ''
 const settings = 'settings.js'
-const patience = 3000
 
-self.addEventListener('install', (event) => event.waitUntil(keepFiles()))
-self.addEventListener('activate', (event) => event.waitUntil(dropOldVersions()))
+self.addEventListener('install', (event) => event.waitUntil(install()))
+self.addEventListener('activate', (event) => event.waitUntil(activate()))
 
 /** Only the application's own files: what servers answer, map tiles and documents pass by untouched. */
 self.addEventListener('fetch', (event) => {
@@ -22,36 +24,93 @@ self.addEventListener('fetch', (event) => {
   // A page that was open before this version came asks for assets of its own.
   const isOurs = file in files || file.startsWith('assets/')
   if (file === settings) event.respondWith(latestSettings(event))
-  else if (isOurs) event.respondWith(kept(file, search.slice(1) || version).then((answer) => answer ?? fetch(event.request)))
+  else if (file === startPage) event.respondWith(start(event))
+  else if (isOurs) event.respondWith(kept(file, search.slice(1)).then((answer) => answer ?? fetch(event.request)))
 })
 
-/** A file of the wanted version; else that of this one, or of the one before. */
-const kept = async (file, wanted = version) =>
-  (await caches.match(scope + file, { cacheName: cacheOf(wanted) })) ??
-  (await caches.match(scope + file, { cacheName })) ??
-  caches.match(scope + file)
+const inCache = (name, file) => caches.match(scope + file, { cacheName: name })
+
+/** The caches of all other versions, the newest first. */
+const otherVersions = async () =>
+  (await caches.keys()).filter((name) => name.startsWith(`${scope} `) && name !== cacheName).reverse()
 
 /**
- * One file after the other: the user's own requests go first. What gets lost is made up for at the next start, and
- * until all is here the version before stays. Then the next start or reload is one of this version.
+ * A file of this version, else of the newest that has the file. The map library has the same name in all versions, so
+ * its address says which one the page needs.
  */
-async function keepFiles() {
-  const cache = await caches.open(cacheName)
-  await cache.put(scope + settings, await fetchSettings())
-  const isHere = (file) => cache.match(scope + file)
-  for (const file in files) if (!(await isHere(file))) await cache.put(scope + file, await find(file))
+async function kept(file, wanted) {
+  if (wanted && file.startsWith('static/')) return inCache(cacheOf(wanted), file)
+  const own = await inCache(cacheName, file)
+  if (own) return own
+  for (const name of await otherVersions()) {
+    const answer = await inCache(name, file)
+    if (answer) return answer
+  }
+}
+
+/** The start page is stored last, so a version that has one is complete. */
+async function newestComplete() {
+  for (const name of await otherVersions()) if (await inCache(name, startPage)) return name
+}
+
+/** If this fails, the version before stays, and the next start tries again. */
+async function install() {
+  try {
+    if (!(await storeFiles())) {
+      await drop(cacheName)
+      console.warn(`The device has no room for version ${version}, so it comes from the server at each start.`)
+    }
+  } catch (failure) {
+    console.warn(`Version ${version} could not be installed, so the one before stays. ${failure.message}`)
+    throw failure
+  }
+  // The next start or reload is one of this version.
   await self.skipWaiting()
+}
+
+/** Fetches one file after the other, because the user's own requests go first. Gives whether there was room for all. */
+async function storeFiles() {
+  // If the server has no settings or is slow, those of the version before go on, and the next start asks again.
+  const present = await fetchSettings().catch(() => kept(settings))
+  if (present && !(await store(settings, present))) return false
+  for (const file of [...Object.keys(files), startPage]) {
+    if (!(await inCache(cacheName, file)) && !(await store(file, await find(file)))) return false
+  }
+  return true
+}
+
+/** Stores a file, if need be in the room of old versions. Gives whether there was enough. */
+async function store(file, answer) {
+  const cache = await caches.open(cacheName)
+  const put = () => cache.put(scope + file, answer.clone())
+  return put()
+    .catch(() => dropOldVersions().then(put))
+    .then(
+      () => true,
+      () => false,
+    )
 }
 
 /** A file as this version has it, from the nearest place: while a release is being copied, the server may have another. */
 async function find(file) {
   const fromServer = (cache) => fetch(scope + file, { cache, priority: 'low' })
+  let answer, content
   for (const look of [() => kept(file), () => fromServer('default'), () => fromServer('no-cache')]) {
-    const answer = await look()
-    const content = await answer?.arrayBuffer()
-    if (content && (await hash(content)) === files[file]) return new Response(content, answer)
+    answer = await look()
+    content = await answer?.arrayBuffer()
+    if (content && (await isOfThisVersion(file, content))) return new Response(content, answer)
   }
+  // Some firms have icons and a manifest of their own, and some servers send no manifest at all.
+  const isCode = file === startPage || /^(assets|static)\//.test(file)
+  if (!isCode && (answer.ok || answer.status === 404)) return new Response(content, answer)
   throw new Error(`The server's ${file || 'index.html'} is not that of this version.`)
+}
+
+/** A start page may have been changed by hand or by a proxy, so only the scripts in it count. */
+async function isOfThisVersion(file, content) {
+  if (file !== startPage) return (await hash(content)) === files[file]
+  const page = new TextDecoder().decode(content)
+  return startScripts.every((script) => page.includes(script))
 }
 
 async function hash(content) {
@@ -59,32 +118,80 @@ async function hash(content) {
   return btoa(String.fromCharCode(...bytes)).slice(0, 16)
 }
 
+/** What the server answers, or what is kept if the connection is gone or the user would wait too long. */
+const inTime = (asked, before) =>
+  Promise.race([asked.catch(() => before), new Promise((resolve) => setTimeout(resolve, 3000, before))])
+
 /** In their place, some servers send a page, or lead to a login of their own. */
 async function fetchSettings() {
-  const answer = await fetch(scope + settings, { cache: 'no-cache' })
+  // As long as a request is open, the browser holds back all others for the same file.
+  const answer = await fetch(scope + settings, { cache: 'no-cache', signal: AbortSignal.timeout(10_000) })
   const isPage = /html/.test(answer.headers.get('content-type'))
   if (!answer.ok || answer.redirected || isPage) throw new Error('The settings could not be fetched.')
-  return answer
+  return new Response(await answer.arrayBuffer(), answer)
 }
 
-/** The settings as they are now; those of the last start if the connection is gone or too slow. */
+/** The settings as they are now, else those of the last start. */
 async function latestSettings(event) {
   const asked = fetchSettings().then(async (answer) => {
-    await (await caches.open(cacheName)).put(scope + settings, answer.clone())
+    const cache = await caches.open(cacheName)
+    // Settings that can't be stored still hold for this start.
+    await cache.put(scope + settings, answer.clone()).catch(() => {})
     return answer
   })
   const before = await kept(settings)
   if (!before) return asked
   event.waitUntil(asked.catch(() => {}))
-  const waited = new Promise((resolve) => setTimeout(resolve, patience, before))
-  return Promise.race([asked.catch(() => before), waited])
+  return inTime(asked, before)
 }
 
-/** Pages that are still open find their files in the version before this one; what is older goes. */
+/** The start page of this version. If the device had no room for it, the server's; offline, that of the version before. */
+async function start(event) {
+  const own = await inCache(cacheName, startPage)
+  const name = own ? cacheName : await newestComplete()
+  if (!name) return fetch(event.request)
+  if (event.resultingClientId) event.waitUntil(noteUse(event.resultingClientId, name))
+  if (own) return own
+  const fromServer = fetch(event.request).then((answer) => (answer.ok ? answer : Promise.reject(answer)))
+  return inTime(fromServer, await inCache(name, startPage))
+}
+
+const openPages = async () =>
+  (await self.clients.matchAll({ includeUncontrolled: true })).filter(({ url }) => url.startsWith(scope)).map(({ id }) => id)
+
+/** The browser ends the worker between two events, so its variables can't remember which page uses which version. */
+async function noteUse(page, name) {
+  const cache = await caches.open(pagesCache)
+  const open = await openPages()
+  for (const { url } of await cache.keys()) if (!open.includes(url.slice(scope.length))) await cache.delete(url)
+  await cache.put(scope + page, new Response(name))
+}
+
+async function activate() {
+  const { installing, waiting } = self.registration
+  // A newer version that is already on its way would lose its files; it drops the old ones itself.
+  if (!installing && !waiting) await dropOldVersions()
+  // Otherwise the page that installed the first version would ask the server for its files, also after the next release.
+  await self.clients.claim()
+  const before = (await newestComplete()) ?? cacheName
+  for (const page of await openPages()) if (!(await inCache(pagesCache, page))) await noteUse(page, before)
+}
+
+/** Deletes all versions and partial copies that no open page uses. One complete version always stays. */
 async function dropOldVersions() {
-  const names = (await caches.keys()).filter((name) => name.startsWith(`${scope} `))
-  const older = names.slice(0, names.indexOf(cacheName))
-  const areWhole = await Promise.all(older.map((name) => caches.match(scope + startPage, { cacheName: name })))
-  const before = older[areWhole.findLastIndex(Boolean)]
-  await Promise.all(older.filter((name) => name !== before).map((name) => caches.delete(name)))
+  const before = await newestComplete()
+  // Pages that the server or an older worker has started have no note: they use the version before this one.
+  const used = await Promise.all((await openPages()).map(async (page) => (await inCache(pagesCache, page))?.text() ?? before))
+  const others = await otherVersions()
+  const isOneLeft = (await inCache(cacheName, startPage)) || others.some((name) => used.includes(name))
+  if (!isOneLeft) used.push(before)
+  for (const name of others) if (!used.includes(name)) await drop(name)
+}
+
+/** The browser frees the room of a deleted file at once, but that of a deleted cache only when no page or worker holds it. */
+async function drop(name) {
+  const cache = await caches.open(name)
+  // The start page goes first, because a version that has one counts as complete.
+  for (const request of (await cache.keys()).reverse()) await cache.delete(request)
+  await caches.delete(name)
 }
