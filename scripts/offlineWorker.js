@@ -152,8 +152,11 @@ async function start(event) {
   if (!name) return fetch(event.request)
   if (event.resultingClientId) event.waitUntil(noteUse(event.resultingClientId, name))
   if (own) return own
-  const fromServer = fetch(event.request).then((answer) => (answer.ok ? answer : Promise.reject(answer)))
-  return inTime(fromServer, await inCache(name, startPage))
+  const before = await inCache(name, startPage)
+  return inTime(
+    fetch(event.request).then((answer) => (answer.ok ? answer : before)),
+    before,
+  )
 }
 
 const openPages = async () =>
@@ -180,7 +183,7 @@ async function activate() {
 /** Deletes all versions and partial copies that no open page uses. One complete version always stays. */
 async function dropOldVersions() {
   const before = await newestComplete()
-  // Pages that the server or an older worker has started have no note: they use the version before this one.
+  // If the server or an older worker sent a page, there is no note of it. Such a page uses the version before this one.
   const used = await Promise.all((await openPages()).map(async (page) => (await inCache(pagesCache, page))?.text() ?? before))
   const others = await otherVersions()
   const isOneLeft = (await inCache(cacheName, startPage)) || others.some((name) => used.includes(name))

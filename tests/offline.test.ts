@@ -46,10 +46,10 @@ beforeAll(() => {
     const change = (file: string, edit: (content: string) => string) =>
       writeFileSync(join(folder, file), edit(readFileSync(join(folder, file), 'utf8')))
     const nameOf = (file: string) => (assets.has(file) ? `${index + 1}-${file}` : file)
-    const rename = (content: string) => content.replace(/[\w.-]+\.(m?js|css)\b/g, nameOf)
+    const rename = (content: string) => content.replace(/[\w.-]+\.(js|css)\b/g, nameOf)
     for (const file of assets) {
       if (file.endsWith('.js')) change(`assets/${file}`, rename)
-      if (/\.(m?js|css)$/.test(file)) renameSync(join(folder, 'assets', file), join(folder, 'assets', nameOf(file)))
+      if (/\.(js|css)$/.test(file)) renameSync(join(folder, 'assets', file), join(folder, 'assets', nameOf(file)))
     }
     change('index.html', (content) => rename(content).replace('<title>', `<title>Release ${index + 1} `))
     change('static/brantel.js', (content) => `document.documentElement.dataset.map = '${index + 1}';${content}`)
@@ -85,7 +85,7 @@ async function publish(options?: BrowserContextOptions) {
     const file = join(releases[site.release - (site.isCopied(name) ? 1 : 2)]!, name)
     const content = existsSync(file) && (await site.change(name, readFileSync(file)))
     if (!content) return void response.writeHead(404).end()
-    const type = { html: 'text/html', js: 'text/javascript', mjs: 'text/javascript', css: 'text/css' }[name.split('.').at(-1)!]
+    const type = { html: 'text/html', js: 'text/javascript', css: 'text/css' }[name.split('.').at(-1)!]
     response.writeHead(200, { 'content-type': type ?? 'image/png', 'cache-control': 'max-age=600' })
     response.end(name === 'settings.js' ? content + site.settings : content)
   })
@@ -182,10 +182,11 @@ test('a release arrives though its start page was changed by hand and its settin
   expect(await page.title()).toBe('Release 2 Our fleet')
 })
 
-test('the first version is kept though the server never sends its settings', async () => {
+test('the first version is kept though the server has no manifest and never sends its settings', async () => {
   const { page, site, address } = await publish(withWorker)
   await page.goto(address)
-  site.change = (file, content) => (file === 'settings.js' ? new Promise(() => {}) : content)
+  const never = new Promise(() => {})
+  site.change = (file, content) => (file === 'settings.js' ? never : file !== 'manifest.webmanifest' && content)
   await isKept(page)
   site.isCut = true
   await page.reload()

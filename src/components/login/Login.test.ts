@@ -9,6 +9,7 @@ import { readAuthToken } from '@/utils/pageSession'
 import { apiClient } from '@/utils/request'
 import { deptId } from '@/utils/session'
 import { endSession } from '@/utils/sessionEnd'
+import { hasUnfinishedWork } from '@/utils/unfinished'
 import Login from './Login.vue'
 
 vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()), alert: vi.fn() }))
@@ -113,6 +114,7 @@ test('without the permissions nobody enters, but may try again', async () => {
   expect(readRecord('userInfo')).toBeUndefined()
   expect(router.currentRoute.value.name).toBe('Login')
   expect(alert).not.toHaveBeenCalled()
+  expect(hasUnfinishedWork()).toBe(false)
 
   // Another try is for the same company, which nobody can type.
   await type('username', 'manager')
