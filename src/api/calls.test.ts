@@ -2,13 +2,21 @@ import { expect, test } from 'vitest'
 import { fakeServer } from './fakeServer'
 import { authLoginInfo } from './auth'
 import type { Call } from './call'
+import { dataManagerFolderMoveFolder } from './cloudDisk'
+import { crewTrainingNeedsFindInfoById } from './crew'
 import { oilEfficiencyReportOne } from './energy'
 import { operationVoyageEndInfoFindInfoById } from './operation/dispatch'
 import { operationThirdPartyStatisticalSelectMonthIncomeInfo } from './operation/plans'
+import { newsExchangeRateGetExchangeRate, purMapParityInfoSelectDetail, purSpBillInfoApproveWorkFlow } from './purchase'
+import { repairSelfApplyInfoGetInfoById } from './repair'
 import { monitorLegDistanceInfoGetDetailById } from './sea'
 import { servicerMerchantInfoGetBankListByCondition, staffDeptListByCompId, workflowHandle } from './shared'
+import { formBody, txFileOperationInfoReviewPass, txFileOperationInfoSendShip } from './systemFile'
 
 const decision = { taskId: '7', approved: true, needReapply: false, auditMind: '同意' }
+const billDecision = { auditMind: '同意', billId: 'B1', isApprove: 1, workFlowId: 'W1' }
+const moved = [{ id: '7', type: 'FILE', parentFolderId: '-1' }]
+const opinion = '100% & a=b\n同意 +1'
 
 test.each<[string, Call, object | string | undefined, string]>([
   ['nothing to send', authLoginInfo, undefined, 'GET /pb/auth/query/loginInfo'],
@@ -40,6 +48,39 @@ test.each<[string, Call, object | string | undefined, string]>([
     'GET /pb/OperationThirdPartyStatistical/query/selectMonthIncomeInfo?vesselType=0',
   ],
   ['a decision', workflowHandle, decision, `POST /pb/workflow/api/handle ${JSON.stringify(decision)}`],
+  [
+    'one bill of a family',
+    purMapParityInfoSelectDetail,
+    { enquiryId: 'E1' },
+    'GET /pb/purMapParityInfo/query/selectDetail?enquiryId=E1',
+  ],
+  [
+    'a path without its first slash',
+    newsExchangeRateGetExchangeRate,
+    { currencyKey: '2', yearMonth: '2024-05' },
+    'GET /pb/newsExchangeRate/query/getExchangeRate?currencyKey=2&yearMonth=2024-05',
+  ],
+  ['the same', repairSelfApplyInfoGetInfoById, { id: '5' }, 'GET /pb/repairSelfApplyInfo/query/getInfoById?id=5'],
+  ['a record without "query"', crewTrainingNeedsFindInfoById, { id: '5' }, 'GET /pb/crewTrainingNeeds/findInfoById?id=5'],
+  [
+    'a decision on a bill',
+    purSpBillInfoApproveWorkFlow,
+    billDecision,
+    `POST /pb/purchase-se/purSpBillInfo/api/approveWorkFlow ${JSON.stringify(billDecision)}`,
+  ],
+  ['a list', dataManagerFolderMoveFolder, moved, `POST /pb/dataManagerFolder/api/moveFolder ${JSON.stringify(moved)}`],
+  [
+    'a form',
+    txFileOperationInfoSendShip,
+    formBody({ id: 'T1', opid: '7' }),
+    'POST /pb/txFileOperationInfo/api/sendShip id=T1&opid=7',
+  ],
+  [
+    'a form with an opinion that looks like one',
+    txFileOperationInfoReviewPass,
+    formBody({ id: '7', message: opinion }),
+    'POST /pb/txFileOperationInfo/api/reviewPass id=7&message=100%25+%26+a%3Db%0A%E5%90%8C%E6%84%8F+%2B1',
+  ],
 ])('the request that goes out: %s', async (_, call, argument, request) => {
   const answer = (fakeServer.answer = { code: '200', data: ['row'] })
   expect(await call(argument)).toEqual(answer)
