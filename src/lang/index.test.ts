@@ -3,7 +3,11 @@ import { Locale } from 'vant'
 import { beforeEach, describe, expect, it, test, vi } from 'vitest'
 import { applyDeviceLanguage, detectInitialLanguage, inLanguage, language, setLanguage, t, textOf } from '.'
 
-beforeEach(() => setLanguage('zh'))
+beforeEach(() => {
+  localStorage.clear()
+  Cookies.remove('language')
+  return setLanguage('zh')
+})
 
 test.each<[cookie: string | undefined, spoken: string, first: string, lan?: string]>([
   ['en', 'zh-CN', 'en'],
@@ -19,8 +23,6 @@ test.each<[cookie: string | undefined, spoken: string, first: string, lan?: stri
   if (lan) localStorage.setItem('lan', lan)
   vi.spyOn(navigator, 'language', 'get').mockReturnValue(spoken)
   expect(detectInitialLanguage()).toBe(first)
-  Cookies.remove('language')
-  localStorage.removeItem('lan')
 })
 
 test.each([

@@ -1,12 +1,14 @@
 import { flushPromises } from '@vue/test-utils'
-import { expect, test, vi } from 'vitest'
-import { alert, confirm, cover, coverSaying, isBeingRead, toast, withdraw } from './dialogs'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { alert, clearNotes, confirm, cover, coverSaying, isBeingRead, toast, withdraw } from './dialogs'
 
 const shown = () => document.querySelector('.van-dialog__message')?.textContent
 const close = async (button: 'confirm' | 'cancel') => {
   document.querySelector<HTMLElement>(`.van-dialog__${button}`)!.click()
   await flushPromises()
 }
+
+beforeEach(clearNotes)
 
 test('every dialog shows its text as it is and is answered in turn, and nothing is said or asked twice', async () => {
   const answers: string[] = []

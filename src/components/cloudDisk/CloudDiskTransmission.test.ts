@@ -1,8 +1,8 @@
 import { mount } from '@vue/test-utils'
 import { nextTick } from 'vue'
 import { createMemoryHistory, createRouter } from 'vue-router'
-import { expect, test } from 'vitest'
-import { putFirst, takeOut, type TransferTask } from '@/shared/files/transferLists'
+import { beforeEach, expect, test } from 'vitest'
+import { listNames, putFirst, takeOut, transferLists, type TransferTask } from '@/shared/files/transferLists'
 import CloudDiskTransmission from './CloudDiskTransmission.vue'
 
 const failed = (fileName: string): TransferTask => ({ id: fileName, fileName, status: 3, taskType: '0' }) as TransferTask
@@ -11,6 +11,10 @@ function show() {
   const router = createRouter({ history: createMemoryHistory(), routes: [{ path: '/', component: CloudDiskTransmission }] })
   return mount(CloudDiskTransmission, { global: { plugins: [router] } })
 }
+
+beforeEach(() => {
+  for (const name of listNames) transferLists[name] = []
+})
 
 test('a row keeps its file when others come and go: what is swiped open may be deleted next', async () => {
   const [, bridge] = ['deck.pdf', 'bridge.pdf'].map((name) => putFirst('downloadTasks', failed(name)))

@@ -31,7 +31,7 @@ async function open(stored: string | null) {
 }
 
 beforeEach(() => {
-  vi.mocked(alert).mockClear()
+  vi.clearAllMocks()
   writeRecord('isOnline', true)
   deviceStore.set('systemFileUrl', 'http://files/')
   vi.spyOn(console, 'warn').mockReturnValue()
