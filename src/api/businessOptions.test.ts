@@ -178,7 +178,7 @@ test('roles on board and those of visitors make one list, or none', async () => 
   expect(fakeServer.request).toBe('GET /pb/visitVesselInfo/query/getRoles?compId=C1')
 
   fakeServer.answer = { code: 'E1' }
-  await expect(crewRoleOptions()).rejects.toBe(fakeServer.answer)
+  await expect(crewRoleOptions()).rejects.toEqual(fakeServer.answer)
   expect(fakeServer.request).toBe('GET /pb/commonDeptRole/query/getVessleRoleByCompId?compId=C1')
 })
 

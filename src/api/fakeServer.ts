@@ -12,7 +12,8 @@ const receive: AxiosAdapter = async (config) => {
   const address = axios.getUri(config).replace(/([?&])time=\d+&?/, '$1').replace(/[?&]$/, '')
   fakeServer.request = [config.method?.toUpperCase(), address, config.data].filter(Boolean).join(' ')
   if (fakeServer.answer instanceof Error) throw fakeServer.answer
-  return { data: fakeServer.answer, status: 200, statusText: '', headers: {}, config }
+  // As text, like the real server: the client leaves out empty rows when it parses the text.
+  return { data: JSON.stringify(fakeServer.answer), status: 200, statusText: '', headers: {}, config }
 }
 
 axios.defaults.adapter = receive

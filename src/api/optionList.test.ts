@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, test } from 'vitest'
+import { beforeEach, describe, expect, test, vi } from 'vitest'
 import { computed } from 'vue'
 import { fakeServer } from './fakeServer'
 import { setLanguage } from '@/lang'
@@ -118,12 +118,15 @@ test.each([
   ['an answer without data', { code: '200' }, []],
   ['an answer that is no list', { code: '200', data: 'closed' }, []],
 ])('%s leaves a list as it was, and whoever waits for it hears of a failure', async (_, answer, awaited) => {
+  const warn = vi.spyOn(console, 'warn').mockReturnValue()
   fakeServer.answer = answer
   const list = operationMonthPlanInfoMonthOptions()
   await answered()
   expect(list).toEqual([{ text: '全部月份', value: '' }])
   expect(await completed(list).catch(() => 'failed')).toBe(awaited === 'failed' ? 'failed' : list)
   expect(await oilNoonReportYearOptions().catch(() => 'failed')).toEqual(awaited)
+  const logged = ['request failed:', 'Error', 'no answer']
+  expect(warn.mock.calls).toEqual(answer instanceof Error ? [logged, logged] : [])
 })
 
 describe('what an account may choose from', () => {

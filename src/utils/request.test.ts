@@ -34,11 +34,13 @@ test.each([
   ['a write is told where it was made', { method: 'post' }, false, 1, 0],
   ['a transfer is a matter of its own screen', { method: 'get', transfer: true }, false, 0, 0],
 ] as const)('a lost connection: %s', async (_, request, typing, alerts, exits) => {
+  const warn = vi.spyOn(console, 'warn').mockReturnValue()
   const end = typing ? startWork() : () => {}
   await expect(apiClient.send({ path: '/any', ...request })).rejects.toThrow()
   end()
   expect(alert).toHaveBeenCalledTimes(alerts)
   expect(toLogin).toHaveBeenCalledTimes(exits)
+  expect(warn.mock.calls).toEqual([['request failed:', 'ERR_NETWORK', 'no answer']])
 })
 
 test.each([
@@ -117,13 +119,16 @@ const refusing =
   }
 
 test('a refused request whose code is a text says what its status means', async () => {
+  const warn = vi.spyOn(console, 'warn').mockReturnValue()
   server = refusing('403')
   await expect(apiClient.send({ method: 'get', path: '/any' })).rejects.toThrow()
   expect(vi.mocked(toast).mock.calls).toEqual([[t('network.403')]])
   expect(alert).not.toHaveBeenCalled()
+  expect(warn.mock.calls).toEqual([['request failed:', 'ERR_BAD_REQUEST', 403]])
 })
 
 test('the end of a session is told once, and each time that one ends', async () => {
+  const warn = vi.spyOn(console, 'warn').mockReturnValue()
   server = refusing(403)
   const ask = () => expect(apiClient.send({ method: 'get', path: '/any' })).rejects.toThrow()
   for (const times of [1, 2]) {
@@ -136,12 +141,15 @@ test('the end of a session is told once, and each time that one ends', async () 
     expect(vi.mocked(alert).mock.calls).toEqual(Array(times).fill([t('network.loginTimeout')]))
     expect(toLogin).toHaveBeenCalledTimes(times)
   }
+  expect(warn.mock.calls).toEqual(Array(4).fill(['request failed:', 'ERR_BAD_REQUEST', 403]))
 })
 
 test('a page that comes in place of an answer is a failure', async () => {
+  const warn = vi.spyOn(console, 'warn').mockReturnValue()
   server = async (config) => ({ data: '<html>', status: 200, statusText: '', headers: {}, config })
   await expect(apiClient.send({ method: 'post', path: '/any' })).rejects.toThrow()
   expect(toast).toHaveBeenCalledWith(t('network.timeout'))
+  expect(warn.mock.calls).toEqual([['request failed:', 'ERR_BAD_RESPONSE', 200]])
   expect(toLogin).not.toHaveBeenCalled()
 })
 

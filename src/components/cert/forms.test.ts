@@ -98,11 +98,14 @@ describe('a form', () => {
     const named = (own: keyof typeof screens) => ({ name: own, render: () => h(own === 'CertList' ? 'p' : screens[own]) })
     router = createRouter({
       history: createMemoryHistory(),
-      routes: (Object.keys(screens) as (keyof typeof screens)[]).map((own) => ({
-        name: own,
-        path: `/${own}`,
-        component: named(own),
-      })),
+      routes: [
+        { path: '/home', component: { render: () => null } },
+        ...(Object.keys(screens) as (keyof typeof screens)[]).map((own) => ({
+          name: own,
+          path: `/${own}`,
+          component: named(own),
+        })),
+      ],
     })
     watchKeptScreens(router)
     await router.push({ name, query })

@@ -78,7 +78,7 @@ test.each<[string, DiskEntry[], () => unknown, names: string[], fails?: boolean]
 
 function show(screen: Component, props = {}) {
   const routes = ['CloudDiskMove', 'CloudDiskList'].map((name) => ({ name, path: `/${name}`, component: {} }))
-  const router = createRouter({ history: createMemoryHistory(), routes })
+  const router = createRouter({ history: createMemoryHistory(), routes: [{ path: '/', component: {} }, ...routes] })
   return mount(screen, { props, global: { plugins: [router] } })
 }
 

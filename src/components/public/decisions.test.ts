@@ -58,8 +58,8 @@ async function open(name: 'AuditOpinion' | 'ReturnReason', query: ApprovalQuery 
     ],
   })
   watchKeptScreens(router)
-  app = mount(App, { global: { plugins: [router] } })
   await router.push('/list')
+  app = mount(App, { global: { plugins: [router] } })
   await router.push('/record?id=7')
   await openScreen(router, { name, query })
   await flushPromises()

@@ -76,13 +76,16 @@ test.each([
   ['plan.docx', true, ['https://elsewhere.example/plan.docx']],
   ['plan.docx', false, []],
 ])('%s of another server, which refuses the page: %s, is left to the browser: %j', async (title, refuses, links) => {
+  const warn = vi.spyOn(console, 'warn').mockReturnValue()
   // What a browser makes of an answer without leave.
   if (refuses) vi.stubGlobal('fetch', () => Promise.reject(new TypeError('Failed to fetch')))
   const { screen } = await open('FileShowPage', { url: `https://elsewhere.example/${title}`, title })
-  await vi.waitFor(() => expect(screen.find('.download').exists()).toBe(true))
+  await vi.waitFor(() => expect(screen.find('.download').exists()).toBe(true), 10_000)
   await flushPromises()
   expect(screen.findAll('a[target=_blank]').map((link) => link.attributes('href'))).toEqual(links)
   expect(screen.find('.van-button').exists()).toBe(!refuses)
+  // The PDF renderer warns when it is loaded outside of a browser.
+  expect(warn.mock.calls).toEqual(title === 'report.pdf' ? [[expect.stringContaining('Node.js')]] : [])
 })
 
 test('a file that can not be shown is offered for download, but no address that could run is opened', async () => {

@@ -1,5 +1,6 @@
 // jsdom's own can't be read.
 import { Blob } from 'node:buffer'
+import { setMaxListeners } from 'node:events'
 import axios, { AxiosError, type InternalAxiosRequestConfig } from 'axios'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { saveOnDevice } from '@/platform/download'
@@ -236,6 +237,9 @@ test('a download never goes back, and is saved under its name', async () => {
 test('the files of a folder are fetched four at a time and stored with a few writes, but none that was deleted before', async () => {
   const { lists, addDownloadTask, deleteTask } = await start()
   const { hasUnfinishedWork } = await import('@/utils/unfinished')
+  const { sessionSignal } = await import('@/utils/sessionEnd')
+  // Each waiting download listens for the end of the session. Node.js warns of more than ten listeners.
+  setMaxListeners(50, sessionSignal())
   const write = vi.spyOn(Storage.prototype, 'setItem')
   let running = 0
   const counts = new Set<number>()
@@ -269,6 +273,7 @@ test.each([null, 2048])('a file of unknown size (%j) shows no progress until it 
 
 test('a connection that breaks while a download looks its file up fails the download, and does nothing else', async () => {
   const { addDownloadTask } = await start()
+  const warn = vi.spyOn(console, 'warn').mockReturnValue()
   const { connectRequests } = await import('@/utils/request')
   const toLogin = vi.fn()
   connectRequests(toLogin)
@@ -279,6 +284,7 @@ test('a connection that breaks while a download looks its file up fails the down
   const task = addDownloadTask('A1', '船图', 'F1')
   await vi.waitFor(() => expect(task.status).toBe(3))
   expect([toLogin.mock.calls.length, document.querySelector('.van-dialog')]).toEqual([0, null])
+  expect(warn.mock.calls).toEqual([['request failed:', 'ERR_NETWORK', 'no answer']])
 })
 
 test('a refusal in place of the file is a failure, from which the download can start again', async () => {

@@ -15,7 +15,7 @@ test.each([
   [undefined, 1],
   [false, 0],
 ])('the left of the bar reports a tap, and leaves the screen unless it is told not to: %s', async (leftVisible, steps) => {
-  const router = createRouter({ history: createMemoryHistory(), routes: [] })
+  const router = createRouter({ history: createMemoryHistory(), routes: [{ path: '/', component: {} }] })
   // Nothing lies behind it.
   const leave = vi.spyOn(router, 'replace').mockResolvedValue()
   const page = mount(ViewPage, { props: { leftVisible }, global: { plugins: [router] } })

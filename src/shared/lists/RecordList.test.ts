@@ -29,6 +29,7 @@ function openList(rows: Data[], description: Partial<ListDescription> = {}) {
   const router = createRouter({
     history: createWebHashHistory(),
     routes: [
+      { path: '/', component: { render: () => null } },
       screen('otherReport', list),
       ...['home', 'FilePage', 'CertDetail'].map((name) => screen(name, { render: () => name })),
     ],

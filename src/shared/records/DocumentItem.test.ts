@@ -20,9 +20,11 @@ test.each<[document: string, templateName: string | number | undefined, answer: 
 ])('%s shows its picture', async (_, templateName, answer, picture, request) => {
   deviceStore.set('systemFileUrl', 'https://files.example')
   Object.assign(fakeServer, { request: '', answer })
+  const warn = vi.spyOn(console, 'warn').mockReturnValue()
   const fields = { name: 'templateName', sparePicture: 'templatePath', file: 'billId' }
   const record = { id: '1', templateName, templatePath: 'sent.png', billId: 'F7' }
   const item = mount(DocumentItem, { props: { record, fields } })
   await flushPromises()
   expect([item.find('img').attributes('src'), fakeServer.request]).toEqual([picture, request])
+  expect(warn.mock.calls).toEqual(answer instanceof Error ? [['request failed:', 'Error', 'no answer']] : [])
 })

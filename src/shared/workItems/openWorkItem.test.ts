@@ -79,10 +79,12 @@ describe('opening an item', () => {
   })
 
   it('marks most messages as viewed, and opens them even when the mark is lost', async () => {
+    const warn = vi.spyOn(console, 'warn').mockReturnValue()
     fakeServer.answer = new Error('no connection')
     openWorkItem(router, item('SPAREPART-APPL-NEW'), 'messages')
     expect(opened()).toEqual(['SparesApplyDetail'])
     await vi.waitFor(() => expect(fakeServer.request).toBe('POST /pb/message/api/markViewed {"id":7}'))
+    await vi.waitFor(() => expect(warn.mock.calls).toEqual([['request failed:', 'Error', 'no answer']]))
 
     fakeServer.request = ''
     openWorkItem(router, item('SPAREPART-FB-AUDIT-SUBMIT'), 'messages')
