@@ -1,17 +1,17 @@
 /** What the sweeps share: they draw the screens one after the other, with what the sample records have for each. */
 import { createPinia } from 'pinia'
-import { enableAutoUnmount, flushPromises, mount, type VueWrapper } from '@vue/test-utils'
+import { flushPromises, mount, type VueWrapper } from '@vue/test-utils'
 import axios from 'axios'
 import { List as VanList } from 'vant'
 import type { Component } from 'vue'
 import { createRouter, createWebHashHistory, type RouteLocationRaw } from 'vue-router'
-import { afterEach } from 'vitest'
 import { setLanguage } from '@/lang'
 import { locationOf } from '@/router/navigation'
 import { routeTable, type Area, type RouteName } from '@/router/table'
 import { writeRecord } from '@/utils/deviceStore'
 import { accounts } from '../../server/accounts'
 import { createKit, normal, type Kit, type Row } from '../../server/kit'
+import './failures'
 
 const areaScreens = import.meta.glob<Record<string, Component>>('../../src/components/**/screens.ts')
 /** These show no records, or draw them on a map. */
@@ -120,8 +120,6 @@ const routes = Object.values(routeTable).flatMap((entries) =>
 export const router = createRouter({ history: createWebHashHistory(), routes })
 // The screen behind another one is only the one that was drawn before it.
 router.go = router.back = () => void router.replace('/home')
-
-enableAutoUnmount(afterEach)
 
 /** The screen at an address, as the manager sees it in Chinese. */
 export async function draw(to: RouteLocationRaw, handedOver?: object): Promise<VueWrapper> {

@@ -6,6 +6,7 @@ import { afterEach, beforeAll, expect, test, vi } from 'vitest'
 import type { Target } from '@/router/navigation'
 import { accounts } from '../../server/accounts'
 import { createKit, normal, type Kit, type Row } from '../../server/kit'
+import { hasFailed, unmountScreens } from './failures'
 
 const said: string[] = []
 vi.mock('@/utils/dialogs', async (original) => {
@@ -79,7 +80,11 @@ let app: VueWrapper
 
 beforeAll(async () => {
   await loadTexts()
-  vi.spyOn(console, 'warn').mockReturnValue()
+  // Every test provokes these warnings. All others are still printed.
+  const { warn } = console
+  vi.spyOn(console, 'warn').mockImplementation((text, ...details) => {
+    if (!/^request failed:|失败.*error/.test(text)) warn(text, ...details)
+  })
   // jsdom lays nothing out: every element counts as hidden there, and a hidden list asks for no rows.
   vi.spyOn(HTMLElement.prototype, 'offsetParent', 'get').mockReturnValue(document.body)
   globalThis.ResizeObserver = class {
@@ -91,7 +96,7 @@ beforeAll(async () => {
 afterEach(leave)
 
 function leave(): void {
-  app?.unmount()
+  unmountScreens()
   dropAllScreens()
 }
 
@@ -356,7 +361,8 @@ test('every write of the application is tried', () => {
   expect(new Set(declared)).toEqual(new Set([...Object.keys(writes).map(pathOf), ...others]))
 })
 
-test.each(Object.entries(writes))('%s', { timeout: 60_000 }, async (write, { at, first, taps, waits, says: [done, refused, lost = t('network.noAnswer')] }) => {
+test.for(Object.entries(writes))('%s', { timeout: 60_000 }, async ([write, { at, first, taps, waits, says }], { skip }) => {
+  const [done, refused, lost = t('network.noAnswer')] = says
   tried.path = pathOf(write)
 
   /** Taps twice, and gives what is said and how often it was sent. */
@@ -377,6 +383,7 @@ test.each(Object.entries(writes))('%s', { timeout: 60_000 }, async (write, { at,
     await first?.()
   }
 
+  skip(hasFailed(router.resolve(at()).path), 'An earlier test failed because of this screen')
   await start()
   const before = shown()
   const connection = vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false)

@@ -48,7 +48,6 @@ beforeAll(async () => {
   setLanguage('zh')
 })
 beforeEach(() => {
-  vi.spyOn(console, 'warn').mockReturnValue()
   for (const call of [received, submitted]) call.mockReset().mockResolvedValue({ code: '200' })
   said.mockReset().mockResolvedValue()
   asked.mockReset().mockResolvedValue(true)

@@ -34,7 +34,6 @@ beforeEach(() => {
   vi.clearAllMocks()
   writeRecord('isOnline', true)
   deviceStore.set('systemFileUrl', 'http://files/')
-  vi.spyOn(console, 'warn').mockReturnValue()
   bound.mockReset().mockResolvedValue(answer(null))
   getFileList.mockImplementation(async (query) =>
     answer((query as { appendixIds: string }).appendixIds.split(',').map(named)),
@@ -66,13 +65,16 @@ test('a file joins those that were added before, also while the notice has not b
 })
 
 test('a file that could not be stored leaves the notice alone, and says so', async () => {
+  const warn = vi.spyOn(console, 'warn').mockReturnValue()
   saveFiles.mockRejectedValue({ code: 'FULL' })
   await (await open('A')).add(new File([''], 'c'))
   expect(bound).not.toHaveBeenCalled()
   expect(alert).toHaveBeenCalledTimes(1)
+  expect(warn.mock.calls).toEqual([['保存文件信息出错, error =', 'FULL', '']])
 })
 
 test('a removed file is gone at once, and back when the server has kept it', async () => {
+  const warn = vi.spyOn(console, 'warn').mockReturnValue()
   const feedback = await open('A,B,C')
   const shown = () => feedback.shown.answer?.map(({ appendixId }) => appendixId)
   bound.mockRejectedValueOnce({ code: 'BUSY' })
@@ -80,6 +82,7 @@ test('a removed file is gone at once, and back when the server has kept it', asy
   expect(shown()).toEqual(['A', 'C'])
   await removing
   expect([shown(), vi.mocked(alert).mock.calls.length]).toEqual([['A', 'B', 'C'], 1])
+  expect(warn.mock.calls).toEqual([['绑定学习反馈文件失败，error =', 'BUSY', '']])
   for (const id of ['A', 'B', 'C']) await feedback.remove(id)
   expect(sentLists()).toEqual(['A,C', 'B,C', 'C', ''])
 })
