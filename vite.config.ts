@@ -61,6 +61,7 @@ export default defineConfig({
         extends: true,
         test: {
           name: 'browser',
+          setupFiles: 'scripts/sampleDay.ts',
           include: ['tests/*.test.ts'],
           globalSetup: 'tests/setup.ts',
           testTimeout: 60_000,

@@ -25,6 +25,18 @@ export function usePhones(): void {
 /** A phone on which menus and sheets slide, as on most: for tests that tap as a finger does. */
 export const animated: BrowserContextOptions = { reducedMotion: 'no-preference' }
 
+/** Moves the clock of a page by so many milliseconds. */
+function shiftClock(offset: number): void {
+  window.Date = class extends Date {
+    constructor(...given: []) {
+      super(...(given.length ? given : ([Date.now()] as unknown as [])))
+    }
+    static override now() {
+      return super.now() + offset
+    }
+  } as DateConstructor
+}
+
 /** The application, just started on a phone that has never seen it. */
 export async function startApplication(options: BrowserContextOptions = {}): Promise<Page> {
   const context = await browser.newContext({
@@ -40,6 +52,9 @@ export async function startApplication(options: BrowserContextOptions = {}): Pro
   })
   context.setDefaultTimeout(10_000)
   contexts.push(context)
+  // sampleDay.ts sets the date of this process, and so of the sample server. With another date, the page would ask for
+  // months that the server doesn't have.
+  await context.addInitScript(shiftClock, Date.now() - performance.timeOrigin - performance.now())
   const page = await context.newPage()
   await page.goto(server.url)
   return page

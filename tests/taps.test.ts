@@ -11,7 +11,7 @@ test('the second of two hasty taps does nothing on the screen that has come, als
   const cell = page.locator('.van-cell', { hasText: '预算计划' })
   const { x, y, width, height } = (await cell.boundingBox())!
   const phone = await page.context().newCDPSession(page)
-  const start = Date.now()
+  const start = performance.timeOrigin + performance.now()
   /** The finger touches the first entry of the menu, so many milliseconds after the start. */
   const touch = async (milliseconds: number) => {
     const timestamp = (start + milliseconds) / 1000
