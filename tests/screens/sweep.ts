@@ -3,8 +3,8 @@ import { createPinia } from 'pinia'
 import { flushPromises, mount, type VueWrapper } from '@vue/test-utils'
 import axios from 'axios'
 import { List as VanList } from 'vant'
-import type { Component } from 'vue'
-import { createRouter, createWebHashHistory, type RouteLocationRaw } from 'vue-router'
+import { ref, type Component } from 'vue'
+import { createRouter, createWebHashHistory, matchedRouteKey, type RouteLocationRaw } from 'vue-router'
 import { setLanguage } from '@/lang'
 import { locationOf } from '@/router/navigation'
 import { routeTable, type Area, type RouteName } from '@/router/table'
@@ -121,6 +121,9 @@ export const router = createRouter({ history: createWebHashHistory(), routes })
 // The screen behind another one is only the one that was drawn before it.
 router.go = router.back = () => void router.replace('/home')
 
+/** Without a RouterView around it, a screen that adds a guard finds no route for it, and the router warns. */
+const withoutGuards = { leaveGuards: new Set(), updateGuards: new Set() }
+
 /** The screen at an address, as the manager sees it in Chinese. */
 export async function draw(to: RouteLocationRaw, handedOver?: object): Promise<VueWrapper> {
   writeRecord('userInfo', userInfo)
@@ -130,7 +133,7 @@ export async function draw(to: RouteLocationRaw, handedOver?: object): Promise<V
   setLanguage('zh')
   await goTo(to, handedOver)
   const screen = mount(screens[String(router.currentRoute.value.name)]!, {
-    global: { plugins: [createPinia(), router] },
+    global: { plugins: [createPinia(), router], provide: { [matchedRouteKey as symbol]: ref(withoutGuards) } },
     attachTo: document.body,
   })
   await flushPromises()
