@@ -15,6 +15,8 @@ test.each([
 ])('past midnight, a reply on which the date %s was chosen is sent with %s', async (chosen, sent) => {
   vi.spyOn(apiClient, 'send').mockResolvedValue({ code: '200' })
   watchDate()
+  // The test before has ended on the next day.
+  window.dispatchEvent(new Event('focus'))
   let state!: ReturnType<typeof useReply>
   const setup = () => {
     state = useReply()

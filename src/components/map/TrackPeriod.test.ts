@@ -16,6 +16,8 @@ test.each([
   ['stays as the user has changed it', new Date(2026, 11, 1), [new Date(2026, 11, 1), new Date(2026, 11, 31, 23)]],
 ])('past midnight, the period of a track %s', async (_, begin, period) => {
   watchDate()
+  // The test before has ended on the next day.
+  window.dispatchEvent(new Event('focus'))
   const track = mount(TrackPeriod)
   await track.get('button').trigger('click')
   if (begin) track.findComponent(MomentField).vm.$emit('update:modelValue', begin)

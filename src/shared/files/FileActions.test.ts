@@ -34,6 +34,7 @@ const uploads = () => transferLists.uploadHistorys.map(({ fileUrl }) => fileUrl)
 
 beforeEach(() => {
   vi.clearAllMocks()
+  writeRecord('rules', { resourceIds: [] })
   vi.mocked(confirm).mockResolvedValue(true)
   transferLists.uploadHistorys.splice(0, Infinity, transfer('a'), transfer('b'))
 })
