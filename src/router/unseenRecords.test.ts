@@ -58,6 +58,14 @@ test('an approval that only an address asks for leads home, and the way back to 
   expect(shown()).toBe('/home')
 })
 
+test('a jump in the history from one approval to another leads home, because the screen would still send the former', async () => {
+  await approve()
+  await openScreen(router, { name: 'otherReport' })
+  await openScreen(router, { name: 'AuditOpinion', query: { taskId: 'T2' } })
+  router.go(-2)
+  await vi.waitFor(() => expect(shown()).toBe('/home'))
+})
+
 test('an approval that the last user has left open leads the next one home', async () => {
   await approve()
   writeRecord('userInfo', { userId: 'U2' })

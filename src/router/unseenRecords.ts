@@ -7,10 +7,11 @@ const screens: readonly unknown[] = ['AuditOpinion', 'ReturnReason', 'CertCheckA
 
 /**
  * Opens such a screen only for a user who comes from the record, or from a list with its buttons. Otherwise a link on
- * another site could have a record approved that the user has never seen.
+ * another site could have a record approved that the user has never seen. A jump in the history from one such screen to
+ * the next leads home as well: the router would reuse the screen, which would then change the former record.
  */
 export function guardUnseenRecords(router: Router): void {
-  router.beforeEach(({ name, fullPath }) =>
-    !screens.includes(name) || isOpenedHere(fullPath) ? true : { path: '/home', replace: true },
+  router.beforeEach(({ name, fullPath }, from) =>
+    !screens.includes(name) || (isOpenedHere(fullPath) && from.name !== name) ? true : { path: '/home', replace: true },
   )
 }
