@@ -19,6 +19,12 @@ test('an article keeps its text, pictures and web links, and nothing that runs',
   expect(article.findAll('script, iframe')).toEqual([])
 })
 
+test('no element of an article becomes a property of the window, and image maps keep their names', () => {
+  const html = '<a id="velmoraRuntime">a</a><img name="velmoraRuntime" usemap="#plan"><map name="plan" id="velmoraRuntime"></map>'
+  const article = mount(SafeHtml, { props: { html } })
+  expect(article.findAll('a, img, map').map((element) => element.attributes())).toEqual([{}, { usemap: '#plan' }, { name: 'plan' }])
+})
+
 test('no link in an article opens a screen of this application, however it is written', () => {
   const { host, origin } = location
   const audit = '#/public/audit?taskId=T99'
