@@ -26,12 +26,13 @@ test('only web addresses are opened', () => {
 })
 
 test.each([
-  ['http://files.example/a.html', 'http://files.example/a.html'],
-  // Over http, a page that came over https could not fetch it.
-  ['http://ship.example/f/a%20b.pdf', '#/public/fileshow?url=https%3A%2F%2Fship.example%2Ff%2Fa%2520b.pdf&title=a+b.pdf'],
-  ['https://ship.example/#/home', undefined],
-])('for an application at https://ship.example, a link to %s leads to %s', (address, target) => {
-  vi.stubGlobal('location', new URL('https://ship.example/'))
+  ['https:', 'http://files.example/a.html', 'http://files.example/a.html'],
+  // Over the other protocol, the page could not fetch the file.
+  ['https:', 'http://ship.example/f/a%20b.pdf', '#/public/fileshow?url=https%3A%2F%2Fship.example%2Ff%2Fa%2520b.pdf&title=a+b.pdf'],
+  ['http:', 'https://ship.example/a.html', '#/public/fileshow?url=http%3A%2F%2Fship.example%2Fa.html&title=a.html'],
+  ['https:', 'https://ship.example/#/home', undefined],
+])('for an application at %s//ship.example, a link to %s leads to %s', (protocol, address, target) => {
+  vi.stubGlobal('location', new URL(`${protocol}//ship.example/`))
   expect(linkAddress(address)).toBe(target)
   vi.unstubAllGlobals()
 })

@@ -43,8 +43,9 @@ export function openableAddress(address: unknown): string | undefined {
   try {
     const url = new URL(String(address), location.href)
     if (!['http:', 'https:'].includes(url.protocol) || leadsHome(url)) return undefined
-    // A page that came over https can't fetch a file over http.
-    if (isOnOwnHost(url) && location.protocol === 'https:') url.protocol = 'https:'
+    // The page could not fetch a file of its own host over the other protocol. The file viewer would then offer a link
+    // that opens the file as a page, whose scripts could read a session that was begun over that protocol.
+    if (isOnOwnHost(url)) url.protocol = location.protocol
     return url.href
   } catch {
     return undefined
