@@ -167,6 +167,22 @@ test('what is remembered follows its box at once, and fills the form the next ti
   expect(deviceStore.get('userInfoStr')).toMatch(/&pwd=$/)
 })
 
+test('while another page has a session, the box takes a remembered password away, and leaves the other records to that user', async () => {
+  const records = { userInfo: account, loginInfo: { username: 'officer', password: 'velmora6' }, user: { staffName: 'Li Feng' } }
+  for (const [key, record] of Object.entries(records)) writeRecord(key as keyof typeof records, record)
+  const { login, type } = await open()
+  await type('username', 'captain')
+  const box = login.find('[role=checkbox]')
+  await box.trigger('click')
+  const left = { ...records.loginInfo, password: '' }
+  expect([readRecord('user'), readRecord('loginInfo')]).toEqual([records.user, left])
+  await box.trigger('click')
+  expect([readRecord('user'), readRecord('loginInfo')]).toEqual([records.user, left])
+  window.dispatchEvent(new StorageEvent('storage'))
+  await flushPromises()
+  expect(box.attributes('aria-checked')).toBe('true')
+})
+
 test('what another page remembers fills the form, unless something has been typed there', async () => {
   const { login, type } = await open()
   const fields = () => login.findAll('input').map(({ element }) => element.value)
