@@ -19,15 +19,22 @@ export function browserStorage(kind: 'localStorage' | 'sessionStorage') {
     attempt((storage) => storage.removeItem(key))
   }
 
+  /** Tells whether the browser has stored the text. If not, it keeps the former one. */
+  function replace(key: string, text: string): boolean {
+    const isStored = !!attempt((storage) => {
+      storage.setItem(key, text)
+      return true
+    })
+    if (isStored) memory.delete(key)
+    return isStored
+  }
+
   return {
     get: (key: string): string | null => attempt((storage) => storage.getItem(key)) ?? memory.get(key) ?? null,
     remove,
+    replace,
     set(key: string, text: string): void {
-      const isStored = attempt((storage) => {
-        storage.setItem(key, text)
-        return true
-      })
-      if (isStored) return void memory.delete(key)
+      if (replace(key, text)) return
       // A full store would go on answering with the former text.
       remove(key)
       memory.set(key, text)

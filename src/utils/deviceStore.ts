@@ -112,6 +112,9 @@ export const deviceStore = {
     if (secret) void keep(key, known)
   },
 
+  /** For a record without a secret: if the browser has no room for the text, then it keeps the former one. */
+  replace: (key: DeviceKey, text: string): boolean => storage.replace(key, text),
+
   remove(key: DeviceKey): void {
     deviceStore.removeSecret(key)
     storage.remove(key)

@@ -136,6 +136,20 @@ test('an upload that fails half-way waits until it is sent again, also in a late
   expect([lists.uploadTasks, lists.uploadHistorys]).toMatchObject([[], [{ fileName: 'a.txt', status: 1 }]])
 })
 
+test('a full store keeps the uploads that it knows, and takes the others as soon as it has room', async () => {
+  const { addUploadTask } = await start()
+  addUploadTask(new File([], 'first.txt'), 'F1')
+  expect(stored()[2]).toEqual(['first.txt'])
+  const full = vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+    throw new DOMException('The quota has been exceeded.', 'QuotaExceededError')
+  })
+  addUploadTask(new File([], 'second.txt'), 'F1')
+  hidePage()
+  expect(localStorage.getItem('uploadTasks')).toContain('first.txt')
+  full.mockRestore()
+  expect(stored()[2]).toEqual(['second.txt', 'first.txt'])
+})
+
 test.each([
   ['uploadFiles', refuses],
   ['saveFiles', refuses],

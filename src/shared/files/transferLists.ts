@@ -1,6 +1,6 @@
 import { reactive, shallowReactive } from 'vue'
 import { listOf } from '@/api/call'
-import { readRecord, writeRecord } from '@/utils/deviceStore'
+import { deviceStore, readRecord, writeRecord } from '@/utils/deviceStore'
 import { userInfo } from '@/utils/session'
 import { whenSessionEnds } from '@/utils/sessionEnd'
 import { runningElsewhere, runningHere } from './runningTransfers'
@@ -101,7 +101,9 @@ function saveList(name: TransferListName): void {
   const storedById = byId(stored)
   pending.forEach((text, id) => text === textOf(storedById.get(id)) && pending.delete(id))
   if (!pending.size) return
-  writeRecord(name, mergedList(name, stored))
+  // If the store is full, then the former list stays, because it names files that wait for their upload. The next change
+  // is another try.
+  if (!deviceStore.replace(name, JSON.stringify(mergedList(name, stored)))) return
   const own = byId(transferLists[name])
   for (const id of pending.keys()) pending.set(id, textOf(own.get(id)))
   saveSoon()
@@ -126,7 +128,7 @@ function takeOver(name: TransferListName): void {
 }
 
 window.addEventListener('storage', ({ key, newValue }) => {
-  // A list without a new value was removed with the site's data, or because the store is full: this page keeps its own.
+  // A list without a new value was removed with the site's data: this page keeps its own.
   if (newValue) listNames.filter((name) => name === key).forEach(takeOver)
 })
 
