@@ -10,8 +10,8 @@ test.each<[unknown, Cell, string, string[]]>([
   [undefined, [label, 'sum'], 'Total: --', []],
   ['Closed', [label, 'sum', accent], 'Total: Closed', []],
   // A line may end before the name of a currency, but not in it, nor in the number.
-  ['1,234.50Singapore dollar', [label, 'sum'], 'Total: 1,234.50Singapore dollar', ['1,234.50Singapore dollar', 'Singapore dollar']],
-  ['2612A', [label, 'sum'], 'Total: 2612A', ['2612A']],
+  ['1,234.50Singapore dollar', [label, 'sum'], 'Total: 1,234.50Singapore dollar', ['1,234.50Singapore dollar', '1,234.50', 'Singapore dollar']],
+  ['2612A', [label, 'sum'], 'Total: 2612A', ['2612A', '2612A']],
 ])('what stands out in a cell with %j', async (sum, cell, text, pieces) => {
   await setLanguage('en')
   const shown = mount(LabelledValue, { props: { record: { sum }, cell, colon: ': ' } })

@@ -2,6 +2,7 @@ import { h } from 'vue'
 import type { Data } from '@/api/call'
 import { t, type MessageKey } from '@/lang'
 import { emptyTxt } from '@/utils/numbers'
+import { NowrapNumbers } from './nowrapNumbers'
 import { valueOf, type Value } from './values'
 
 /** A label that is put together from several texts, or depends on the record. */
@@ -48,7 +49,7 @@ const amountWithCurrency = /^(-?[\d,]+\.\d\d)(\p{L}.*)$/u
 export function ValueText({ record, value }: { record: Data; value: Value }) {
   const text = valueOf(record, value)
   const [, amount, currency] = amountWithCurrency.exec(text) ?? []
-  return currency ? [amount, h('span', { class: 'currency' }, currency)] : text
+  return currency ? [NowrapNumbers({ text: amount! }), h('span', { class: 'currency' }, currency)] : NowrapNumbers({ text })
 }
 
 /** A cell as it is shown: the eye finds the value, unless there is none. */
@@ -59,7 +60,7 @@ export function LabelledValue({ record, cell, colon = '：' }: { record: Data; c
   return h('span', [labelText(label, record) + colon, text === emptyTxt ? text : h('span', { class: 'value' }, text)])
 }
 
-/** A line of a card: two cells stand side by side if they fit. */
+/** A line of a card: two cells stand side by side if each fits in half of it. */
 export const CardLine = ({ record, line, colon }: { record: Data; line: Line; colon?: string }) =>
   h(
     'p',
