@@ -41,6 +41,22 @@ test.each<[when: string, vesselId: string, more: MenuOptions, title: () => strin
   expect(title()).toBe(shown())
 })
 
+test.each<[what: string, initial: string, chosen: string, isMarked: boolean]>([
+  ['another option than at first', '', 'V2', true],
+  ['the first option, which stands for all', 'V2', 'all', false],
+  ['the option that the list starts with', 'V2', 'V2', false],
+  ['nothing', 'V2', '', false],
+])('a menu is marked while it narrows the list: %s', async (_, vesselId, chosen, isMarked) => {
+  const query: Query = reactive({ vesselId })
+  const { bar } = showMenu(query, () => [{ text: 'All ships', value: 'all' }, ...ships()])
+  const mark = () => bar.find('.van-dropdown-menu__title.narrows').exists()
+  await nextTick()
+  expect(mark()).toBe(false)
+  query.vesselId = chosen
+  await nextTick()
+  expect(mark()).toBe(isMarked)
+})
+
 test('a list that starts with a choice doesn’t call it "all" until its name arrives', async () => {
   let arrive = (_answer: object) => {}
   const statuses = optionList(() => new Promise((resolve) => (arrive = resolve)), { text: 'text', value: 'value', first: about })

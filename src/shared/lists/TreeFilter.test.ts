@@ -43,4 +43,5 @@ test('a node counts once it is confirmed, with its ids; a tree that can not be h
   await tap('OK')
   expect(onChange.mock.calls).toEqual([[{ deviceId: 'D1', deviceTypeId: 'T1' }]])
   expect(title()).toBe('Pump')
+  expect(bar.find('.van-dropdown-menu__title').classes()).toContain('narrows')
 })
