@@ -24,9 +24,6 @@ function showSign(): void {
     duration: 0,
     wordBreak: 'break-word',
     forbidClick: waits.some(({ forbidClick }) => forbidClick),
-    overlay: waits.some(({ overlay }) => overlay),
-    // While it fades, the shade lets taps through.
-    overlayStyle: { pointerEvents: 'none' },
   })
 }
 
@@ -150,8 +147,8 @@ function wait(sign: ToastOptions): () => void {
   }
 }
 
-/** Covers the screen until what it gives is called. */
-export const cover = (): (() => void) => wait({ forbidClick: true, overlay: true })
+/** Blocks taps until what it gives is called. */
+export const cover = (): (() => void) => wait({ forbidClick: true })
 
 /** Says what is under way and blocks taps, for ten seconds at the most. */
 export function coverSaying(message: string): () => void {
@@ -160,8 +157,12 @@ export function coverSaying(message: string): () => void {
   return uncover
 }
 
-/** Covers the screen as long as something goes on. */
+/** Blocks taps as long as something goes on. */
 export const withCover = <Result>(task: Promise<Result>): Promise<Result> => task.finally(cover())
+
+/** Blocks taps without a sign, because the screen itself shows that it loads. */
+export const withClearCover = <Result>(task: Promise<Result>): Promise<Result> =>
+  task.finally(wait({ forbidClick: true, className: 'clear-cover' }))
 
 /** What one user waited for, or was asked, is nothing to the next; what was said stays until it has been read. */
 whenSessionEnds(() => {

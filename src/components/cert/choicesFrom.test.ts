@@ -15,8 +15,8 @@ test('choices that got lost are asked for again when the user wants to choose, w
   const sheet = () => document.querySelector('.van-action-sheet__content')!
   await field.get('input').trigger('click')
   await flushPromises()
-  expect(sheet().textContent).toBe(t('wb.common.failedText'))
-  sheet().querySelector<HTMLElement>('[role=button]')!.click()
+  expect(sheet().textContent).toBe(t('wb.common.failedText') + t('button.retry'))
+  sheet().querySelector<HTMLElement>('button')!.click()
   await flushPromises()
   await field.get('input').trigger('click')
   expect([sheet().textContent, ask.mock.calls.length]).toEqual(['海鸿', 3])

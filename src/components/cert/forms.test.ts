@@ -276,9 +276,9 @@ describe('a form', () => {
       answers['/certificate/query/getDetail'] = new Error('502')
       await open(name, { id: '7' })
       const failure = form.get('.failure-page')
-      expect(failure.text()).toBe('加载失败，点击重试')
+      expect(failure.text()).toBe('加载失败重试')
       answers['/certificate/query/getDetail'] = { ...certificate, crtSurvey: { surveyId: 'S1' } }
-      await failure.trigger('click')
+      await failure.get('button').trigger('click')
       await flushPromises()
       expect(form.findAll('.form-field').length).toBeGreaterThan(0)
     },

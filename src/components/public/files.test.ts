@@ -63,9 +63,9 @@ test.each([
 test('attachments that can not be had are no empty list, and come at a tap', async () => {
   const send = vi.spyOn(apiClient, 'send').mockRejectedValueOnce({ code: '500' })
   const { screen } = await open('FilePage', { appendixIds: 'F1' })
-  expect(screen.get('.van-empty').text()).toBe(t('wb.common.failedText'))
+  expect(screen.get('.van-empty').text()).toBe(t('wb.common.failedText') + t('button.retry'))
   send.mockResolvedValue({ data: [{ appendixName: 'photo.png', appendixPath: 'photo.png' }] })
-  await screen.get('.van-empty').trigger('click')
+  await screen.get('.van-empty button').trigger('click')
   await flushPromises()
   expect(screen.find('.van-empty').exists()).toBe(false)
   expect(screen.get('.files').text()).toBe('photo.png')

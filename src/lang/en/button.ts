@@ -7,6 +7,7 @@ export default {
   approve: 'Approve',
   noapprove: 'Return',
   save: 'Save',
+  retry: 'Retry',
   quotation: 'Quotations',
   agree: 'Agree',
   reject: 'Reject',

@@ -8,7 +8,7 @@ export default {
     auditPass: 'Approved',
     basicInfo: 'Particulars',
     file: 'Attachments',
-    failedText: 'Could not load. Tap to try again.',
+    failedText: 'This could not be loaded.',
     finishedText: 'No more entries',
     returnReason: 'Reason for return',
     viewAll: 'Show all',

@@ -5,7 +5,7 @@ export default {
     auditPass: '审核通过',
     basicInfo: '基本信息',
     file: '附件',
-    failedText: '加载失败，点击重试',
+    failedText: '加载失败',
     finishedText: '没有更多了',
     returnReason: '请输入退回原因',
     viewAll: '查看全部',

@@ -10,7 +10,9 @@ export const numbersIn = (text: string): string[] => text.match(numbers) ?? []
  * A text in which no line ends within a number or a date. Browsers break "2026-12-17" after each hyphen, and any
  * number where long words may break.
  */
-export function NowrapNumbers({ text }: { text: string }): VNode | string {
+export function NowrapNumbers(props: { text: string }): VNode | string {
+  // The server may send a title that is a number.
+  const text = String(props.text)
   const found = numbersIn(text)
   if (!found.length) return text
   const nowrap = (number: string) => h('span', { class: 'nowrap' }, number)

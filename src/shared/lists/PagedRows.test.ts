@@ -5,6 +5,26 @@ import { writeRecord } from '@/utils/deviceStore'
 import PagedRows from './PagedRows.vue'
 import { usePagedList } from './usePagedList'
 
+test('a page that failed can be loaded again, below the rows that are there', async () => {
+  writeRecord('isOnline', true)
+  const fetchPage = vi.fn().mockRejectedValueOnce(new Error('502')).mockResolvedValueOnce({ data: { records: [1], total: 2 } })
+  fetchPage.mockRejectedValueOnce(new Error('502')).mockResolvedValueOnce({ data: { records: [2], total: 2 } })
+  const list = usePagedList(fetchPage)
+  const shown = mount(PagedRows, { props: { list }, slots: { default: ({ row }: { row: unknown }) => `row ${row}` } })
+  const retry = async (button: string) => {
+    await shown.get(button).trigger('click')
+    await flushPromises()
+  }
+  await list.reload()
+  await retry('.failure-page button')
+  expect(shown.text()).toBe('row 1')
+  await list.loadNext()
+  expect(shown.find('.failure-page').exists()).toBe(false)
+  await retry('.retry-line button')
+  expect(list.rows).toEqual([1, 2])
+  expect(fetchPage.mock.calls.map(([page]) => page)).toEqual([1, 1, 2, 2])
+})
+
 test('pulling a list that ends in sight asks once for its rows', async () => {
   writeRecord('isOnline', true)
   // jsdom lays nothing out: every element counts as hidden there.
