@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
+import { setTroubles } from '../server/trouble'
 import { animated, open, reaches, screenOf, startAs, usePhones } from './phone'
 
 usePhones()
@@ -116,4 +117,17 @@ test('a ship whose name is longer than the phone is wide leaves the page as wide
   await page.locator('.van-dropdown-menu__item', { hasText: 'Bartholomew' }).click()
   await page.locator('.van-dropdown-item__option', { hasText: 'Bartholomew' }).waitFor()
   expect(await page.evaluate(() => [document.scrollingElement!.scrollWidth, innerWidth])).toEqual([390, 390])
+})
+
+test('work items stay in their place when they have been counted', async () => {
+  const page = await startAs('manager')
+  setTroubles([{ path: 'remindTask/query/getCounts', delay: 1000 }])
+  await open(page, '#/task?type=remind')
+  const item = page.locator('.work-item:visible').first()
+  await item.waitFor()
+  const areas = page.locator('.areas .van-tab')
+  expect(await areas.count()).toBe(0)
+  const place = await item.boundingBox()
+  await areas.first().waitFor()
+  expect(await item.boundingBox()).toEqual(place)
 })

@@ -79,9 +79,23 @@ test('a page that did not come is asked for again by a tap', async () => {
   const { task, titles } = await open('/Task?type=remind')
   await flushPromises()
   expect(titles('.work-item h3')).toEqual([])
-  await task.find('.van-list__error-text').trigger('click')
+  await task.find('.failure-page button').trigger('click')
   await flushPromises()
   expect(titles('.work-item h3')).toEqual(['Reminder'])
+  task.unmount()
+})
+
+test('taps are blocked until the items are there, whether or not they have been counted', async () => {
+  let answer = (_page: Data) => {}
+  vi.mocked(calls.todoTaskGetCounts).mockReturnValue(new Promise(() => {}))
+  vi.mocked(calls.todoTaskGetPage).mockReturnValue(new Promise((resolve) => (answer = resolve)))
+  const { task } = await open('/Task')
+  const isBlocked = () => document.body.matches('.van-toast--unclickable')
+  await flushPromises()
+  expect(isBlocked()).toBe(true)
+  answer(page('To do'))
+  await flushPromises()
+  expect(isBlocked()).toBe(false)
   task.unmount()
 })
 
