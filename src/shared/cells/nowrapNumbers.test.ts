@@ -4,8 +4,8 @@ import { numbersIn } from './nowrapNumbers'
 test.each([
   ['2026-12-17 00:40', ['2026-12-17', '00:40']],
   ['2026-12-02至2026-12-11', ['2026-12-02', '2026-12-11']],
-  ['Bill BX-20261219-3 (12.5%)', ['BX-20261219-3', '12.5%']],
-  ['Ocean Pearl, M/V 6', []],
+  ['Bill BX-20261219-3 (1,200.50)', ['BX-20261219-3', '1,200.50']],
+  ['Ocean Pearl, M/V, voyage 2612', []],
   // A line may have to end within a long name.
   ['Certificate_of_class_2026-12-17.pdf', []],
 ])('the numbers in "%s"', (text, numbers) => {

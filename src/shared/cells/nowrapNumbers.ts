@@ -1,9 +1,12 @@
 import { h, type VNode } from 'vue'
 
 /** "2026-12-17", "1,234.50" or "BX-20261219-3": letters, digits and what joins them, with a digit among them. */
-const numbers = /(?<![\w.,:/+-])(?=[\w.,:/+-]{2,20}(?![\w.,:/+-]))[a-z_.,:/+-]*\d[\w.,:/+-]*%?/gi
+const numbers = /(?<![\w.,:/+-])(?=[\w.,:/+-]{5,20}(?![\w.,:/+-]))[a-z_.,:/+-]*\d[\w.,:/+-]*/gi
 
-/** The numbers and dates in a text. Longer ones than 20 characters don't count, because they may not fit in a line. */
+/**
+ * The numbers and dates in a text that a line could end in. Shorter ones than 5 characters always fit in their place,
+ * and longer ones than 20 may not fit in a line.
+ */
 export const numbersIn = (text: string): string[] => text.match(numbers) ?? []
 
 /**
