@@ -33,7 +33,7 @@ test('manpower by native place: the last province can be reached, in bars and in
   // What was asked for answers the question, not what stood there before.
   setTroubles([{ path: 'getCrtDuty', status: 500 }])
   await choose(page, '证书职务')
-  const retry = page.getByText('加载失败，点击重试')
+  const retry = page.getByRole('button', { name: '重试' })
   await retry.waitFor()
   expect(await chart(page).count()).toBe(0)
   setTroubles([])
@@ -48,7 +48,7 @@ test('figures can be read where a poor line loses the chart library, until it is
   await open(page, `${statistics}manpowerStatistics`)
   await page.getByRole('row', { name: '本科' }).waitFor()
   await page.unroute(/assets\/ChartPicture.*js/)
-  await page.getByText('加载失败，点击重试').click()
+  await page.getByRole('button', { name: '重试' }).click()
   await chart(page).getByText('本科').waitFor()
 })
 

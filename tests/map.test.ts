@@ -182,7 +182,7 @@ test('ships that could not be had are asked for again; a map without its setting
   const page = await startAs('manager')
   setTroubles([{ path: 'getDynamicTrajectoryVesselList', status: 500 }])
   await openMap(page)
-  const failure = page.getByText('加载失败，点击重试')
+  const failure = page.getByRole('button', { name: '重试' })
   await failure.waitFor()
   setTroubles([])
   await failure.click()
