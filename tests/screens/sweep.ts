@@ -58,7 +58,7 @@ export function fullAnswerTo({ path, query }: Question): unknown {
   return merged([...queries, { pageSize: '1000' }].map((query) => answerIfAny({ path, query })))
 }
 
-function answerIfAny(question: Question): unknown {
+export function answerIfAny(question: Question): unknown {
   try {
     return answerTo(question)
   } catch {
@@ -124,11 +124,11 @@ router.go = router.back = () => void router.replace('/home')
 /** Without a RouterView around it, a screen that adds a guard finds no route for it, and the router warns. */
 const withoutGuards = { leaveGuards: new Set(), updateGuards: new Set() }
 
-/** The screen at an address, as the manager sees it in Chinese. */
-export async function draw(to: RouteLocationRaw, handedOver?: object): Promise<VueWrapper> {
+/** The screen at an address, as the manager sees it in Chinese, or as someone who has only the given permission keys. */
+export async function draw(to: RouteLocationRaw, handedOver?: object, keys?: string[]): Promise<VueWrapper> {
   writeRecord('userInfo', userInfo)
   writeRecord('user', answerTo({ path: 'staff/query/getCurrentUserInfo', query: {} }))
-  writeRecord('rules', answerTo({ path: 'auth/query/loginInfo', query: {} }))
+  writeRecord('rules', keys ? { resourceIds: keys } : answerTo({ path: 'auth/query/loginInfo', query: {} }))
   writeRecord('isOnline', true)
   setLanguage('zh')
   await goTo(to, handedOver)
@@ -146,13 +146,20 @@ export async function goTo(to: RouteLocationRaw, handedOver?: object): Promise<v
   await router.push(locationOf({ name: name as RouteName, query, handOver: handedOver }))
 }
 
+// A tab slides in within two frames. Real frames would take longer than all the rest of a screen.
+globalThis.requestAnimationFrame = (draw) => setImmediate(() => draw(performance.now())) as unknown as number
+globalThis.cancelAnimationFrame = (frame) => clearImmediate(frame as unknown as NodeJS.Immediate)
+const slidIn = async () => {
+  for (let frame = 0; frame < 3; frame++) await flushPromises()
+}
+
 /** Opens the tabs and panels of a screen, and what they hold. */
 export async function openAll(screen: VueWrapper): Promise<void> {
   for (const closed of screen.findAll('.van-tab, .van-collapse-item__title[aria-expanded=false]')) {
     // A tap may take others away.
     if (!screen.element.contains(closed.element)) continue
     await closed.trigger('click')
-    await flushPromises()
+    await slidIn()
     // A list that waits until it comes into view: nothing does where nothing is laid out.
     for (const list of screen.findAllComponents(VanList)) if (!list.text()) list.vm.$emit('load')
     await flushPromises()
