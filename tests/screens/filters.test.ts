@@ -2,6 +2,7 @@
 import { config, flushPromises, type VueWrapper } from '@vue/test-utils'
 import { DatePicker, DropdownItem } from 'vant'
 import { expect, test } from 'vitest'
+import type { RouteName } from '@/router/table'
 import type { Query } from '@/shared/lists/filters'
 import { monthText } from '../../server/firm/fleet'
 import type { Row } from '../../server/kit'
@@ -29,6 +30,7 @@ const { default: ChartCard } = await import('@/shared/charts/ChartCard.vue')
 const { default: DateField } = await import('@/shared/forms/DateField.vue')
 const { default: ChipsFilter } = await import('@/shared/lists/ChipsFilter.vue')
 const { default: ListFilters } = await import('@/shared/lists/ListFilters.vue')
+const { default: MenuFilter } = await import('@/shared/lists/MenuFilter.vue')
 
 /** What these screens show a part of stands in their address. */
 const addresses: Record<string, Record<string, string>> = {
@@ -39,6 +41,16 @@ const addresses: Record<string, Record<string, string>> = {
 }
 /** Offered beside the first year, whose figures are shown. */
 const neverSent = 'lastYear'
+
+/** The reset of a filter sheet empties the ship on these lists. On all others it leaves the chosen ship alone. */
+const resetEmptiesShip = `endVoyageReport declarationCarriageDangerousGoodsVessel declarationMooringDangerousGoodsVessel
+  applicationFormNorthTroughWaterway dynamicReport schedulingLog meteringInterchangeSheet DryTankCertificate
+  CertificateSealInspection CleanCertificate ShipShoreDocumentHandover SamplingRecord CleaningRecords veftab
+  VoyageTransportObtainingDocumentationReport abnormalSituationReport voyageInstruction laytimeCalculation
+  MarineFreightList ConfirmationMeasurementRecordOilySewage monthlyStatisticsList VoyageDataStatistics AnalysisTable
+  StatisticsOfPortCharges MonthlyOperationIndexStatistics MonthlyOperationIndexStatisticsInfo voyageSchedule
+  inventoryReport addReport scheduleExecution assessmentReport energyEfficiencyReport operationRecord changeNotice
+  rangeTable sailPlan`.split(/\s+/)
 
 /** What a menu lets users choose from, under the title that stands above it. */
 interface Section {
@@ -90,8 +102,41 @@ async function sectionsIn(item: VueWrapper): Promise<Section[]> {
   return [{ title: '', choices: period.exists() ? periods : nodes.length ? nodes : options }]
 }
 
+/** What is wrong with the ship after a reset of the filter sheet. */
+async function resetFault(bar: VueWrapper, name: RouteName): Promise<string[]> {
+  const shipMenu = bar.findAllComponents(MenuFilter).find((menu) => /vessel|ship/i.test(menu.props('field')))
+  const reset = bar.find('.filter-sheet + footer button')
+  if (!shipMenu || !reset.exists()) return []
+  const { field } = shipMenu.props()
+  bar.vm.$emit('change', { [field]: 'V1' })
+  await flushPromises()
+  await reset.trigger('click')
+  await flushPromises()
+  const isEmptied = !(bar.props() as { query: Query }).query[field]
+  if (isEmptied === resetEmptiesShip.includes(name)) return []
+  return [isEmptied ? 'the reset empties the ship' : 'the reset leaves the ship chosen']
+}
+
+/** The menus and chips of which two send the same value. */
+function repeatedChoices(bar: VueWrapper): string[] {
+  const menus = bar
+    .findAllComponents(MenuFilter)
+    .map((menu) => menu.findComponent(DropdownItem).props('options')!.map(({ text, value }) => [text, value]))
+  const chips = bar.findAllComponents(ChipsFilter).map((group) =>
+    group.findAll('.chip').map((chip) => {
+      void chip.trigger('click')
+      return [chip.text(), Object.values(group.emitted<[Query]>('change')!.at(-1)![0])[0]]
+    }),
+  )
+  return [...menus, ...chips].flatMap((choices) =>
+    choices
+      .filter(([, value], place) => choices.findIndex(([, other]) => other === value) < place)
+      .map(([text, value]) => `"${text}" sends "${value}", as another choice does`),
+  )
+}
+
 /** Uses each filter of a screen by itself: some choice has to leave other rows than before, and some has to leave any. */
-async function faultsOf(screen: VueWrapper): Promise<string[]> {
+async function faultsOf(screen: VueWrapper, name: RouteName): Promise<string[]> {
   const bar = screen.findComponent(ListFilters)
   if (!bar.exists()) return []
   const rowsIn = (): unknown[] => [
@@ -149,7 +194,7 @@ async function faultsOf(screen: VueWrapper): Promise<string[]> {
       await use(name + title, choices.map((_, choice) => async () => (await open())[section]!.choices[choice]!()))
     }
   }
-  return faults
+  return [...faults, ...(await resetFault(bar, name)), ...repeatedChoices(bar)]
 }
 
 test.each(withRecords)('each filter of %s narrows its list', { timeout: 120_000 }, async (area) => {
@@ -159,7 +204,7 @@ test.each(withRecords)('each filter of %s narrows its list', { timeout: 120_000 
   for (const name of namesIn(area)) {
     refused = []
     const screen = await draw({ name, query: addresses[name] })
-    const own = [...new Set([...(await faultsOf(screen)), ...refused])]
+    const own = [...new Set([...(await faultsOf(screen, name)), ...refused])]
     if (own.length) faults[name] = own
     screen.unmount()
   }
