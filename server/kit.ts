@@ -58,6 +58,8 @@ export interface Resource extends Filters {
   /** What stands behind the resource's path for a page of rows, for one row, and for the list of statuses. */
   page?: string
   detail?: string
+  /** The parameter with which the call for one row names its id: "id", unless it says otherwise. */
+  detailBy?: string
   statuses?: string
   /** The day of a row, and the field that the list's period looks at. */
   date?: string
@@ -135,7 +137,7 @@ export function createKit() {
     }
     if (calls.detail) {
       read(`${path}/${calls.detail}`, ({ query }) => {
-        const row = complete.find(({ id }) => Object.values(query).includes(String(id)))
+        const row = complete.find(({ id }) => String(id) === query[calls.detailBy ?? 'id'])
         return row && (calls.asDetail?.(row) ?? row)
       })
     }
@@ -200,9 +202,11 @@ export function createKit() {
 
   const rowsOf = (path: string) => resources.get(normal(path))
   const taskOf = (id: string) => tasks.get(`T${id}`)
+  /** The steps of a record's approval, or all that was done to the record. Nothing for a call that sends no id. */
+  const historyOf = (id: string | undefined, kind: 'steps' | 'operations') => (id ? (taskOf(id)?.[kind] ?? []) : undefined)
   const rowOfTask = (taskId: string) => tasks.get(taskId)?.row
 
-  return { read, write, service, resource, rowsOf, decide, taskOf, rowOfTask, reads, writes, services }
+  return { read, write, service, resource, rowsOf, decide, taskOf, historyOf, rowOfTask, reads, writes, services }
 }
 
 export type Kit = ReturnType<typeof createKit>

@@ -5,7 +5,7 @@ import { Refusal, type Kit } from '../kit'
 import { startSession } from '../sessions'
 
 /** Login, the firm and its people, decisions and attachments: what every other area relies on. */
-export default function ({ read, write, decide, taskOf }: Kit) {
+export default function ({ read, write, decide, historyOf }: Kit) {
   write('/auth/api/loginEnhanced', ({ body }) => {
     const account = accounts.find(({ username }) => username === body.username)
     if (!account || account.password !== body.password) throw new Refusal('AUTH_001')
@@ -44,8 +44,8 @@ export default function ({ read, write, decide, taskOf }: Kit) {
     decide(body.taskId, body.approved === true, body.auditMind ?? '', account)
     return null
   })
-  read('/workflowHistory/query/taskHistories', ({ query }) => taskOf(String(query.businessKey))?.steps ?? [])
-  read('/billOperateHis/query/commonBillOperateHis', ({ query }) => taskOf(String(query.id))?.operations ?? [])
+  read('/workflowHistory/query/taskHistories', ({ query }) => historyOf(query.businessKey, 'steps'))
+  read('/billOperateHis/query/commonBillOperateHis', ({ query }) => historyOf(query.id, 'operations'))
 
   read('/appendix/query/getFileList', ({ query }) => fileRecords(query.appendixIds ?? ''))
   read('/appendix/api/singleDownLoadFile', ({ query }) => fileById(query.appendixId ?? ''))

@@ -116,7 +116,7 @@ function paymentRow(payment: Payment): Row {
 }
 
 /** What departments want to spend, and what suppliers ask for. */
-export default function ({ resource, read, taskOf }: Kit) {
+export default function ({ resource, read, historyOf }: Kit) {
   /** Finance calls a bill's status by its name. */
   const withState = (row: Row): Row => ({
     ...row,
@@ -180,5 +180,5 @@ export default function ({ resource, read, taskOf }: Kit) {
     return pageOf(lines, query)
   })
 
-  read('/financeBillOperateHis/query/getBillOperateHis', ({ query }) => taskOf(String(query.id))?.operations ?? [])
+  read('/financeBillOperateHis/query/getBillOperateHis', ({ query }) => historyOf(query.id, 'operations'))
 }

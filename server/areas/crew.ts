@@ -235,6 +235,7 @@ const hasCertificate = ({ crtStatusEnums }: Row, state: string) => (crtStatusEnu
 export default function (kit: Kit) {
   const records = kit.resource('/crewSeafarerInfo', {
     detail: 'query/getSeafarerBySeafarerId',
+    detailBy: 'seafarerId',
     noWorkflow: true,
     rows: seafarers.map(record),
   })

@@ -74,6 +74,7 @@ export default function ({ resource }: Kit) {
   resource('/oilEnergyEfficiencyManagement', {
     page: 'query/page',
     detail: 'query/getIosOne',
+    detailBy: 'oilManagementId',
     date: 'reportDate',
     period: ['formDateStart', 'formDateEnd'],
     rows: voyages.filter(isEnded).slice(0, 38).map(execution),
@@ -90,6 +91,7 @@ export default function ({ resource }: Kit) {
   resource('/oilEfficiencyReport', {
     page: 'query/page',
     detail: 'query/one',
+    detailBy: 'oilReportId',
     queue: 'statusType',
     date: 'reportDate',
     period: ['formDateStart', 'formDateEnd'],
@@ -99,6 +101,7 @@ export default function ({ resource }: Kit) {
   resource('/oilMaritimeEnergyEfficiency', {
     page: 'query/page',
     detail: 'query/one',
+    detailBy: 'oilEfficiencyId',
     queue: 'statusType',
     rows: voyages.filter(isEnded).slice(0, 40).map(portReport),
   })

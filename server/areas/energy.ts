@@ -121,6 +121,7 @@ export default function ({ resource, read }: Kit) {
   resource('/oilBunkeringApply', {
     page: 'query/page',
     detail: 'query/one',
+    detailBy: 'oilBunkeringApplyId',
     queue: 'statusType',
     date: 'applyDate',
     period: ['beginDate', 'endDate'],
@@ -138,6 +139,7 @@ export default function ({ resource, read }: Kit) {
   resource('/oilFuelInventoryReport', {
     page: 'query/page',
     detail: 'query/getIosOne',
+    detailBy: 'oilFuelInventoryReportId',
     date: 'reportDate',
     period: ['formDateStart', 'formDateEnd'],
     rows: fuelMonths.slice(0, 42).map(inventory),

@@ -103,7 +103,7 @@ function supply(index: number): Row {
 }
 
 /** Applications for charts and publications, and what was brought on board. */
-export default function ({ resource, read, taskOf }: Kit) {
+export default function ({ resource, read, historyOf }: Kit) {
   const asDetail = ({ lines, taskId, ...applyInfo }: Row) => ({ applyInfo, applyDetailInfos: lines, taskId })
 
   resource('/navigationApplyPur', {
@@ -117,8 +117,8 @@ export default function ({ resource, read, taskOf }: Kit) {
     asDetail,
     rows: many(22, application),
   })
-  read('/navigationApplyPur/query/getOperateHis', ({ query }) => taskOf(String(query.id))?.operations ?? [])
-  read('/navigationApplyPur/query/getExamineHis', ({ query }) => taskOf(String(query.applyId))?.steps ?? [])
+  read('/navigationApplyPur/query/getOperateHis', ({ query }) => historyOf(query.id, 'operations'))
+  read('/navigationApplyPur/query/getExamineHis', ({ query }) => historyOf(query.applyId, 'steps'))
 
   const supplies = resource('/navigationShipSupplyInfo', {
     page: 'query/getPageBy',

@@ -126,9 +126,10 @@ function provider(index: number): Row {
 }
 
 /** The firms that serve the ships; a new one has to be approved. */
-export default function ({ resource, read, write, taskOf, decide }: Kit) {
+export default function ({ resource, read, write, historyOf, decide }: Kit) {
   const rows = resource('/servicerMerchantInfo', {
     detail: 'query/getServicerMerchantInfoById',
+    detailBy: 'servicerId',
     ownStatus: ({ state, statusName, statusNameEn }) => ({
       approveStatus: state === 'done' ? '' : statusName,
       approveStatusEn: state === 'done' ? '' : statusNameEn,
@@ -144,7 +145,7 @@ export default function ({ resource, read, write, taskOf, decide }: Kit) {
     const does = ({ serviceTypeIds }: Row, type: string) => String(serviceTypeIds).split(',').includes(type)
     return pageOf(rows, query, { queue: 'statusType', answers: { serviceType: does, pageFlag: anything } })
   })
-  read('/servicerMerchantInfo/query/getBillOperateHis', ({ query }) => taskOf(query.id ?? '')?.operations)
+  read('/servicerMerchantInfo/query/getBillOperateHis', ({ query }) => historyOf(query.id, 'operations'))
   write('/servicerMerchantInfo/api/approveServicerMerchant', ({ body, account }) =>
     decide(`T${body.merchantInfo.servicerId}`, body.isApprove === 1, body.auditMind, account),
   )

@@ -54,7 +54,7 @@ const steps: Record<string, [name: string, nameEn: string]> = {
 }
 
 /** The purchases of the firm: spare parts, materials and charts, from the application to the statement. */
-export default function ({ resource, read, write, decide, taskOf }: Kit) {
+export default function ({ resource, read, write, decide, taskOf, historyOf }: Kit) {
   /** Applications and inquiries by their ids. */
   const undecided = new Map<unknown, Row>()
 
@@ -84,6 +84,7 @@ export default function ({ resource, read, write, decide, taskOf }: Kit) {
 
     resource(applications, {
       ...calls,
+      detailBy: 'applId',
       // The list shows all of them, whatever has become of them.
       answers: { ...calls.answers, queryType: anything },
       noWorkflow: true,
@@ -91,6 +92,7 @@ export default function ({ resource, read, write, decide, taskOf }: Kit) {
     })
     resource(inquiries, {
       ...calls,
+      detailBy: 'enquiryId',
       noWorkflow: true,
       asDetail: withRelated('inquiry'),
       rows: having('quotation').map(({ inquiry }) => inquiry),
@@ -112,18 +114,21 @@ export default function ({ resource, read, write, decide, taskOf }: Kit) {
     })
     resource(comparisons, {
       ...calls,
+      detailBy: 'enquiryId',
       asDetail: (row) => comparisonDetail(withRelated('comparison')(row), chainOf(row.id)),
       progress: bills.progressOf('comparison'),
       rows: having('comparison').map(({ comparison }) => comparison),
     })
     resource(orders, {
       ...calls,
+      detailBy: 'purchaseId',
       asDetail: (row) => withRelated('order')(inWorkflow(row)),
       progress: bills.progressOf('order'),
       rows: having('order').map(({ order }) => order),
     })
     resource(statements, {
       ...calls,
+      detailBy: 'billId',
       asDetail: inWorkflow,
       // Only the latest ones are not paid yet.
       progress: (row) => (isLongAgo(row.makeDate) ? 'done' : undefined),
@@ -144,7 +149,7 @@ export default function ({ resource, read, write, decide, taskOf }: Kit) {
   }
 
   read('/billOperateHis/query/getBillOperateHis', ({ query }) => {
-    if (!['appl', 'enquiry'].includes(query.queryType ?? '')) return taskOf(String(query.billId))?.operations ?? []
+    if (!['appl', 'enquiry'].includes(query.queryType ?? '')) return historyOf(query.billId, 'operations')
     const [name, nameEn] = steps[query.queryType!]!
     const { makeUserName, makeDate } = undecided.get(query.billId) ?? {}
     const made = {

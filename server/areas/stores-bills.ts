@@ -249,7 +249,7 @@ interface Bills extends Resource {
   shown?: (row: Row) => Row
 }
 
-function storeBills({ resource, read, taskOf }: Kit, path: string, description: Bills) {
+function storeBills({ resource, read, taskOf, historyOf }: Kit, path: string, description: Bills) {
   const { idName = 'id', shown = withStep, ...bills } = description
   const rows = resource(path, {
     ...bills,
@@ -271,7 +271,7 @@ function storeBills({ resource, read, taskOf }: Kit, path: string, description: 
     if (row.state !== 'done') Object.assign(submission!, submitted)
   }
 
-  read(`${path}/query/getOperateHis`, ({ query }) => taskOf(String(query.id))?.operations ?? [])
+  read(`${path}/query/getOperateHis`, ({ query }) => historyOf(query.id, 'operations'))
   return rows
 }
 
@@ -287,12 +287,14 @@ export default function (kit: Kit) {
 
   const supplies = storeBills(kit, '/supplySparepartInStoreInfo', {
     idName: 'inStoreId',
+    detailBy: 'inStoreId',
     date: 'supplyDate',
     period: ['bdate', 'edate'],
     rows: many(38, (index) => supply(spares, index)),
   })
   storeBills(kit, '/supplyMaterielInStoreInfo', {
     idName: 'inStoreId',
+    detailBy: 'inStoreId',
     date: 'supplyDate',
     period: ['bDate', 'eDate'],
     rows: many(31, (index) => supply(materials, index)),

@@ -76,8 +76,14 @@ export default function ({ read }: Kit) {
     })
   }
 
-  read('/supplySparepartDevice/query/getTree', () => deviceTree)
-  read('/supplyMaterielType/query/getTree', () => materialTree)
-  read('/supplySparepartLocation/query/getTree', () => locations)
-  read('/supplyMaterielLocation/query/getTree', () => locations)
+  const trees = {
+    supplySparepartDevice: deviceTree,
+    supplyMaterielType: materialTree,
+    supplySparepartLocation: locations,
+    supplyMaterielLocation: locations,
+  }
+  for (const [path, tree] of Object.entries(trees)) {
+    // Each ship has a tree of its own.
+    read(`/${path}/query/getTree`, ({ query }) => (query.vesselId ? tree : []))
+  }
 }
