@@ -3,6 +3,7 @@ import { flushPromises } from '@vue/test-utils'
 import type { ComponentInternalInstance } from 'vue'
 import { expect, test } from 'vitest'
 import { routeTable } from '@/router/table'
+import { closeShown } from '@/utils/dialogs'
 import type { Row } from '../../server/kit'
 import { answerTo, draw, goTo, namesIn, openAll, router, serve, withRecords } from './sweep'
 
@@ -42,12 +43,22 @@ const otherTitles: Record<string, string> = {
 const isTitled = ([words, menu]: [string, string]) =>
   [otherTitles[words] ?? words, menu.slice(0, -2) + words].includes(titleOf())
 
-/** Draws what has been opened: it has to ask for the record that its address names, and the server has to know that. */
-async function arrive({ from, to, handedOver, item }: Opened) {
+/** What the screen of a record asks for without the record's id: options, files, rates, and the order behind a statement. */
+const withoutId = `parameterCompany/query/parameterTenant staff/query/getCurrentUserInfo staff/query/deptListByCompId
+  company/query/companyInfo txFileTypeInfo/query/findTreeList txFileTemplateInfo/query/getFileTemplateInfoByPage
+  appendix/query/getFileList newsExchangeRate/query/getExchangeRate purSpPurchasInfo/query/selectDetail`.split(/\s+/)
+
+/**
+ * Draws what has been opened, with all its tabs if nobody has seen them yet: each has to ask for the record that the
+ * address names, and the server has to know that.
+ */
+async function arrive({ from, to, handedOver, item }: Opened, isNew: boolean) {
   const fail = (fault: string) => void (from && (faults[`${from} opens ${to}`] ??= fault))
-  const asked = new Set<unknown>()
+  // A single digit in an address is a kind or a place.
+  const ids = Object.values(router.resolve(to).query).filter((value) => String(value).length > 1)
+  const askedForAll = new Set<string>()
   serve(({ path, query }) => {
-    Object.values(query).forEach((value) => asked.add(value))
+    if (!Object.values(query).some((value) => ids.includes(value))) askedForAll.add(path)
     try {
       // The rest of a list opens as its first rows do.
       const answer = answerTo({ path, query: query.pageSize ? { ...query, pageSize: '3' } : query })
@@ -58,9 +69,9 @@ async function arrive({ from, to, handedOver, item }: Opened) {
     }
   })
   const screen = await draw(to, handedOver)
-  const ids = Object.values(router.resolve(to).query)
+  if (isNew) await openAll(screen)
   const isRecord = screen.findComponent({ name: 'RecordDetail' }).exists()
-  if (isRecord && !ids.some((id) => asked.has(id))) fail('it asks for no record')
+  for (const path of askedForAll) if (isRecord && !withoutId.includes(path)) fail(`${path} is not asked for this record`)
   if (item && !isTitled(item)) fail(`"${item[0]}" leads to "${titleOf()}"`)
   return screen
 }
@@ -83,10 +94,17 @@ const leading = '.record-card, button, .van-cell--clickable'
 /** What narrows a list, decides, folds or leads back. */
 const staying = '.list-filters *, .decision-buttons *, [aria-expanded], .van-nav-bar__left *'
 
+/** Lists whose cards open nothing. */
+const closedLists = `disembarkedCrewStatistics jobTransferStatistics CrewCertList Statistics engineeringDatabase
+  planRepairQuotation SpareInventory MaterialInventory SpareStatistics MaterialStatistics SpareQuotationList
+  MaterialQuotationList naviQuotationList purchStatisticsDetail shipDynamicTable loanRegistration actualDetail
+  AviationCoalRoute`.split(/\s+/)
+
 /** Taps all that leads on, and gives what that has opened. */
 async function tapAll({ to, handedOver }: Opened): Promise<Opened[]> {
   const home = router.resolve(to)
   const opened: Opened[] = []
+  let openCards = 0
   async function tap(element: HTMLElement): Promise<void> {
     const record = recordUnder(element)
     const words = element.textContent.trim()
@@ -94,8 +112,11 @@ async function tapAll({ to, handedOver }: Opened): Promise<Opened[]> {
     const item: Opened['item'] = title ? [title.textContent, titleOf()] : undefined
     element.click()
     await flushPromises()
+    // While a question is open, the other buttons do nothing.
+    if (closeShown()) await flushPromises()
     const target = router.currentRoute.value
     if (target.fullPath === home.fullPath) return
+    if (element.matches('.record-card')) openCards++
     const next = { from: String(home.name), to: target.fullPath, handedOver: history.state.handedOver, item }
     if (followed.includes(target.name)) {
       opened.push(next)
@@ -115,6 +136,8 @@ async function tapAll({ to, handedOver }: Opened): Promise<Opened[]> {
       await tap(element)
     }
   }
+  const isList = document.querySelector('.paged-rows .record-card:not(.record-page *)')
+  if (isList && !openCards && !closedLists.includes(String(home.name))) faults[String(home.name)] = 'its cards open nothing'
   return opened
 }
 
@@ -125,12 +148,12 @@ test('a tap opens the record it stands on', { timeout: 300_000 }, async () => {
   const known = new Set<string>()
   const ways: Record<string, number> = {}
   for (const one of opened) {
-    const screen = await arrive(one)
     const { path, query } = router.resolve(one.to)
     const kind = `${path} ${!!one.handedOver || Object.keys(query).length > 0}`
-    if (!looked.has(kind)) {
-      looked.add(kind)
-      await openAll(screen)
+    const isNew = !looked.has(kind)
+    looked.add(kind)
+    const screen = await arrive(one, isNew)
+    if (isNew) {
       for (const next of await tapAll(one)) {
         // The rest of a list opens as its first two rows do.
         const way = `${next.from} ${router.resolve(next.to).path}`
