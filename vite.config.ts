@@ -36,6 +36,8 @@ export default defineConfig({
     },
   },
   test: {
+    // Where the users are: there, the first eight hours of a day belong to the day before in UTC.
+    env: { TZ: 'Asia/Shanghai' },
     projects: [
       {
         extends: true,

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { setLanguage } from '@/lang'
 import { formatDate, inDays, installDateFormat, monthName } from './dateFormat'
 
@@ -14,6 +14,12 @@ test.each([
   expect(formatDate(date, pattern)).toBe(text)
   installDateFormat()
   expect(date.format(pattern)).toBe(text)
+})
+
+test('soon after midnight, today is no longer yesterday', () => {
+  vi.useFakeTimers({ now: new Date('2026-03-01T00:30+08:00') })
+  expect(formatDate(new Date(), 'yyyy-MM-dd')).toBe('2026-03-01')
+  vi.useRealTimers()
 })
 
 test('days are counted and months named in the words of the language', () => {

@@ -4,15 +4,19 @@ import { DatePicker, DropdownItem } from 'vant'
 import { expect, test } from 'vitest'
 import type { RouteName } from '@/router/table'
 import type { Query } from '@/shared/lists/filters'
-import { monthText } from '../../server/firm/fleet'
+import { day, monthText } from '../../server/firm/fleet'
 import type { Row } from '../../server/kit'
 import { answerTo, draw, namesIn, serve, withRecords, type Question } from './sweep'
 
 /** How many rows the server found last, and what it refused since the screen was opened. */
 let found: unknown
 let refused: string[] = []
+/** Nothing has been chosen yet: a date in a query comes from the screen. */
+let isOpening = false
 
 function answer(question: Question): unknown {
+  const asksForYesterday = Object.values(question.query).some((value) => value.startsWith(day(-1)))
+  if (isOpening && asksForYesterday) refused.push(`${question.path} is asked for yesterday, not for today`)
   try {
     const data = answerTo(question)
     const { records, total } = (data ?? {}) as { records?: unknown[]; total?: number }
@@ -203,7 +207,9 @@ test.each(withRecords)('each filter of %s narrows its list', { timeout: 120_000 
   const faults: Record<string, string[]> = {}
   for (const name of namesIn(area)) {
     refused = []
+    isOpening = true
     const screen = await draw({ name, query: addresses[name] })
+    isOpening = false
     const own = [...new Set([...(await faultsOf(screen, name)), ...refused])]
     if (own.length) faults[name] = own
     screen.unmount()
