@@ -5,6 +5,7 @@ import axios from 'axios'
 import { List as VanList } from 'vant'
 import { ref, type Component } from 'vue'
 import { createRouter, createWebHashHistory, matchedRouteKey, type RouteLocationRaw } from 'vue-router'
+import { afterAll } from 'vitest'
 import { setLanguage } from '@/lang'
 import { locationOf } from '@/router/navigation'
 import { routeTable, type Area, type RouteName } from '@/router/table'
@@ -146,8 +147,12 @@ export async function goTo(to: RouteLocationRaw, handedOver?: object): Promise<v
   await router.push(locationOf({ name: name as RouteName, query, handOver: handedOver }))
 }
 
+/** What still moves when a test file ends would find no page any more. */
+let isOver = false
+afterAll(() => void (isOver = true))
+
 // A tab slides in within two frames. Real frames would take longer than all the rest of a screen.
-globalThis.requestAnimationFrame = (draw) => setImmediate(() => draw(performance.now())) as unknown as number
+globalThis.requestAnimationFrame = (render) => setImmediate(() => isOver || render(performance.now())) as unknown as number
 globalThis.cancelAnimationFrame = (frame) => clearImmediate(frame as unknown as NodeJS.Immediate)
 const slidIn = async () => {
   for (let frame = 0; frame < 3; frame++) await flushPromises()
