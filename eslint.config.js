@@ -25,10 +25,11 @@ export default typescript.config(
       'no-restricted-properties': [
         'error',
         { object: 'window', property: 'localStorage', message: 'Records of the device go through deviceStore.' },
+        { property: 'toISOString', message: 'In China, the day in UTC is yesterday until eight in the morning: use formatDate.' },
       ],
     },
   },
-  { files: ['server/**', 'scripts/**', 'tests/**', 'bench/**'], rules: { 'no-console': 'off' } },
+  { files: ['server/**', 'scripts/**', 'tests/**', 'bench/**'], rules: { 'no-console': 'off', 'no-restricted-properties': 'off' } },
   // Tests look into the store from outside.
   { files: ['**/*.test.ts', 'tests/**'], rules: { 'no-restricted-globals': 'off', 'no-restricted-properties': 'off' } },
 )

@@ -3,6 +3,7 @@ import { flushPromises } from '@vue/test-utils'
 import { expect, test } from 'vitest'
 import { t } from '@/lang'
 import type { RouteName } from '@/router/table'
+import { day } from '../../server/firm/fleet'
 import { anyRecord, draw, fullAnswerTo, namesIn, router, serve, withRecords, type Write } from './sweep'
 
 /** What goes out when a record is returned, and when it is approved. Each id is the name of the field that holds it. */
@@ -53,8 +54,8 @@ const others: { [Name in RouteName]?: Decisions } = {
     { merchantInfo: { servicerId: 'servicerId' }, isApprove: 1 },
   ),
   maintenanceReportDetail: [
-    { path: 'maintainWorkOrderReport/api/workFlowReturn', body: { id: 'id', operateReason: 'reason' } },
-    { path: 'maintainWorkOrderReport/api/saveReply', body: { workOrders: [{ id: 'id' }] } },
+    { path: 'maintainWorkOrderReport/api/workFlowReturn', body: { id: 'id', operateReason: 'reason', operateDate: day() } },
+    { path: 'maintainWorkOrderReport/api/saveReply', body: { workOrders: [{ id: 'id' }], operateDate: day() } },
   ],
   systemCirculation: [
     { path: 'txFileOperationInfo/api/reviewNotPass', body: { id: 'id', message: 'reason' } },
