@@ -1,0 +1,220 @@
+import { config, flushPromises, type VueWrapper } from '@vue/test-utils'
+import { DatePicker, DropdownItem } from 'vant'
+import { expect, test } from 'vitest'
+import type { Area, RouteName } from '@/router/table'
+import type { Query } from '@/shared/lists/filters'
+import { day, monthText } from '../../server/firm/fleet'
+import type { Row } from '../../server/kit'
+import { answerTo, draw, namesIn, serve, type Question } from './sweep'
+
+/** How many rows the server found last, and what it refused since the screen was opened. */
+let found: unknown
+let refused: string[] = []
+/** Nothing has been chosen yet: a date in a query comes from the screen. */
+let isOpening = false
+
+function answer(question: Question): unknown {
+  const asksForYesterday = Object.values(question.query).some((value) => value.startsWith(day(-1)))
+  if (isOpening && asksForYesterday) refused.push(`${question.path} is asked for yesterday, not for today`)
+  try {
+    const data = answerTo(question)
+    const { records, total } = (data ?? {}) as { records?: unknown[]; total?: number }
+    if (!records) return data
+    found = total
+    // A few rows show as well what is left, and are drawn sooner.
+    return { records: records.slice(0, 2), total }
+  } catch (failure) {
+    refused.push(`${question.path}: ${(failure as Error).message}`)
+  }
+}
+
+// Not before the client of the sweep has been made.
+const { default: ChartCard } = await import('@/shared/charts/ChartCard.vue')
+const { default: DateField } = await import('@/shared/forms/DateField.vue')
+const { default: ChipsFilter } = await import('@/shared/lists/ChipsFilter.vue')
+const { default: ListFilters } = await import('@/shared/lists/ListFilters.vue')
+const { default: MenuFilter } = await import('@/shared/lists/MenuFilter.vue')
+
+/** What these screens show a part of stands in their address. */
+const addresses: Record<string, Record<string, string>> = {
+  MonthlyOperationIndexStatisticsInfo: { reportDate: monthText(new Date()) },
+  actualDetail: { searchType: '1' },
+  purchasingStatisticsDetail: { total: 'true' },
+  reportArchivingFile: { id: 'V101', compId: 'C001' },
+}
+/** Offered beside the first year, whose figures are shown. */
+const neverSent = 'lastYear'
+
+/** The reset of a filter sheet empties the ship on these lists. On all others it leaves the chosen ship alone. */
+const resetEmptiesShip = `endVoyageReport declarationCarriageDangerousGoodsVessel declarationMooringDangerousGoodsVessel
+  applicationFormNorthTroughWaterway dynamicReport schedulingLog meteringInterchangeSheet DryTankCertificate
+  CertificateSealInspection CleanCertificate ShipShoreDocumentHandover SamplingRecord CleaningRecords veftab
+  VoyageTransportObtainingDocumentationReport abnormalSituationReport voyageInstruction laytimeCalculation
+  MarineFreightList ConfirmationMeasurementRecordOilySewage monthlyStatisticsList VoyageDataStatistics AnalysisTable
+  StatisticsOfPortCharges MonthlyOperationIndexStatistics MonthlyOperationIndexStatisticsInfo voyageSchedule
+  inventoryReport addReport scheduleExecution assessmentReport energyEfficiencyReport operationRecord changeNotice
+  rangeTable sailPlan`.split(/\s+/)
+
+/** What a menu lets users choose from, under the title that stands above it. */
+interface Section {
+  title: string
+  choices: (() => unknown)[]
+}
+
+async function sectionsIn(item: VueWrapper): Promise<Section[]> {
+  const inSheet = (title: string, choices: Section['choices']): Section => ({
+    title: `, ${title}`,
+    choices: choices.map((choose) => async () => {
+      await choose()
+      await flushPromises()
+      await item.findAll('footer button')[1]!.trigger('click')
+    }),
+  })
+  const chips = item.findAllComponents(ChipsFilter).map((group) =>
+    inSheet(group.find('.heading span').text(), group.findAll('.chip').map((chip) => () => chip.trigger('click'))),
+  )
+  const dates = item.findAllComponents(DateField).map((field, place, fields) => {
+    const { placeholder, precision } = field.props()
+    const pick = (one: typeof field, date: string) =>
+      one.vm.$emit('update:modelValue', date.slice(0, { day: 10, month: 7, year: 4 }[precision!]))
+    const choices = ['1935-01-01', '2099-12-31'].map((date) => () => {
+      // A list may begin with dates, and refuse an end before its start.
+      if (place % 2) pick(fields[place - 1]!, '1935-01-01')
+      pick(field, date)
+    })
+    return inSheet(placeholder, choices)
+  })
+  if (chips.length || dates.length) return [...chips, ...dates]
+
+  const period = item.findComponent(DatePicker)
+  const thisYear = new Date().getFullYear()
+  const periods = [thisYear - 1, thisYear].map((year) => () => {
+    const selectedValues = [String(year), '01'].slice(0, period.props('columnsType')!.length)
+    period.vm.$emit('confirm', { selectedValues })
+  })
+  document.querySelectorAll<HTMLElement>('.tree-popup .fold .van-icon-arrow-down').forEach((icon) => icon.click())
+  await flushPromises()
+  const nodes = [...document.querySelectorAll<HTMLElement>('.tree-popup li > button:first-child')].map((node) => async () => {
+    node.click()
+    await flushPromises()
+    document.querySelector<HTMLElement>('.tree-popup .confirm')!.click()
+  })
+  // The first entry often stands for all.
+  const [all, ...others] = item.findAll('.van-dropdown-item__option')
+  const options = [...others, all].flatMap((option) => (option ? [() => option.trigger('click')] : []))
+  return [{ title: '', choices: period.exists() ? periods : nodes.length ? nodes : options }]
+}
+
+/** What is wrong with the ship after a reset of the filter sheet. */
+async function resetFault(bar: VueWrapper, name: RouteName): Promise<string[]> {
+  const shipMenu = bar.findAllComponents(MenuFilter).find((menu) => /vessel|ship/i.test(menu.props('field')))
+  const reset = bar.find('.filter-sheet + footer button')
+  if (!shipMenu || !reset.exists()) return []
+  const { field } = shipMenu.props()
+  bar.vm.$emit('change', { [field]: 'V1' })
+  await flushPromises()
+  await reset.trigger('click')
+  await flushPromises()
+  const isEmptied = !(bar.props() as { query: Query }).query[field]
+  if (isEmptied === resetEmptiesShip.includes(name)) return []
+  return [isEmptied ? 'the reset empties the ship' : 'the reset leaves the ship chosen']
+}
+
+/** The menus and chips of which two send the same value. */
+function repeatedChoices(bar: VueWrapper): string[] {
+  const menus = bar
+    .findAllComponents(MenuFilter)
+    .map((menu) => menu.findComponent(DropdownItem).props('options')!.map(({ text, value }) => [text, value]))
+  const chips = bar.findAllComponents(ChipsFilter).map((group) =>
+    group.findAll('.chip').map((chip) => {
+      void chip.trigger('click')
+      return [chip.text(), Object.values(group.emitted<[Query]>('change')!.at(-1)![0])[0]]
+    }),
+  )
+  return [...menus, ...chips].flatMap((choices) =>
+    choices
+      .filter(([, value], place) => choices.findIndex(([, other]) => other === value) < place)
+      .map(([text, value]) => `"${text}" sends "${value}", as another choice does`),
+  )
+}
+
+/** Uses each filter of a screen by itself: some choice has to leave other rows than before, and some has to leave any. */
+async function faultsOf(screen: VueWrapper, name: RouteName): Promise<string[]> {
+  const bar = screen.findComponent(ListFilters)
+  if (!bar.exists()) return []
+  const rowsIn = (): unknown[] => [
+    ...screen.findAllComponents({ name: 'PagedRows' }).flatMap((list) => list.props('list').rows),
+    ...screen.findAllComponents(ChartCard).flatMap((chart) => chart.props('data') ?? []),
+    ...screen.findAllComponents({ name: 'RecordCard' }).map((card) => card.props('record')),
+  ]
+  const shown = () => JSON.stringify([rowsIn(), found])
+  const [first, before, start]: [unknown, string, Query] = [rowsIn()[0], shown(), { ...bar.props('query') }]
+
+  const faults: string[] = []
+  async function use(name: string, choices: Section['choices']): Promise<void> {
+    let [narrows, finds] = [false, false]
+    /** What the choices write, and whether it has had a value. */
+    const fields: Record<string, boolean> = {}
+    const isUsed = () => narrows && finds && Object.values(fields).every(Boolean)
+    for (const choose of choices) {
+      const place = bar.emitted('change')?.length ?? 0
+      await choose()
+      await flushPromises()
+      const written = (bar.emitted('change')?.[place]?.[0] as Query) ?? {}
+      for (const [field, value] of Object.entries(written)) {
+        // Some dates are first sent with another choice, still empty.
+        if (value || field in start) fields[field] ||= !!(value || start[field])
+      }
+      narrows ||= shown() !== before
+      finds ||= rowsIn().length > 0
+      if (isUsed()) break
+    }
+    const all = Object.keys(bar.props('query')).map((field) => [field, field in start ? start[field] : ''])
+    bar.vm.$emit('change', Object.fromEntries(all))
+    await flushPromises()
+    if (isUsed()) return
+    const fault = !choices.length ? 'offers nothing' : !narrows ? 'narrows nothing' : finds ? 'leaves one empty' : 'finds nothing'
+    if (!(neverSent in fields)) faults.push(`"${name}" sends "${Object.keys(fields).join()}" and ${fault}`)
+  }
+
+  const box = bar.find<HTMLInputElement>('.van-search input')
+  if (box.exists()) {
+    const known = Object.values((first ?? {}) as Row).filter((text) => text && typeof text === 'string')
+    const search = (text: unknown) => async () => {
+      await box.setValue(String(text))
+      await box.trigger('blur')
+    }
+    await use(box.attributes('placeholder')!, ['nothing is called so', ...known].map(search))
+  }
+  for (const [place, menu] of bar.findAll('.van-dropdown-menu__item').entries()) {
+    const name = menu.text()
+    const open = async () => {
+      if (!menu.find('.van-dropdown-menu__title--active').exists()) await menu.trigger('click')
+      await flushPromises()
+      return sectionsIn(bar.findAllComponents(DropdownItem)[place]!)
+    }
+    for (const [section, { title, choices }] of (await open()).entries()) {
+      await use(name + title, choices.map((_, choice) => async () => (await open())[section]!.choices[choice]!()))
+    }
+  }
+  return [...faults, ...(await resetFault(bar, name)), ...repeatedChoices(bar)]
+}
+
+/** Tries all lists of these areas. Each test file takes a part of the areas, because files run at the same time. */
+export function testFilters(areas: Area[]): void {
+  test.each(areas)('each filter of %s narrows its list', { timeout: 120_000 }, async (area) => {
+    config.global.stubs = { RecordCard: true }
+    serve(answer)
+    const faults: Record<string, string[]> = {}
+    for (const name of namesIn(area)) {
+      refused = []
+      isOpening = true
+      const screen = await draw({ name, query: addresses[name] })
+      isOpening = false
+      const own = [...new Set([...(await faultsOf(screen, name)), ...refused])]
+      if (own.length) faults[name] = own
+      screen.unmount()
+    }
+    expect(faults, 'Filters are named after fields of the sample rows, or explained beside them').toEqual({})
+  })
+}
