@@ -58,7 +58,7 @@ export interface Resource extends Filters {
   /** What stands behind the resource's path for a page of rows, for one row, and for the list of statuses. */
   page?: string
   detail?: string
-  /** The parameter with which the call for one row names its id: "id", unless it says otherwise. */
+  /** The parameter in which the call for one row sends the id; by default "id". */
   detailBy?: string
   statuses?: string
   /** The day of a row, and the field that the list's period looks at. */

@@ -71,7 +71,7 @@ async function arrive({ from, to, handedOver, item }: Opened, isNew: boolean) {
   const screen = await draw(to, handedOver)
   if (isNew) await openAll(screen)
   const isRecord = screen.findComponent({ name: 'RecordDetail' }).exists()
-  for (const path of askedForAll) if (isRecord && !withoutId.includes(path)) fail(`${path} is not asked for this record`)
+  for (const path of askedForAll) if (isRecord && !withoutId.includes(path)) fail(`${path} is called without the id of the record`)
   if (item && !isTitled(item)) fail(`"${item[0]}" leads to "${titleOf()}"`)
   return screen
 }
