@@ -1,6 +1,6 @@
 import { flushPromises } from '@vue/test-utils'
 import { expect, test, vi } from 'vitest'
-import { alert, confirm, cover, coverSaying, isBeingRead, toast, withdraw } from './dialogs'
+import { alert, confirm, showOverlay, showLoading, isMessageShown, toast, dismissQuestion } from './dialogs'
 
 const shown = () => document.querySelector('.van-dialog__message')?.textContent
 const close = async (button: 'confirm' | 'cancel') => {
@@ -30,9 +30,9 @@ test('every dialog shows its text as it is and is answered in turn, and nothing 
   void confirm('leave?').then(heard('leave'))
   void alert('session over')
   await flushPromises()
-  withdraw('session over')
+  dismissQuestion('session over')
   expect(shown()).toBe('leave?')
-  withdraw('leave?')
+  dismissQuestion('leave?')
   await flushPromises()
   expect([answers.at(-1), shown()]).toEqual(['leave false', 'session over'])
   await close('confirm')
@@ -41,10 +41,10 @@ test('every dialog shows its text as it is and is answered in turn, and nothing 
 test('what the user has not answered yet counts as being read', async () => {
   const answered = alert('not sent')
   await flushPromises()
-  expect(isBeingRead()).toBe(true)
+  expect(isMessageShown()).toBe(true)
   await close('confirm')
   await answered
-  expect(isBeingRead()).toBe(false)
+  expect(isMessageShown()).toBe(false)
 })
 
 test('a note takes the place of the sign of waiting for its time, and each wait ends by itself', async () => {
@@ -54,7 +54,7 @@ test('a note takes the place of the sign of waiting for its time, and each wait 
     return [/leave/.test(sign().className) ? '' : sign().textContent, document.body.matches('.van-toast--unclickable')]
   }
   vi.useFakeTimers({ toFake: ['setTimeout', 'performance'] })
-  const [uncoverFirst, uncoverSecond] = [coverSaying('提交中'), cover()]
+  const [uncoverFirst, uncoverSecond] = [showLoading('提交中'), showOverlay()]
   toast('no connection')
   uncoverFirst()
   expect(await shown()).toEqual(['no connection', true])
@@ -63,7 +63,7 @@ test('a note takes the place of the sign of waiting for its time, and each wait 
   uncoverSecond()
   expect(await shown()).toEqual(['', false])
 
-  const uncover = cover()
+  const uncover = showOverlay()
   toast('saved')
   uncover()
   expect(await shown()).toEqual(['saved', false])

@@ -10,7 +10,7 @@ import { createKit, normal, type Kit, type Row } from '../../server/kit'
 const said: string[] = []
 vi.mock('@/utils/dialogs', async (original) => {
   const say = async (text: string) => void said.push(text)
-  const own = { alert: say, toast: say, toastSuccess: say, notify: say, confirm: async () => true, whenRead: async () => {} }
+  const own = { alert: say, toast: say, toastSuccess: say, notify: say, confirm: async () => true, whenMessagesClosed: async () => {} }
   return { ...(await original<object>()), ...own }
 })
 
