@@ -9,7 +9,7 @@ const areas = join(source, 'components')
 const floors = { platform: 0, utils: 1, api: 2, shared: 3, router: 3, store: 3, components: 4, agreed: 5 }
 
 /** The rooms of `shared`, each of which may use those before it. */
-const rooms = 'frame cells sending forms functions files approval records lists figures charts menus account workItems'.split(' ')
+const rooms = 'frame cells submit forms functions files approval records lists figures charts menus account workItems'.split(' ')
 
 /** An area is a folder with screens; what stands beside several of them serves them all. */
 function areaOf(file) {

@@ -16,10 +16,10 @@ export const reads =
     get<Answer>(path, typeof query === 'string' ? { compId: query } : query)
 
 /** A call that reads a list in which each place has a meaning, such as one section after the other. */
-export const readsPlaces =
+export const readsTuple =
   <Answer = Data>(path: string): Call<Answer> =>
   (query) =>
-    apiClient.send({ method: 'get', path, query: query as object, placesCount: true })
+    apiClient.send({ method: 'get', path, query: query as object, keepNullItems: true })
 
 /** Done is what the server says is done: an empty answer, or that of something in between, says nothing. */
 async function done<Answer>(request: Omit<ApiRequest, 'answer'>): Promise<ApiResponse<Answer>> {

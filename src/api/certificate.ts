@@ -1,4 +1,5 @@
-import { ownCompany, optionList, bilingual } from './optionList'
+import { localized } from '@/lang'
+import { ownCompany, optionList } from './optionList'
 import { reads, writes } from './call'
 
 export const certificateGetPage = reads('/certificate/query/getPage')
@@ -24,7 +25,7 @@ export const certificateDeptGetList = reads('/certificateDept/query/getList')
 export const certificateVesselGetList = reads('/certificateVessel/query/getList')
 
 export const issuingAgencyOptions = optionList(certificateConstGetList, {
-  text: bilingual('constValue'),
+  text: localized('constValue'),
   value: 'constKey',
   first: 'zs.common.issuingAgency',
   sends: () => ({ ...ownCompany(), constCode: 'ISSUE_DEPT' }),

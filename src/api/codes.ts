@@ -1,12 +1,12 @@
 import { userInfo } from '@/utils/session'
-import { askedOnce } from './askedOnce'
+import { cachedCall } from './cachedCall'
 import type { Data } from './call'
 import { parameterCompanyParameterTenant } from './shared'
 
 /** The lists in which each company names its own codes. */
 export type CodeList = 'APPL_TYPE' | 'OPEN_PARITY_WAY' | 'CURRENCY' | 'SETTLEMENT_FLAG' | 'INVOICE_FLAG'
 
-const codeLists = askedOnce<Data[]>(parameterCompanyParameterTenant)
+const codeLists = cachedCall<Data[]>(parameterCompanyParameterTenant)
 
 /**
  * What a company's list says about a code, be that a number or a text: `parameterValue` and `parameterValueEn`. A record

@@ -1,6 +1,7 @@
+import { localized } from '@/lang'
 import { userInfo } from '@/utils/session'
 import { reads } from './call'
-import { bilingual, optionList, ownCompany } from './optionList'
+import { optionList, ownCompany } from './optionList'
 import {
   department,
   parameterCompanyParameterTenant,
@@ -25,7 +26,7 @@ export const financeBudgetSummaryGetListByCondition = reads('/financeBudgetSumma
 
 // Payment requests
 
-const flag = { text: bilingual('value'), value: 'flag' }
+const flag = { text: localized('value'), value: 'flag' }
 
 export const financePaymentApplyGetPageByCondition = reads('/financePaymentApply/query/getPageByCondition')
 export const financePaymentApplyGetPaymentApplyById = reads('/financePaymentApply/query/getPaymentApplyById')
@@ -39,7 +40,7 @@ export const paymentApplicantOptions = optionList(financePaymentApplyGetApplican
 export const financePaymentApplyGetOriginalCurrency = reads('/financePaymentApply/query/getOriginalCurrency')
 export const originalCurrencyOptions = optionList(financePaymentApplyGetOriginalCurrency, flag)
 export const payTypeOptions = optionList(parameterCompanyParameterTenant, {
-  text: bilingual('parameterValue'),
+  text: localized('parameterValue'),
   value: 'parameterKey',
   sends: () => ({ ...ownCompany(), constCode: 'PAY_TYPE' }),
 })
@@ -58,7 +59,7 @@ export const financeMonthSettlementGePaymentStatisticsPage = reads(
 export const financeBillOperateHisGetBillOperateHis = reads('/financeBillOperateHis/query/getBillOperateHis')
 export const financeParameterGetListByCondition = reads('/financeParameter/query/getListByCondition')
 export const financeCompanyOptions = optionList(financeParameterGetListByCondition, {
-  text: bilingual('constValue'),
+  text: localized('constValue'),
   value: 'constKey',
   sends: () => ({ ...ownCompany(), constCode: 'CNAME_MANAGE' }),
 })

@@ -1,6 +1,6 @@
-import { language, t } from '@/lang'
+import { language, localized, t } from '@/lang'
 import { reads } from './call'
-import { bilingual, optionList, optionsFrom, ownCompany, type PickerOption } from './optionList'
+import { optionList, optionsFrom, ownCompany, type PickerOption } from './optionList'
 import { servicerMerchantInfoGetListByCondition } from './serviceProvider'
 import { commonDeptRoleGetVessleRoleByCompId, userShips, visitVesselInfoGetRoles } from './shared'
 
@@ -85,7 +85,7 @@ export const outsourcingCompanyInfoGetQueryList = reads('outsourcingCompanyInfo/
 
 // Statuses
 
-const status = { text: bilingual('statusName'), value: 'statusFlag' }
+const status = { text: localized('statusName'), value: 'statusFlag' }
 
 export const trainingNeedsStatusOptions = optionList(crewTrainingNeedsGetStatusList, status)
 export const annualTrainingStatusOptions = optionList(crewAnnualTrainingProgramGetStatusList, status)
@@ -94,7 +94,7 @@ export const trainingRecordStatusOptions = optionList(crewTrainingRecordGetStatu
 export const familiarityStatusOptions = optionList(crewSystemFamiliarityRecordGetStatusList, status)
 export const sailingInstructionStatusOptions = optionList(crewBeforeSailingInstructionGetStatusList, status)
 
-const ownText = { text: bilingual('value'), value: 'value' }
+const ownText = { text: localized('value'), value: 'value' }
 const nothing = () => ({})
 
 export const interviewStatusOptions = optionList(crewInterviewInfoGetStatus, ownText)
@@ -107,7 +107,7 @@ export const resumeResultOptions = optionList(crewInterviewResumeInfoGetResultIn
 
 // Duties
 
-const duty = { text: bilingual('aliasName', 'englishName'), value: 'dutyId' }
+const duty = { text: localized('aliasName', 'englishName'), value: 'dutyId' }
 
 export const dutyOptions = optionList(dutyParameterGetQueryList, duty)
 export const anyStateDutyOptions = optionList(dutyParameterGetQueryList, {
@@ -128,12 +128,12 @@ export const applyPositionOptions = optionList(dutyParameterGetQueryList, {
 })
 export const dutyChineseNameOptions = optionList(dutyParameterGetQueryList, {
   ...duty,
-  text: bilingual('chineseName', 'englishName'),
+  text: localized('chineseName', 'englishName'),
 })
 
 // Parameters
 
-const parameter = { text: bilingual('constValue'), value: 'constKey' }
+const parameter = { text: localized('constValue'), value: 'constKey' }
 const crewParameter = (constCode: string) =>
   optionList(crewParameterGetListByCrewParmaeter, {
     ...parameter,
@@ -188,7 +188,7 @@ export const outsourcingCompanyOptions = optionList(outsourcingCompanyInfoGetQue
   value: 'outsourcingId',
 })
 export const dispatchServicerOptions = optionList(servicerMerchantInfoGetListByCondition, {
-  text: bilingual('servicerName', 'servicerEnName'),
+  text: localized('servicerName', 'servicerEnName'),
   value: 'servicerId',
   sends: () => ({ serviceType: '6', enabled: '1' }),
 })
@@ -201,7 +201,7 @@ export const proposedVesselOptions = userShips('crewManage.assessInfo.allPropose
 
 /** The roles on board, then those of visitors; a list that lacks either half is none. */
 export async function crewRoleOptions(): Promise<PickerOption[]> {
-  const role = { text: bilingual('roleName'), value: 'roleId' }
+  const role = { text: localized('roleName'), value: 'roleId' }
   const onBoard = await commonDeptRoleGetVessleRoleByCompId(ownCompany())
   const visiting = await visitVesselInfoGetRoles(ownCompany())
   if (!onBoard.data || !visiting.data) throw new Error('no roles')

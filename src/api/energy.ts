@@ -1,5 +1,6 @@
-import { reads, readsPlaces } from './call'
-import { awaitedOptionList, bilingual, optionList, ownCompany } from './optionList'
+import { localized } from '@/lang'
+import { reads, readsTuple } from './call'
+import { asyncOptionList, optionList, ownCompany } from './optionList'
 
 const status = { text: 'statusName', value: 'statusFlag' }
 const year = { text: 'oilYear', value: 'oilYear' }
@@ -11,7 +12,7 @@ export const oilBunkeringApplyPage = reads('/oilBunkeringApply/query/page')
 export const oilBunkeringApplyOne = reads('/oilBunkeringApply/query/one')
 export const oilBunkeringApplyGetStatusList = reads('/oilBunkeringApply/query/getStatusList')
 export const oilBunkeringApplyStatusOptions = optionList(oilBunkeringApplyGetStatusList, {
-  text: bilingual('statusName'),
+  text: localized('statusName'),
   value: 'statusFlag',
 })
 
@@ -29,7 +30,7 @@ export const oilNameOptions = optionList(oilTankGetOilInfos, {
 })
 
 /** Its sections stand at the places 1, 2 and 3. */
-export const oilFuelDeliveryNotePage = readsPlaces('/oilFuelDeliveryNote/query/page')
+export const oilFuelDeliveryNotePage = readsTuple('/oilFuelDeliveryNote/query/page')
 export const oilFuelDeliveryNoteGetYearList = reads('/oilFuelDeliveryNote/query/getYearList')
 export const oilFuelDeliveryNoteYearOptions = optionList(oilFuelDeliveryNoteGetYearList, {
   ...year,
@@ -41,13 +42,13 @@ export const oilFuelDeliveryNoteYearOptions = optionList(oilFuelDeliveryNoteGetY
 
 export const oilNoonReportIosOilReportDetail = reads('/oilNoonReport/query/IosOilReportDetail')
 export const oilNoonReportGetYearList = reads('/oilNoonReport/query/getYearList')
-export const oilNoonReportYearOptions = awaitedOptionList(oilNoonReportGetYearList, { ...year, sends: ofAllShips })
+export const oilNoonReportYearOptions = asyncOptionList(oilNoonReportGetYearList, { ...year, sends: ofAllShips })
 
 export const oilFuelInventoryReportPage = reads('/oilFuelInventoryReport/query/page')
 export const oilFuelInventoryReportGetIosOne = reads('/oilFuelInventoryReport/query/getIosOne')
 export const oilFuelInventoryReportGetStatusList = reads('/oilFuelInventoryReport/query/getStatusList')
 /** Statuses, which may stand in the field of the year lists or in those of the other status lists. */
-export const oilFuelInventoryReportYearOptions = awaitedOptionList(oilFuelInventoryReportGetStatusList, {
+export const oilFuelInventoryReportYearOptions = asyncOptionList(oilFuelInventoryReportGetStatusList, {
   text: (row) => row.oilYear ?? row.statusName,
   value: (row) => row.oilYear ?? row.statusFlag,
   sends: ofAllShips,

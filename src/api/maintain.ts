@@ -1,6 +1,6 @@
-import { t } from '@/lang'
+import { localized, t } from '@/lang'
 import { reads, writes } from './call'
-import { bilingual, optionList, ownCompany, type PickerOption } from './optionList'
+import { optionList, ownCompany, type PickerOption } from './optionList'
 import {
   commonDeptRoleGetVessleRoleByCompId,
   parameterCompanyParameterTenant,
@@ -35,16 +35,16 @@ export const maintainShipOptionsWithoutAll = purchaseShipOptionsWithoutAll
 
 export { companyDeptOptions } from './shared'
 export const shipRoleOptions = optionList(commonDeptRoleGetVessleRoleByCompId, {
-  text: bilingual('roleName'),
+  text: localized('roleName'),
   value: 'roleId',
 })
 export const maintainDeviceTypeOptions = optionList(maintainDeviceTypeGetPageByCondition, {
-  text: bilingual('typeName'),
+  text: localized('typeName'),
   value: 'id',
   sends: (vesselId: string) => ({ deleteFlag: '0', orderColunm: 'serialNumber', vesselId }),
 })
 
-const parameter = { text: bilingual('parameterValue'), value: 'parameterKey' }
+const parameter = { text: localized('parameterValue'), value: 'parameterKey' }
 
 export const deviceLevelOptions = optionList(parameterCompanyParameterTenant, {
   ...parameter,

@@ -1,12 +1,13 @@
+import { localized } from '@/lang'
 import { reads } from './call'
-import { bilingual, optionList } from './optionList'
+import { optionList } from './optionList'
 import { parameterCompanyQuerySystemParameter } from './shared'
 
 export const announcementIssuePage = reads('/announcementIssue/query/page')
 export const announcementIssueAnnoInfo = reads('/announcementIssue/query/annoInfo')
 
 export const newsTypeOptions = optionList(parameterCompanyQuerySystemParameter, {
-  text: bilingual('parameterValue'),
+  text: localized('parameterValue'),
   value: 'parameterId',
   first: 'app.newsListSearchAll',
   sends: () => ({ constCode: 'NEWS_TYPE' }),

@@ -7,7 +7,7 @@ import { financeCompanyOptions } from './cost'
 import { oilNameOptions, oilNoonReportYearOptions } from './energy'
 import { operationVoyageEndInfoStatusOptions } from './operation/dispatch'
 import { operationMonthPlanInfoMonthOptions } from './operation/plans'
-import { completed, type PickerOption } from './optionList'
+import { whenLoaded, type PickerOption } from './optionList'
 import { monitorSecurityFeeApplyStatusOptions } from './sea'
 import { seafarerStatusOptions, shipDeptOptionsWithAll, shipOptions, shipOptionsWithoutAll } from './shared'
 
@@ -123,7 +123,7 @@ test.each([
   const list = operationMonthPlanInfoMonthOptions()
   await answered()
   expect(list).toEqual([{ text: '全部月份', value: '' }])
-  expect(await completed(list).catch(() => 'failed')).toBe(awaited === 'failed' ? 'failed' : list)
+  expect(await whenLoaded(list).catch(() => 'failed')).toBe(awaited === 'failed' ? 'failed' : list)
   expect(await oilNoonReportYearOptions().catch(() => 'failed')).toEqual(awaited)
   const logged = ['request failed:', 'Error', 'no answer']
   expect(warn.mock.calls).toEqual(answer instanceof Error ? [logged, logged] : [])

@@ -1,5 +1,5 @@
 import { shallowReactive } from 'vue'
-import { inLanguage, t, type MessageKey } from '@/lang'
+import { t, type MessageKey } from '@/lang'
 import { userInfo } from '@/utils/session'
 import type { Call, Data } from './call'
 
@@ -28,12 +28,6 @@ interface OptionSource<Argument extends unknown[] = []> extends OptionFields {
 
 export const ownCompany = () => ({ compId: userInfo().compId })
 
-/** A text in the current language. */
-export const bilingual =
-  (field: string, twin?: string) =>
-  (row: Data): unknown =>
-    inLanguage(row, field, twin)
-
 export const allEntry = (text: MessageKey | (() => string)): PickerOption => ({
   text: typeof text === 'function' ? text() : t(text),
   value: '',
@@ -51,7 +45,7 @@ export function optionsFrom(data: Data, { text, value }: OptionFields): PickerOp
 const arrivals = new WeakMap<readonly unknown[], Promise<void>>()
 
 /** The list once it is complete; fails when the server's part of it can't be had. */
-export async function completed<List extends readonly unknown[]>(list: List): Promise<List> {
+export async function whenLoaded<List extends readonly unknown[]>(list: List): Promise<List> {
   await arrivals.get(list)
   return list
 }
@@ -73,7 +67,7 @@ export const optionList =
   }
 
 /** Options for a screen that waits until they are complete, and says so when they can't be had. */
-export const awaitedOptionList =
+export const asyncOptionList =
   <Argument extends unknown[] = []>(call: Call, source: OptionSource<Argument>) =>
   (...argument: Argument): Promise<PickerOption[]> =>
-    completed(optionList(call, source)(...argument))
+    whenLoaded(optionList(call, source)(...argument))

@@ -1,5 +1,6 @@
+import { localized } from '@/lang'
 import { reads, writes } from './call'
-import { bilingual, optionList } from './optionList'
+import { optionList } from './optionList'
 
 const bills = (resource: string) => reads(`/${resource}/query/selectPage`)
 const oneBill = (resource: string) => reads(`/${resource}/query/selectDetail`)
@@ -73,7 +74,7 @@ export const navigationTypeGetNavigationTypes = reads('/navigationType/query/get
 
 // Statuses of the bills
 
-const status = { text: bilingual('statusName'), value: 'status' }
+const status = { text: localized('statusName'), value: 'status' }
 const statusQuery = (queryType: unknown, queryMode: string) => ({
   queryType: Number(queryType) ? queryType : '',
   queryMode,
@@ -89,7 +90,7 @@ export const purchaseStatusOptionsWithAll = optionList(purchaseParameterStatusSe
 
 /** The entry for all statuses comes with the server's own: without an answer there is nothing to choose. */
 export const purchaseParameterOptions = optionList(purchaseParameterStatusSelectList, {
-  text: bilingual('parameterValue'),
+  text: localized('parameterValue'),
   value: 'parameterKey',
   sends: (query: object) => query,
   firstWithAnswer: 'crewManage.option.allStatus',

@@ -1,5 +1,6 @@
+import { localized } from '@/lang'
 import { reads } from './call'
-import { bilingual, optionList } from './optionList'
+import { optionList } from './optionList'
 
 export const repairSelfApplyInfoGetPageByCondition = reads('repairSelfApplyInfo/query/getPageByCondition')
 export const repairSelfApplyInfoGetApplyStatusList = reads('repairSelfApplyInfo/query/getApplyStatusList')
@@ -86,9 +87,9 @@ export const repairAnnualPlanInfoGetOneById = reads('/repairAnnualPlanInfo/query
 
 // Statuses: the server lists them in three shapes.
 
-const byText = { text: bilingual('value'), value: 'value' }
-const byName = { text: bilingual('statusName'), value: 'statusFlag' }
-const byStatus = { text: bilingual('status'), value: 'statusFlag' }
+const byText = { text: localized('value'), value: 'value' }
+const byName = { text: localized('statusName'), value: 'statusFlag' }
+const byStatus = { text: localized('status'), value: 'statusFlag' }
 
 export const repairSelfApplyStatusOptions = optionList(repairSelfApplyInfoGetApplyStatusList, byText)
 export const repairServChargeApproveStatusOptions = optionList(repairServChargeApproveInfoGetStatusList, byName)

@@ -1,12 +1,13 @@
+import { localized } from '@/lang'
 import { reads } from './call'
-import { bilingual, optionList } from './optionList'
+import { optionList } from './optionList'
 import { department, staffDeptListByCompId } from './shared'
 
 // Security costs
 
 export const securityDeptOptions = optionList(staffDeptListByCompId, { ...department, first: 'common.allDept' })
 
-const securityStatus = { text: bilingual('status'), value: 'statusFlag' }
+const securityStatus = { text: localized('status'), value: 'statusFlag' }
 
 export const monitorSecurityFeeApplyGetPageByCondition = reads('monitorSecurityFeeApply/query/getPageByCondition')
 export const monitorSecurityFeeApplyGetSecurityFeeApply = reads('/monitorSecurityFeeApply/query/getSecurityFeeApply')

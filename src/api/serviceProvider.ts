@@ -1,5 +1,6 @@
+import { localized } from '@/lang'
 import { reads, writes } from './call'
-import { bilingual, optionList, ownCompany } from './optionList'
+import { optionList, ownCompany } from './optionList'
 import { parameterCompanyParameterTenant } from './shared'
 
 export const servicerMerchantInfoGetPageByCondition = reads('/servicerMerchantInfo/query/getPageByCondition')
@@ -11,7 +12,7 @@ export const servicerMerchantInfoApproveServicerMerchant = writes('/servicerMerc
 export const servicerMerchantInfoGetListByCondition = reads('/servicerMerchantInfo/query/getListByCondition')
 
 export const serviceTypeOptions = optionList(parameterCompanyParameterTenant, {
-  text: bilingual('parameterValue'),
+  text: localized('parameterValue'),
   value: 'parameterKey',
   sends: () => ({ constCode: 'SERVICER_SERVICE_TYPE', ...ownCompany() }),
 })

@@ -1,7 +1,8 @@
+import { localized } from '@/lang'
 import type { MessageKey } from '@/lang'
 import { boundToOwnDept, user, userInfo, type Vessel } from '@/utils/session'
 import { reads, writes } from './call'
-import { allEntry, bilingual, optionList, optionsFrom, ownCompany, type PickerOption } from './optionList'
+import { allEntry, optionList, optionsFrom, ownCompany, type PickerOption } from './optionList'
 
 // Decisions and their histories
 
@@ -56,7 +57,7 @@ export const userShips =
       const { vesselName = '', vesselId = '' } = ownShip()
       return [{ text: vesselName, value: vesselId }]
     }
-    const ships = optionsFrom(user().vessels, { text: bilingual('vesselName'), value: 'vesselId' })
+    const ships = optionsFrom(user().vessels, { text: localized('vesselName'), value: 'vesselId' })
     return all ? [allEntry(all), ...ships] : ships
   }
 
@@ -67,7 +68,7 @@ export const purchaseShipOptionsWithoutAll = userShips()
 
 // Departments and statuses
 
-export const department = { text: bilingual('deptName'), value: 'deptId' }
+export const department = { text: localized('deptName'), value: 'deptId' }
 const shipDepartments = () => ({ ...ownCompany(), vesselBankFlag: 'V' })
 
 /** On board, only the captain chooses among departments; the others have their own. */
@@ -88,7 +89,7 @@ export const shipDeptOptionsWithAll = unlessBound(
 export const vesselDeptOptions = unlessBound(optionList(commonDeptRoleGetVesselDeptByCompId, department))
 
 export const seafarerStatusOptions = optionList(enumsGetEnumsList, {
-  text: bilingual('enumValue', 'enumEnValue'),
+  text: localized('enumValue', 'enumEnValue'),
   value: 'enumKey',
   first: 'crewManage.option.allStatus',
   sends: () => ({ ...ownCompany(), enumCode: 'SEAFARER_STATUS' }),

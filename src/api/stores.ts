@@ -1,10 +1,11 @@
-import { askedOnce } from './askedOnce'
+import { localized } from '@/lang'
+import { cachedCall } from './cachedCall'
 import { reads, type Data } from './call'
-import { bilingual, optionList, ownCompany } from './optionList'
+import { optionList, ownCompany } from './optionList'
 import { customDropDownCustomDropDown } from './shared'
 
-const statuses = (path: string) => optionList(reads(path), { text: bilingual('statusName'), value: 'status' })
-const suppliers = (path: string) => optionList(reads(path), { text: bilingual('supplierName'), value: 'supplierId' })
+const statuses = (path: string) => optionList(reads(path), { text: localized('statusName'), value: 'status' })
+const suppliers = (path: string) => optionList(reads(path), { text: localized('supplierName'), value: 'supplierId' })
 
 // Requisitions
 
@@ -86,11 +87,11 @@ export const materialQualityFeedbackGetOperateHis = reads('/supplyMaterielQualit
 export const materialQualityFeedbackStatusOptions = statuses('/supplyMaterielQualityFeedback/query/getStatusList')
 export const materialSupplierOptions = suppliers('/supplyMaterielQualityFeedback/query/getSupplierList')
 
-const dropDowns = askedOnce<Data[]>(customDropDownCustomDropDown)
+const dropDowns = cachedCall<Data[]>(customDropDownCustomDropDown)
 
 /** The name of a unit in which spare parts are counted. */
 export function spareUnit(key: unknown): string | undefined {
   const units = dropDowns({ ...ownCompany(), constCode: 'SPAREPART_MEASUREMENT_UNIT' })
   const unit = units?.find(({ constKey }) => constKey === key)
-  return unit && (bilingual('constValue')(unit) as string)
+  return unit && (localized('constValue')(unit) as string)
 }

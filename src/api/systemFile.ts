@@ -1,7 +1,7 @@
-import { t, type MessageKey } from '@/lang'
+import { localized, type MessageKey, t } from '@/lang'
 import { userInfo } from '@/utils/session'
 import { reads, writes, writesByAddress } from './call'
-import { bilingual, optionList, type PickerOption } from './optionList'
+import { optionList, type PickerOption } from './optionList'
 import { department, staffDeptListByCompId, staffVesselListByCompId, userShips } from './shared'
 
 export const txFileTemplateInfoGetCompInfo = reads('/txFileTemplateInfo/query/getCompInfo')
@@ -66,7 +66,7 @@ export const ismYesNoOptions = (): PickerOption[] => [
 // Ships and departments
 
 export const applicableShipOptions = optionList(staffVesselListByCompId, {
-  text: bilingual('vesselName'),
+  text: localized('vesselName'),
   value: 'vesselId',
   first: 'systemModular.systenFile.applyShip',
 })
@@ -88,14 +88,14 @@ export const loanShipOptions = shipsOfLogin('systemModular.loanRegistration.allS
 // Companies of the group
 
 export const companyOptions = optionList(txFileTemplateInfoGetCompInfo, {
-  text: bilingual('compName'),
+  text: localized('compName'),
   value: 'compId',
   sends: () => ({ tenantId: userInfo().tenantId }),
 })
 
 // Statuses
 
-const circulationStatus = { text: bilingual('valueZh', 'valueEn'), value: 'id' }
+const circulationStatus = { text: localized('valueZh', 'valueEn'), value: 'id' }
 
 export const fileChangeStatusOptions = optionList(txFileOperationInfoGetFileOperationStatusList, {
   ...circulationStatus,
@@ -107,7 +107,7 @@ export const formCirculationStatusOptions = optionList(txFileOperationInfoGetFil
   sends: () => ({ code: '2' }),
 })
 
-const status = { text: bilingual('status'), value: 'statusFlag' }
+const status = { text: localized('status'), value: 'statusFlag' }
 
 export const modificationApplyStatusOptions = optionList(ismFileModificationApplyInfoGetStatusList, status)
 export const modificationAppraisalStatusOptions = optionList(ismFileModificationAppraisalInfoGetStatusList, status)

@@ -1,7 +1,7 @@
 import Cookies from 'js-cookie'
 import { Locale } from 'vant'
 import { beforeEach, describe, expect, it, test, vi } from 'vitest'
-import { applyDeviceLanguage, detectInitialLanguage, inLanguage, language, setLanguage, t, textOf } from '.'
+import { applyDeviceLanguage, detectInitialLanguage, localizedField, language, setLanguage, t, textOf } from '.'
 
 beforeEach(() => {
   localStorage.clear()
@@ -61,5 +61,5 @@ test.each([
   ['en', undefined, undefined],
 ] as const)('in %s, %j is shown as %j', (code, record, shown) => {
   setLanguage(code)
-  expect(inLanguage(record, 'deptName')).toBe(shown)
+  expect(localizedField(record, 'deptName')).toBe(shown)
 })

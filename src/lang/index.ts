@@ -91,7 +91,13 @@ export function applyDeviceLanguage(): void {
  * A record's text in the current language: its English twin (mostly the same name with "En" behind it)
  * when the language is English and the twin is filled, else the field itself.
  */
-export function inLanguage(record: object | null | undefined, field: string, twin = `${field}En`): unknown {
+export function localizedField(record: object | null | undefined, field: string, twin = `${field}En`): unknown {
   const fields = record as Record<string, unknown> | null | undefined
   return (language() === 'en' && fields?.[twin]) || fields?.[field]
 }
+
+/** For a cell or an option: the field in the current language. */
+export const localized =
+  (field: string, twin?: string) =>
+  (record: object): unknown =>
+    localizedField(record, field, twin) || undefined

@@ -1,15 +1,15 @@
 import { defineComponent, h, type Component, type ComponentOptions } from 'vue'
 import { createRouter, createWebHashHistory, type RouteRecordRaw } from 'vue-router'
 import { loadTexts, loadTextsOf, t } from '@/lang'
-import { alert, toast, withHint } from '@/utils/dialogs'
+import { alert, toast, withLoadingToast } from '@/utils/dialogs'
 import { deviceStore } from '@/utils/deviceStore'
 import { ownsStoredSession } from '@/utils/pageSession'
 import { forgetEndedSession } from '@/utils/request'
 import { endPageSession, endSession } from '@/utils/sessionEnd'
 import { ignoreHastyTaps } from './hastyTaps'
 import { watchKeptScreens } from './keptScreens'
-import { provideScreenName } from './ownName'
-import { watchStepsBack } from './stepsBack'
+import { provideScreenName } from './screenName'
+import { watchStepsBack } from './backNavigation'
 import { routeTable, type Area, type RouteName } from './table'
 import { guardUnseenRecords } from './unseenRecords'
 
@@ -101,7 +101,7 @@ const loadArea = (area: Area): Promise<AreaScreens> =>
   }))
 
 async function loadScreen(area: Area, name: string): Promise<Component> {
-  const [screens] = await withHint(Promise.all([loadArea(area), !publicAreas.includes(area) && loadTextsOf(area)]))
+  const [screens] = await withLoadingToast(Promise.all([loadArea(area), !publicAreas.includes(area) && loadTextsOf(area)]))
   const screen = screens[name]!
   // The root view keeps screens by name, so those that share an implementation need names of their own.
   return defineComponent({

@@ -3,7 +3,7 @@ import { defineComponent, h } from 'vue'
 import { createMemoryHistory, createRouter } from 'vue-router'
 import { beforeEach, describe, expect, it } from 'vitest'
 import App from '@/App.vue'
-import { dropAllScreens, dropScreen, useKeptFor, watchKeptScreens } from './keptScreens'
+import { dropAllScreens, dropScreen, useKeepAliveFor, watchKeptScreens } from './keptScreens'
 import type { RouteName } from './table'
 
 /** Screens that show how often a screen of their name was built. */
@@ -18,7 +18,7 @@ async function start(followUps: { [Name in RouteName]?: RouteName[] }) {
       component: defineComponent({
         name,
         setup() {
-          useKeptFor(followUps[name] ?? [])
+          useKeepAliveFor(followUps[name] ?? [])
           const visit = (built[name] = (built[name] ?? 0) + 1)
           return () => h('p', `${name} ${visit}`)
         },

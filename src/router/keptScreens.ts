@@ -1,6 +1,6 @@
 import { onUnmounted, reactive, watch } from 'vue'
 import { useRoute, type RouteLocationNormalized, type Router } from 'vue-router'
-import { ownScreenName } from './ownName'
+import { useScreenName } from './screenName'
 import { whenSessionEnds } from '@/utils/sessionEnd'
 import type { RouteName } from './table'
 
@@ -25,8 +25,8 @@ export function watchKeptScreens(router: Router): void {
 export type FollowUps = readonly RouteName[] | LeaveCheck
 
 /** Keeps a screen as it was left while the user is in one of its follow-up screens. */
-export function useKeptFor(followUps: FollowUps): void {
-  const name = ownScreenName()
+export function useKeepAliveFor(followUps: FollowUps): void {
+  const name = useScreenName()
   const check: LeaveCheck =
     typeof followUps === 'function' ? followUps : (to) => (followUps as readonly unknown[]).includes(to.name)
   leaveChecks.set(name, check)
@@ -52,8 +52,8 @@ export const isOutdated = (name: string): boolean => outdated.has(name)
 export const takeOutdated = (name: string): boolean => outdated.delete(name)
 
 /** Asks again for what a screen shows, as soon as it is in sight and something that was sent may have changed it. */
-export function whenOutdated(ask: () => unknown): void {
-  const name = ownScreenName()
+export function useReloadWhenOutdated(ask: () => unknown): void {
+  const name = useScreenName()
   const route = useRoute()
   // It is asked for now, whatever was sent before.
   takeOutdated(name)

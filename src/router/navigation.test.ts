@@ -3,7 +3,7 @@ import { reactive } from 'vue'
 import { expect, test } from 'vitest'
 import { deviceStore, writeRecord } from '@/utils/deviceStore'
 import { handedOver, openScreen, stepBack } from './navigation'
-import { insteadOfStepBack, watchStepsBack } from './stepsBack'
+import { interceptBack, watchStepsBack } from './backNavigation'
 
 const component = { render: () => null }
 const router = createRouter({
@@ -81,7 +81,7 @@ test('two steps back that are held, over an address that was typed, leave the sc
   location.hash = '#/user'
   await moved()
   await own.push('/home')
-  const release = insteadOfStepBack(() => {})
+  const release = interceptBack(() => {})
   history.go(-2)
   // There, and back again.
   await moved()

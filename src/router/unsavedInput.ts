@@ -1,5 +1,5 @@
 import { t } from '@/lang'
-import { confirm, withdraw } from '@/utils/dialogs'
+import { confirm, dismissQuestion } from '@/utils/dialogs'
 
 /** The forms of the screen that is shown; each tells whether it holds what the user would lose by leaving. */
 const forms = new Set<() => boolean>()
@@ -10,7 +10,7 @@ export function watchForm(isDirty: () => boolean): () => void {
   return () => {
     forms.delete(isDirty)
     // A save may end, and lead away, while its user is still being asked.
-    if (!hasUnsavedInput()) withdraw(t('showMessage.backPrompt'))
+    if (!hasUnsavedInput()) dismissQuestion(t('showMessage.backPrompt'))
   }
 }
 

@@ -26,7 +26,7 @@ const askers: Record<string, (subject: Ref<string>, find: Find) => () => unknown
   'a filter'(subject, find) {
     const options = optionsOf('vesselId', async (ship) => [{ text: await find(ship), value: '' }])
     const offered = useOptions(options, () => ({ vesselId: subject.value }))
-    return () => offered.answer?.map(({ text }) => text)
+    return () => offered.data?.map(({ text }) => text)
   },
   'the related bills'(subject, find) {
     const call: Call = async (query) => ({ data: [{ billNo: await find((query as Data).id) }] })
@@ -40,7 +40,7 @@ const askers: Record<string, (subject: Ref<string>, find: Find) => () => unknown
       return { data: [{ appendixName } as files.StoredFile] }
     })
     const list = useFileList(() => subject.value)
-    return () => list.answer?.map(({ appendixName }) => appendixName)
+    return () => list.data?.map(({ appendixName }) => appendixName)
   },
 }
 

@@ -1,6 +1,6 @@
 import { flushPromises } from '@vue/test-utils'
 import { beforeEach, expect, test, vi } from 'vitest'
-import { alert, clearNotes, confirm, cover, coverSaying, isBeingRead, toast, withdraw } from './dialogs'
+import { alert, clearMessages, confirm, showOverlay, showLoading, isMessageShown, toast, dismissQuestion } from './dialogs'
 
 const shown = () => document.querySelector('.van-dialog__message')?.textContent
 const close = async (button: 'confirm' | 'cancel') => {
@@ -8,7 +8,7 @@ const close = async (button: 'confirm' | 'cancel') => {
   await flushPromises()
 }
 
-beforeEach(clearNotes)
+beforeEach(clearMessages)
 
 test('every dialog shows its text as it is and is answered in turn, and nothing is said or asked twice', async () => {
   const answers: string[] = []
@@ -32,9 +32,9 @@ test('every dialog shows its text as it is and is answered in turn, and nothing 
   void confirm('leave?').then(heard('leave'))
   void alert('session over')
   await flushPromises()
-  withdraw('session over')
+  dismissQuestion('session over')
   expect(shown()).toBe('leave?')
-  withdraw('leave?')
+  dismissQuestion('leave?')
   await flushPromises()
   expect([answers.at(-1), shown()]).toEqual(['leave false', 'session over'])
   await close('confirm')
@@ -43,10 +43,10 @@ test('every dialog shows its text as it is and is answered in turn, and nothing 
 test('what the user has not answered yet counts as being read', async () => {
   const answered = alert('not sent')
   await flushPromises()
-  expect(isBeingRead()).toBe(true)
+  expect(isMessageShown()).toBe(true)
   await close('confirm')
   await answered
-  expect(isBeingRead()).toBe(false)
+  expect(isMessageShown()).toBe(false)
 })
 
 test('a note takes the place of the sign of waiting for its time, and each wait ends by itself', async () => {
@@ -56,7 +56,7 @@ test('a note takes the place of the sign of waiting for its time, and each wait 
     return [/leave/.test(sign().className) ? '' : sign().textContent, document.body.matches('.van-toast--unclickable')]
   }
   vi.useFakeTimers({ toFake: ['setTimeout', 'performance'] })
-  const [uncoverFirst, uncoverSecond] = [coverSaying('提交中'), cover()]
+  const [uncoverFirst, uncoverSecond] = [showLoading('提交中'), showOverlay()]
   toast('no connection')
   uncoverFirst()
   expect(await shown()).toEqual(['no connection', true])
@@ -65,7 +65,7 @@ test('a note takes the place of the sign of waiting for its time, and each wait 
   uncoverSecond()
   expect(await shown()).toEqual(['', false])
 
-  const uncover = cover()
+  const uncover = showOverlay()
   toast('saved')
   uncover()
   expect(await shown()).toEqual(['saved', false])

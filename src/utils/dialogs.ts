@@ -61,7 +61,7 @@ export function notify(message: string, type: 'success' | 'warning' | 'danger'):
 }
 
 /** Takes back what was said before: it must not pass for the outcome of what begins now. */
-export function clearNotes(): void {
+export function clearMessages(): void {
   notesEnd = 0
   closeNotify()
   note = undefined
@@ -115,7 +115,7 @@ export const alert = async (text: string): Promise<void> => void (await ask(text
 export const confirm = (text: string, title?: string): Promise<boolean> => ask(text, { title, showCancelButton: true })
 
 /** Closes the dialog that is shown; a question counts as denied. Tells whether there was one. */
-export function closeShown(): boolean {
+export function dismissDialog(): boolean {
   if (!shown) return false
   closeDialog()
   shown.deny()
@@ -123,13 +123,13 @@ export function closeShown(): boolean {
 }
 
 /** Takes a question back that has settled itself. */
-export const withdraw = (text: string): unknown => shown?.message === text && closeShown()
+export const dismissQuestion = (text: string): unknown => shown?.message === text && dismissDialog()
 
 /** Whether there is something that the user has still to read, or to answer. */
-export const isBeingRead = (): boolean => performance.now() < notesEnd || openQuestions.size > 0
+export const isMessageShown = (): boolean => performance.now() < notesEnd || openQuestions.size > 0
 
-export async function whenRead(): Promise<void> {
-  while (isBeingRead()) {
+export async function whenMessagesClosed(): Promise<void> {
+  while (isMessageShown()) {
     await Promise.all([lastAnswer, new Promise((read) => setTimeout(read, Math.max(0, notesEnd - performance.now())))])
   }
 }
@@ -148,17 +148,17 @@ function wait(sign: ToastOptions): () => void {
 }
 
 /** Blocks taps until what it gives is called. */
-export const cover = (): (() => void) => wait({ forbidClick: true })
+export const showOverlay = (): (() => void) => wait({ forbidClick: true })
 
 /** Says what is under way and blocks taps, for ten seconds at the most. */
-export function coverSaying(message: string): () => void {
+export function showLoading(message: string): () => void {
   const uncover = wait({ message, forbidClick: true })
   setTimeout(uncover, 10_000)
   return uncover
 }
 
 /** Blocks taps as long as something goes on. */
-export const withCover = <Result>(task: Promise<Result>): Promise<Result> => task.finally(cover())
+export const withOverlay = <Result>(task: Promise<Result>): Promise<Result> => task.finally(showOverlay())
 
 /** Blocks taps without a sign, because the screen itself shows that it loads. */
 export const withClearCover = <Result>(task: Promise<Result>): Promise<Result> =>
@@ -167,11 +167,11 @@ export const withClearCover = <Result>(task: Promise<Result>): Promise<Result> =
 /** What one user waited for, or was asked, is nothing to the next; what was said stays until it has been read. */
 whenSessionEnds(() => {
   if (waits.splice(0).length) showSign()
-  if (shown?.isChoice) closeShown()
+  if (shown?.isChoice) dismissDialog()
 })
 
 /** On a slow connection a tap that has to fetch something first would seem to do nothing. The user may go elsewhere. */
-export async function withHint<Result>(loading: Promise<Result>): Promise<Result> {
+export async function withLoadingToast<Result>(loading: Promise<Result>): Promise<Result> {
   let end = () => {}
   const session = sessionSignal()
   const patience = setTimeout(() => session.aborted || (end = wait({})), 500)

@@ -1,18 +1,18 @@
 /**
  * Of several questions that may be answered in any order, only the latest one's answer counts:
  *
- *   const isLatest = questions.ask()
+ *   const isLatest = requests.start()
  *   const answer = await …
  *   if (!isLatest()) return
  */
 export function latestOnly() {
   let asked = 0
   return {
-    ask() {
+    start() {
       const own = ++asked
       return () => own === asked
     },
     /** Forgets the question under way. */
-    drop: () => void asked++,
+    cancel: () => void asked++,
   }
 }

@@ -1,11 +1,11 @@
 import { nextVersion } from '@/platform/offline'
-import { isBeingRead, whenRead } from './dialogs'
+import { isMessageShown, whenMessagesClosed } from './dialogs'
 import { onlineStatus } from './session'
 import { hasUnfinishedWork, whenFinished } from './unfinished'
 
 /** Reloads the page as soon as nothing is being typed, sent or read. */
 export async function reloadWhenFinished(): Promise<void> {
-  while (hasUnfinishedWork() || isBeingRead()) await Promise.all([whenFinished(), whenRead()])
+  while (hasUnfinishedWork() || isMessageShown()) await Promise.all([whenFinished(), whenMessagesClosed()])
   // Reload only if the device is still online; offline, the reload could end on the browser's error page.
   if (onlineStatus()) location.reload()
 }

@@ -7,7 +7,7 @@ import { writeRecord } from './deviceStore'
 import { alert, toast } from './dialogs'
 import { readAuthToken } from './pageSession'
 import { endSession } from './sessionEnd'
-import { during, hasUnfinishedWork, startWork } from './unfinished'
+import { trackWork, hasUnfinishedWork, startWork } from './unfinished'
 
 vi.mock('./dialogs', async (original) => ({ ...(await original<object>()), alert: vi.fn(), toast: vi.fn() }))
 
@@ -56,7 +56,7 @@ test.each([
   }
   saveAuthToken('first')
   const followUp = vi.fn()
-  during(apiClient.send({ method: 'post', path: '/any' })).then(followUp, followUp)
+  trackWork(apiClient.send({ method: 'post', path: '/any' })).then(followUp, followUp)
   saveAuthToken('second')
   answer()
   await flushPromises()
@@ -77,7 +77,7 @@ test.each(['before requests', 'before their responses'])('a login in another pag
   if (moment === 'before requests') loginElsewhere()
   const followUp = vi.fn()
   for (const method of ['get', 'post'] as const) {
-    during(apiClient.send({ method, path: '/any' })).then(followUp, followUp)
+    trackWork(apiClient.send({ method, path: '/any' })).then(followUp, followUp)
   }
   await flushPromises()
   expect(requests).toBe(moment === 'before requests' ? 0 : 2)
@@ -159,5 +159,5 @@ test.each([
 ])('a list of records comes without its empty rows, and with its places where they count: %s', async (placesCount, data) => {
   const answer = JSON.stringify({ code: '200', data: [null, [null, { id: 1 }], null] })
   server = async (config) => ({ data: answer, status: 200, statusText: '', headers: {}, config })
-  expect(await apiClient.send({ method: 'get', path: '/any', placesCount })).toEqual({ code: '200', data })
+  expect(await apiClient.send({ method: 'get', path: '/any', keepNullItems: placesCount })).toEqual({ code: '200', data })
 })

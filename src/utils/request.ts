@@ -28,7 +28,7 @@ export interface ApiRequest {
   body?: object | string
   answer?: 'json' | 'blob'
   /** The answer's data is a list in which each place has a meaning: an empty one stays. */
-  placesCount?: boolean
+  keepNullItems?: boolean
   /** Changes something on the server: whoever sends it says how it has ended. */
   changes?: boolean
   /** A file transfer has no time limit, and shows its own failure. */
@@ -119,7 +119,7 @@ export const apiClient = {
       params: request.query,
       data: request.body,
       responseType: request.answer ?? 'json',
-      parseReviver: request.placesCount
+      parseReviver: request.keepNullItems
         ? (key, value) => (key === 'data' ? value : meaningful(key, value))
         : meaningful,
       silent: request.changes || request.transfer,

@@ -22,7 +22,7 @@ export function startWork(): () => void {
   }
 }
 
-export async function during<Result>(task: Promise<Result>): Promise<Result> {
+export async function trackWork<Result>(task: Promise<Result>): Promise<Result> {
   const end = startWork()
   const session = sessionSignal()
   // After that no answer reaches it any more.

@@ -3,7 +3,7 @@ import { flushPromises } from '@vue/test-utils'
 import type { ComponentInternalInstance } from 'vue'
 import { expect, test } from 'vitest'
 import { routeTable } from '@/router/table'
-import { closeShown } from '@/utils/dialogs'
+import { dismissDialog } from '@/utils/dialogs'
 import type { Row } from '../../server/kit'
 import { answerTo, draw, goTo, namesIn, openAll, router, serve, withRecords } from './sweep'
 
@@ -113,7 +113,7 @@ async function tapAll({ to, handedOver }: Opened): Promise<Opened[]> {
     element.click()
     await flushPromises()
     // While a question is open, the other buttons do nothing.
-    if (closeShown()) await flushPromises()
+    if (dismissDialog()) await flushPromises()
     const target = router.currentRoute.value
     if (target.fullPath === home.fullPath) return
     if (element.matches('.record-card')) openCards++

@@ -11,7 +11,7 @@ import { hasFailed, unmountScreens } from './failures'
 const said: string[] = []
 vi.mock('@/utils/dialogs', async (original) => {
   const say = async (text: string) => void said.push(text)
-  const own = { alert: say, toast: say, toastSuccess: say, notify: say, confirm: async () => true, whenRead: async () => {} }
+  const own = { alert: say, toast: say, toastSuccess: say, notify: say, confirm: async () => true, whenMessagesClosed: async () => {} }
   return { ...(await original<object>()), ...own }
 })
 

@@ -1,5 +1,5 @@
 import { reads } from '../call'
-import { awaitedOptionList, optionList } from '../optionList'
+import { asyncOptionList, optionList } from '../optionList'
 import { oneRecord, pages, statuses, statusOptions } from './records'
 
 // Budgets
@@ -69,7 +69,7 @@ export const operationMonthlyCompleteStatisticalInfoGetPageByCondition = pages(
 )
 export const statisticalAnalysisInfoSelectYearsList = reads('/operation/statisticalAnalysisInfo/query/selectYearsList')
 /** The years that have figures, the latest first. */
-export const statisticalAnalysisInfoYearOptions = awaitedOptionList(statisticalAnalysisInfoSelectYearsList, {
+export const statisticalAnalysisInfoYearOptions = asyncOptionList(statisticalAnalysisInfoSelectYearsList, {
   text: 'actualMonth',
   value: 'actualMonth',
   sends: () => ({}),

@@ -12,7 +12,7 @@ import { charges, freight } from './voyageCells'
 
 export const AviationFuelToBeSettled = settlementList({
   title: 'route.AviationFuelToBeSettledSummary',
-  page: aviationFuelToBeSettledGetPage,
+  fetchPage: aviationFuelToBeSettledGetPage,
   totals: aviationFuelToBeSettledGetStatistics,
   card: {
     title: ['settlementManagement.CargoOwner', 'shipperName'],
@@ -40,7 +40,7 @@ export const AviationFuelToBeSettled = settlementList({
 /** The jet fuel that a ship carried for a cargo owner, before it is settled. */
 export const AviationFuelToBeSettledInfo = officeRecord({
   title: 'route.AviationFuelToBeSettledSummaryInfo',
-  record: aviationFuelToBeSettledGetDetail,
+  fetchRecord: aviationFuelToBeSettledGetDetail,
   histories: { ...commonHistory, tabs: 'pageAlone' },
   tabs: [
     officeBasics('statusFlagName', [

@@ -7,7 +7,7 @@ import { bill } from './voyageCells'
 
 export const Demurrage = settlementList({
   title: 'route.demurrageConfirmation',
-  page: demurrageGetPage,
+  fetchPage: demurrageGetPage,
   states: settlementGetStatusList,
   card: {
     title: 'vesselName',
@@ -28,7 +28,7 @@ export const Demurrage = settlementList({
 /** What a cargo owner owes for a ship that was kept waiting, and the times from which it follows. */
 export const DemurrageInfo = officeRecord({
   title: 'route.demurrageConfirmationInfo',
-  record: demurrageGetDetail,
+  fetchRecord: demurrageGetDetail,
   tabs: [
     officeBasics(
       'statusFlagName',

@@ -12,7 +12,7 @@ import { charges, freight } from './voyageCells'
 
 export const FreightSettlementList = settlementList({
   title: 'route.freightSettlement',
-  page: freightSettlementGetPage,
+  fetchPage: freightSettlementGetPage,
   states: settlementGetStatusList,
   card: {
     title: ['settlementManagement.CargoOwner', 'shipperName'],
@@ -71,8 +71,8 @@ const ship: Cell = ['settlementManagement.NameOfVessel', 'vesselName']
 /** The freight that a cargo owner owes for a month, voyage by voyage. */
 export const FreightSettlementInfo = officeRecord({
   title: 'route.freightSettlementInfo',
-  record: freightSettlementGetDetail,
-  decided: decidedHere,
+  fetchRecord: freightSettlementGetDetail,
+  approvalButtons: decidedHere,
   tabs: [
     officeBasics(
       'statusFlagName',

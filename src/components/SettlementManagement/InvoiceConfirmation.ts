@@ -19,7 +19,7 @@ const cargoOwner = (invoice: Data) =>
 export const InvoiceConfirmation = settlementList({
   title: 'route.invoiceConfirmation',
   placeholder: 'zs.common.settlementManagementSearch02',
-  page: invoiceConfirmationGetPage,
+  fetchPage: invoiceConfirmationGetPage,
   states: invoiceConfirmationGetStatusList,
   card: {
     title: cargoOwner,
@@ -43,7 +43,7 @@ export const InvoiceConfirmation = settlementList({
 /** What a cargo owner is billed for a voyage. */
 export const InvoiceConfirmationInfo = officeRecord({
   title: 'route.invoiceConfirmationInfo',
-  record: invoiceConfirmationGetDetail,
+  fetchRecord: invoiceConfirmationGetDetail,
   tabs: [
     officeBasics(
       'statusFlagName',

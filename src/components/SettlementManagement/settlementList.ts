@@ -7,7 +7,7 @@ import { chips, dateRange, menu, search, statuses } from '@/shared/lists/filters
 import { workQueue } from '@/shared/lists/queues'
 import { recordList, type ListDescription } from '@/shared/lists/recordList'
 
-interface SettlementList extends Pick<ListDescription, 'title' | 'page' | 'card' | 'opens' | 'totals' | 'below'> {
+interface SettlementList extends Pick<ListDescription, 'title' | 'fetchPage' | 'card' | 'opens' | 'totals' | 'below'> {
   placeholder?: MessageKey
   /** The call that lists their states; without it, the list isn't narrowed by them. */
   states?: Call
@@ -26,10 +26,10 @@ export const settlementList = ({
     ...list,
     query: { statusFlag: '', orderColunm: '', order: '', oilNameId: '' },
     filters: [
-      search(placeholder, { start: {} }),
+      search(placeholder, { initial: {} }),
       workQueue('statusType'),
       menu('vesselId', purchaseShipOptions),
-      chips('businessName', 'settlementManagement.BusinessType', businessTypeOptions, { start: {} }),
+      chips('businessName', 'settlementManagement.BusinessType', businessTypeOptions, { initial: {} }),
       ...(states ? [statuses(statusOptions(states))] : []),
       dateRange('beginDate', 'endDate'),
     ],

@@ -3,11 +3,10 @@ import { listOf, type Data } from '@/api/call'
 import { certificateDelete, certificateGetDetail, certificateGetPage, issuingAgencyOptions } from '@/api/certificate'
 import { allEntry } from '@/api/optionList'
 import { userShips } from '@/api/shared'
-import { t, type MessageKey } from '@/lang'
+import { localized, type MessageKey, t } from '@/lang'
 import type { Target } from '@/router/navigation'
 import type { RouteName } from '@/router/table'
 import type { Mark } from '@/shared/cells/card'
-import { twin } from '@/shared/cells/values'
 import { formDates } from '@/shared/forms/dates'
 import { dates, menu, search } from '@/shared/lists/filters'
 import { queue, type QueueEntry } from '@/shared/lists/queues'
@@ -45,7 +44,7 @@ function warningOf({ crtWarning, surveyWarning }: Data): Mark | undefined {
 
 /** A certificate knows the Chinese name alone. */
 const shipName = ({ vesselId, vesselName }: Data) =>
-  twin('vesselName')(listOf(user().vessels).find((ship) => ship.vesselId === vesselId) ?? { vesselName })
+  localized('vesselName')(listOf(user().vessels).find((ship) => ship.vesselId === vesselId) ?? { vesselName })
 
 async function toSurvey({ id, crtId, version, surveyDate }: Data): Promise<Target | undefined> {
   if (!surveyDate) return { name: 'CertCheckAdd', query: { id, crtId, version, isCertList: 1 } }
@@ -57,7 +56,7 @@ async function toSurvey({ id, crtId, version, surveyDate }: Data): Promise<Targe
 /** The certificates of all ships, with those that need attention marked. */
 const list = recordList(({ sta = '' }) => ({
   title: 'funs.funCBZS',
-  page: certificateGetPage,
+  fetchPage: certificateGetPage,
   query: () => ({ compId: undefined, companyId: userInfo().compId, orderColunm: 'crtName' }),
   filters: [
     search('zs.common.certificateName', { field: 'crtName' }),
@@ -70,7 +69,7 @@ const list = recordList(({ sta = '' }) => ({
   ],
   card: {
     mark: warningOf,
-    title: twin('crtName'),
+    title: localized('crtName'),
     colon: '：',
     lines: [
       // Every ship has one of each kind, and the buttons below delete and renew.
@@ -104,7 +103,7 @@ const list = recordList(({ sta = '' }) => ({
     ],
   },
   opens: ({ id, crtId }) => ({ name: 'CertDetail', query: { id, crtId } }),
-  behind: 'Fun',
+  backTo: 'Fun',
   followUps: ['CertDetail', 'CertChange', 'CertAdd'],
   comesBack: 'unchanged',
   action: AddCertificate,

@@ -5,14 +5,15 @@ import {
   certificateDeptGetList,
   certificateVesselGetList,
 } from '@/api/certificate'
-import { bilingual, ownCompany } from '@/api/optionList'
+import { ownCompany } from '@/api/optionList'
+import { localized } from '@/lang'
 import { choicesFrom, type Choices } from './choicesFrom'
 
 // The record keeps the Chinese names, in whatever language they were chosen.
 
 const codes = (constCode: string, id: string, name: string) => (): Choices =>
   choicesFrom(() => certificateConstGetList({ ...ownCompany(), constCode }), {
-    text: bilingual('constValue'),
+    text: localized('constValue'),
     writes: ({ constKey, constValue }) => ({ [id]: constKey, [name]: constValue }),
   })
 
@@ -24,19 +25,19 @@ export const surveyBodyChoices = codes('ISSUE_DEPT', 'surveyBodyId', 'surveyBody
 
 export const shipChoices = (): Choices =>
   choicesFrom(() => certificateVesselGetList({ vesselStatus: 'UNDER_CONTROL' }), {
-    text: bilingual('vesselName'),
+    text: localized('vesselName'),
     writes: ({ vesselId, vesselName }: Data) => ({ vesselId, vesselName }),
   })
 
 export const departmentChoices = (): Choices =>
   choicesFrom(() => certificateDeptGetList(ownCompany()), {
-    text: bilingual('deptName'),
+    text: localized('deptName'),
     writes: ({ deptId, deptName }) => ({ responsibilityDepartmentId: deptId, responsibilityDepartment: deptName }),
   })
 
 export const currencyChoices = (): Choices =>
   choicesFrom(() => certificateCurrencyGetList({ ...ownCompany(), constCode: 'CURRENCY' }), {
-    text: bilingual('parameterValue'),
+    text: localized('parameterValue'),
     writes: ({ parameterKey, parameterValue, parameterValueEn }) => ({
       currencyId: parameterKey,
       currency: parameterValue,

@@ -1,6 +1,6 @@
 import type { Data } from '@/api/call'
 import type { ApiResponse } from '@/utils/request'
-import { useAnswer, type Asked } from '@/utils/useAnswer'
+import { useAsyncData, type AsyncData } from '@/utils/useAsyncData'
 
 /** An entry of a picker, and the fields that choosing it writes into the record. */
 export interface Choice {
@@ -9,18 +9,18 @@ export interface Choice {
 }
 
 /** The entries of a picker, which come from the server. */
-export type Choices = Asked<Choice[]>
+export type Choices = AsyncData<Choice[]>
 
 /** One choice for each row of an answer, be it a list or a page. They are there when the server has answered. */
 export function choicesFrom(
   ask: () => Promise<ApiResponse<Data>>,
   { text, writes }: { text: (row: Data) => unknown; writes: (row: Data) => Data },
 ): Choices {
-  const choices = useAnswer(async () => {
+  const choices = useAsyncData(async () => {
     const { data } = await ask()
     const rows: Data[] = Array.isArray(data) ? data : (data?.records ?? [])
     return rows.map((row) => ({ text: String(text(row) ?? ''), writes: writes(row) }))
   })
-  void choices.ask()
+  void choices.load()
   return choices
 }

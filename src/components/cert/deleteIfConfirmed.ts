@@ -1,10 +1,10 @@
-import { sendIfAgreed } from '@/shared/sending/sendIfAgreed'
+import { confirmAndSubmit } from '@/shared/submit/confirmAndSubmit'
 
 /** Deletes a certificate or one of its surveys once the user has agreed. */
 export const deleteIfConfirmed = (send: () => Promise<unknown>, name: string): Promise<void> =>
-  sendIfAgreed('showMessage.delate', {
+  confirmAndSubmit('showMessage.delate', {
     send,
-    about: () => name,
-    done: 'showMessage.successfullyDelete',
-    refused: 'showMessage.deleteFailed',
+    subject: () => name,
+    successMessage: 'showMessage.successfullyDelete',
+    errorMessage: 'showMessage.deleteFailed',
   })

@@ -1,22 +1,22 @@
 import { certificateGetHistoryPage } from '@/api/certificate'
-import { asSent, sentTwin } from '@/shared/cells/values'
+import { raw, localizedOrEmpty } from '@/shared/cells/values'
 import type { TabList } from '@/shared/lists/rowsInTab'
 import { expiry } from './expiry'
 
 /** What a certificate was before each of its renewals. */
 export const earlierVersions: TabList = {
-  page: certificateGetHistoryPage,
+  fetchPage: certificateGetHistoryPage,
   query: ({ crtId }) => ({ compId: undefined, crtId }),
   card: {
-    title: ['zs.common.crtName', sentTwin('crtName')],
+    title: ['zs.common.crtName', localizedOrEmpty('crtName')],
     lines: [
-      ['zs.common.crtCoding', asSent('crtNo')],
+      ['zs.common.crtCoding', raw('crtNo')],
       [
-        ['zs.common.issuingAgency', asSent('issueDept')],
-        ['zs.common.storagePlace', asSent('savePlace')],
+        ['zs.common.issuingAgency', raw('issueDept')],
+        ['zs.common.storagePlace', raw('savePlace')],
       ],
-      [['zs.common.issuingDate', asSent('startDate')], expiry],
-      ['zs.common.replacementCost', asSent('replacementCost')],
+      [['zs.common.issuingDate', raw('startDate')], expiry],
+      ['zs.common.replacementCost', raw('replacementCost')],
     ],
   },
 }

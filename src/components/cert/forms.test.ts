@@ -6,7 +6,7 @@ import type { Data } from '@/api/call'
 import App from '@/App.vue'
 import { setLanguage } from '@/lang'
 import { dropAllScreens, watchKeptScreens } from '@/router/keptScreens'
-import { refusalOf } from '@/shared/forms/checks'
+import { firstError } from '@/shared/forms/checks'
 import { certificateChecks, renewalChecks } from './certificateChecks'
 import DatePopup from '@/shared/forms/DatePopup.vue'
 import DayField from '@/shared/forms/DayField.vue'
@@ -63,9 +63,9 @@ test.each<[object, string?]>([
   [{ replacementCost: '12.3', currencyId: '1' }],
 ])('a renewal with %o: %s', (changes, refusal) => {
   const record = { ...certificate, ...changes }
-  expect(refusalOf(record, renewalChecks)).toBe(refusal)
+  expect(firstError(record, renewalChecks)).toBe(refusal)
   // Costs concern renewals alone.
-  expect(refusalOf(record, certificateChecks)).toBe('replacementCost' in changes ? undefined : refusal)
+  expect(firstError(record, certificateChecks)).toBe('replacementCost' in changes ? undefined : refusal)
 })
 
 describe('a form', () => {

@@ -1,5 +1,5 @@
-import { sending, type Sending } from '@/shared/sending/sending'
+import { createSubmit, type SubmitOptions } from '@/shared/submit/createSubmit'
 
 /** What the save button of a form does. */
-export const saving = (form: Sending<[]>): (() => Promise<boolean>) =>
-  sending({ done: 'showMessage.saveSuccessfully', refused: 'showMessage.failToSave', ...form })
+export const saving = (form: SubmitOptions<[]>): (() => Promise<boolean>) =>
+  createSubmit({ successMessage: 'showMessage.saveSuccessfully', errorMessage: 'showMessage.failToSave', ...form })

@@ -1,6 +1,6 @@
 import { certificateSurveyDelete, certificateSurveyGetPage } from '@/api/certificate'
 import { t } from '@/lang'
-import { figure } from '@/shared/cells/values'
+import { numeric } from '@/shared/cells/values'
 import type { TabList } from '@/shared/lists/rowsInTab'
 import { isHaveRule } from '@/utils/permissions'
 import { deleteIfConfirmed } from './deleteIfConfirmed'
@@ -9,7 +9,7 @@ export const maySurvey = () => isHaveRule('CertificateManage-CheckCrt')
 
 /** The surveys of a certificate's current version, those to come and those done. */
 export const surveys: TabList = {
-  page: certificateSurveyGetPage,
+  fetchPage: certificateSurveyGetPage,
   query: ({ crtId, version }) => ({ compId: undefined, crtId, version }),
   card: {
     title: ['zs.common.testItems', 'surveyItem'],
@@ -17,8 +17,8 @@ export const surveys: TabList = {
     lines: [
       ['zs.common.InspectionAgency', 'surveyBody'],
       [
-        ['zs.common.windowPeriodBefore', figure('windowPeriodFront')],
-        ['zs.common.windowPeriodAfter', figure('windowPeriodBack')],
+        ['zs.common.windowPeriodBefore', numeric('windowPeriodFront')],
+        ['zs.common.windowPeriodAfter', numeric('windowPeriodBack')],
       ],
       [
         ['zs.common.surveyDate', 'surveyDate'],

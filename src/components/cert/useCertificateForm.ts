@@ -1,8 +1,8 @@
 import type { Call, Data } from '@/api/call'
 import type { UploadedFile } from '@/api/files'
-import { refusalOf, type Check } from '@/shared/forms/checks'
+import { firstError, type Check } from '@/shared/forms/checks'
 import { useFormRecord } from '@/shared/forms/useFormRecord'
-import { preparing } from '@/shared/sending/failure'
+import { beforeSubmit } from '@/shared/submit/failure'
 import { certificateChecks, emptyForZero, inOneLine } from './certificateChecks'
 import { createUuid } from './createUuid'
 import { neverExpires } from './expiry'
@@ -16,11 +16,11 @@ interface CertificateForm {
   /** What the record of a new attachment holds beside the usual. */
   attachment?: (uploaded: UploadedFile) => Data
   /** Leads on. */
-  next: () => unknown
+  onSuccess: () => unknown
 }
 
 /** A certificate while a form fills it in, with its files, and what saves both. */
-export function useCertificateForm({ start = {}, checks = certificateChecks, call, attachment, next }: CertificateForm) {
+export function useCertificateForm({ start = {}, checks = certificateChecks, call, attachment, onSuccess }: CertificateForm) {
   const { record, load, update } = useFormRecord(start)
   const entered = ({ crtName, crtNameEn, amount, ...certificate }: Data): Data => ({
     ...certificate,
@@ -44,14 +44,14 @@ export function useCertificateForm({ start = {}, checks = certificateChecks, cal
   })
 
   const save = saving({
-    refusal: () => refusalOf(record.value, checks),
+    validate: () => firstError(record.value, checks),
     async send() {
-      const appendixFileUrls = await preparing(formFiles.save(record.value.appendixFileUrls, newAttachment))
+      const appendixFileUrls = await beforeSubmit(formFiles.save(record.value.appendixFileUrls, newAttachment))
       const validity = neverExpires(record.value) ? { usefulLife: 1, endDate: '' } : { usefulLife: 0 }
       await call({ ...record.value, ...validity, appendixFileUrls })
     },
-    about: () => record.value.crtName,
-    next,
+    subject: () => record.value.crtName,
+    onSuccess,
   })
 
   return {

@@ -39,7 +39,7 @@ export function useFormFiles() {
 
   /** Puts the stored files before those that the user has picked. */
   async function list(): Promise<void> {
-    const isLatest = questions.ask()
+    const isLatest = questions.start()
     failed.value = false
     if (!stored) return
     const answer = await getFileList({ appendixIds: stored }).catch(() => undefined)

@@ -10,10 +10,10 @@ export const actualDetail = recordList(({ detailIds, searchType }) => ({
     searchType === '2'
       ? 'cost.comparisonMonthly.actualExpenditureDetail'
       : 'cost.comparisonMonthly.actualOccurrenceDetail',
-  page: financePaymentApplyGetPaymentDetailByIdsForPage,
+  fetchPage: financePaymentApplyGetPaymentDetailByIdsForPage,
   query: { detailIds, searchType },
   filters: [
-    search('cost.comparisonMonthly.placeHolder', { start: {} }),
+    search('cost.comparisonMonthly.placeHolder', { initial: {} }),
     menu('deptId', financeDeptOptions),
     menu('supplierId', servicerOptions),
   ],

@@ -1,9 +1,9 @@
 import { financeBillOperateHisGetBillOperateHis } from '@/api/cost'
-import { costsAndDeliveries } from '@/shared/approval/ways'
+import { costsAndDeliveries } from '@/shared/approval/approvalMethods'
 import { approvalState } from '@/shared/cells/approvalState'
-import { onlyTwin } from '@/shared/cells/values'
+import { localizedStrict } from '@/shared/cells/values'
 import { reviewQueue } from '@/shared/lists/queues'
-import { onApprovalScreens } from '@/shared/records/decisions'
+import { screenButtons } from '@/shared/records/screenButtons'
 import { billOfChain, operationsBy, type HistorySource } from '@/shared/records/histories'
 
 // What monthly budgets and payment requests have in common.
@@ -13,9 +13,9 @@ export const toReview = '5'
 
 export const billQueue = reviewQueue('searchType', '', 'cost.monthlyBudget.toReviewed')
 
-export const billState = approvalState('status', onlyTwin)
+export const billState = approvalState('status', localizedStrict)
 
-export const billDecided = onApprovalScreens(costsAndDeliveries)
+export const billDecided = screenButtons(costsAndDeliveries)
 
 export const billHistory: HistorySource = {
   ...billOfChain,

@@ -16,7 +16,7 @@ import { billDecided, billHistory, billQueue, billState } from './bills'
 
 export const monthlyBudgetList = recordList({
   title: 'cost.monthlyBudget.monthlyBudget',
-  page: financeMonthBudgetGetPageByCondition,
+  fetchPage: financeMonthBudgetGetPageByCondition,
   query: { orderColunm: 'makeDate', order: 'desc', vesselId: '', dangerTypeCode: '' },
   filters: [
     search('cost.monthlyBudget.placeHolder'),
@@ -50,10 +50,10 @@ export const monthlyBudgetList = recordList({
 /** What a department wants to spend in a month, ship by ship. */
 export const monthlyBudgetDetail = recordDetail({
   title: 'cost.monthlyBudget.monthlyBudgetDt',
-  record: financeMonthBudgetGetInfoById,
-  unpack: ({ applyInfo, applyDetailInfos, taskId }: Data) => ({ ...applyInfo, applyDetailInfos, taskId }),
+  fetchRecord: financeMonthBudgetGetInfoById,
+  transform: ({ applyInfo, applyDetailInfos, taskId }: Data) => ({ ...applyInfo, applyDetailInfos, taskId }),
   histories: billHistory,
-  decided: billDecided,
+  approvalButtons: billDecided,
   namedBy: ['budgetMonth', 'deptName'],
   tabs: [
     basics(

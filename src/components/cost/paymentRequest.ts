@@ -24,19 +24,19 @@ import { billDecided, billHistory, billQueue, billState } from './bills'
 
 export const paymentRequestList = recordList({
   title: 'cost.fun.paymentRequest',
-  page: financePaymentApplyGetPageByCondition,
+  fetchPage: financePaymentApplyGetPageByCondition,
   query: { orderColunm: 'applyDate', order: 'descending' },
   filters: [
     search('cost.paymentRequest.placeHolder'),
     billQueue,
     menu('vesselId', shipOptions),
     chips('deptId', 'cost.paymentRequest.dept', userSideDeptOptions),
-    chips('companyKey', 'cost.monthlyBudget.compName', financeCompanyOptions, { start: {} }),
+    chips('companyKey', 'cost.monthlyBudget.compName', financeCompanyOptions, { initial: {} }),
     chips('payTypeKey', 'cost.paymentRequest.paymentMethod', payTypeOptions),
-    chips('applicantId', 'cost.paymentRequest.applicant', paymentApplicantOptions, { start: {} }),
+    chips('applicantId', 'cost.paymentRequest.applicant', paymentApplicantOptions, { initial: {} }),
     chips('originalCurrencyKey', 'cost.paymentRequest.originalCurrency', originalCurrencyOptions),
-    chips('status', 'cost.paymentRequest.status', paymentStatusOptions, { start: {} }),
-    dates('workDateStart', 'workDateEnd', 'cost.paymentRequest.businessDate', { start: {} }),
+    chips('status', 'cost.paymentRequest.status', paymentStatusOptions, { initial: {} }),
+    dates('workDateStart', 'workDateEnd', 'cost.paymentRequest.businessDate', { initial: {} }),
     dates('planPayDateStart', 'planPayDateEnd', 'cost.paymentRequest.planPayTime'),
   ],
   card: {
@@ -106,8 +106,8 @@ const budget = linkCell(
 /** What a supplier is to be paid, for which ships, and to which account. */
 export const paymentRequestDetail = recordDetail({
   title: 'cost.paymentRequest.paymentRequestDl',
-  record: financePaymentApplyGetPaymentApplyById,
-  unpack: ({ applyInfo, applyDetailInfos, taskId }: Data) => ({
+  fetchRecord: financePaymentApplyGetPaymentApplyById,
+  transform: ({ applyInfo, applyDetailInfos, taskId }: Data) => ({
     ...applyInfo,
     taskId,
     payments: applyDetailInfos?.map((line: Data) => ({
@@ -116,7 +116,7 @@ export const paymentRequestDetail = recordDetail({
     })),
   }),
   histories: billHistory,
-  decided: billDecided,
+  approvalButtons: billDecided,
   namedBy: ['supplierName', 'applyDate'],
   tabs: [
     {

@@ -7,7 +7,7 @@ import {
 import { cardBlocks } from '@/shared/cells/cardBlocks'
 import { labelled, type Line } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
-import { asSent } from '@/shared/cells/values'
+import { raw } from '@/shared/cells/values'
 import { menu } from '@/shared/lists/filters'
 import { childCards } from '@/shared/records/sections'
 import { customerList } from './customerList'
@@ -18,19 +18,19 @@ const subtotal = (field: string) => (year: Data) => year.details?.at(-1)?.[field
 const airports = (year: Data) => listOf(year.details).slice(0, -1)
 
 const airport: Line[] = [
-  ['customerInformation.airport', asSent('airport')],
+  ['customerInformation.airport', raw('airport')],
   [
-    ['customerInformation.FuelVolume', asSent('oilAmount')],
-    ['customerInformation.WaterTransportDemand', asSent('coalAmount')],
+    ['customerInformation.FuelVolume', raw('oilAmount')],
+    ['customerInformation.WaterTransportDemand', raw('coalAmount')],
   ],
 ]
 
 export const AirportAviationCoal = customerList({
   title: 'route.airportAviationCoal',
-  page: airportAviationCoalGetPage,
+  fetchPage: airportAviationCoalGetPage,
   filters: [menu('years', airportAviationCoalYearOptions, { title: 'customerInformation.year', renewed: true })],
   card: {
-    title: (year) => labelled(year, ['customerInformation.year', asSent('years')], ': '),
+    title: (year) => labelled(year, ['customerInformation.year', raw('years')], ': '),
     lines: [
       ['customerInformation.SubtotalOfRefuelingVolume', subtotal('oilAmount')],
       ['customerInformation.SubtotalOfWaterTransportDemand', subtotal('coalAmount')],
@@ -42,7 +42,7 @@ export const AirportAviationCoal = customerList({
 
 export const AirportAviationCoalInfo = customerRecord({
   title: 'route.airportAviationCoalInfo',
-  record: airportAviationCoalGetDetail,
+  fetchRecord: airportAviationCoalGetDetail,
   tabs: [
     particulars([
       ['customerInformation.yearF', 'years'],

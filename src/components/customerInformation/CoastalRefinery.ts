@@ -1,7 +1,7 @@
 import type { Data } from '@/api/call'
 import { coastalRefineryGetDetail, coastalRefineryGetPage, coastalRefineryGetStatistics } from '@/api/customers'
 import { t } from '@/lang'
-import { asSent } from '@/shared/cells/values'
+import { raw } from '@/shared/cells/values'
 import { search } from '@/shared/lists/filters'
 import { listTotals } from '@/shared/lists/listTotals'
 import { textBlock } from '@/shared/records/sections'
@@ -12,7 +12,7 @@ const tons = (field: string) => (totals: Data) => `${totals[field] ?? ''} ${t('c
 
 export const CoastalRefinery = customerList({
   title: 'route.coastalRefinery',
-  page: coastalRefineryGetPage,
+  fetchPage: coastalRefineryGetPage,
   totals: coastalRefineryGetStatistics,
   filters: [search('zs.common.customerInformationSearch05')],
   card: customerCard(
@@ -37,7 +37,7 @@ export const CoastalRefinery = customerList({
 
 export const CoastalRefineryInfo = customerRecord({
   title: 'route.coastalRefineryInfo',
-  record: coastalRefineryGetDetail,
+  fetchRecord: coastalRefineryGetDetail,
   tabs: [
     particulars(
       [
@@ -48,6 +48,6 @@ export const CoastalRefineryInfo = customerRecord({
       ],
       [],
     ),
-    { title: 'customerInformation.remarks', sections: [textBlock(asSent('remarks'))] },
+    { title: 'customerInformation.remarks', sections: [textBlock(raw('remarks'))] },
   ],
 })

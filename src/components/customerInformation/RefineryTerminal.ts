@@ -5,7 +5,7 @@ import { customerRecord, onePage } from './customerRecord'
 
 export const RefineryTerminal = customerList({
   title: 'route.refineryTerminal',
-  page: refineryTerminalGetPage,
+  fetchPage: refineryTerminalGetPage,
   filters: [search('zs.common.customerInformationSearch03')],
   card: customerCard(
     ['customerInformation.RefineryOilDepot', 'refineryName'],
@@ -22,7 +22,7 @@ export const RefineryTerminal = customerList({
 
 export const RefineryTerminalInfo = customerRecord({
   title: 'route.refineryTerminalInfo',
-  record: refineryTerminalGetDetail,
+  fetchRecord: refineryTerminalGetDetail,
   ...onePage([
     ['customerInformation.NameOfOilDepot', 'refineryName'],
     ['customerInformation.OilTankCondition', 'tankSituation'],

@@ -5,7 +5,7 @@ import { customerRecord, onePage } from './customerRecord'
 
 export const TerminalOilDepot = customerList({
   title: 'route.cargoRelatedTerminalOilDepot',
-  page: terminalOilDepotGetPage,
+  fetchPage: terminalOilDepotGetPage,
   filters: [search('zs.common.customerInformationSearch02')],
   card: customerCard(
     ['customerInformation.NameOfOilDepot', 'terminalName'],
@@ -22,7 +22,7 @@ export const TerminalOilDepot = customerList({
 
 export const TerminalOilDepotInfo = customerRecord({
   title: 'route.cargoRelatedTerminalOilDepotInfo',
-  record: terminalOilDepotGetDetail,
+  fetchRecord: terminalOilDepotGetDetail,
   ...onePage([
     ['customerInformation.NameOfOilDepot', 'terminalName'],
     ['customerInformation.OilTankCondition', 'tankSituation'],

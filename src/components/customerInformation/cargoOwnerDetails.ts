@@ -1,6 +1,6 @@
 import { cargoOwnerGetDetail, cargoOwnerGetPage } from '@/api/customers'
 import { maker } from '@/shared/cells/maker'
-import { asSent } from '@/shared/cells/values'
+import { raw } from '@/shared/cells/values'
 import { search } from '@/shared/lists/filters'
 import { childCards } from '@/shared/records/sections'
 import { contactsOnCard, contactsTab } from './contacts'
@@ -9,7 +9,7 @@ import { customerRecord, particulars } from './customerRecord'
 
 export const cargoOwnerDetails = customerList({
   title: 'route.cargoOwnerDetails',
-  page: cargoOwnerGetPage,
+  fetchPage: cargoOwnerGetPage,
   filters: [search('zs.common.customerInformationSearch01')],
   card: customerCard(
     ['customerInformation.ownerOfCargo', 'shipperReferred'],
@@ -17,14 +17,14 @@ export const cargoOwnerDetails = customerList({
       ['customerInformation.ownerOfCargoName', 'shipperName'],
       ['customerInformation.address', 'address'],
     ],
-    contactsOnCard('contactDetail', ['customerInformation.post', asSent('position')]),
+    contactsOnCard('contactDetail', ['customerInformation.post', raw('position')]),
   ),
   opens: 'cargoOwnerDetailInfo',
 })
 
 export const cargoOwnerDetailInfo = customerRecord({
   title: 'route.cargoOwnerDetailsInfo',
-  record: cargoOwnerGetDetail,
+  fetchRecord: cargoOwnerGetDetail,
   tabs: [
     particulars([
       ['customerInformation.ownerOfCargoName', 'shipperName'],

@@ -1,11 +1,11 @@
 import { cardBlocks } from '@/shared/cells/cardBlocks'
 import type { Line } from '@/shared/cells/lines'
-import { asSent } from '@/shared/cells/values'
+import { raw } from '@/shared/cells/values'
 import { childCards, type RecordTab } from '@/shared/records/sections'
 
 const nameAndNumber: Line = [
-  ['customerInformation.contacts', asSent('contact')],
-  ['customerInformation.contactNumber', asSent('contactPhone')],
+  ['customerInformation.contacts', raw('contact')],
+  ['customerInformation.contactNumber', raw('contactPhone')],
 ]
 
 /** On a card: whom to ask, and what else is known of each of them. */

@@ -1,8 +1,8 @@
 import { defineComponent, h, onDeactivated, type Component } from 'vue'
 import { dropScreen } from '@/router/keptScreens'
-import { ownScreenName } from '@/router/ownName'
+import { useScreenName } from '@/router/screenName'
 import type { Cell } from '@/shared/cells/lines'
-import { onlyRead } from '@/shared/records/decisions'
+import { noButtons } from '@/shared/records/screenButtons'
 import { operationHistory } from '@/shared/records/histories'
 import { remarks } from '@/shared/records/officeRecord'
 import type { DetailDescription } from '@/shared/records/recordDetail'
@@ -13,9 +13,9 @@ import { filesCell, basics, cells, heading, type RecordTab } from '@/shared/reco
 export const customerRecord = (description: DetailDescription): Component =>
   defineComponent({
     setup() {
-      const ownName = ownScreenName()
+      const ownName = useScreenName()
       onDeactivated(() => dropScreen(ownName))
-      return () => h(RecordDetail, { description: { histories: operationHistory, decided: onlyRead, ...description } })
+      return () => h(RecordDetail, { description: { histories: operationHistory, approvalButtons: noButtons, ...description } })
     },
   })
 

@@ -7,7 +7,7 @@ import { customerRecord, particulars } from './customerRecord'
 
 export const refineryOffice = customerList({
   title: 'route.refineryOffice',
-  page: refineryOfficeGetPage,
+  fetchPage: refineryOfficeGetPage,
   filters: [search('zs.common.customerInformationSearch04')],
   card: customerCard(
     ['customerInformation.OfficeName', 'officeName'],
@@ -22,7 +22,7 @@ export const refineryOffice = customerList({
 
 export const refineryOfficeInfo = customerRecord({
   title: 'route.refineryOfficeInfo',
-  record: refineryOfficeGetDetail,
+  fetchRecord: refineryOfficeGetDetail,
   tabs: [
     particulars([
       ['customerInformation.OfficeName', 'officeName'],

@@ -10,12 +10,12 @@ import { shipOils } from './shipOils'
 /** What fuel the ships took on. */
 export const addReport = recordList({
   title: 'energy.addTheReport',
-  page: oilBunkeringReportPage,
+  fetchPage: oilBunkeringReportPage,
   filters: [
     search('sea.applUserNameNo'),
     workQueue('statusType', '0'),
     ships(),
-    chips('oilNameId', 'energy.NameBrandOil', shipOils, { start: {} }),
+    chips('oilNameId', 'energy.NameBrandOil', shipOils, { initial: {} }),
     statuses(oilBunkeringReportStatusOptions),
     dateRange('beginDate', 'endDate'),
   ],
@@ -34,8 +34,8 @@ export const addReport = recordList({
 
 export const addReportDetail = recordDetail({
   title: 'energy.addTheReportDetail',
-  record: oilBunkeringReportOne,
-  asks: ({ oilBunkeringReportId, id }) => ({ id: oilBunkeringReportId ?? id }),
+  fetchRecord: oilBunkeringReportOne,
+  params: ({ oilBunkeringReportId, id }) => ({ id: oilBunkeringReportId ?? id }),
   tabs: [
     basics(
       [

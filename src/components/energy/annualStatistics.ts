@@ -2,10 +2,10 @@ import { oilAnnualStatisticsGetPage, oilAnnualStatisticsYearOptions } from '@/ap
 import { shipOptions } from '@/api/shared'
 import { t } from '@/lang'
 import type { Cell } from '@/shared/cells/lines'
-import { asSent } from '@/shared/cells/values'
+import { raw } from '@/shared/cells/values'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import { lastFirst } from '@/shared/figures/totals'
-import { allAtOnce, asFirstPage } from '@/shared/lists/allAtOnce'
+import { unpaged, asFirstPage } from '@/shared/lists/unpaged'
 import { menu } from '@/shared/lists/filters'
 import { grid } from '@/shared/records/sections'
 
@@ -20,12 +20,12 @@ const burnt: Cell[] = [
 /** How far each voyage went and what it burnt; the total, which comes last, stands first. */
 export const annualStatistics = figuresTable({
   title: 'energy.annualReturn',
-  page: allAtOnce(asFirstPage(oilAnnualStatisticsGetPage, { currentPage: 1 }), lastFirst),
+  fetchPage: unpaged(asFirstPage(oilAnnualStatisticsGetPage, { currentPage: 1 }), lastFirst),
   filters: [menu('vesselId', shipOptions), menu('oilYear', oilAnnualStatisticsYearOptions)],
   panels: [
     {
       shown: (row, rows) => row === rows[0],
-      title: asSent('voyageNum'),
+      title: raw('voyageNum'),
       aside: () => t('cg.cgsmadetail.total'),
       sections: [grid(burnt)],
     },

@@ -13,10 +13,10 @@ import { shipOils } from './shipOils'
 /** What fuel the ships ask for. */
 export const applOil = recordList({
   title: 'energy.applyOil',
-  page: oilBunkeringApplyPage,
+  fetchPage: oilBunkeringApplyPage,
   query: { orderColunm: '', order: '' },
   filters: [
-    search('energy.message01', { start: {} }),
+    search('energy.message01', { initial: {} }),
     workQueue('statusType'),
     menu('vesselId', purchaseShipOptions),
     chips('oilNameId', 'energy.NameBrandOil', shipOils),
@@ -43,8 +43,8 @@ export const applOil = recordList({
 
 export const applOilDetail = recordDetail({
   title: 'energy.applyOilDetail',
-  record: oilBunkeringApplyOne,
-  asks: ({ id }) => ({ oilBunkeringApplyId: id }),
+  fetchRecord: oilBunkeringApplyOne,
+  params: ({ id }) => ({ oilBunkeringApplyId: id }),
   tabs: [
     basics(
       [

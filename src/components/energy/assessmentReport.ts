@@ -12,7 +12,7 @@ import { ending } from './ending'
 /** How the ships judge their own energy efficiency. */
 export const assessmentReport = recordList({
   title: 'energy.assessmentReport',
-  page: oilSelfAssessmentReportPage,
+  fetchPage: oilSelfAssessmentReportPage,
   filters: [
     search('cw.inOperation.message1'),
     workQueue('statusType', '0'),
@@ -33,7 +33,7 @@ const report = documentTab('energy.assessmentReport', { name: 'templateName', fi
 
 export const assessmentReportDetail = recordDetail({
   title: 'energy.assessmentReportDetail',
-  record: oilSelfAssessmentReportOne,
+  fetchRecord: oilSelfAssessmentReportOne,
   tabs: [
     basics([['navigation.application.shipName', 'vesselName'], ...maker('reporter', 'reportDate')], {
       status: approvalState('statusName'),

@@ -10,7 +10,7 @@ import { ending } from './ending'
 /** The ships' yearly reports for their classification society. */
 export const energyEfficiencyReport = recordList({
   title: 'energy.classificationSocietyEnergy',
-  page: oilEfficiencyReportPage,
+  fetchPage: oilEfficiencyReportPage,
   filters: [
     search('sea.hint1'),
     workQueue('statusType'),
@@ -28,8 +28,8 @@ export const energyEfficiencyReport = recordList({
 
 export const energyEfficiencyReportDetail = recordDetail({
   title: 'energy.classificationSocietyEnergyDetail',
-  record: oilEfficiencyReportOne,
-  asks: ({ oilReportId }) => ({ oilReportId }),
+  fetchRecord: oilEfficiencyReportOne,
+  params: ({ oilReportId }) => ({ oilReportId }),
   tabs: [
     basics([['navigation.application.shipName', 'vesselName'], ['cw.annualBudget.years', 'oilYear'], ...maker('reporter', 'reportDate')], {
       after: ending,

@@ -5,7 +5,7 @@ import { t } from '@/lang'
 import { firstOf, unknown } from '@/shared/cells/values'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import { lastFirst } from '@/shared/figures/totals'
-import { allAtOnce, asFirstPage } from '@/shared/lists/allAtOnce'
+import { unpaged, asFirstPage } from '@/shared/lists/unpaged'
 import { dates, menu } from '@/shared/lists/filters'
 import { cells, grid } from '@/shared/records/sections'
 import { emptyTxt } from '@/utils/numbers'
@@ -55,7 +55,7 @@ const inspected = ({ totalInspectionX }: Data) =>
 /** What each voyage burnt, and all of them together. */
 export const fuelConsumptionAnalysis = figuresTable({
   title: 'energy.fuelConsumptionAnalysis',
-  page: allAtOnce(asFirstPage(oilVoyageConsumptionStatisticGetOilInfo), lastFirst),
+  fetchPage: unpaged(asFirstPage(oilVoyageConsumptionStatisticGetOilInfo), lastFirst),
   query: { statusFlagArr: '2', checkTypeName: '', defectTypeId: '', searchKeyword: '', orderColumn: '', order: '' },
   filters: [
     menu('vesselId', shipOptions),

@@ -4,7 +4,7 @@ import { purchaseShipOptions } from '@/api/shared'
 import { t } from '@/lang'
 import type { Card } from '@/shared/cells/card'
 import { labelled } from '@/shared/cells/lines'
-import { allAtOnce, asFirstPage } from '@/shared/lists/allAtOnce'
+import { unpaged, asFirstPage } from '@/shared/lists/unpaged'
 import { menu } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { emptyTxt } from '@/utils/numbers'
@@ -48,7 +48,7 @@ const notes: Call = async (query) => {
 /** What fuel the ships took on, had left and burnt in a year. */
 export const fuelDeliveryOrderSummary = recordList({
   title: 'energy.fuelDeliveryOrderSummary',
-  page: allAtOnce(asFirstPage(notes)),
+  fetchPage: unpaged(asFirstPage(notes)),
   query: { searchKeyword: '', status: '' },
   filters: [menu('vesselId', purchaseShipOptions), menu('oilYear', oilFuelDeliveryNoteYearOptions)],
   ownCard: DeliveryNote,

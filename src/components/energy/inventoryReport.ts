@@ -17,7 +17,7 @@ import { ending } from './ending'
 /** What was measured in the ships' tanks. */
 export const inventoryReport = recordList({
   title: 'energy.inventoryReport',
-  page: oilFuelInventoryReportPage,
+  fetchPage: oilFuelInventoryReportPage,
   filters: [
     search('energy.message026'),
     workQueue(),
@@ -55,8 +55,8 @@ const tanks = childCards('oilIosList', {
 
 export const inventoryReportDetail = recordDetail({
   title: 'energy.inventoryReportDetail',
-  record: oilFuelInventoryReportGetIosOne,
-  asks: ({ oilFuelInventoryReportId }) => ({ oilFuelInventoryReportId }),
+  fetchRecord: oilFuelInventoryReportGetIosOne,
+  params: ({ oilFuelInventoryReportId }) => ({ oilFuelInventoryReportId }),
   tabs: [
     basics(
       [

@@ -14,7 +14,7 @@ const calls: readonly [Cell, Cell] = [
 /** What the ships report of each voyage from port to port. The list holds those that wait for the user. */
 export const marineEnergyEfficiencyReport = recordList({
   title: 'energy.marineEnergyEfficiency',
-  page: oilMaritimeEnergyEfficiencyPage,
+  fetchPage: oilMaritimeEnergyEfficiencyPage,
   query: { statusType: '1', status: '', formDateStart: '', formDateEnd: '' },
   filters: [search('operation.remark39'), ships()],
   card: {
@@ -26,8 +26,8 @@ export const marineEnergyEfficiencyReport = recordList({
 
 export const marineEnergyEfficiencyReportDetail = recordDetail({
   title: 'energy.marineEnergyEfficiencyDetail',
-  record: oilMaritimeEnergyEfficiencyOne,
-  asks: ({ oilEfficiencyId }) => ({ oilEfficiencyId }),
+  fetchRecord: oilMaritimeEnergyEfficiencyOne,
+  params: ({ oilEfficiencyId }) => ({ oilEfficiencyId }),
   tabs: [
     basics([['navigation.application.shipName', 'vesselName'], ['energy.VoyageNumber', 'voyageNum'], ...calls], {
       status: false,

@@ -10,7 +10,7 @@ import { approvalState } from '@/shared/cells/approvalState'
 import type { Card } from '@/shared/cells/card'
 import { accent, type Cell, type Line } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
-import { asSent } from '@/shared/cells/values'
+import { raw } from '@/shared/cells/values'
 import { childPanels } from '@/shared/figures/panels'
 import { chips, dateRange, menu, search, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
@@ -23,10 +23,10 @@ import { consumption } from './consumption'
 /** What a ship burnt in a month. */
 export const monthlyFuelVoyage = recordList({
   title: 'energy.monthlyFuelConsumptionVoyage',
-  page: oilVoyageConsumptionInfoGetPageByCondition,
+  fetchPage: oilVoyageConsumptionInfoGetPageByCondition,
   query: { orderColunm: '', order: '' },
   filters: [
-    search('energy.message01', { start: {} }),
+    search('energy.message01', { initial: {} }),
     workQueue('statusFlagArr'),
     menu('vesselId', purchaseShipOptions),
     chips('oilMonth', 'oil.common.month', oilVoyageConsumptionInfoMonthOptions),
@@ -76,8 +76,8 @@ const withShip = (data: Data): Data => ({
 
 export const monthlyFuelVoyageDetail = recordDetail({
   title: 'energy.monthlyFuelConsumptionVoyageDetail',
-  record: oilVoyageConsumptionInfoGetInfo,
-  unpack: withShip,
+  fetchRecord: oilVoyageConsumptionInfoGetInfo,
+  transform: withShip,
   followUps: ['recordAddedMonth'],
   tabs: [
     {
@@ -98,7 +98,7 @@ export const monthlyFuelVoyageDetail = recordDetail({
       sections: [
         noticeLine('energy.message02'),
         childPanels('oilVoyageInformation', {
-          title: ['dispatch.common.voyageUnit', asSent('voyageName')],
+          title: ['dispatch.common.voyageUnit', raw('voyageName')],
           sections: [cells(consumption)],
         }),
       ],

@@ -3,18 +3,18 @@ import { oilNoonReportIosOilReportDetail, oilNoonReportYearOptions } from '@/api
 import { shipOptionsWithoutAll } from '@/api/shared'
 import { language, t } from '@/lang'
 import { figuresTable } from '@/shared/figures/figuresTable'
-import { allAtOnce, asFirstPage } from '@/shared/lists/allAtOnce'
-import { awaitedMenu } from '@/shared/lists/awaitedFilters'
+import { unpaged, asFirstPage } from '@/shared/lists/unpaged'
+import { asyncMenu } from '@/shared/lists/asyncFilters'
 import { cells, grid } from '@/shared/records/sections'
 import { emptyTxt } from '@/utils/numbers'
 
 /** What a ship had in its tanks at noon: a panel for each day and oil, with that day in every month of the year. */
 export const noonOilReport = figuresTable({
   title: 'energy.NoonOilReport',
-  page: allAtOnce(asFirstPage(oilNoonReportIosOilReportDetail, { currentPage: 1 })),
+  fetchPage: unpaged(asFirstPage(oilNoonReportIosOilReportDetail, { currentPage: 1 })),
   filters: [
-    awaitedMenu('vesselId', async () => shipOptionsWithoutAll()),
-    awaitedMenu('oilYear', oilNoonReportYearOptions),
+    asyncMenu('vesselId', async () => shipOptionsWithoutAll()),
+    asyncMenu('oilYear', oilNoonReportYearOptions),
   ],
   panels: [
     {

@@ -7,9 +7,9 @@ import { childCards } from '@/shared/records/sections'
 /** The bunkerings that make up what a ship took on of a fuel in a month. */
 export const recordAddedMonth = recordDetail({
   title: 'energy.recordDetailsAreAddedMonth',
-  record: oilVoyageConsumptionInfoGetIosOilDetail,
-  asks: ({ id, vesselId }) => ({ id, vesselId }),
-  unpack: (data: Data) => ({ bunkerings: Array.isArray(data) ? data : [] }),
+  fetchRecord: oilVoyageConsumptionInfoGetIosOilDetail,
+  params: ({ id, vesselId }) => ({ id, vesselId }),
+  transform: (data: Data) => ({ bunkerings: Array.isArray(data) ? data : [] }),
   histories: operationHistory,
   tabs: [
     {

@@ -15,7 +15,7 @@ import { ending } from './ending'
 /** How the ships carried out their energy efficiency plans. */
 export const scheduleExecution = recordList({
   title: 'energy.scheduleExecution',
-  page: oilEnergyEfficiencyManagementPage,
+  fetchPage: oilEnergyEfficiencyManagementPage,
   filters: [
     search('sea.hint1'),
     workQueue('queryType', '0'),
@@ -37,9 +37,9 @@ export const scheduleExecution = recordList({
 
 export const scheduleExecutionDetail = recordDetail({
   title: 'energy.scheduleExecutionDetail',
-  record: oilEnergyEfficiencyManagementGetIosOne,
+  fetchRecord: oilEnergyEfficiencyManagementGetIosOne,
   // Tasks and messages call it by another name.
-  asks: ({ oilManagementId, oilFuelInventoryReportId }) => ({
+  params: ({ oilManagementId, oilFuelInventoryReportId }) => ({
     oilManagementId: oilManagementId ?? oilFuelInventoryReportId,
   }),
   tabs: [

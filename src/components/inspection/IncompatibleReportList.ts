@@ -12,7 +12,7 @@ import { byStatusAndDate, reportList } from './reportList'
 /** Where a ship or a department does not do what the safety management system asks. */
 export const IncompatibleReportList = reportList({
   title: 'insp.title.incompatibleReport',
-  page: nonConformityReportFindPage,
+  fetchPage: nonConformityReportFindPage,
   ship: 'operationId',
   sheet: byStatusAndDate(nonConformityReportStatusOptions, ['inspectionDateStart', 'inspectionDateStartEnd']),
   lines: [
@@ -32,7 +32,7 @@ export const IncompatibleReportList = reportList({
 
 export const IncompatibleReportDetail = reportDetail({
   title: 'insp.title.incompatibleReportDetail',
-  record: nonConformityReportFindInfoById,
+  fetchRecord: nonConformityReportFindInfoById,
   items: 'details',
   tabs: [
     reportBasics([

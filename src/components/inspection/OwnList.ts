@@ -1,7 +1,7 @@
 import { selfInspectionFindInfoById, selfInspectionFindPage, selfInspectionStatusOptions } from '@/api/inspection'
-import { ownInspection } from '@/shared/approval/ways'
-import { asSent, day } from '@/shared/cells/values'
-import { onApprovalScreens } from '@/shared/records/decisions'
+import { ownInspection } from '@/shared/approval/approvalMethods'
+import { raw, day } from '@/shared/cells/values'
+import { screenButtons } from '@/shared/records/screenButtons'
 import { childCards } from '@/shared/records/sections'
 import { filesOfLine, handling, reportBasics, reportDetail } from './reportDetail'
 import { byStatusAndDate, reportList } from './reportList'
@@ -10,7 +10,7 @@ import { byStatusAndDate, reportList } from './reportList'
 export const OwnList = reportList({
   title: 'insp.title.own',
   placeholder: 'insp.supply.ownPlaceHolder',
-  page: selfInspectionFindPage,
+  fetchPage: selfInspectionFindPage,
   sheet: byStatusAndDate(selfInspectionStatusOptions, ['inspectionDateStart', 'inspectionDateEnd']),
   lines: [
     [
@@ -31,9 +31,9 @@ export const OwnList = reportList({
 
 export const OwnDetail = reportDetail({
   title: 'insp.title.ownDetail',
-  record: selfInspectionFindInfoById,
+  fetchRecord: selfInspectionFindInfoById,
   items: 'checkItem',
-  decided: onApprovalScreens(ownInspection),
+  approvalButtons: screenButtons(ownInspection),
   tabs: [
     reportBasics([
       ['cg.parity.vesselName', 'vesselName'],
@@ -49,7 +49,7 @@ export const OwnDetail = reportDetail({
       title: 'insp.common.tabCheck',
       sections: [
         childCards('checkItem', {
-          title: asSent('content'),
+          title: raw('content'),
           lines: [
             ['insp.common.checkResult', 'result'],
             ['common.remark', 'remarks'],

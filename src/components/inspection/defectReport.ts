@@ -10,7 +10,7 @@ import { byStatusAndDate, reportList } from './reportList'
 /** What is wrong with a ship itself. */
 export const defectReport = reportList({
   title: 'insp.title.defectReport',
-  page: defectReportFindPage,
+  fetchPage: defectReportFindPage,
   sheet: byStatusAndDate(defectReportStatusOptions, ['reportDateStart', 'reportDateEnd'], 'insp.common.reportDate'),
   lines: problemLines,
   opens: 'defectReportDetail',
@@ -18,6 +18,6 @@ export const defectReport = reportList({
 
 export const defectReportDetail = reportDetail({
   title: 'insp.supply.DefectreportDetail',
-  record: defectReportFindInfoById,
+  fetchRecord: defectReportFindInfoById,
   tabs: problemTabs({ description: 'description', type: 'typeName', measures: 'measuresAdopted' }),
 })

@@ -11,7 +11,7 @@ import { byStatusAndDate, reportList } from './reportList'
 /** What is wrong with a ship's equipment. */
 export const equipmentDefectReport = reportList({
   title: 'insp.title.equipmentDefectReport',
-  page: equipmentDefectReportFindPage,
+  fetchPage: equipmentDefectReportFindPage,
   sheet: byStatusAndDate(
     equipmentDefectReportStatusOptions,
     ['reportDateStart', 'reportDateEnd'],
@@ -34,7 +34,7 @@ export const equipmentDefectReport = reportList({
 
 export const equipmentDefectReportDetail = reportDetail({
   title: 'insp.title.equipmentDefectReportDetail',
-  record: equipmentDefectReportFindInfoById,
+  fetchRecord: equipmentDefectReportFindInfoById,
   tabs: [
     reportBasics([
       ['cg.parity.vesselName', 'vesselName'],

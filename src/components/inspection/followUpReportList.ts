@@ -11,7 +11,7 @@ import { byStatusAndDate, reportList } from './reportList'
 /** What was looked after on board when somebody from the company visited a ship. */
 export const followUpReportList = reportList({
   title: 'insp.supply.followUpReport',
-  page: followUpReportFindPage,
+  fetchPage: followUpReportFindPage,
   sheet: byStatusAndDate(followUpReportStatusOptions, ['reportDateStart', 'reportDateEnd'], 'insp.supply.reportDate'),
   lines: [
     [
@@ -41,7 +41,7 @@ const hasItems = ({ workContent }: Data) => workContent.length > 0
 
 export const followUpReportDetail = reportDetail({
   title: 'insp.supply.followUpReportDetail',
-  record: followUpReportFindInfoById,
+  fetchRecord: followUpReportFindInfoById,
   items: 'workContent',
   tabs: [
     reportBasics([

@@ -2,10 +2,10 @@ import { h } from 'vue'
 import type { Call } from '@/api/call'
 import { shipOptions } from '@/api/shared'
 import type { MessageKey } from '@/lang'
-import { figure } from '@/shared/cells/values'
+import { numeric } from '@/shared/cells/values'
 import type { FiguresDescription } from '@/shared/figures/figuresTable'
 import { lastFirst } from '@/shared/figures/totals'
-import { allAtOnce } from '@/shared/lists/allAtOnce'
+import { unpaged } from '@/shared/lists/unpaged'
 import { dates, menu } from '@/shared/lists/filters'
 import { grid } from '@/shared/records/sections'
 import KindsChart from './KindsChart.vue'
@@ -27,15 +27,15 @@ export function kindCounts({ title, dates: period, chart, rows, ship, kinds }: K
   const [call, field] = chart
   return {
     title,
-    page: allAtOnce(rows, lastFirst),
+    fetchPage: unpaged(rows, lastFirst),
     query: { compId: undefined },
     filters: [menu('vesselId', shipOptions), dates(...period)],
     before: ({ list }) => h(KindsChart, { list, call, field }),
     panels: [
       {
         title: ship,
-        aside: ['cg.cgsmadetail.total', figure('totalInspectionX')],
-        sections: [grid(kinds.map(([label, count]) => [label, figure(count)]))],
+        aside: ['cg.cgsmadetail.total', numeric('totalInspectionX')],
+        sections: [grid(kinds.map(([label, count]) => [label, numeric(count)]))],
       },
     ],
     open: Infinity,

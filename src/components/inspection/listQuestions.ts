@@ -10,7 +10,7 @@ import { byStatusAndDate, reportList } from './reportList'
 /** What was found on a ship, as a list to work through. */
 export const listQuestions = reportList({
   title: 'insp.title.listQuestions',
-  page: problemChecklistFindPage,
+  fetchPage: problemChecklistFindPage,
   sheet: byStatusAndDate(problemChecklistStatusOptions, ['inspectionDateStart', 'inspectionDateStartEnd']),
   lines: problemLines,
   opens: 'listQuestionsDetail',
@@ -18,6 +18,6 @@ export const listQuestions = reportList({
 
 export const listQuestionsDetail = reportDetail({
   title: 'insp.supply.questionDetailList',
-  record: problemChecklistFindInfoById,
+  fetchRecord: problemChecklistFindInfoById,
   tabs: problemTabs({ description: 'defectDesc', type: 'problemTypeName', measures: 'measures' }),
 })

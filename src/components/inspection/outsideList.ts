@@ -12,7 +12,7 @@ import { byStatusAndDate, reportList } from './reportList'
 /** What the authorities of a port or of the ship's flag found, an oil company, or anybody else from outside. */
 export const outsideList = reportList({
   title: 'insp.title.outsideInspection',
-  page: externalInspectionFindPage,
+  fetchPage: externalInspectionFindPage,
   sheet: byStatusAndDate(externalInspectionStatusOptions, ['inspectionDateStart', 'inspectionDateEnd']),
   lines: [
     ['cg.parity.vesselName', 'vesselName'],
@@ -33,7 +33,7 @@ const hasDefects = ({ defectProjectDetails }: Data) => !!defectProjectDetails?.l
 
 export const OutsideDetail = reportDetail({
   title: 'insp.supply.outsideInspectionDetail',
-  record: externalInspectionFindInfoById,
+  fetchRecord: externalInspectionFindInfoById,
   tabs: [
     reportBasics([
       ['cg.parity.vesselName', 'vesselName'],

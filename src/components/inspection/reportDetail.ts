@@ -17,7 +17,7 @@ interface ReportDetail extends DetailDescription {
 export const reportDetail = ({ items, ...description }: ReportDetail) =>
   recordDetail({
     histories: approvalHistory,
-    unpack: items ? (report: Data) => ({ ...report, [items]: listIn(report[items]) }) : undefined,
+    transform: items ? (report: Data) => ({ ...report, [items]: listIn(report[items]) }) : undefined,
     ...description,
   })
 

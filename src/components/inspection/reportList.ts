@@ -1,11 +1,12 @@
 import type { Call } from '@/api/call'
 import type { PickerOption } from '@/api/optionList'
 import { shipOptions } from '@/api/shared'
+import { localized } from '@/lang'
 import type { MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
 import { approvalState } from '@/shared/cells/approvalState'
 import type { Line } from '@/shared/cells/lines'
-import { twin, type Value } from '@/shared/cells/values'
+import { type Value } from '@/shared/cells/values'
 import { dates, menu, search, statuses, type Fields, type Filter } from '@/shared/lists/filters'
 import { reportQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
@@ -15,7 +16,7 @@ const queue = reportQueue('queryType', ['ALL', 'PENDING', 'TO_BE_TRACKED'])
 interface ReportList {
   title: MessageKey
   placeholder?: MessageKey
-  page: Call
+  fetchPage: Call
   query?: Fields
   /** The field of the query that holds the chosen ship. */
   ship?: string
@@ -33,7 +34,7 @@ export const reportList = ({
   ship = 'vesselId',
   sheet,
   lines,
-  status = approvalState('status', twin),
+  status = approvalState('status', localized),
   ...list
 }: ReportList) =>
   recordList({

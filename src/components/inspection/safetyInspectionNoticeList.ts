@@ -6,9 +6,9 @@ import {
 } from '@/api/inspection'
 import { approvalState } from '@/shared/cells/approvalState'
 import { maker } from '@/shared/cells/maker'
-import { sentTwin } from '@/shared/cells/values'
+import { localizedOrEmpty } from '@/shared/cells/values'
 import { chips, dateRange } from '@/shared/lists/filters'
-import { onlyShown } from '@/shared/records/decisions'
+import { readOnly } from '@/shared/records/screenButtons'
 import { filesCell } from '@/shared/records/sections'
 import { userInfo } from '@/utils/session'
 import { reportBasics, reportDetail } from './reportDetail'
@@ -18,11 +18,11 @@ import { reportList } from './reportList'
 export const safetyInspectionNoticeList = reportList({
   title: 'insp.supply.safetyInspectionNotice',
   placeholder: 'insp.supply.safetyInspecNoticePla',
-  page: securityCheckNoticeFindPage,
+  fetchPage: securityCheckNoticeFindPage,
   query: () => ({ companyId: userInfo().compId ?? '' }),
   sheet: [
-    chips('status', 'common.status', selfInspectionStatusOptions, { start: {} }),
-    chips('checkTypeId', 'insp.filter.checkType', securityCheckNoticeTypeOptions, { start: {} }),
+    chips('status', 'common.status', selfInspectionStatusOptions, { initial: {} }),
+    chips('checkTypeId', 'insp.filter.checkType', securityCheckNoticeTypeOptions, { initial: {} }),
     dateRange('formDateStart', 'formDateEnd', 'cg.oilPurchase.makeDate'),
   ],
   lines: [
@@ -36,14 +36,14 @@ export const safetyInspectionNoticeList = reportList({
     ],
     maker(),
   ],
-  status: approvalState('status', sentTwin),
+  status: approvalState('status', localizedOrEmpty),
   opens: 'safetyInspectionNoticeDetail',
 })
 
 export const safetyInspectionNoticeDetail = reportDetail({
   title: 'insp.supply.safetyInspectionNoticeDetail',
-  record: securityCheckNoticeFindInfoById,
-  ...onlyShown,
+  fetchRecord: securityCheckNoticeFindInfoById,
+  ...readOnly,
   tabs: [
     reportBasics(
       [

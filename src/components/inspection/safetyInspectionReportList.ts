@@ -6,9 +6,9 @@ import {
 } from '@/api/inspection'
 import { t } from '@/lang'
 import { approvalState } from '@/shared/cells/approvalState'
-import { day, joined, sentTwin } from '@/shared/cells/values'
+import { day, joined, localizedOrEmpty } from '@/shared/cells/values'
 import { dateRange, statuses } from '@/shared/lists/filters'
-import { onlyShown } from '@/shared/records/decisions'
+import { readOnly } from '@/shared/records/screenButtons'
 import { filesCell, childCards, heading, textBlock, when } from '@/shared/records/sections'
 import { userInfo } from '@/utils/session'
 import { filesOfLine, reportBasics, reportDetail } from './reportDetail'
@@ -18,7 +18,7 @@ import { reportList } from './reportList'
 export const safetyInspectionReportList = reportList({
   title: 'insp.supply.safetyInspectionReport',
   placeholder: 'insp.supply.safeInspectReportPla',
-  page: securityCheckReportFindPage,
+  fetchPage: securityCheckReportFindPage,
   query: () => ({ companyId: userInfo().compId ?? '', orderColunm: '', order: '' }),
   sheet: [
     statuses(securityCheckReportStatusOptions, 'approveStatus'),
@@ -36,7 +36,7 @@ export const safetyInspectionReportList = reportList({
       ['insp.filter.checkDate', day('inspectionDate')],
     ],
   ],
-  status: approvalState('status', sentTwin),
+  status: approvalState('status', localizedOrEmpty),
   opens: 'safetyInspectionReportDetail',
 })
 
@@ -45,8 +45,8 @@ const isVerified = ({ verificationInstructions }: Data) => !!verificationInstruc
 
 export const safetyInspectionReportDetail = reportDetail({
   title: 'insp.supply.safetyInspectionReportDetail',
-  record: securityCheckReportFindInfoById,
-  ...onlyShown,
+  fetchRecord: securityCheckReportFindInfoById,
+  ...readOnly,
   tabs: [
     reportBasics(
       [

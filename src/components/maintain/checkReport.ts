@@ -8,7 +8,7 @@ import { purchaseShipOptions } from '@/api/shared'
 import { t, type MessageKey } from '@/lang'
 import { approvalState } from '@/shared/cells/approvalState'
 import type { Mark } from '@/shared/cells/card'
-import { asSent } from '@/shared/cells/values'
+import { raw } from '@/shared/cells/values'
 import { chips, dateRange, menu, search, statuses } from '@/shared/lists/filters'
 import { pendingQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
@@ -32,12 +32,12 @@ const returnedMark = ({ statusFlag }: Data): Mark | undefined =>
 /** Inspections of a ship by its own checklists. */
 export const checkReport = recordList({
   title: 'route.inspectionReport',
-  page: maintainCheckedReportGetPageByCondition,
+  fetchPage: maintainCheckedReportGetPageByCondition,
   query: { orderColunm: '', order: 'descending', fillerDutyId: '' },
   filters: [
-    search('wb.inspection.message10', { field: 'title', start: {} }),
+    search('wb.inspection.message10', { field: 'title', initial: {} }),
     pendingQueue('searchType'),
-    menu('vesselId', purchaseShipOptions, { start: () => undefined }),
+    menu('vesselId', purchaseShipOptions, { initial: () => undefined }),
     chips('checkTypeCode', 'wb.inspection.checkType', maintainCheckTypeOptions),
     statuses(() => states.map(([value, text]) => ({ text: t(text), value }))),
     dateRange('fillStartDate', 'fillEndDate', 'wb.inspection.checkDate'),
@@ -62,7 +62,7 @@ export const checkReport = recordList({
 
 export const checkReportDetail = recordDetail({
   title: 'wb.inspection.inspectionReportDetail',
-  record: maintainCheckedReportGetInfoById,
+  fetchRecord: maintainCheckedReportGetInfoById,
   histories: {},
   tabs: [
     basics(
@@ -86,7 +86,7 @@ export const checkReportDetail = recordDetail({
           heading: { title: ['wb.inspection.classification', 'checkTypeName'] },
           lines: 'detailList',
           card: {
-            title: ['wb.inspection.inspectRequire', asSent('checkContent')],
+            title: ['wb.inspection.inspectRequire', raw('checkContent')],
             lines: [
               [
                 ['wb.inspection.checker', 'checkerDutyName'],

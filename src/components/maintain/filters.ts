@@ -11,7 +11,7 @@ export const anyShip = firstShip(maintainShipOptions)
 export const oneShip = firstShip(maintainShipOptionsWithoutAll)
 
 interface Start {
-  start: Fields
+  initial: Fields
 }
 
 export const department = departments('wb.plan.deptName')

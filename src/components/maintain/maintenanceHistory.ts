@@ -6,10 +6,10 @@ import {
 } from '@/api/maintain'
 import { t } from '@/lang'
 import type { Cell } from '@/shared/cells/lines'
-import { asSent } from '@/shared/cells/values'
+import { raw } from '@/shared/cells/values'
 import { menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
-import { onlyShown } from '@/shared/records/decisions'
+import { readOnly } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, cells, remark, when, within } from '@/shared/records/sections'
 import { department, level, manager, oneShip, plannedFor, workWay } from './filters'
@@ -21,7 +21,7 @@ import { gap, part, partsUsed, postponements, postponementsOf } from './workOrde
 /** The work orders that are done with. */
 export const maintenanceHistory = recordList({
   title: 'route.historicalReportList',
-  page: maintainWorkOrderHistoryGetPageByCondition,
+  fetchPage: maintainWorkOrderHistoryGetPageByCondition,
   query: { compId: undefined, orderColunm: 'planDate', order: 'ascending' },
   filters: [
     search('wb.plan.message02'),
@@ -35,7 +35,7 @@ export const maintenanceHistory = recordList({
   ],
   card: {
     mark: onceOnly,
-    title: asSent('deviceName'),
+    title: raw('deviceName'),
     colon: '：',
     lines: [
       [
@@ -66,9 +66,9 @@ const equipment = ({ workWayKey }: Data): Cell[] => [
 
 export const maintenanceHistoryDetail = recordDetail({
   title: 'route.historicalReportDetail',
-  record: maintainWorkOrderHistoryGetDetailInfoById,
-  unpack: (order) => ({ ...order, postponements: order.id && postponementsOf({ workOrderId: order.id }) }),
-  ...onlyShown,
+  fetchRecord: maintainWorkOrderHistoryGetDetailInfoById,
+  transform: (order) => ({ ...order, postponements: order.id && postponementsOf({ workOrderId: order.id }) }),
+  ...readOnly,
   tabs: [
     {
       title: 'wb.common.basicInfo',

@@ -7,11 +7,11 @@ import {
   maintainWorkOrderPlanGetPlanPageByCondition,
 } from '@/api/maintain'
 import type { Cell } from '@/shared/cells/lines'
-import { asSent, yesNo } from '@/shared/cells/values'
+import { raw, yesNo } from '@/shared/cells/values'
 import { chips, search } from '@/shared/lists/filters'
 import { queue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
-import { onlyShown } from '@/shared/records/decisions'
+import { readOnly } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, cells, remark } from '@/shared/records/sections'
 import { idsIn } from '@/utils/idsIn'
@@ -25,7 +25,7 @@ const needsFiles: Cell = ['wb.plan.mustUploadFile', yesNo(({ appendixFlag }) => 
 /** The jobs that come up on the user's ships. */
 export const maintenancePlan = recordList({
   title: 'route.maintenancePlanList',
-  page: maintainWorkOrderPlanGetPlanPageByCondition,
+  fetchPage: maintainWorkOrderPlanGetPlanPageByCondition,
   query: { planQuery: '1', orderColunm: '', order: 'descending', appType: 'app' },
   filters: [
     search('wb.plan.message02'),
@@ -40,10 +40,10 @@ export const maintenancePlan = recordList({
       null,
     ),
     department,
-    chips('deviceTypeKey', 'wb.plan.deviceType', () => maintainDeviceTypeOptions(''), { start: {} }),
-    manager({ start: {} }),
-    workWay({ start: {} }),
-    level({ start: {} }),
+    chips('deviceTypeKey', 'wb.plan.deviceType', () => maintainDeviceTypeOptions(''), { initial: {} }),
+    manager({ initial: {} }),
+    workWay({ initial: {} }),
+    level({ initial: {} }),
     plannedFor,
   ],
   card: {
@@ -54,12 +54,12 @@ export const maintenancePlan = recordList({
       ['wb.inspection.vesselName01', 'vesselName'],
       ['wb.plan.planContent', 'planContent'],
       [
-        ['wb.plan.deviceManager', asSent('deviceManagerName')],
+        ['wb.plan.deviceManager', raw('deviceManagerName')],
         ['wb.plan.maintainPeriod', inUnits('maintainPeriod')],
       ],
       [
-        ['wb.plan.lastFinishDate', asSent('lastFinishDate')],
-        ['wb.plan.planDate', asSent('planDate')],
+        ['wb.plan.lastFinishDate', raw('lastFinishDate')],
+        ['wb.plan.planDate', raw('planDate')],
       ],
       needsFiles,
     ],
@@ -82,22 +82,22 @@ function withReportCount(plan: Data): Data {
 
 export const maintainPlanDetail = recordDetail({
   title: 'wb.plan.orderPlanDetail',
-  record: maintainWorkOrderPlanGetDetailInfoById,
-  unpack: withReportCount,
-  refreshedAfter: ['FilePage'],
-  ...onlyShown,
+  fetchRecord: maintainWorkOrderPlanGetDetailInfoById,
+  transform: withReportCount,
+  reloadAfter: ['FilePage'],
+  ...readOnly,
   tabs: [
     {
       title: 'wb.common.basicInfo',
       sections: [
         cells([
-          ['wb.plan.vesselName', asSent('vesselName')],
-          ['wb.plan.deviceName', asSent('deviceName')],
-          ['wb.plan.workOrderNo', asSent('workOrderNo')],
-          ['wb.plan.department', asSent('deptName')],
-          ['wb.plan.deviceManager', asSent('deviceManagerName')],
-          ['wb.plan.workWay', asSent('workWayValue')],
-          ['wb.plan.workLevel', asSent('workLevelValue')],
+          ['wb.plan.vesselName', raw('vesselName')],
+          ['wb.plan.deviceName', raw('deviceName')],
+          ['wb.plan.workOrderNo', raw('workOrderNo')],
+          ['wb.plan.department', raw('deptName')],
+          ['wb.plan.deviceManager', raw('deviceManagerName')],
+          ['wb.plan.workWay', raw('workWayValue')],
+          ['wb.plan.workLevel', raw('workLevelValue')],
           ['wb.plan.maintainPeriod', inUnits('maintainPeriod')],
           ['wb.plan.frontTalerance', inUnits('frontTalerance', 'taleranceUnit')],
           ['wb.plan.backTalerance', inUnits('backTalerance', 'taleranceUnit')],
@@ -105,9 +105,9 @@ export const maintainPlanDetail = recordDetail({
         remark('planContent', 'wb.plan.planContent'),
         gap,
         cells([
-          ['wb.plan.lastFinishDate', asSent('lastFinishDate')],
+          ['wb.plan.lastFinishDate', raw('lastFinishDate')],
           ['wb.plan.overhaulRunTime', inUnitsUnlessZero('overhaulRunTime')],
-          ['wb.plan.planDate', asSent('planDate')],
+          ['wb.plan.planDate', raw('planDate')],
           needsFiles,
         ]),
         remark('safetyAlert', 'wb.plan.safeTip'),

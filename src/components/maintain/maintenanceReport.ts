@@ -9,7 +9,7 @@ import { accent } from '@/shared/cells/lines'
 import { withUnit } from '@/shared/cells/values'
 import { menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
-import { recordDetail, type Decided } from '@/shared/records/recordDetail'
+import { recordDetail, type ApprovalButtonsProps } from '@/shared/records/recordDetail'
 import {
   filesCell,
   cells,
@@ -31,16 +31,16 @@ import { part, partsUsed, postponements, postponementsOf } from './workOrder'
 /** What a ship has reported of its jobs. */
 export const maintenanceReprot = recordList({
   title: 'route.maintenanceReportList',
-  page: maintainWorkOrderReportGetReportPageByCondition,
+  fetchPage: maintainWorkOrderReportGetReportPageByCondition,
   query: { reportQuery: 1, orderColunm: '', order: 'descending', appType: 'app' },
   filters: [
     search('wb.plan.message02'),
     oneShip,
-    menu('statusFlag', workOrderReportStatusOptions, { start: () => undefined }),
+    menu('statusFlag', workOrderReportStatusOptions, { initial: () => undefined }),
     department,
     manager(),
     workWay(),
-    level({ start: {} }),
+    level({ initial: {} }),
     plannedFor,
   ],
   card: {
@@ -109,15 +109,15 @@ export const maintenanceReportDetail = recordDetail(() => {
 
   return {
     title: 'wb.report.orderReportDetail',
-    record: maintainWorkOrderReportGetDetailInfoById,
-    unpack(report) {
+    fetchRecord: maintainWorkOrderReportGetDetailInfoById,
+    transform(report) {
       // A report waits for the user by its state; a task of the workflow has no say in it.
       const taskId = awaitsReply(report) ? report.id : undefined
       replyTo(taskId)
       return { ...report, taskId, postponements: earlierOrders(report) }
     },
     histories: {},
-    decided: ({ record, about }: Decided) => h(ReplyButtons, { report: record, reply: reply.value, about }),
+    approvalButtons: ({ record, about }: ApprovalButtonsProps) => h(ReplyButtons, { report: record, reply: reply.value, about }),
     tabs: [
       basics({ component: () => h(ReplyFields, { modelValue: reply.value }), shown: ({ taskId }) => taskId }),
       timer,

@@ -9,16 +9,16 @@ import {
 import { t, type MessageKey } from '@/lang'
 import { handedOver } from '@/router/navigation'
 import type { Cell } from '@/shared/cells/lines'
-import { asSent } from '@/shared/cells/values'
+import { raw } from '@/shared/cells/values'
 import { menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
-import { onlyShown } from '@/shared/records/decisions'
+import { readOnly } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { cells, childCards, noData, when } from '@/shared/records/sections'
 import { inDays } from '@/utils/dateFormat'
 import { userInfo } from '@/utils/session'
 import { oneShip } from './filters'
-import { laterRows, laterTab } from './laterRows'
+import { lazyRows, lazyTab } from './lazyRows'
 import { warning } from './marks'
 import { isDue } from './warnings'
 
@@ -28,7 +28,7 @@ const hours = (field: string) => (record: Data) =>
 /** What counts the running hours of a ship's equipment. */
 export const maintenanceTimer = recordList({
   title: 'route.equipmentTimer',
-  page: maintainDeviceTimerInfoGetPageByCondition,
+  fetchPage: maintainDeviceTimerInfoGetPageByCondition,
   query: { orderColunm: 'deviceName', order: '' },
   filters: [
     search('wb.equipmentClock.hint3'),
@@ -46,7 +46,7 @@ export const maintenanceTimer = recordList({
     lines: [
       [
         ['wb.equipmentClock.equipmentSupervisor', 'principalName'],
-        ['wb.equipmentClock.startDate', asSent('timerStartupDate')],
+        ['wb.equipmentClock.startDate', raw('timerStartupDate')],
       ],
       [
         ['wb.timerHistory.date', 'clockRecordDate'],
@@ -69,7 +69,7 @@ export const maintenanceTimer = recordList({
 })
 
 const updatesOf = ({ id: timerId, vesselId }: Data) =>
-  laterRows(async () => {
+  lazyRows(async () => {
     const { compId } = userInfo()
     const query = { currentPage: 1, pageSize: 50, order: '', compId, vesselId, timerId }
     const answer = await maintainDeviceTimerUpdateHisGetReportPageByCondition(query)
@@ -77,7 +77,7 @@ const updatesOf = ({ id: timerId, vesselId }: Data) =>
   })
 
 const relatedTo = ({ id }: Data) =>
-  laterRows(async () => {
+  lazyRows(async () => {
     const answer = await maintainDeviceTimerInfoQueryMaintainDevice({ id })
     return { ...answer, data: answer.data?.maintainDeviceInfo }
   })
@@ -90,12 +90,12 @@ const inHours = (label: MessageKey, field: string): Cell => [
 /** The timer that the list handed over, with what the server knows besides. */
 export const maintenanceTimerDetail = recordDetail({
   title: 'route.equipmentTimer',
-  async record() {
+  async fetchRecord() {
     const { info: timer, ship } = handedOver<{ info: Data; ship: string }>()
     const data = timer && { ...timer, ship, related: relatedTo(timer), updates: updatesOf(timer) }
     return { code: '200', data }
   },
-  ...onlyShown,
+  ...readOnly,
   tabs: [
     {
       title: 'wb.common.basicInfo',
@@ -114,8 +114,8 @@ export const maintenanceTimerDetail = recordDetail({
         ...when(({ id }) => !id, [noData]),
       ],
     },
-    laterTab('wb.equipmentClock.relateEquipment', 'related', [
-      childCards('answer', {
+    lazyTab('wb.equipmentClock.relateEquipment', 'related', [
+      childCards('data', {
         title: 'deviceName',
         lines: [
           [
@@ -135,13 +135,13 @@ export const maintenanceTimerDetail = recordDetail({
         ],
       }),
     ]),
-    laterTab('route.clockUpdateHistory', 'updates', [
-      childCards('answer', {
+    lazyTab('route.clockUpdateHistory', 'updates', [
+      childCards('data', {
         title: 'deviceName',
         lines: [
           [
             ['wb.timerHistory.equipmentSupervisor', 'principalName'],
-            ['wb.timerHistory.addTime', asSent('operateTime')],
+            ['wb.timerHistory.addTime', raw('operateTime')],
           ],
           [
             ['wb.timerHistory.operator', 'recordUserName'],

@@ -2,17 +2,17 @@ import { h } from 'vue'
 import { maintainWorkOrderOperateHisGetDelayOrCancelHistories } from '@/api/maintain'
 import { t } from '@/lang'
 import type { Cell, Line } from '@/shared/cells/lines'
-import { asSent } from '@/shared/cells/values'
+import { raw } from '@/shared/cells/values'
 import { childCards, type RecordTab, type Section } from '@/shared/records/sections'
 import TimeLine from '@/shared/records/TimeLine.vue'
-import { laterRows, laterTab, type LaterRows } from './laterRows'
+import { lazyRows, lazyTab, type LazyRows } from './lazyRows'
 
 /** Sets the cells behind a long text apart from it; otherwise they would go on in its group. */
 export const gap: Section = { component: () => h('div', { style: 'height: 10px' }) }
 
 export const part = {
   number: ['wb.report.systemMaterielNumber', 'goodsCode'],
-  unit: ['wb.report.unit', asSent('measurementUnit')],
+  unit: ['wb.report.unit', raw('measurementUnit')],
   quantity: ['wb.report.consumedQuantity', 'outStoreQuantity'],
   location: ['wb.report.storageLocation', 'locationName'],
 } satisfies Record<string, Cell>
@@ -25,12 +25,12 @@ export const partsUsed = (lines: Line[]): RecordTab => ({
 })
 
 export const postponementsOf = (workOrder: { workOrderId: string; prevWorkOrderIds?: unknown }) =>
-  laterRows(() => maintainWorkOrderOperateHisGetDelayOrCancelHistories(workOrder))
+  lazyRows(() => maintainWorkOrderOperateHisGetDelayOrCancelHistories(workOrder))
 
 const step: Cell[] = [
-  ['wb.report.operateOpinion', asSent('operateOpinion')],
-  ['wb.report.operateDate', asSent('operateDate')],
-  ['wb.report.operateUserName', asSent('operateUserName')],
+  ['wb.report.operateOpinion', raw('operateOpinion')],
+  ['wb.report.operateDate', raw('operateDate')],
+  ['wb.report.operateUserName', raw('operateUserName')],
   [
     'wb.report.content',
     ({ operateContent = '', operateReason }) =>
@@ -39,6 +39,6 @@ const step: Cell[] = [
 ]
 
 /** How a work order came to be postponed or cancelled. */
-export const postponements = laterTab('wb.report.delayCancelHistory', 'postponements', [
-  { component: ({ record }: { record: LaterRows }) => h(TimeLine, { entries: record.answer ?? [], cells: step }) },
+export const postponements = lazyTab('wb.report.delayCancelHistory', 'postponements', [
+  { component: ({ record }: { record: LazyRows }) => h(TimeLine, { entries: record.data ?? [], cells: step }) },
 ])

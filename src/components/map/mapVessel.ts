@@ -1,5 +1,5 @@
 import type { Data } from '@/api/call'
-import { inLanguage } from '@/lang'
+import { localizedField } from '@/lang'
 
 /** A vessel as the map knows it. */
 export interface MapVessel {
@@ -10,6 +10,6 @@ export interface MapVessel {
 
 export const mapVessel = (record: Data): MapVessel => ({
   mmsi: record.mmsiCode,
-  name: inLanguage(record, 'vesselName') as string | undefined,
+  name: localizedField(record, 'vesselName') as string | undefined,
   id: record.vesselId,
 })

@@ -3,7 +3,7 @@ import {
   navigationApplyPurGetOperateHis,
   navigationShipSupplyInfoGetOperateHis,
 } from '@/api/navigational'
-import { inLanguage } from '@/lang'
+import { localizedField } from '@/lang'
 import { operationsBy, passedEntry, rowsOf, type HistorySource } from '@/shared/records/histories'
 
 export const shipSupplyHistory: HistorySource = {
@@ -11,11 +11,11 @@ export const shipSupplyHistory: HistorySource = {
     auditStatus: row.approveResult,
     auditDate: row.operateDate,
     auditName: row.operateUserName,
-    dealMsg: inLanguage(row, 'operateContent') as string,
+    dealMsg: localizedField(row, 'operateContent') as string,
     auditOpinion: row.verifyRemark,
   })),
   tabs: 'pageAtOnce',
-  asksWhenShown: true,
+  reloadOnReturn: true,
 }
 
 export const naviApplyHistory: HistorySource = {

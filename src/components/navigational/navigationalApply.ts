@@ -6,23 +6,24 @@ import {
   navigationApplyStatusOptions,
 } from '@/api/navigational'
 import { shipOptions } from '@/api/shared'
-import { withoutReapplying } from '@/shared/approval/ways'
+import { localized } from '@/lang'
+import { withoutReapplying } from '@/shared/approval/approvalMethods'
 import { approvalState } from '@/shared/cells/approvalState'
-import { day, twin } from '@/shared/cells/values'
+import { day } from '@/shared/cells/values'
 import { chips, dates, departments, menu, search } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
-import { onApprovalScreens } from '@/shared/records/decisions'
+import { screenButtons } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, basics, lineGroups, remark } from '@/shared/records/sections'
 import { naviApplyHistory } from './histories'
 
 /** How far the review is, and where there was none, the application itself. */
-const status = approvalState('statusValue', twin)
+const status = approvalState('statusValue', localized)
 
 export const navigationalApplyList = recordList({
   title: 'route.navigationalApply',
-  page: navigationApplyPurGetPageBy,
+  fetchPage: navigationApplyPurGetPageBy,
   query: { deptNo: '' },
   filters: [
     search('navigational.apply.placeHolder'),
@@ -62,15 +63,15 @@ const application: typeof navigationApplyPurGetOneById = async (asked) => {
 /** The charts and publications that a ship applies for. */
 export const navigationalApplyDetail = recordDetail({
   title: 'navigational.apply.applyDetail',
-  record: application,
-  unpack: ({ applyInfo, applyDetailInfos, taskId, workflowId }) => ({
+  fetchRecord: application,
+  transform: ({ applyInfo, applyDetailInfos, taskId, workflowId }) => ({
     ...applyInfo,
     applyDetailInfos,
     taskId,
     workflowId,
   }),
   histories: naviApplyHistory,
-  decided: onApprovalScreens(withoutReapplying),
+  approvalButtons: screenButtons(withoutReapplying),
   tabs: [
     basics(
       [
@@ -86,7 +87,7 @@ export const navigationalApplyDetail = recordDetail({
       ],
       {
         title: 'common.basicInfo',
-        status: twin('statusValue'),
+        status: localized('statusValue'),
         after: [remark('remark', 'navigational.apply.remarks'), filesCell('appendixId', 'oil.common.file')],
       },
     ),

@@ -5,10 +5,10 @@ import {
   navigationSupplyStatusOptions,
 } from '@/api/navigational'
 import { shipOptions } from '@/api/shared'
-import { twin } from '@/shared/cells/values'
+import { localized } from '@/lang'
 import { dates, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
-import { onlyRead } from '@/shared/records/decisions'
+import { noButtons } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, basics, lineGroups, remark } from '@/shared/records/sections'
 import { sum } from '@/utils/numbers'
@@ -17,7 +17,7 @@ import { shipSupplyHistory } from './histories'
 
 export const navigationalSupplyList = recordList({
   title: 'navigational.supply.supplyTitle',
-  page: navigationShipSupplyInfoGetPageBy,
+  fetchPage: navigationShipSupplyInfoGetPageBy,
   query: () => ({ deptId: deptId(), queryType: '', orderColunm: '', order: '', purchaseTypeKey: '' }),
   filters: [
     search('navigational.supply.placeHolder'),
@@ -37,7 +37,7 @@ export const navigationalSupplyList = recordList({
       ],
       ['navigational.supply.acceptor', 'accepter'],
     ],
-    status: ['navigational.supply.status', twin('status')],
+    status: ['navigational.supply.status', localized('status')],
   },
   opens: 'navigationalSupplyDetail',
 })
@@ -48,10 +48,10 @@ const stillToCome = ({ shipNotSupplyNum, shipSupplyNum }: Data) =>
 /** What was brought on board of that, and where it is kept. */
 export const navigationalSupplyDetail = recordDetail({
   title: 'navigational.supply.supplyDetail',
-  record: navigationShipSupplyInfoGetOneById,
-  unpack: ({ applyInfo, applyDetailInfos }) => ({ ...applyInfo, applyDetailInfos }),
+  fetchRecord: navigationShipSupplyInfoGetOneById,
+  transform: ({ applyInfo, applyDetailInfos }) => ({ ...applyInfo, applyDetailInfos }),
   histories: shipSupplyHistory,
-  decided: onlyRead,
+  approvalButtons: noButtons,
   tabs: [
     basics(
       [
@@ -66,7 +66,7 @@ export const navigationalSupplyDetail = recordDetail({
       ],
       {
         title: 'common.basicInfo',
-        status: twin('status'),
+        status: localized('status'),
         after: [remark('remark', 'navigational.supply.remarks'), filesCell('appendixId', 'oil.common.file')],
       },
     ),

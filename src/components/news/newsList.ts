@@ -6,7 +6,7 @@ import NewsCard from './NewsCard.vue'
 
 export const newsList = recordList({
   title: 'app.newsListTitle',
-  page: announcementIssuePage,
+  fetchPage: announcementIssuePage,
   query: () => ({ loginUserId: userInfo().userId, releaseFlag: 0 }),
   filters: [
     search('news.placeholder'),

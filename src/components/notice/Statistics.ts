@@ -2,7 +2,7 @@ import { listOf, type Data } from '@/api/call'
 import { noticeStatisticsGetInfoSources, noticeStatisticsGetPage } from '@/api/notice'
 import { optionList } from '@/api/optionList'
 import { cardBlocks } from '@/shared/cells/cardBlocks'
-import { asSent } from '@/shared/cells/values'
+import { raw } from '@/shared/cells/values'
 import { menu, plainDates, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { learningMark } from './learningMark'
@@ -26,23 +26,23 @@ const receivers = ({ vesselIdOrdepartMentNames, receiveTimes, infoProcessings }:
 /** Where each piece of information went, and what its receivers did with it. */
 export const Statistics = recordList({
   title: 'route.informationTransferStatistics',
-  page: noticeStatisticsGetPage,
+  fetchPage: noticeStatisticsGetPage,
   query: () => ({ ...ownDepartment(), statusId: '', typeId: '' }),
   filters: [search('zs.common.noticePlaceHolder'), menu('infoSources', sourceOptions), plainDates()],
   card: {
     mark: learningMark,
-    title: asSent('infoSources'),
+    title: raw('infoSources'),
     colon: '：',
     lines: [
-      ['notice.content', asSent('content')],
-      ['notice.handleDemand', asSent('handleDemand')],
+      ['notice.content', raw('content')],
+      ['notice.handleDemand', raw('handleDemand')],
       [
-        ['notice.deliveryMode', asSent('deliveryMode')],
-        ['notice.deliveryTime', asSent('deliveryTime')],
+        ['notice.deliveryMode', raw('deliveryMode')],
+        ['notice.deliveryTime', raw('deliveryTime')],
       ],
     ],
     more: cardBlocks(receivers, [
-      ['notice.xxqx', asSent('receiver')],
+      ['notice.xxqx', raw('receiver')],
       ['notice.xxcl', ({ time, processing }) => `${time ?? ''}${processing ?? ''}`],
     ]),
   },

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest'
 import { writeRecord } from '@/utils/deviceStore'
 import { settings } from '@/utils/settings'
-import { refusalOf } from '@/shared/forms/checks'
+import { firstError } from '@/shared/forms/checks'
 import { decided, handlingChecks, handlingForm, type HandlingForm } from './handlingForm'
 
 const role = 'a1b2c3'
@@ -43,12 +43,12 @@ test('what is missing is said in order, until nothing is', () => {
     [undefined, () => {}],
   ]
   for (const [warning, mend] of steps) {
-    expect(refusalOf(form, handlingChecks(form))).toBe(warning)
+    expect(firstError(form, handlingChecks(form))).toBe(warning)
     mend(form)
   }
   writeRecord('user', { majorRoleId: 'other' })
   const toOthers = handlingForm(item)
-  expect(refusalOf(toOthers, handlingChecks(toOthers))).toBeUndefined()
+  expect(firstError(toOthers, handlingChecks(toOthers))).toBeUndefined()
 })
 
 test('an approval carries the proposals as ticked, a return as they came', () => {

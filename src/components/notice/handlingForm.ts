@@ -1,5 +1,5 @@
 import type { Data } from '@/api/call'
-import type { Decision } from '@/shared/approval/ways'
+import type { Decision } from '@/shared/approval/approvalMethods'
 import type { Check } from '@/shared/forms/checks'
 import { user } from '@/utils/session'
 import { settings } from '@/utils/settings'

@@ -2,7 +2,7 @@ import type { Data } from '@/api/call'
 import { noticeGetPage, noticeGetTypeList } from '@/api/notice'
 import { allEntry, optionList, type PickerOption } from '@/api/optionList'
 import { t, type MessageKey } from '@/lang'
-import { asSent } from '@/shared/cells/values'
+import { raw } from '@/shared/cells/values'
 import { menu, plainDates, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { learningMark } from './learningMark'
@@ -36,7 +36,7 @@ const stateText = ({ status }: Data) => (states[status] ? t(states[status]) : ''
 
 export const noticeList = recordList({
   title: 'route.informationTransfer',
-  page: noticeGetPage,
+  fetchPage: noticeGetPage,
   query: ownDepartment,
   filters: [
     search('zs.common.noticePlaceHolder'),
@@ -46,16 +46,16 @@ export const noticeList = recordList({
   ],
   card: {
     mark: learningMark,
-    title: asSent('theme'),
+    title: raw('theme'),
     colon: '：',
     lines: [
       [
-        ['notice.noticeListKeyClass', asSent('circularTypeName')],
-        ['notice.noticeListKeyCode', asSent('circularCode')],
+        ['notice.noticeListKeyClass', raw('circularTypeName')],
+        ['notice.noticeListKeyCode', raw('circularCode')],
       ],
-      ['notice.noticeListKeyDW', asSent('deptName')],
-      ['notice.noticeListKeyCDate', asSent('dateOfIssue')],
-      ['notice.noticeListKeyEDate', asSent('validityPeriod')],
+      ['notice.noticeListKeyDW', raw('deptName')],
+      ['notice.noticeListKeyCDate', raw('dateOfIssue')],
+      ['notice.noticeListKeyEDate', raw('validityPeriod')],
     ],
     status: ['notice.noticeListKeyState', stateText],
   },

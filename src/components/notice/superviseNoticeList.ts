@@ -1,5 +1,5 @@
 import { superviseNoticeGetPage } from '@/api/notice'
-import { asSent } from '@/shared/cells/values'
+import { raw } from '@/shared/cells/values'
 import { plainDates, search } from '@/shared/lists/filters'
 import { plainQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
@@ -9,23 +9,23 @@ import { ownDepartment } from './ownDepartment'
 /** What authorities and other outside offices have sent, until it is dealt with. */
 export const superviseNoticeList = recordList({
   title: 'route.regulatoryInformation',
-  page: superviseNoticeGetPage,
+  fetchPage: superviseNoticeGetPage,
   query: () => ({ ...ownDepartment(), statusId: '', typeId: '' }),
   filters: [search('zs.common.noticePlaceHolder'), plainQueue(), plainDates()],
   card: {
     mark: learningMark,
-    title: asSent('theme'),
+    title: raw('theme'),
     colon: '：',
     lines: [
       [
-        ['notice.DateOfReceipt', asSent('dateOfReceipt')],
-        ['notice.ReceivingRegistrant', asSent('receivingRegistrant')],
+        ['notice.DateOfReceipt', raw('dateOfReceipt')],
+        ['notice.ReceivingRegistrant', raw('receivingRegistrant')],
       ],
       [
-        ['notice.DateOfIssue', asSent('dateOfIssue')],
-        ['notice.urgency', asSent('urgency')],
+        ['notice.DateOfIssue', raw('dateOfIssue')],
+        ['notice.urgency', raw('urgency')],
       ],
-      ['notice.UnitOfCommunication', asSent('sourceUnit')],
+      ['notice.UnitOfCommunication', raw('sourceUnit')],
     ],
     status: ['notice.noticeListKeyState', ({ approveStatus, status }) => approveStatus || status || ''],
   },

@@ -45,7 +45,7 @@ beforeEach(() => {
 test('a new file follows those that the notice holds, also when their list never came', async () => {
   getFileList.mockRejectedValue(new Error('502'))
   const { add, shown } = await open('A,B')
-  expect(shown).toMatchObject({ answer: undefined, failed: true })
+  expect(shown).toMatchObject({ data: undefined, failed: true })
   await Promise.all([add(new File([''], 'c')), add(new File([''], 'c'))])
   await (await open(null)).add(new File([''], 'c'))
   expect(sentLists()).toEqual(['A,B,C', 'C'])
@@ -76,7 +76,7 @@ test('a file that could not be stored leaves the notice alone, and says so', asy
 test('a removed file is gone at once, and back when the server has kept it', async () => {
   const warn = vi.spyOn(console, 'warn').mockReturnValue()
   const feedback = await open('A,B,C')
-  const shown = () => feedback.shown.answer?.map(({ appendixId }) => appendixId)
+  const shown = () => feedback.shown.data?.map(({ appendixId }) => appendixId)
   bound.mockRejectedValueOnce({ code: 'BUSY' })
   const removing = feedback.remove('B')
   expect(shown()).toEqual(['A', 'C'])

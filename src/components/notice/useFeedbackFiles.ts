@@ -3,8 +3,8 @@ import type { Data } from '@/api/call'
 import { saveFiles, uploadFilesRequest } from '@/api/files'
 import { noticeBindFeedbackFile } from '@/api/notice'
 import { useFileList } from '@/shared/files/useFileList'
-import { preparing } from '@/shared/sending/failure'
-import { sending } from '@/shared/sending/sending'
+import { beforeSubmit } from '@/shared/submit/failure'
+import { createSubmit } from '@/shared/submit/createSubmit'
 import { storedFileUrl } from '@/utils/fileAddress'
 import { idsIn } from '@/utils/idsIn'
 import { noted } from './noted'
@@ -20,7 +20,7 @@ export function useFeedbackFiles(notice: Ref<Data>) {
   const list = useFileList(() => stored.value)
   const removed = reactive(new Set<string>())
   const ids = computed(() => idsIn(stored.value).filter((id) => !removed.has(id)))
-  const shown = computed(() => ({ ...list, answer: list.answer?.filter(({ appendixId }) => !removed.has(appendixId)) }))
+  const shown = computed(() => ({ ...list, data: list.data?.filter(({ appendixId }) => !removed.has(appendixId)) }))
 
   async function bind(files: string[]): Promise<void> {
     const receiveAttachmentPath = files.join(',')
@@ -29,12 +29,12 @@ export function useFeedbackFiles(notice: Ref<Data>) {
     stored.value = receiveAttachmentPath
   }
 
-  const add = sending({
-    send: async (file: File) => bind([...ids.value, ...(await preparing(store(file)))]),
-    done: 'showMessage.saveSuccessfully',
-    refused: 'message.message2',
+  const add = createSubmit({
+    send: async (file: File) => bind([...ids.value, ...(await beforeSubmit(store(file)))]),
+    successMessage: 'showMessage.saveSuccessfully',
+    errorMessage: 'message.message2',
   })
-  const bindRest = sending({ send: () => bind(ids.value), refused: 'message.message2' })
+  const bindRest = createSubmit({ send: () => bind(ids.value), errorMessage: 'message.message2' })
 
   /** It is gone from the screen at once, and back if the server has kept it. */
   async function remove(id: string): Promise<void> {

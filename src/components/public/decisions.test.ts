@@ -3,9 +3,9 @@ import { createRouter, createWebHashHistory, type Router } from 'vue-router'
 import { afterEach, beforeAll, beforeEach, expect, test, vi, type MockInstance } from 'vitest'
 import App from '@/App.vue'
 import { setLanguage, t } from '@/lang'
-import { dropAllScreens, takeOutdated, useKeptFor, watchKeptScreens } from '@/router/keptScreens'
+import { dropAllScreens, takeOutdated, useKeepAliveFor, watchKeptScreens } from '@/router/keptScreens'
 import { openScreen } from '@/router/navigation'
-import type { ApprovalQuery } from '@/shared/approval/ways'
+import type { ApprovalQuery } from '@/shared/approval/approvalMethods'
 import { apiClient } from '@/utils/request'
 import { hasUnfinishedWork } from '@/utils/unfinished'
 import AuditOpinion from './AuditOpinion.vue'
@@ -17,7 +17,7 @@ let recordsBuilt: number
 let send: MockInstance<typeof apiClient.send>
 
 // What is said is read at once.
-vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()), whenRead: async () => {} }))
+vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()), whenMessagesClosed: async () => {} }))
 
 beforeAll(async () => {
   setLanguage('zh')
@@ -36,14 +36,14 @@ async function open(name: 'AuditOpinion' | 'ReturnReason', query: ApprovalQuery 
   const list = {
     name: 'dynamicReport',
     setup() {
-      useKeptFor(['otherReport'])
+      useKeepAliveFor(['otherReport'])
       return () => 'a list'
     },
   }
   const record = {
     name: 'otherReport',
     setup() {
-      useKeptFor(['AuditOpinion', 'ReturnReason'])
+      useKeepAliveFor(['AuditOpinion', 'ReturnReason'])
       recordsBuilt++
       return () => 'a record'
     },

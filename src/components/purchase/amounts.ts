@@ -1,4 +1,4 @@
-import { askedOnce } from '@/api/askedOnce'
+import { cachedCall } from '@/api/cachedCall'
 import type { Data } from '@/api/call'
 import { codeRow, type CodeList } from '@/api/codes'
 import { companyCompanyInfo } from '@/api/shared'
@@ -26,7 +26,7 @@ export const currencyOf = ({ currencyId, compId }: Data): string =>
 export const ownCode = (list: CodeList, field: string) => (bill: Data) =>
   codeRow(list, bill[field])?.parameterValue || undefined
 
-const companies = askedOnce<Data>(companyCompanyInfo)
+const companies = cachedCall<Data>(companyCompanyInfo)
 
 /** The currency in which the company of a bill keeps its books; that of the user, if the bill names none. */
 export const companyCurrencyOf = ({ compId }: Data): string | undefined =>

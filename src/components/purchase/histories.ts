@@ -1,6 +1,6 @@
 import { listOf } from '@/api/call'
 import { billOperateHisGetBillOperateHis, purSupplyMatCommonSelectBillHistory } from '@/api/purchase'
-import { inLanguage } from '@/lang'
+import { localizedField } from '@/lang'
 import {
   auditEntry,
   billOfChain,
@@ -54,7 +54,7 @@ export const materialBillHistory = (billType: BillType): HistorySource => ({
         listOf(datas).map((step): AuditEntry => ({
           ...auditEntry(step),
           auditStatus: state,
-          dealMsg: inLanguage(step, 'taskName') as string,
+          dealMsg: localizedField(step, 'taskName') as string,
         })),
       )
       .reverse()

@@ -12,7 +12,7 @@ const kindsOfRepair = () => [
 /** The documents that finished repairs have left. */
 export const engineeringDatabase = recordList({
   title: 'rp.planRepair.engineeringDatabase',
-  page: repairVoyageRepairCompleteInfoGetRepairProjectDataList,
+  fetchPage: repairVoyageRepairCompleteInfoGetRepairProjectDataList,
   filters: [
     search('rp.planRepair.engineeringDatabasePlaceHolder'),
     ship,

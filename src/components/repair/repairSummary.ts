@@ -15,7 +15,7 @@ import RepairerRating from './RepairerRating.vue'
 /** How repairs went, and what the ships think of those who carried them out. */
 export const repairSummary = recordList({
   title: 'rp.planRepair.repairSummary',
-  page: repairQualityFeedbackInfoGetPageByCondition,
+  fetchPage: repairQualityFeedbackInfoGetPageByCondition,
   query: unsorted,
   filters: [
     search('rp.planRepair.repairSummaryPlaceHolder'),
@@ -38,7 +38,7 @@ export const repairSummary = recordList({
 
 export const repairSummaryDetail = recordDetail({
   title: 'rp.planRepair.repairSummaryDetail',
-  record: repairQualityFeedbackInfoGetFeedbackInfo,
+  fetchRecord: repairQualityFeedbackInfoGetFeedbackInfo,
   histories: operationHistory,
   tabs: [
     basics(

@@ -15,7 +15,7 @@ import { unsorted } from './filters'
 /** Which ships go to which yard in a year. */
 export const yearRepairPlan = recordList({
   title: 'rp.planRepair.yearRepairPlan',
-  page: repairAnnualPlanInfoGetPageBy,
+  fetchPage: repairAnnualPlanInfoGetPageBy,
   query: unsorted,
   filters: [
     search('rp.planRepair.yearRepairPlanPlaceHolder'),
@@ -37,8 +37,8 @@ export const yearRepairPlan = recordList({
 
 export const yearRepairPlanDetail = recordDetail({
   title: 'rp.planRepair.yearRepairPlanDetali',
-  record: repairAnnualPlanInfoGetOneById,
-  unpack: withLines,
+  fetchRecord: repairAnnualPlanInfoGetOneById,
+  transform: withLines,
   tabs: [
     basics(
       [

@@ -10,7 +10,7 @@ import { maker } from '@/shared/cells/maker'
 import { menu, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { approvedTotal } from '@/shared/records/approvedTotal'
-import { onlyRead } from '@/shared/records/decisions'
+import { noButtons } from '@/shared/records/screenButtons'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { subjectCards, subjectsOfDepartment } from './budgetSubjects'
@@ -21,11 +21,11 @@ import SubjectShares from './SubjectShares.vue'
 /** The safety budgets of all departments in one. */
 export const budgetSummary = recordList({
   title: 'sea.budgetSummary',
-  page: monitorSecurityBudgetSummaryInfoGetPageByCondition,
+  fetchPage: monitorSecurityBudgetSummaryInfoGetPageByCondition,
   query: { year: '' },
   filters: seaFilters(
     'cw.inOperation.message1',
-    menu('deptId', securityDeptOptions, { start: () => undefined }),
+    menu('deptId', securityDeptOptions, { initial: () => undefined }),
     statuses(monitorSecurityBudgetSummaryInfoStatusOptions, 'status'),
   ),
   card: {
@@ -41,7 +41,7 @@ export const budgetSummary = recordList({
 
 export const budgetSummaryDetail = recordDetail({
   title: 'sea.budgetSummaryDetail',
-  record: monitorSecurityBudgetSummaryInfoGetMonitorBudgetSummaryInfo,
+  fetchRecord: monitorSecurityBudgetSummaryInfoGetMonitorBudgetSummaryInfo,
   namedBy: ['year'],
   tabs: [
     costBasics([
@@ -67,8 +67,8 @@ export const budgetSummaryDetail = recordDetail({
 /** What the departments have put into their budgets for one subject of the summary. */
 export const detailsTotalAmountBudgetedDepartment = recordDetail({
   title: 'sea.DetailsTotalAmountBudgetedDepartment',
-  record: monitorSecurityDepartmentBudgetInfoGetMonitorDepartmentBudgetInfo,
+  fetchRecord: monitorSecurityDepartmentBudgetInfoGetMonitorDepartmentBudgetInfo,
   histories: operationHistory,
-  decided: onlyRead,
+  approvalButtons: noButtons,
   tabs: [{ title: 'sea.budgetInformation', sections: [subjectsOfDepartment] }],
 })

@@ -11,7 +11,7 @@ import SignatureCell from './SignatureCell.vue'
 /** Tells a ship to exchange its ballast water. */
 export const changeNotice = recordList({
   title: 'sea.changeNotice',
-  page: changeNoticeInfoFindPage,
+  fetchPage: changeNoticeInfoFindPage,
   filters: ballastFilters('sea.applUserNameNo', monitorChangeNoticeInfoStatusOptions),
   card: {
     title: 'code',
@@ -30,7 +30,7 @@ const transfer = (line: Data) => `由${valueOf(line, 'bargeBy')}至${valueOf(lin
 
 export const changeNoticeDetail = recordDetail({
   title: 'sea.changeNoticeDetail',
-  record: changeNoticeInfoFindInfoById,
+  fetchRecord: changeNoticeInfoFindInfoById,
   tabs: [
     basics(
       [

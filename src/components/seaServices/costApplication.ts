@@ -14,10 +14,10 @@ import { costBasics, yuan } from './safetyCosts'
 /** What the departments want to spend on safety. */
 export const costApplication = recordList({
   title: 'sea.costApplication',
-  page: monitorSecurityFeeApplyGetPageByCondition,
+  fetchPage: monitorSecurityFeeApplyGetPageByCondition,
   filters: seaFilters(
     'sea.applUserNameNo',
-    menu('deptId', securityDeptOptions, { afterReset: { deptId: '' } }),
+    menu('deptId', securityDeptOptions, { resetTo: { deptId: '' } }),
     statuses(monitorSecurityFeeApplyStatusOptions),
   ),
   card: {
@@ -39,7 +39,7 @@ export const costApplication = recordList({
 
 export const costApplicationDetail = recordDetail({
   title: 'sea.costApplicationDetail',
-  record: monitorSecurityFeeApplyGetSecurityFeeApply,
+  fetchRecord: monitorSecurityFeeApplyGetSecurityFeeApply,
   tabs: [
     costBasics([
       ['navigation.application.sparepartno', 'code'],

@@ -17,11 +17,11 @@ import { costBasics, yuan } from './safetyCosts'
 /** What each department may spend on safety in a year. */
 export const departmentalBudget = recordList({
   title: 'sea.departmentalBudget',
-  page: monitorSecurityDepartmentBudgetInfoSelectListByCondition,
+  fetchPage: monitorSecurityDepartmentBudgetInfoSelectListByCondition,
   filters: seaFilters(
     'cw.inOperation.message1',
     menu('deptId', securityDeptOptions),
-    chips('statusFlag', 'common.status', monitorSecurityDepartmentBudgetInfoStatusOptions, { start: {} }),
+    chips('statusFlag', 'common.status', monitorSecurityDepartmentBudgetInfoStatusOptions, { initial: {} }),
   ),
   card: {
     title: ['cw.annualBudget.years', 'year'],
@@ -37,7 +37,7 @@ export const departmentalBudget = recordList({
 
 export const departmentalBudgetDetail = recordDetail({
   title: 'sea.departmentalBudgetDetail',
-  record: monitorSecurityDepartmentBudgetInfoGetMonitorDepartmentBudgetInfo,
+  fetchRecord: monitorSecurityDepartmentBudgetInfoGetMonitorDepartmentBudgetInfo,
   namedBy: ['year', 'deptName'],
   tabs: [
     costBasics([

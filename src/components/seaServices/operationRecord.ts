@@ -17,7 +17,7 @@ import { ballastFilters } from './filters'
 /** What a ship did with its ballast water. */
 export const operationRecord = recordList({
   title: 'sea.operationRecord',
-  page: workRecordInfoGetPageByCondition,
+  fetchPage: workRecordInfoGetPageByCondition,
   filters: ballastFilters('sea.hint1', monitorWorkRecordInfoStatusOptions),
   card: {
     title: ['sea.jobNumber', 'code'],
@@ -43,7 +43,7 @@ const moment: Cell[] = [
 
 export const operationRecordDetail = recordDetail({
   title: 'sea.operationRecordDetail',
-  record: workRecordInfoFindInfoById,
+  fetchRecord: workRecordInfoFindInfoById,
   tabs: [
     basics([
       ['sea.jobNumber', 'year'],

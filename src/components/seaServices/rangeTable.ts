@@ -21,7 +21,7 @@ import Signature from './Signature.vue'
 /** The way from port to port, leg by leg. */
 export const rangeTable = recordList({
   title: 'energy.rangeTable',
-  page: monitorLegDistanceInfoGetPageByCondition,
+  fetchPage: monitorLegDistanceInfoGetPageByCondition,
   filters: seaFilters('sea.hint2', ships(), statuses(monitorLegDistanceInfoStatusOptions)),
   card: {
     title: ['dispatch.common.voyageUnit', 'voyageNumber'],
@@ -97,8 +97,8 @@ const signature = childCards(() => [{}], {
 
 export const rangeTableDetail = recordDetail({
   title: 'energy.date2',
-  record: monitorLegDistanceInfoGetDetailById,
-  unpack: withNumberedLegs,
+  fetchRecord: monitorLegDistanceInfoGetDetailById,
+  transform: withNumberedLegs,
   tabs: [
     basics(
       [

@@ -14,7 +14,7 @@ import { seaFilters } from './filters'
 /** How a ship will sail a voyage: a document with those who answer for it. */
 export const sailPlan = recordList({
   title: 'sea.sailPlan',
-  page: monitorSailingPlanInfoGetPageByCondition,
+  fetchPage: monitorSailingPlanInfoGetPageByCondition,
   filters: seaFilters('sea.hint2', ships(), statuses(monitorSailingPlanInfoStatusOptions)),
   card: {
     title: ['wb.inspection.voyageNumber', 'voyageNumber'],
@@ -30,7 +30,7 @@ export const sailPlan = recordList({
 
 export const sailPlanDetail = recordDetail({
   title: 'sea.sailPlanDetail',
-  record: monitorSailingPlanInfoGetDetailById,
+  fetchRecord: monitorSailingPlanInfoGetDetailById,
   tabs: [
     basics([
       ['wb.inspection.voyageNumber', 'voyageNumber'],

@@ -6,12 +6,12 @@ import {
   serviceTypeOptions,
 } from '@/api/serviceProvider'
 import { language, t } from '@/lang'
-import { serviceProvider } from '@/shared/approval/ways'
-import { asSent, yesNo } from '@/shared/cells/values'
+import { serviceProvider } from '@/shared/approval/approvalMethods'
+import { raw, yesNo } from '@/shared/cells/values'
 import { chips, menu, search, type Filter } from '@/shared/lists/filters'
 import { reportQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
-import { onApprovalScreens } from '@/shared/records/decisions'
+import { screenButtons } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, cells, childCards, heading, textBlock } from '@/shared/records/sections'
 import { idsIn } from '@/utils/idsIn'
@@ -30,12 +30,12 @@ const blacklisted = (): PickerOption[] => [
 
 // The server is asked for everything by not naming the field.
 const use = menu('enabled', useState, {
-  start: () => undefined,
+  initial: () => undefined,
   writes: (value) => ({ enabled: value || undefined }),
 })
 const blacklist: Filter = {
-  ...chips('blackFlag', 'serviceProvider.isBlack', blacklisted, { start: {}, afterReset: { blackFlag: undefined } }),
-  confirmed: (chosen) => (chosen.blackFlag === 'all' ? { ...chosen, blackFlag: undefined } : chosen),
+  ...chips('blackFlag', 'serviceProvider.isBlack', blacklisted, { initial: {}, resetTo: { blackFlag: undefined } }),
+  onConfirm: (chosen) => (chosen.blackFlag === 'all' ? { ...chosen, blackFlag: undefined } : chosen),
 }
 
 const firstContact = (field: string) => (provider: Data) => provider.contactsList?.[0]?.[field] || undefined
@@ -51,13 +51,13 @@ function status(provider: Data) {
 
 export const serviceProviderList = recordList({
   title: 'funs.funFWS',
-  page: servicerMerchantInfoGetPageByCondition,
+  fetchPage: servicerMerchantInfoGetPageByCondition,
   query: { compId: undefined, pageFlag: '1', order: '', orderColunm: '' },
   filters: [
-    search('serviceProvider.placeHolder', { start: {} }),
+    search('serviceProvider.placeHolder', { initial: {} }),
     reportQueue(),
     use,
-    chips('serviceType', 'serviceProvider.serviceType', serviceTypeOptions, { start: {} }),
+    chips('serviceType', 'serviceProvider.serviceType', serviceTypeOptions, { initial: {} }),
     blacklist,
   ],
   card: {
@@ -88,11 +88,11 @@ const serviceTypes = ({ serviceTypeIds, types }: Data) =>
 
 export const serviceProviderDetail = recordDetail({
   title: 'serviceProvider.servicerDetail',
-  record: servicerMerchantInfoGetServicerMerchantInfoById,
-  asks: ({ id }) => ({ servicerId: id }),
-  unpack: (provider) => ({ ...provider, types: serviceTypeOptions() }),
+  fetchRecord: servicerMerchantInfoGetServicerMerchantInfoById,
+  params: ({ id }) => ({ servicerId: id }),
+  transform: (provider) => ({ ...provider, types: serviceTypeOptions() }),
   histories: history,
-  decided: onApprovalScreens(serviceProvider),
+  approvalButtons: screenButtons(serviceProvider),
   tabs: [
     {
       title: 'insp.common.tabBase',
@@ -125,7 +125,7 @@ export const serviceProviderDetail = recordDetail({
       title: 'serviceProvider.contactInformation',
       sections: [
         childCards('contactsList', {
-          title: asSent('linkMan'),
+          title: raw('linkMan'),
           lines: [
             ['cg.vendor.mobileNumber', 'mobileNumber'],
             ['cg.vendor.emailAddress', 'emailAddress'],
@@ -142,7 +142,7 @@ export const serviceProviderDetail = recordDetail({
       title: 'serviceProvider.bankAccountInformation',
       sections: [
         childCards('bankList', {
-          title: asSent('payeeName'),
+          title: raw('payeeName'),
           lines: [
             ['serviceProvider.SWIFT', 'payeeSwft'],
             ['serviceProvider.receiverAddress', 'payeeAddress'],

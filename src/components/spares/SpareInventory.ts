@@ -6,7 +6,7 @@ import {
   spareLocationGetTree,
   spareUnit,
 } from '@/api/stores'
-import { asSent } from '@/shared/cells/values'
+import { raw } from '@/shared/cells/values'
 import { departmentMenu, search, treeMenu } from '@/shared/lists/filters'
 import { storeList } from './bills'
 import { devices, materialTypes, ship, treeOf } from './trees'
@@ -25,7 +25,7 @@ const locations = (tree: Call) =>
 /** What a ship has of each spare part, and where. */
 export const SpareInventory = storeList({
   title: 'sparesSupplement.sparePartsInventory',
-  page: spareInventoryGetPage,
+  fetchPage: spareInventoryGetPage,
   query: {
     deviceStatusFlag: 1,
     queryType: '1',
@@ -45,7 +45,7 @@ export const SpareInventory = storeList({
     locations(spareLocationGetTree),
   ],
   card: {
-    title: asSent('spName'),
+    title: raw('spName'),
     lines: [
       ['ma.specificationModel', 'specification'],
       [
@@ -68,7 +68,7 @@ export const SpareInventory = storeList({
 /** The same for materials. */
 export const MaterialInventory = storeList({
   title: 'ma.maInventory',
-  page: materialInventoryGetPage,
+  fetchPage: materialInventoryGetPage,
   query: { maTypeName: '', maTypeCode: '', materielType: '', locationFlag: '', isImpa6: 0 },
   filters: [
     search('ma.materialStock'),

@@ -11,13 +11,13 @@ import {
 } from '@/api/stores'
 import type { MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
-import { byTask } from '@/shared/approval/ways'
+import { byTask } from '@/shared/approval/approvalMethods'
 import type { Card } from '@/shared/cells/card'
 import type { Cell } from '@/shared/cells/lines'
-import { asSent } from '@/shared/cells/values'
+import { raw } from '@/shared/cells/values'
 import { dates, departments, search, statuses, type Filter, type Query } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
-import { onApprovalScreens } from '@/shared/records/decisions'
+import { screenButtons } from '@/shared/records/screenButtons'
 import { approvalHistory, operationsBy } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics } from '@/shared/records/sections'
@@ -26,16 +26,16 @@ import { device, linesTab, materialType, quantity, sparePartWith } from './lines
 
 interface StockChecks {
   title: MessageKey
-  page: Call
+  fetchPage: Call
   query: Query
   statuses: Filter
   opens: RouteName
 }
 
-const stockChecks = ({ title, page, query, opens, ...kind }: StockChecks) =>
+const stockChecks = ({ title, fetchPage, query, opens, ...kind }: StockChecks) =>
   storeList({
     title,
-    page,
+    fetchPage,
     query: { startDate: '', endDate: '', ...query },
     filters: [
       search('bj.deviceManual.deviceInventory'),
@@ -43,18 +43,18 @@ const stockChecks = ({ title, page, query, opens, ...kind }: StockChecks) =>
       ship,
       departments('ma.department'),
       kind.statuses,
-      dates('bDate', 'eDate', 'bj.inventory.checkDate', { start: {} }),
+      dates('bDate', 'eDate', 'bj.inventory.checkDate', { initial: {} }),
     ],
     card: {
-      title: asSent('title'),
+      title: raw('title'),
       lines: [
-        ['cg.pSparepart.sparepartList.vesselName', asSent('vesselName')],
-        ['bj.inventory.checkNo', asSent('checkNo')],
+        ['cg.pSparepart.sparepartList.vesselName', raw('vesselName')],
+        ['bj.inventory.checkNo', raw('checkNo')],
         [
-          ['bj.inventory.checkUserName', asSent('checkUserName')],
-          ['bj.inventory.checkDate', asSent('checkDate')],
+          ['bj.inventory.checkUserName', raw('checkUserName')],
+          ['bj.inventory.checkDate', raw('checkDate')],
         ],
-        ['bj.inventory.checkContent', asSent('checkContent')],
+        ['bj.inventory.checkContent', raw('checkContent')],
       ],
       status: ['zs.common.status', billStatus()],
     },
@@ -64,7 +64,7 @@ const stockChecks = ({ title, page, query, opens, ...kind }: StockChecks) =>
 /** What was found when a store was counted. */
 export const SpareInventoryVerification = stockChecks({
   title: 'sparesSupplement.sparePartsInventoryVerification',
-  page: spareInventoryVerificationGetPage,
+  fetchPage: spareInventoryVerificationGetPage,
   query: { orderColunm: 'checkDate', order: 'descending' },
   statuses: statuses(spareInventoryVerificationStatusOptions, 'queryStatus'),
   opens: 'SpareInventoryVerificationDetail',
@@ -72,7 +72,7 @@ export const SpareInventoryVerification = stockChecks({
 
 export const MaterialInventoryVerification = stockChecks({
   title: 'ma.maInventoryVerification',
-  page: materialInventoryVerificationGetPage,
+  fetchPage: materialInventoryVerificationGetPage,
   query: { queryStatus: '', orderColunm: '', order: '' },
   statuses: statuses(materialInventoryVerificationStatusOptions),
   opens: 'MaterialInventoryVerificationDetail',
@@ -132,31 +132,31 @@ const material: Card = {
 }
 
 const decidedFrom = (routeName: RouteName) =>
-  onApprovalScreens({ ...byTask, flag: { routeName } })
+  screenButtons({ ...byTask, flag: { routeName } })
 
 export const SpareInventoryVerificationDetail = recordDetail({
   title: 'sparesSupplement.sparePartsInventoryVerificationDetail',
-  record: spareInventoryVerificationGetDetail,
-  unpack: billWith('checkId'),
+  fetchRecord: spareInventoryVerificationGetDetail,
+  transform: billWith('checkId'),
   histories: {
     ...approvalHistory,
     operations: operationsBy(spareInventoryVerificationGetOperateHis),
     tabs: 'operationsAtOnce',
   },
-  decided: decidedFrom('SpareInventoryVerification'),
+  approvalButtons: decidedFrom('SpareInventoryVerification'),
   tabs: [particulars(), linesTab('ma.inventoryDetails', device, sparePart)],
 })
 
 export const MaterialInventoryVerificationDetail = recordDetail({
   title: 'ma.maInventoryVerificationDetail',
-  record: materialInventoryVerificationGetDetail,
-  unpack: billWith('checkId'),
+  fetchRecord: materialInventoryVerificationGetDetail,
+  transform: billWith('checkId'),
   histories: {
     ...approvalHistory,
     operations: operationsBy(materialInventoryVerificationGetOperateHis),
     tabs: 'operationsAtOnce',
   },
-  decided: decidedFrom('MaterialInventoryVerification'),
+  approvalButtons: decidedFrom('MaterialInventoryVerification'),
   tabs: [
     particulars([['bj.deviceSort.materielType', 'materielTypeNameConst']]),
     linesTab('ma.inventoryDetails', materialType, material),

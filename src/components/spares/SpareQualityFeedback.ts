@@ -13,13 +13,13 @@ import {
 } from '@/api/stores'
 import { t, type MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
-import { withoutReapplying } from '@/shared/approval/ways'
+import { withoutReapplying } from '@/shared/approval/approvalMethods'
 import type { Card } from '@/shared/cells/card'
-import { asSent, named } from '@/shared/cells/values'
+import { raw, enumText } from '@/shared/cells/values'
 import { chips, dates, departments, search, statuses, type Filter } from '@/shared/lists/filters'
 import { reviewQueue } from '@/shared/lists/queues'
 import type { Options } from '@/shared/lists/useOptions'
-import { onApprovalScreens } from '@/shared/records/decisions'
+import { screenButtons } from '@/shared/records/screenButtons'
 import { approvalHistory, operationsByWorkflow } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
 import { filesCell, basics, lineGroups, remark, type LineGroups, type RecordTab } from '@/shared/records/sections'
@@ -30,25 +30,25 @@ const results: Record<string, MessageKey> = {
   true: 'sparesSupplement.qualityFeedback.qualified',
   false: 'sparesSupplement.qualityFeedback.unqualified',
 }
-const result = named('evaluateResult', results)
+const result = enumText('evaluateResult', results)
 
 /** Chosen in the sheet as elsewhere, but at first the feedback of all departments is there for everybody. */
-const department: Filter = { ...departments('ma.department'), start: { deptId: '' }, afterReset: { deptId: '' } }
+const department: Filter = { ...departments('ma.department'), initial: { deptId: '' }, resetTo: { deptId: '' } }
 
 interface Feedback {
   title: MessageKey
-  page: Call
+  fetchPage: Call
   suppliers: Options
   statuses: Options
   opens: RouteName
 }
 
-const feedback = ({ title, page, suppliers, opens, ...kind }: Feedback) =>
+const feedback = ({ title, fetchPage, suppliers, opens, ...kind }: Feedback) =>
   storeList({
     title,
-    page,
+    fetchPage,
     filters: [
-      search('sparesSupplement.qualityFeedback.placeHolder', { start: {} }),
+      search('sparesSupplement.qualityFeedback.placeHolder', { initial: {} }),
       reviewQueue(),
       ship,
       department,
@@ -60,7 +60,7 @@ const feedback = ({ title, page, suppliers, opens, ...kind }: Feedback) =>
       dates('startMakeDate', 'endMakeDate', 'sparesSupplement.qualityFeedback.evaluationDate'),
     ],
     card: {
-      title: asSent('evaluateContent'),
+      title: raw('evaluateContent'),
       lines: [
         ['cg.pSparepart.sparepartList.vesselName', 'vesselName'],
         ['sparesSupplement.qualityFeedback.qualityFeedbackNo', 'qualityFeedbackNo'],
@@ -79,7 +79,7 @@ const feedback = ({ title, page, suppliers, opens, ...kind }: Feedback) =>
 /** How a ship judged what a supplier delivered. */
 export const SpareQualityFeedback = feedback({
   title: 'sparesSupplement.qualityFeedback.qualityFeedback',
-  page: spareQualityFeedbackGetPage,
+  fetchPage: spareQualityFeedbackGetPage,
   suppliers: spareSupplierOptions,
   statuses: spareQualityFeedbackStatusOptions,
   opens: 'SpareQualityFeedbackDetail',
@@ -87,7 +87,7 @@ export const SpareQualityFeedback = feedback({
 
 export const MaterialQualityFeedback = feedback({
   title: 'materialSupplement.materialQualityFeedback',
-  page: materialQualityFeedbackGetPage,
+  fetchPage: materialQualityFeedbackGetPage,
   suppliers: materialSupplierOptions,
   statuses: materialQualityFeedbackStatusOptions,
   opens: 'MaterialQualityFeedbackDetail',
@@ -174,22 +174,22 @@ const material: Card = {
   ],
 }
 
-const decided = onApprovalScreens(withoutReapplying)
+const approvalButtons = screenButtons(withoutReapplying)
 
 export const SpareQualityFeedbackDetail = recordDetail({
   title: 'sparesSupplement.qualityFeedback.qualityFeedbackDetail',
-  record: spareQualityFeedbackGetDetail,
-  unpack: withLines,
+  fetchRecord: spareQualityFeedbackGetDetail,
+  transform: withLines,
   histories: { ...approvalHistory, ...operationsByWorkflow(spareQualityFeedbackGetOperateHis) },
-  decided,
+  approvalButtons,
   tabs: [particulars, judged({ heading: device, card: sparePart })],
 })
 
 export const MaterialQualityFeedbackDetail = recordDetail({
   title: 'materialSupplement.materialQualityFeedbackDetail',
-  record: materialQualityFeedbackGetDetail,
-  unpack: withLines,
+  fetchRecord: materialQualityFeedbackGetDetail,
+  transform: withLines,
   histories: { ...approvalHistory, ...operationsByWorkflow(materialQualityFeedbackGetOperateHis) },
-  decided,
+  approvalButtons,
   tabs: [particulars, judged({ heading: materialType, card: material })],
 })

@@ -8,7 +8,7 @@ import {
 } from '@/api/stores'
 import { t, type MessageKey } from '@/lang'
 import type { Cell, OwnLabel } from '@/shared/cells/lines'
-import { asSent } from '@/shared/cells/values'
+import { raw } from '@/shared/cells/values'
 import { dates, departments, search, type Filter, type Query } from '@/shared/lists/filters'
 import type { RecordListState } from '@/shared/lists/useRecordList'
 import ValueGrid from '@/shared/records/ValueGrid.vue'
@@ -23,10 +23,10 @@ const onDay = (label: MessageKey, day: unknown): OwnLabel => ({ label: () => `${
 /** What all items that the filters leave come to. */
 const StoreTotals = ({ list: { query, totals } }: { list: RecordListState }) => {
   const cells: Cell[] = [
-    [onDay('bj.statistics.beginningTotal', query.startDate), asSent('beginQuantity')],
-    ['bj.statistics.inStoreTotal', asSent('instoreQuantity')],
-    ['bj.statistics.outStoreTotal', asSent('outstoreQuantity')],
-    [onDay('bj.statistics.balanceTotal', query.endDate), asSent('endQuantity')],
+    [onDay('bj.statistics.beginningTotal', query.startDate), raw('beginQuantity')],
+    ['bj.statistics.inStoreTotal', raw('instoreQuantity')],
+    ['bj.statistics.outStoreTotal', raw('outstoreQuantity')],
+    [onDay('bj.statistics.balanceTotal', query.endDate), raw('endQuantity')],
   ]
   return listOf(totals.value).map((record) => h(ValueGrid, { record, cells }))
 }
@@ -39,7 +39,7 @@ const thisMonth = () => ({
 interface Statistics {
   title: MessageKey
   placeholder: MessageKey
-  page: Call
+  fetchPage: Call
   totals: Call
   query?: Query
   tree: Filter
@@ -48,10 +48,10 @@ interface Statistics {
   item: string
 }
 
-const statistics = ({ title, placeholder, page, totals, query, tree, afterReset, item }: Statistics) =>
+const statistics = ({ title, placeholder, fetchPage, totals, query, tree, afterReset, item }: Statistics) =>
   storeList({
     title,
-    page,
+    fetchPage,
     totals,
     query: { compId: '', ...query },
     filters: [
@@ -59,7 +59,7 @@ const statistics = ({ title, placeholder, page, totals, query, tree, afterReset,
       ship,
       tree,
       departments('ma.department'),
-      dates('startDate', 'endDate', 'ma.date', { start: thisMonth, afterReset }),
+      dates('startDate', 'endDate', 'ma.date', { initial: thisMonth, resetTo: afterReset }),
     ],
     above: StoreTotals,
     card: {
@@ -71,12 +71,12 @@ const statistics = ({ title, placeholder, page, totals, query, tree, afterReset,
           ['bj.statisticsList.company', 'measurementUnit'],
         ],
         [
-          ['bj.statisticsList.openingQuantity', asSent('beginQuantity')],
-          ['bj.deviceManual.storageQuantity', asSent('instoreQuantity')],
+          ['bj.statisticsList.openingQuantity', raw('beginQuantity')],
+          ['bj.deviceManual.storageQuantity', raw('instoreQuantity')],
         ],
         [
-          ['bj.deviceManual.outStoreQuantity', asSent('outstoreQuantity')],
-          ['bj.statisticsList.balanceQuantity', asSent('endQuantity')],
+          ['bj.deviceManual.outStoreQuantity', raw('outstoreQuantity')],
+          ['bj.statisticsList.balanceQuantity', raw('endQuantity')],
         ],
       ],
     },
@@ -86,7 +86,7 @@ const statistics = ({ title, placeholder, page, totals, query, tree, afterReset,
 export const SpareStatistics = statistics({
   title: 'bj.deviceManual.sparePartsInventoryStatistics',
   placeholder: 'bj.deviceManual.deviceAnalysis',
-  page: spareStatisticsGetPage,
+  fetchPage: spareStatisticsGetPage,
   totals: spareStatisticsGetTotal,
   query: { parentDeviceId: '' },
   tree: devices,
@@ -96,7 +96,7 @@ export const SpareStatistics = statistics({
 export const MaterialStatistics = statistics({
   title: 'ma.maInventoryStatistics',
   placeholder: 'ma.materialAnalysis',
-  page: materialStatisticsGetPage,
+  fetchPage: materialStatisticsGetPage,
   totals: materialStatisticsGetTotal,
   tree: materialTypes(['maTypeId', 'deviceId']),
   afterReset: thisMonth,

@@ -9,12 +9,12 @@ import {
   spareApplyGetPage,
   spareApplyStatusOptions,
 } from '@/api/stores'
-import { t, type MessageKey } from '@/lang'
+import { localized, type MessageKey, t } from '@/lang'
 import type { RouteName } from '@/router/table'
 import { approvalState } from '@/shared/cells/approvalState'
 import type { Card } from '@/shared/cells/card'
 import type { Cell, Cells } from '@/shared/cells/lines'
-import { asSent, named, twin, type Value } from '@/shared/cells/values'
+import { raw, enumText, type Value } from '@/shared/cells/values'
 import { dates, departments, search, statuses, type Query } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import type { Options } from '@/shared/lists/useOptions'
@@ -28,17 +28,17 @@ import { device, files, linesTab, materialType, ownNameOf, quantity, sparePartWi
 interface Requisitions {
   title: MessageKey
   dated: MessageKey
-  page: Call
+  fetchPage: Call
   order: Query
   statuses: Options
   status: Value
   opens: RouteName
 }
 
-const requisitions = ({ title, dated, page, order, status, opens, ...kind }: Requisitions) =>
+const requisitions = ({ title, dated, fetchPage, order, status, opens, ...kind }: Requisitions) =>
   storeList({
     title,
-    page,
+    fetchPage,
     query: order,
     filters: [
       search('bj.deviceManual.devicePlaceholder'),
@@ -49,7 +49,7 @@ const requisitions = ({ title, dated, page, order, status, opens, ...kind }: Req
       dates('bdate', 'edate', dated),
     ],
     card: {
-      title: asSent('title'),
+      title: raw('title'),
       lines: [
         ['cg.pSparepart.sparepartList.vesselName', 'vesselName'],
         ['cg.cgsparedetail.sparepartno', 'applNo'],
@@ -68,7 +68,7 @@ const requisitions = ({ title, dated, page, order, status, opens, ...kind }: Req
 export const SparesApply = requisitions({
   title: 'sparesSupplement.sparePartsApplication',
   dated: 'ma.date',
-  page: spareApplyGetPage,
+  fetchPage: spareApplyGetPage,
   order: { orderColunm: 'applOperateDate', order: 'descending' },
   statuses: spareApplyStatusOptions,
   status: billStatus(),
@@ -78,14 +78,14 @@ export const SparesApply = requisitions({
 export const MaterialApply = requisitions({
   title: 'ma.materialAppl',
   dated: 'cg.applydetails.applOperateDate',
-  page: materialApplyGetPage,
+  fetchPage: materialApplyGetPage,
   order: { orderColunm: '', order: '' },
   statuses: materialApplyStatusOptions,
-  status: approvalState('statusName', twin),
+  status: approvalState('statusName', localized),
   opens: 'MaterialApplyDetail',
 })
 
-const urgency = named('applTypeId', { 1: 'bj.deviceManual.normalApplication', 2: 'bj.deviceManual.urgentApplication' })
+const urgency = enumText('applTypeId', { 1: 'bj.deviceManual.normalApplication', 2: 'bj.deviceManual.urgentApplication' })
 const type: Cell = ['materialSupplement.applyType', urgency]
 
 const particulars = (materialTypes: Cell[] = []) =>
@@ -169,15 +169,15 @@ function material(requisition: Data): Card {
 const operations = operationsWithDateFirst
 /** The steps of an approval, in the words of the spare parts. */
 const audit: Cells = [
-  ['sparesSupplement.auditOpinion', asSent('auditOpinion')],
-  ['sparesSupplement.auditTime', asSent('auditDate')],
+  ['sparesSupplement.auditOpinion', raw('auditOpinion')],
+  ['sparesSupplement.auditTime', raw('auditDate')],
   ['sparesSupplement.auditor', person],
 ]
 
 export const SparesApplyDetail = recordDetail({
   title: 'sparesSupplement.sparePartsApplicationDetail',
-  record: spareApplyGetDetail,
-  unpack: billWith('applId'),
+  fetchRecord: spareApplyGetDetail,
+  transform: billWith('applId'),
   histories: {
     ...approvalHistory,
     ...operationsByWorkflow(spareApplyGetOperateHis),
@@ -189,8 +189,8 @@ export const SparesApplyDetail = recordDetail({
 
 export const MaterialApplyDetail = recordDetail({
   title: 'route.applDetailMa',
-  record: materialApplyGetDetail,
-  unpack: billWith('applId'),
+  fetchRecord: materialApplyGetDetail,
+  transform: billWith('applId'),
   histories: {
     ...approvalHistory,
     operations: operationsBy(materialApplyGetOperateHis),

@@ -11,12 +11,12 @@ import {
 } from '@/api/stores'
 import type { MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
-import { costsAndDeliveries } from '@/shared/approval/ways'
+import { costsAndDeliveries } from '@/shared/approval/approvalMethods'
 import type { Card } from '@/shared/cells/card'
 import { dates, search, statuses, type Filter } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import type { Options } from '@/shared/lists/useOptions'
-import { onApprovalScreens } from '@/shared/records/decisions'
+import { screenButtons } from '@/shared/records/screenButtons'
 import { operationsByWorkflow } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
 import { filesCell, basics, linkCell, remark, type Section } from '@/shared/records/sections'
@@ -25,17 +25,17 @@ import { device, linesTab, materialType } from './lines'
 
 interface Deliveries {
   title: MessageKey
-  page: Call
+  fetchPage: Call
   order: string
   statuses: Options
   dates: Filter
   opens: RouteName
 }
 
-const deliveries = ({ title, page, order, opens, ...kind }: Deliveries) =>
+const deliveries = ({ title, fetchPage, order, opens, ...kind }: Deliveries) =>
   storeList({
     title,
-    page,
+    fetchPage,
     query: { orderColunm: '', order },
     filters: [
       search('sparesSupplement.delivery.placeHolder'),
@@ -65,7 +65,7 @@ const deliveries = ({ title, page, order, opens, ...kind }: Deliveries) =>
 /** What was taken out of a ship's store. */
 export const SparesDelivery = deliveries({
   title: 'sparesSupplement.spDelivery',
-  page: spareDeliveryGetPage,
+  fetchPage: spareDeliveryGetPage,
   order: 'desc',
   statuses: spareDeliveryStatusOptions,
   dates: dates('startDate', 'endDate', 'bj.apply.makeDate1'),
@@ -74,7 +74,7 @@ export const SparesDelivery = deliveries({
 
 export const MaterialInDelivery = deliveries({
   title: 'materialSupplement.materialDelivery',
-  page: materialDeliveryGetPage,
+  fetchPage: materialDeliveryGetPage,
   order: '',
   statuses: materialDeliveryStatusOptions,
   dates: dates('bdate', 'edate', 'bj.apply.makeDate1'),
@@ -158,22 +158,22 @@ const receivedWith = linkCell('sparesSupplement.delivery.associatedNumber', 'inS
   String(outStoreTypeFlag) === '1' ? { name: 'SparesInStoreDetail', query: { id: inStoreId } } : undefined,
 )
 
-const decided = onApprovalScreens(costsAndDeliveries)
+const approvalButtons = screenButtons(costsAndDeliveries)
 
 export const SparesDeliveryDetail = recordDetail({
   title: 'sparesSupplement.delivery.spDeliveryDetail',
-  record: spareDeliveryGetDetail,
-  unpack: withLines,
+  fetchRecord: spareDeliveryGetDetail,
+  transform: withLines,
   histories: operationsByWorkflow(spareDeliveryGetOperateHis),
-  decided,
+  approvalButtons,
   tabs: [particulars([receivedWith]), linesTab('bj.apply.theLibraryDetail', device, sparePart)],
 })
 
 export const MaterialInDeliveryDetail = recordDetail({
   title: 'materialSupplement.materialDeliveryDetail',
-  record: materialDeliveryGetDetail,
-  unpack: withLines,
+  fetchRecord: materialDeliveryGetDetail,
+  transform: withLines,
   histories: operationsByWorkflow(materialDeliveryGetOperateHis),
-  decided,
+  approvalButtons,
   tabs: [particulars(), linesTab('bj.apply.theLibraryDetail', materialType, material)],
 })

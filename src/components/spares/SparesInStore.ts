@@ -15,7 +15,7 @@ import type { Card } from '@/shared/cells/card'
 import type { Cell } from '@/shared/cells/lines'
 import { dates, departmentMenu, search, statuses } from '@/shared/lists/filters'
 import { pendingQueue } from '@/shared/lists/queues'
-import { onlyRead } from '@/shared/records/decisions'
+import { noButtons } from '@/shared/records/screenButtons'
 import { operationsByWorkflow } from '@/shared/records/histories'
 import { recordDetail, withLines, type DetailDescription } from '@/shared/records/recordDetail'
 import { basics } from '@/shared/records/sections'
@@ -43,7 +43,7 @@ const openSupply = (name: RouteName) => ({ inStoreId }: Data) => ({ name, query:
 /** Spare parts that a supplier brought on board. */
 export const SparesInStore = storeList({
   title: 'sparesSupplement.sparePartsShip',
-  page: spareInStoreGetPage,
+  fetchPage: spareInStoreGetPage,
   query: noOrder,
   filters: [
     search('bj.deviceManual.deviceShipSupply'),
@@ -59,7 +59,7 @@ export const SparesInStore = storeList({
 
 export const MaterialInStore = storeList({
   title: 'ma.materialShip',
-  page: materialInStoreGetPage,
+  fetchPage: materialInStoreGetPage,
   query: { ...noOrder, queryType: '' },
   filters: [
     search('cg.shipTitle'),
@@ -136,16 +136,16 @@ function material({ deviceName, deviceNameEn }: Data): Card {
   }
 }
 
-const supplied: Pick<DetailDescription, 'asks' | 'unpack' | 'decided'> = {
-  asks: ({ id }) => ({ inStoreId: id }),
-  unpack: withLines,
-  decided: onlyRead,
+const supplied: Pick<DetailDescription, 'params' | 'transform' | 'approvalButtons'> = {
+  params: ({ id }) => ({ inStoreId: id }),
+  transform: withLines,
+  approvalButtons: noButtons,
 }
 
 export const SparesInStoreDetail = recordDetail({
   ...supplied,
   title: 'sparesSupplement.sparePartsShipDetail',
-  record: spareInStoreGetDetail,
+  fetchRecord: spareInStoreGetDetail,
   histories: { ...operationsByWorkflow(spareInStoreGetOperateHis), tabs: 'operationsAtOnce' },
   tabs: [particulars, linesTab('ma.shipSupplyDetails', device, sparePart)],
 })
@@ -153,7 +153,7 @@ export const SparesInStoreDetail = recordDetail({
 export const MaterialInStoreDetail = recordDetail({
   ...supplied,
   title: 'ma.maInStoreDetail',
-  record: materialInStoreGetDetail,
+  fetchRecord: materialInStoreGetDetail,
   histories: { ...operationsByWorkflow(materialInStoreGetOperateHis), tabs: 'operationsAtOnce' },
   tabs: [particulars, linesTab('ma.shipSupplyDetails', materialType, material)],
 })

@@ -2,7 +2,7 @@ import type { Data } from '@/api/call'
 import { shipDeptOptions, shipOptions } from '@/api/shared'
 import { approvalState } from '@/shared/cells/approvalState'
 import type { Card } from '@/shared/cells/card'
-import { sentTwin } from '@/shared/cells/values'
+import { localizedOrEmpty } from '@/shared/cells/values'
 import { chips, menu } from '@/shared/lists/filters'
 import { recordList, type ListDescription } from '@/shared/lists/recordList'
 import { withLines } from '@/shared/records/recordDetail'
@@ -21,7 +21,7 @@ export const ship = menu('vesselId', shipOptions)
 export const anyDepartment = chips('deptId', 'wb.workFirst.department', shipDeptOptions)
 
 /** In English it is as it was sent, even if that is nothing. */
-export const billStatus = (own = 'statusName') => approvalState(own, sentTwin)
+export const billStatus = (own = 'statusName') => approvalState(own, localizedOrEmpty)
 
 /**
  * A bill with its lines and the user's task. Some name their id after their kind, and the steps of their approval go

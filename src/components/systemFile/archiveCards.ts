@@ -1,7 +1,7 @@
 import type { Data } from '@/api/call'
 import type { Card } from '@/shared/cells/card'
 import { fileLink } from '@/shared/cells/fileLink'
-import { asSent } from '@/shared/cells/values'
+import { raw } from '@/shared/cells/values'
 import { emptyTxt } from '@/utils/numbers'
 import { historyLink } from './entries'
 import { folderMark } from './folderMark'
@@ -13,7 +13,7 @@ export const archivedFolder: Card = {
   title: 'parentDirName',
   colon: '：',
   lines: [
-    [['systemModular.systemFunction.changeDate', asSent('modifyDate')], ({ record }: { record: Data }) => sizeOf(record)],
+    [['systemModular.systemFunction.changeDate', raw('modifyDate')], ({ record }: { record: Data }) => sizeOf(record)],
   ],
 }
 

@@ -10,7 +10,7 @@ import { maker } from '@/shared/cells/maker'
 import { chips, dates, search, statuses, type Filter } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { approvedTotal } from '@/shared/records/approvedTotal'
-import { onlyRead } from '@/shared/records/decisions'
+import { noButtons } from '@/shared/records/screenButtons'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
 import { basics, childCards, remark, type RecordTab } from '@/shared/records/sections'
@@ -18,7 +18,7 @@ import { basics, childCards, remark, type RecordTab } from '@/shared/records/sec
 interface DocumentRecord {
   title: MessageKey
   placeholder: MessageKey
-  page: Call
+  fetchPage: Call
   queue: Filter
   ships?: Filter
   statuses: () => PickerOption[]
@@ -31,7 +31,7 @@ interface DocumentRecord {
 export const documentRecordList = (kind: DocumentRecord) =>
   recordList({
     title: kind.title,
-    page: kind.page,
+    fetchPage: kind.fetchPage,
     query: { orderColunm: '', order: '', ...(!kind.ships && { vesselId: '' }) },
     filters: [
       search(kind.placeholder),
@@ -50,7 +50,7 @@ export const documentRecordList = (kind: DocumentRecord) =>
 export const madeBy = maker('makeUser', 'makeDate')
 
 /** For records that are only read here, though a task may come with them. */
-export const readHere = { histories: operationHistory, decided: onlyRead }
+export const readHere = { histories: operationHistory, approvalButtons: noButtons }
 
 /** The documents that a notice announces, and that its receivers get. */
 const documents: RecordTab = {
@@ -77,8 +77,8 @@ const documents: RecordTab = {
 export const noticeDetail = (title: MessageKey, record: Call, cells: readonly Cell[]) =>
   recordDetail({
     title,
-    record,
-    unpack: withLines,
+    fetchRecord: record,
+    transform: withLines,
     ...readHere,
     tabs: [basics(cells, { status: 'status', after: [remark('remark')] }), documents],
   })

@@ -7,13 +7,13 @@ import {
   txFileOperationInfoSendShip,
 } from '@/api/systemFile'
 import { t } from '@/lang'
-import { changedDocument, toDecision, type DecisionScreen } from '@/shared/approval/ways'
+import { changedDocument, toDecision, type DecisionScreen } from '@/shared/approval/approvalMethods'
 import type { CardButton } from '@/shared/cells/card'
 import { fileLink } from '@/shared/cells/fileLink'
-import { asSent } from '@/shared/cells/values'
+import { raw } from '@/shared/cells/values'
 import { dates, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
-import { sendIfAgreed } from '@/shared/sending/sendIfAgreed'
+import { confirmAndSubmit } from '@/shared/submit/confirmAndSubmit'
 import { isHaveRule } from '@/utils/permissions'
 import { entriesScreen, historyLink, historyScreen } from './entries'
 import { viewFile } from './viewFile'
@@ -31,11 +31,11 @@ const isApproved = ({ statusFlag }: Data) => statusFlag === '1004' && isHaveRule
 const isOnBoard = ({ statusFlag, status }: Data) => statusFlag === '1006' || (statusFlag === '1005' && status !== '待接收')
 
 const sendToShips = ({ templateId, id, fileName }: Data) =>
-  sendIfAgreed('systemModular.fileChange.isSureSend', {
+  confirmAndSubmit('systemModular.fileChange.isSureSend', {
     send: () => txFileOperationInfoSendShip(formBody({ id: templateId, opid: id })),
-    done: 'systemModular.fileChange.success',
-    refused: 'systemModular.fileChange.faile',
-    about: () => fileName,
+    successMessage: 'systemModular.fileChange.success',
+    errorMessage: 'systemModular.fileChange.faile',
+    subject: () => fileName,
   })
 
 /** Leads to the ships and departments that have received a document or a form. */
@@ -48,13 +48,13 @@ export const receipts = (shown: (record: Data) => boolean): CardButton => ({
 /** Changed documents on their way to the ships. */
 export const fileChangeList = recordList({
   title: 'systemModular.fileChange.fileChange',
-  page: txFileOperationInfoGetFileOperationInfoWaitDealWithByPage,
+  fetchPage: txFileOperationInfoGetFileOperationInfoWaitDealWithByPage,
   query: { deptId: '', createStartDate: '', createEndDate: '', fileTemplateType: '', searchType: '' },
   filters: [
     search('systemModular.fileChange.placeHolder'),
-    menu('statusFlag', fileChangeStatusOptions, { start: () => '1010' }),
+    menu('statusFlag', fileChangeStatusOptions, { initial: () => '1010' }),
     menu('vesselId', shipOptions),
-    dates('changeStartDate', 'changeEndDate', 'systemModular.fileChange.changeTime', { start: {} }),
+    dates('changeStartDate', 'changeEndDate', 'systemModular.fileChange.changeTime', { initial: {} }),
   ],
   card: {
     title: 'fileName',
@@ -74,7 +74,7 @@ export const fileChangeList = recordList({
         fileLink('systemModular.fileChange.file', 'appendixId'),
       ],
     ],
-    status: ['systemModular.fileChange.status', asSent('status')],
+    status: ['systemModular.fileChange.status', raw('status')],
     buttons: [
       { text: () => t('systemModular.fileChange.return'), shown: isPending, tap: decide('ReturnReason') },
       { text: () => t('systemModular.fileChange.shenhe'), shown: isPending, tap: decide('AuditOpinion') },

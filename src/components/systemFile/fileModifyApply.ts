@@ -7,7 +7,7 @@ import {
   txFileTemplateInfoGetFileTemplateInfoByPage,
   txFileTypeInfoFindTreeList,
 } from '@/api/systemFile'
-import { named } from '@/shared/cells/values'
+import { enumText } from '@/shared/cells/values'
 import { menu } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -20,12 +20,12 @@ import { pathTo } from './typeTree'
 export const fileModifyApply = documentRecordList({
   title: 'systemModular.apply.apply',
   placeholder: 'systemModular.apply.placeHolder',
-  page: ismFileModificationApplyInfoGetPageByCondition,
+  fetchPage: ismFileModificationApplyInfoGetPageByCondition,
   queue: workQueue('statusFlagArr'),
   ships: menu('vesselId', shipOptions),
   statuses: modificationApplyStatusOptions,
   // It isn't sent until it is chosen.
-  more: [{ ...inUse('systemModular.systemFunction.isRun'), start: {}, afterReset: { fileTemplateType: undefined } }],
+  more: [{ ...inUse('systemModular.systemFunction.isRun'), initial: {}, resetTo: { fileTemplateType: undefined } }],
   card: {
     title: 'fileName',
     lines: [
@@ -69,11 +69,11 @@ const kinds = { '1': 'systemModular.apply.newDocument', '2': 'systemModular.appl
 
 export const fileModifyApplyDetail = recordDetail({
   title: 'systemModular.apply.applyDetail',
-  record: findRequest,
+  fetchRecord: findRequest,
   tabs: [
     basics(
       [
-        ['systemModular.apply.modification', named('fileTypeId', kinds)],
+        ['systemModular.apply.modification', enumText('fileTypeId', kinds)],
         ['systemModular.apply.noOrName', 'folder'],
         ['systemModular.apply.fileName', 'fileName'],
         ['systemModular.apply.versionModification', 'version'],

@@ -9,7 +9,7 @@ import { documentRecordList, madeBy, noticeDetail } from './documentRecord'
 export const fileModifyNotice = documentRecordList({
   title: 'systemModular.notice.notice',
   placeholder: 'systemModular.notice.placeHolder',
-  page: ismDocumentModificationInfoGetPageByCondition,
+  fetchPage: ismDocumentModificationInfoGetPageByCondition,
   queue: pendingQueue('searchType'),
   statuses: documentModificationStatusOptions,
   card: {

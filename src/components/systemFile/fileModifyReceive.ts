@@ -11,7 +11,7 @@ import { documentRecordList, noticeDetail } from './documentRecord'
 export const fileModifyReceive = documentRecordList({
   title: 'systemModular.receive.receive',
   placeholder: 'systemModular.receive.placeHolder',
-  page: ismDocumentReceivingInfoGetPageByCondition,
+  fetchPage: ismDocumentReceivingInfoGetPageByCondition,
   queue: pendingQueue('searchType'),
   ships: menu('vessel_id', receivingShipOptions),
   statuses: documentReceivingStatusOptions,

@@ -4,7 +4,7 @@ import {
   modificationAppraisalStatusOptions,
 } from '@/api/systemFile'
 import { fileLink } from '@/shared/cells/fileLink'
-import { named } from '@/shared/cells/values'
+import { enumText } from '@/shared/cells/values'
 import { workQueue } from '@/shared/lists/queues'
 import { approvedTotal } from '@/shared/records/approvedTotal'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -14,7 +14,7 @@ import { documentRecordList, madeBy } from './documentRecord'
 export const fileModifyReview = documentRecordList({
   title: 'systemModular.review.review',
   placeholder: 'systemModular.review.placeHolder',
-  page: ismFileModificationAppraisalInfoGetPageByCondition,
+  fetchPage: ismFileModificationAppraisalInfoGetPageByCondition,
   queue: workQueue('statusFlagArr'),
   statuses: modificationAppraisalStatusOptions,
   card: {
@@ -28,10 +28,10 @@ const kinds = { '10': 'systemModular.review.otherFile', '20': 'systemModular.rev
 
 export const fileModifyReviewDetail = recordDetail({
   title: 'systemModular.review.reviewDetail',
-  record: ismFileModificationAppraisalInfoGetAppraisalInfoById,
+  fetchRecord: ismFileModificationAppraisalInfoGetAppraisalInfoById,
   tabs: [
     basics(
-      [['systemModular.review.place', 'place'], ...madeBy, ['systemModular.review.fileType', named('fileTypeId', kinds)]],
+      [['systemModular.review.place', 'place'], ...madeBy, ['systemModular.review.fileType', enumText('fileTypeId', kinds)]],
       { status: 'status', after: [remark('remark'), filesCell()] },
     ),
     {

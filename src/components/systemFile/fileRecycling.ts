@@ -15,7 +15,7 @@ import { documentRecordList, readHere } from './documentRecord'
 export const fileRecycling = documentRecordList({
   title: 'systemModular.handle.handle',
   placeholder: 'systemModular.handle.placeHolder',
-  page: ismDocumentRecoveryInfoGetPageByCondition,
+  fetchPage: ismDocumentRecoveryInfoGetPageByCondition,
   queue: pendingQueue('searchType'),
   ships: menu('vessel_id', shipOptions),
   statuses: documentRecoveryStatusOptions,
@@ -37,7 +37,7 @@ export const fileRecycling = documentRecordList({
 
 export const fileRecyclingDetail = recordDetail({
   title: 'systemModular.handle.handleDetail',
-  record: ismDocumentRecoveryInfoGetInfo,
+  fetchRecord: ismDocumentRecoveryInfoGetInfo,
   ...readHere,
   tabs: [
     basics(

@@ -6,7 +6,7 @@ import { recordList } from '@/shared/lists/recordList'
 /** Who has borrowed which document. */
 export const loanRegistration = recordList({
   title: 'systemModular.loanRegistration.loanRegistration',
-  page: ismLoanRegistrationInfoSelectInfoList,
+  fetchPage: ismLoanRegistrationInfoSelectInfoList,
   query: { statusFlag: '', searchType: '1', orderColunm: '', order: '' },
   filters: [
     search('systemModular.loanRegistration.placeHolder'),

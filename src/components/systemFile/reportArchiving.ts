@@ -1,6 +1,6 @@
 import { listOf } from '@/api/call'
 import { txFileArchiveInfoGetArchiveInfoShipDeptList, txFileTemplateInfoGetCompInfo } from '@/api/systemFile'
-import { allAtOnce } from '@/shared/lists/allAtOnce'
+import { unpaged } from '@/shared/lists/unpaged'
 import { recordList } from '@/shared/lists/recordList'
 import { userInfo } from '@/utils/session'
 import { historyScreen } from './entries'
@@ -17,7 +17,7 @@ async function folders() {
 /** Where the forms are kept that have done their work. */
 export const reportArchiving = recordList({
   title: 'systemModular.systemFunction.reportArchiving',
-  page: allAtOnce(folders),
+  fetchPage: unpaged(folders),
   filters: [],
   card: { mark: folderMark, title: 'fileName' },
   opens: ({ id, compId, fileName }) => ({

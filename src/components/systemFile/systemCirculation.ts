@@ -9,13 +9,13 @@ import {
   txFileOperationInfoSelectFileOperationChangeInfoByPage,
 } from '@/api/systemFile'
 import { t } from '@/lang'
-import { circulatingForm, toDecision, type DecisionScreen } from '@/shared/approval/ways'
+import { circulatingForm, toDecision, type DecisionScreen } from '@/shared/approval/approvalMethods'
 import { fileLink } from '@/shared/cells/fileLink'
-import { asSent } from '@/shared/cells/values'
+import { raw } from '@/shared/cells/values'
 import { chips, dates, menu, search, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
-import { sendIfAgreed } from '@/shared/sending/sendIfAgreed'
+import { confirmAndSubmit } from '@/shared/submit/confirmAndSubmit'
 import { historyLink } from './entries'
 import { receipts } from './fileChangeList'
 import { inUse } from './ismFilters'
@@ -28,19 +28,19 @@ const is =
     flags.includes(statusFlag)
 
 const receive = ({ id, fileName }: Data) =>
-  sendIfAgreed('systemModular.systemFunction.isSureReceive', {
+  confirmAndSubmit('systemModular.systemFunction.isSureReceive', {
     send: () => txFileOperationInfoReceive(formBody({ id })),
-    done: 'systemModular.systemFunction.successReceive',
-    refused: 'systemModular.systemFunction.faileReceive',
-    about: () => fileName,
+    successMessage: 'systemModular.systemFunction.successReceive',
+    errorMessage: 'systemModular.systemFunction.faileReceive',
+    subject: () => fileName,
   })
 
 const archive = ({ id, fileName }: Data) =>
-  sendIfAgreed('systemModular.systemFunction.isSureSave', {
+  confirmAndSubmit('systemModular.systemFunction.isSureSave', {
     send: () => txFileOperationInfoArchive(formBody({ id })),
-    done: 'systemModular.systemFunction.successSave',
-    refused: 'systemModular.systemFunction.faileSave',
-    about: () => fileName,
+    successMessage: 'systemModular.systemFunction.successSave',
+    errorMessage: 'systemModular.systemFunction.faileSave',
+    subject: () => fileName,
   })
 
 const review = (name: DecisionScreen) => (record: Data) =>
@@ -49,7 +49,7 @@ const review = (name: DecisionScreen) => (record: Data) =>
 /** Forms on their way between the ships and the office. */
 export const systemCirculation = recordList({
   title: 'systemModular.systemFunction.roamForm',
-  page: txFileOperationInfoSelectFileOperationChangeInfoByPage,
+  fetchPage: txFileOperationInfoSelectFileOperationChangeInfoByPage,
   query: { compId: undefined },
   filters: [
     search('systemModular.fileChange.placeHolder'),
@@ -76,7 +76,7 @@ export const systemCirculation = recordList({
         fileLink('systemModular.fileChange.file', 'appendixId'),
       ],
     ],
-    status: ['systemModular.fileChange.status', asSent('status')],
+    status: ['systemModular.fileChange.status', raw('status')],
     buttons: [
       { text: () => t('systemModular.systemFunction.recive'), shown: is('1005'), tap: receive },
       { text: () => t('systemModular.systemFunction.save'), shown: is('1007'), tap: archive },

@@ -13,7 +13,7 @@ import { viewFile } from './viewFile'
 /** The documents of one type. */
 export const systemFileList = recordList(({ id }) => ({
   title: 'systemModular.systenFile.file',
-  page: txFileTemplateInfoGetFileTemplateInfoByPage,
+  fetchPage: txFileTemplateInfoGetFileTemplateInfoByPage,
   query: { folderId: id, orderColunm: '', order: '' },
   filters: [
     search('systemModular.systenFile.placeHolder'),

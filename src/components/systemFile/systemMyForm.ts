@@ -6,7 +6,7 @@ import { viewFile } from './viewFile'
 /** The forms that the user fills in. */
 export const systemMyForm = recordList({
   title: 'systemModular.systemFunction.myForm',
-  page: txFileOperationInfoGetMyReportByPage,
+  fetchPage: txFileOperationInfoGetMyReportByPage,
   query: { compId: undefined, vesselId: '', deptId: '', statusFlag: '', fileTemplateType: '' },
   filters: [
     search('systemModular.systemFunction.placeHolder'),

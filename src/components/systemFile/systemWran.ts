@@ -8,22 +8,22 @@ import {
 import { t } from '@/lang'
 import { dates, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
-import { sendIfAgreed } from '@/shared/sending/sendIfAgreed'
+import { confirmAndSubmit } from '@/shared/submit/confirmAndSubmit'
 import { overdueBadge } from './overdueBadge'
 import { viewStoredFile } from './viewFile'
 
 const urge = ({ id, fileName }: Data) =>
-  sendIfAgreed('systemModular.systemFunction.isSureUrging', {
+  confirmAndSubmit('systemModular.systemFunction.isSureUrging', {
     send: () => txFileOperationInfoPromptFillOperation({ id }),
-    done: 'systemModular.systemFunction.success',
-    refused: 'systemModular.systemFunction.faile',
-    about: () => fileName,
+    successMessage: 'systemModular.systemFunction.success',
+    errorMessage: 'systemModular.systemFunction.faile',
+    subject: () => fileName,
   })
 
 /** The forms that ships and departments should have filled in by now, or soon. */
 export const systemWran = recordList({
   title: 'systemModular.systemFunction.warn',
-  page: txFileOperationInfoGetFileOperationInfoWarnByPage,
+  fetchPage: txFileOperationInfoGetFileOperationInfoWarnByPage,
   query: { compId: undefined, orderColunm: '', order: '' },
   filters: [
     search('systemModular.systemFunction.archPlaceHolder'),

@@ -1,7 +1,7 @@
 import { jobResponsibilitiesGetDetail, jobResponsibilitiesGetPage, responsibilityStatusOptions } from '@/api/staff'
 import { accent } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
-import { asSent, day } from '@/shared/cells/values'
+import { raw, day } from '@/shared/cells/values'
 import { menu, plainDates } from '@/shared/lists/filters'
 import { plainQueue } from '@/shared/lists/queues'
 import { decidedHere, officeFiles, officeBasics, officeRecord, remarks } from '@/shared/records/officeRecord'
@@ -11,37 +11,37 @@ import { templateTab } from './templateTab'
 export const JobResponsibilities = staffList({
   title: 'route.JobResponsibilities',
   placeholder: 'zs.common.trainingManagementSearch02',
-  page: jobResponsibilitiesGetPage,
+  fetchPage: jobResponsibilitiesGetPage,
   filters: [
     plainQueue(),
     menu('status', responsibilityStatusOptions, { renewed: true }),
     // Sent whatever their order.
     {
       ...plainDates('effectiveDateStart', 'effectiveDateEnd', 'trainingManagement.effectiveDate'),
-      refusal: undefined,
+      validate: undefined,
     },
     plainDates(),
   ],
   card: {
-    title: ['trainingManagement.personliable', asSent('responsible')],
+    title: ['trainingManagement.personliable', raw('responsible')],
     lines: [
       [
-        ['trainingManagement.Department', asSent('departments')],
-        ['trainingManagement.effectiveDate', asSent('effectiveDate')],
+        ['trainingManagement.Department', raw('departments')],
+        ['trainingManagement.effectiveDate', raw('effectiveDate')],
       ],
-      ['trainingManagement.FileName', asSent('templateName')],
-      maker(asSent('preparedBy'), asSent('formDate')),
-      ['notice.remarks', asSent('remarks')],
+      ['trainingManagement.FileName', raw('templateName')],
+      maker(raw('preparedBy'), raw('formDate')),
+      ['notice.remarks', raw('remarks')],
     ],
-    status: ['trainingManagement.state', asSent('statusName'), accent],
+    status: ['trainingManagement.state', raw('statusName'), accent],
   },
   opens: 'JobResponsibilitiesInfo',
 })
 
 export const JobResponsibilitiesInfo = officeRecord({
   title: 'route.JobResponsibilitiesInfo',
-  record: jobResponsibilitiesGetDetail,
-  decided: decidedHere,
+  fetchRecord: jobResponsibilitiesGetDetail,
+  approvalButtons: decidedHere,
   tabs: [
     officeBasics(
       'statusName',

@@ -1,7 +1,7 @@
 import { departmentPlanGetDetail, departmentPlanGetPage } from '@/api/staff'
 import { accent } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
-import { asSent } from '@/shared/cells/values'
+import { raw } from '@/shared/cells/values'
 import { officeBasics, officeRecord, remarks } from '@/shared/records/officeRecord'
 import { childCards } from '@/shared/records/sections'
 import { emptyTxt } from '@/utils/numbers'
@@ -10,22 +10,22 @@ import { period, weeklyList } from './weeklyList'
 export const departmentPlan = weeklyList({
   title: 'route.departmentPlan',
   placeholder: 'zs.common.trainingManagementSearch03',
-  page: departmentPlanGetPage,
+  fetchPage: departmentPlanGetPage,
   dates: 'trainingManagement.cycleTime',
   card: {
     title: ['trainingManagement.cycleTime', period()],
     lines: [
-      ['notice.remarks', asSent('remarks')],
-      ...maker(asSent('preparedBy'), asSent('formDate')),
+      ['notice.remarks', raw('remarks')],
+      ...maker(raw('preparedBy'), raw('formDate')),
     ],
-    status: ['notice.noticeListKeyState', asSent('statusName'), accent],
+    status: ['notice.noticeListKeyState', raw('statusName'), accent],
   },
   opens: 'departmentPlanInfo',
 })
 
 export const departmentPlanInfo = officeRecord({
   title: 'route.departmentPlanInfo',
-  record: departmentPlanGetDetail,
+  fetchRecord: departmentPlanGetDetail,
   tabs: [
     officeBasics(
       'statusName',
@@ -39,12 +39,12 @@ export const departmentPlanInfo = officeRecord({
       title: 'trainingManagement.WorkPlan',
       sections: [
         childCards('details', {
-          title: ['trainingManagement.WorkObjectives', asSent('workTarget')],
+          title: ['trainingManagement.WorkObjectives', raw('workTarget')],
           lines: [
-            ['trainingManagement.WorkItems', asSent('workItems')],
-            ['trainingManagement.concreteContent', asSent('specificContent')],
-            ['trainingManagement.personliable', asSent('thoseResponsible')],
-            ['common.status', asSent('status')],
+            ['trainingManagement.WorkItems', raw('workItems')],
+            ['trainingManagement.concreteContent', raw('specificContent')],
+            ['trainingManagement.personliable', raw('thoseResponsible')],
+            ['common.status', raw('status')],
           ],
         }),
       ],

@@ -1,6 +1,6 @@
 import { departmentalTasksGetDetail, departmentalTasksGetPage } from '@/api/staff'
 import { accent } from '@/shared/cells/lines'
-import { asSent } from '@/shared/cells/values'
+import { raw } from '@/shared/cells/values'
 import { officeBasics, officeRecord } from '@/shared/records/officeRecord'
 import { cells } from '@/shared/records/sections'
 import { emptyTxt } from '@/utils/numbers'
@@ -9,23 +9,23 @@ import { period, weeklyList } from './weeklyList'
 export const departmentalTasks = weeklyList({
   title: 'route.departmentalTasks',
   placeholder: 'zs.common.trainingManagementSearch04',
-  page: departmentalTasksGetPage,
+  fetchPage: departmentalTasksGetPage,
   card: {
     title: ['trainingManagement.cycleTime', period()],
     lines: [
-      ['trainingManagement.WorkItems', asSent('workItems')],
-      ['trainingManagement.concreteContent', asSent('specificContent')],
-      ['trainingManagement.WorkObjectives', asSent('workTarget')],
-      ['trainingManagement.personliable', asSent('thoseResponsible')],
+      ['trainingManagement.WorkItems', raw('workItems')],
+      ['trainingManagement.concreteContent', raw('specificContent')],
+      ['trainingManagement.WorkObjectives', raw('workTarget')],
+      ['trainingManagement.personliable', raw('thoseResponsible')],
     ],
-    status: ['trainingManagement.Completion', asSent('statusName'), accent],
+    status: ['trainingManagement.Completion', raw('statusName'), accent],
   },
   opens: 'departmentalTasksInfo',
 })
 
 export const departmentalTasksInfo = officeRecord({
   title: 'route.departmentalTasksInfo',
-  record: departmentalTasksGetDetail,
+  fetchRecord: departmentalTasksGetDetail,
   tabs: [
     officeBasics('statusName', [
       ['trainingManagement.cycleTime', period(emptyTxt)],

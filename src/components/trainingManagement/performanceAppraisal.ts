@@ -7,7 +7,7 @@ import {
 } from '@/api/staff'
 import { accent } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
-import { asSent } from '@/shared/cells/values'
+import { raw } from '@/shared/cells/values'
 import { menu, plainDates } from '@/shared/lists/filters'
 import { decidedHere, officeFiles, officeBasics, officeRecord, remarks } from '@/shared/records/officeRecord'
 import { staffList } from './staffList'
@@ -16,7 +16,7 @@ import { templateTab } from './templateTab'
 export const performanceAppraisal = staffList({
   title: 'route.performanceAppraisal',
   placeholder: 'zs.common.trainingManagementSearch01',
-  page: performanceAppraisalGetPage,
+  fetchPage: performanceAppraisalGetPage,
   filters: [
     menu('status', appraisalStatusOptions, { renewed: true }),
     menu('assessmentYears', appraisalYearOptions, { renewed: true }),
@@ -24,25 +24,25 @@ export const performanceAppraisal = staffList({
     plainDates('formDateStart', 'formDateEnd'),
   ],
   card: {
-    title: ['trainingManagement.fullName', asSent('name')],
+    title: ['trainingManagement.fullName', raw('name')],
     lines: [
-      ['trainingManagement.Position', asSent('theirJobs')],
+      ['trainingManagement.Position', raw('theirJobs')],
       [
-        ['trainingManagement.YearOfAssessment', asSent('assessmentYears')],
-        ['trainingManagement.AssessmentQuarter', asSent('assessmentQuarter')],
+        ['trainingManagement.YearOfAssessment', raw('assessmentYears')],
+        ['trainingManagement.AssessmentQuarter', raw('assessmentQuarter')],
       ],
-      ['trainingManagement.FileName', asSent('templateName')],
-      maker(asSent('preparedBy'), asSent('formDate')),
+      ['trainingManagement.FileName', raw('templateName')],
+      maker(raw('preparedBy'), raw('formDate')),
     ],
-    status: ['trainingManagement.state', asSent('statusName'), accent],
+    status: ['trainingManagement.state', raw('statusName'), accent],
   },
   opens: 'performanceAppraisalInfo',
 })
 
 export const performanceAppraisalInfo = officeRecord({
   title: 'route.performanceAppraisalInfo',
-  record: performanceAppraisalGetDetail,
-  decided: decidedHere,
+  fetchRecord: performanceAppraisalGetDetail,
+  approvalButtons: decidedHere,
   namedBy: ['name', 'assessmentYears', 'assessmentQuarter'],
   tabs: [
     officeBasics(
@@ -57,8 +57,8 @@ export const performanceAppraisalInfo = officeRecord({
       [remarks, officeFiles],
     ),
     templateTab(
-      ['notice.noticeMainFileKey.upDate', asSent('createDate')],
-      ['notice.noticeMainFileKey.size', asSent('appendixSize')],
+      ['notice.noticeMainFileKey.upDate', raw('createDate')],
+      ['notice.noticeMainFileKey.size', raw('appendixSize')],
     ),
   ],
 })

@@ -3,7 +3,7 @@ import { search, type Filter } from '@/shared/lists/filters'
 import { recordList, type ListDescription } from '@/shared/lists/recordList'
 import { userInfo } from '@/utils/session'
 
-export interface StaffList extends Pick<ListDescription, 'title' | 'page' | 'card' | 'opens'> {
+export interface StaffList extends Pick<ListDescription, 'title' | 'fetchPage' | 'card' | 'opens'> {
   placeholder: MessageKey
   /** Those behind the search box. */
   filters: Filter[]

@@ -1,7 +1,7 @@
 import { shallowRef, type ShallowRef } from 'vue'
 import type { Data } from '@/api/call'
 import { companyCompanyInfo, staffGetCurrentUserInfo } from '@/api/shared'
-import { inLanguage } from '@/lang'
+import { localizedField } from '@/lang'
 import { writeRecord } from '@/utils/deviceStore'
 import { user, type User } from '@/utils/session'
 
@@ -9,11 +9,11 @@ import { user, type User } from '@/utils/session'
 export function asUser(staff: Data, company?: Data): User {
   return {
     ...staff,
-    staffName: inLanguage(staff, 'staffName'),
+    staffName: localizedField(staff, 'staffName'),
     // The profile edits the Chinese name whatever the language.
     staffNameZh: staff.staffName,
-    roleName: inLanguage(staff.majorRole, 'roleName'),
-    ...(company && { company, compName: inLanguage(company, 'compName') }),
+    roleName: localizedField(staff.majorRole, 'roleName'),
+    ...(company && { company, compName: localizedField(company, 'compName') }),
   }
 }
 

@@ -5,10 +5,10 @@ import { setLanguage } from '@/lang'
 import { keptScreens, takeOutdated } from '@/router/keptScreens'
 import { hasUnsavedInput } from '@/router/unsavedInput'
 import DecisionDialog from './DecisionDialog.vue'
-import type { Decision } from './ways'
+import type { Decision } from './approvalMethods'
 
 // What is said is read at once.
-vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()), whenRead: async () => {} }))
+vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()), whenMessagesClosed: async () => {} }))
 
 enableAutoUnmount(afterEach)
 beforeEach(() => {

@@ -1,7 +1,7 @@
 import { afterEach, expect, test } from 'vitest'
-import { setLanguage } from '@/lang'
+import { localized, setLanguage } from '@/lang'
 import { approvalState } from './approvalState'
-import { onlyTwin, sentTwin, twin, valueOf } from './values'
+import { localizedStrict, localizedOrEmpty, valueOf } from './values'
 
 afterEach(() => setLanguage('zh'))
 
@@ -9,7 +9,7 @@ const own = { status: '已提交', statusEn: 'Submitted' }
 const inApproval = { ...own, approveStatus: '审核中', approveStatusEn: 'Being approved' }
 const untranslated = { ...own, approveStatus: '审核中' }
 
-const readings = [approvalState(), ...[twin, onlyTwin, sentTwin].map((read) => approvalState('status', read))]
+const readings = [approvalState(), ...[localized, localizedStrict, localizedOrEmpty].map((read) => approvalState('status', read))]
 
 test.each([
   ['zh', inApproval, ['审核中', '审核中', '审核中', '审核中']],

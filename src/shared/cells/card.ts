@@ -5,12 +5,12 @@ import type { Cell, Line } from './lines'
 import type { Value } from './values'
 
 /** Where a tap leads. */
-export type Outcome = Target | void
+export type TapResult = Target | void
 
 export interface CardButton {
   text: (record: Data) => string
   shown?: (record: Data) => boolean
-  tap: (record: Data) => Outcome | Promise<Outcome>
+  tap: (record: Data) => TapResult | Promise<TapResult>
   danger?: boolean
 }
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { setLanguage } from '@/lang'
-import { asSent, valueOf } from './values'
+import { raw, valueOf } from './values'
 
 test.each([
   ['zh', { vesselName: '海鸿', vesselNameEn: 'Hai Hong' }, '海鸿'],
@@ -14,6 +14,6 @@ test.each([
 
 test('a ship that is shown as sent goes by the same name; without one, its place stays empty', async () => {
   await setLanguage('en')
-  const shown = asSent('vesselName')
+  const shown = raw('vesselName')
   expect([valueOf({ vesselName: '海鸿', vesselNameEn: 'Hai Hong' }, shown), valueOf({}, shown)]).toEqual(['Hai Hong', ''])
 })

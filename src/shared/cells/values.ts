@@ -1,11 +1,11 @@
 import type { Data } from '@/api/call'
 import { codeRow, type CodeList } from '@/api/codes'
-import { inLanguage, language, t, type MessageKey } from '@/lang'
+import { localizedField, language, t, type MessageKey } from '@/lang'
 import { idsIn } from '@/utils/idsIn'
 import { emptyTxt, moneyFormat, roundTo } from '@/utils/numbers'
 
 /** In English a ship goes by its English name, wherever the server sends one. */
-const fieldOf = (record: Data, field: string) => (field === 'vesselName' ? inLanguage(record, field) : record?.[field])
+const fieldOf = (record: Data, field: string) => (field === 'vesselName' ? localizedField(record, field) : record?.[field])
 
 /**
  * What a cell shows of a record: the name of a field, or a function. A named field that is absent,
@@ -22,20 +22,17 @@ export function valueOf(record: Data, value: Value): string {
 export const unknown: Value = () => undefined
 
 /** The field with a 0 that counts as a figure. */
-export const figure = (field: string) => (record: Data) => record[field] === '' ? undefined : record[field]
+export const numeric = (field: string) => (record: Data) => record[field] === '' ? undefined : record[field]
 
 /** The field exactly as it came; an absent one leaves the place empty. */
-export const asSent = (field: string) => (record: Data) => fieldOf(record, field) ?? ''
-
-/** The field in the current language. */
-export const twin = (field: string) => (record: Data) => inLanguage(record, field) || undefined
+export const raw = (field: string) => (record: Data) => fieldOf(record, field) ?? ''
 
 /** The field in the current language alone: the other one never steps in. `none` stands for a missing English text. */
-export const onlyTwin = (field: string, none?: string) => (record: Data) =>
+export const localizedStrict = (field: string, none?: string) => (record: Data) =>
   language() === 'en' ? record[`${field}En`] || none : record[field] || undefined
 
 /** The same where a missing English text leaves the place empty. */
-export const sentTwin = (field: string) => onlyTwin(field, '')
+export const localizedOrEmpty = (field: string) => localizedStrict(field, '')
 
 /** The first of several fields that is filled. */
 export const firstOf =
@@ -72,13 +69,13 @@ export const yesNo = (isTrue: (record: Data) => unknown) => (record: Data) =>
   t(isTrue(record) ? 'common.yes' : 'common.no')
 
 /** A code's text. */
-export const named = (field: string, texts: Readonly<Record<string, MessageKey>>) => (record: Data) => {
+export const enumText = (field: string, texts: Readonly<Record<string, MessageKey>>) => (record: Data) => {
   const key = texts[record[field]]
   return key && t(key)
 }
 
 /** The text of a code from the company's own list, which is Chinese in both languages. */
-export const coded = (list: CodeList, field: string) => (record: Data) =>
+export const codeText = (list: CodeList, field: string) => (record: Data) =>
   codeRow(list, record[field], record.compId)?.parameterValue || undefined
 
 /** The number of files; none shows 0. Some records bring it in a field of its own. */

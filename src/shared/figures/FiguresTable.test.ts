@@ -2,8 +2,8 @@ import { flushPromises, mount } from '@vue/test-utils'
 import { createMemoryHistory, createRouter } from 'vue-router'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { setLanguage } from '@/lang'
-import { allAtOnce } from '@/shared/lists/allAtOnce'
-import { awaitedMenu } from '@/shared/lists/awaitedFilters'
+import { unpaged } from '@/shared/lists/unpaged'
+import { asyncMenu } from '@/shared/lists/asyncFilters'
 import { menu } from '@/shared/lists/filters'
 import { deviceStore } from '@/utils/deviceStore'
 import { figuresTable } from './figuresTable'
@@ -16,10 +16,10 @@ function openTable(years: () => Promise<string[]>) {
   const ask = vi.fn(async (_query?: object | string) => answer)
   const table = figuresTable({
     title: 'common.status',
-    page: allAtOnce(ask),
+    fetchPage: unpaged(ask),
     filters: [
       menu('vesselId', () => ships),
-      awaitedMenu('year', async () => (await years()).map((year) => ({ text: year, value: year }))),
+      asyncMenu('year', async () => (await years()).map((year) => ({ text: year, value: year }))),
     ],
     panels: [{ title: 'name', sections: [] }],
     open: 1,

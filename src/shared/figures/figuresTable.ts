@@ -1,6 +1,6 @@
 import type { Component } from 'vue'
 import type { Data } from '@/api/call'
-import { describedScreen, type Described } from '@/shared/frame/described'
+import { describedScreen, type Described } from '@/shared/frame/describedScreen'
 import type { ListDescription } from '@/shared/lists/recordList'
 import FiguresTable from './FiguresTable.vue'
 import type { FiguresPanel } from './panels'

@@ -5,7 +5,7 @@ import PeriodMenu from './PeriodMenu.vue'
 
 const periodMenu = (field: string, precision: DatePrecision, reach: () => Reach): Filter => ({
   place: 'menu',
-  start: () => ({ [field]: dateText(today(), precision) }),
+  initial: () => ({ [field]: dateText(today(), precision) }),
   control: PeriodMenu,
   props: { field, precision, reach },
 })

@@ -8,7 +8,7 @@ import { storedFileUrl, lastPartOf } from '@/utils/fileAddress'
 import { apiClient } from '@/utils/request'
 import { userInfo } from '@/utils/session'
 import { whenSessionEnds } from '@/utils/sessionEnd'
-import { during } from '@/utils/unfinished'
+import { trackWork } from '@/utils/unfinished'
 import { isImageFile } from './fileKinds'
 import { sizeTextToBytes } from './fileSize'
 import {
@@ -72,7 +72,7 @@ export async function startUploadTask(
 ): Promise<void> {
   setStatus(task, TransferTaskStatus.running)
   try {
-    await during(upload(file, modelId, task))
+    await trackWork(upload(file, modelId, task))
   } catch {
     setStatus(task, TransferTaskStatus.failed)
     return
@@ -139,7 +139,7 @@ whenSessionEnds(() => {
 })
 
 /** Starts a download, or starts a failed one again. */
-export const startDownloadTask = (task: TransferTask): Promise<void> => during(downloadInTurn(task))
+export const startDownloadTask = (task: TransferTask): Promise<void> => trackWork(downloadInTurn(task))
 
 async function downloadInTurn(task: TransferTask): Promise<void> {
   setStatus(task, TransferTaskStatus.running)

@@ -1,11 +1,11 @@
 import { onUnmounted, ref, watch } from 'vue'
 import { showImagePreview } from 'vant'
-import { closeAtStepBack } from '@/router/stepsBack'
+import { closeOnBack } from '@/router/backNavigation'
 
 /** Enlarges a picture over the whole screen, until a tap, a step back, or the end of the screen: it may be private. */
 export function usePicturePreview(): (url: string) => void {
   const shown = ref(false)
-  closeAtStepBack(shown)
+  closeOnBack(shown)
   onUnmounted(() => (shown.value = false))
 
   return (url) => {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { setLanguage, type Language } from '@/lang'
-import { isAmount, isWholeNumber, refusalOf, required } from './checks'
+import { isAmount, isWholeNumber, firstError, required } from './checks'
 
 test.each([
   ['0', true, false],
@@ -22,5 +22,5 @@ test.each<[Language, string]>([
   ['en', 'Vessel cannot be empty'],
 ])('a refusal is a sentence in %s', async (language, sentence) => {
   await setLanguage(language)
-  expect(refusalOf({ vesselId: ' ' }, [required('vesselId', 'common.vessel')])).toBe(sentence)
+  expect(firstError({ vesselId: ' ' }, [required('vesselId', 'common.vessel')])).toBe(sentence)
 })

@@ -5,7 +5,7 @@ import { language, t, type MessageKey } from '@/lang'
 export type Check<Form = Data> = readonly [fails: (form: Form) => unknown, text: () => string]
 
 /** The text of the first check that fails; the order of the checks is the order in which the user hears of them. */
-export const refusalOf = <Form>(form: Form, checks: readonly Check<Form>[]): string | undefined =>
+export const firstError = <Form>(form: Form, checks: readonly Check<Form>[]): string | undefined =>
   checks.find(([fails]) => fails(form))?.[1]()
 
 /** "Ship cannot be empty" */

@@ -3,15 +3,15 @@ import { defineComponent, h, ref } from 'vue'
 import { createRouter, createWebHashHistory, type Router } from 'vue-router'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import App from '@/App.vue'
-import { dropAllScreens, useKeptFor, watchKeptScreens } from '@/router/keptScreens'
+import { dropAllScreens, useKeepAliveFor, watchKeptScreens } from '@/router/keptScreens'
 import { stepBack } from '@/router/navigation'
-import { closeAtStepBack, watchStepsBack } from '@/router/stepsBack'
+import { closeOnBack, watchStepsBack } from '@/router/backNavigation'
 import ViewPage from '@/shared/frame/ViewPage.vue'
-import { sending } from '@/shared/sending/sending'
-import { confirm, withdraw } from '@/utils/dialogs'
+import { createSubmit } from '@/shared/submit/createSubmit'
+import { confirm, dismissQuestion } from '@/utils/dialogs'
 import { useUnsavedInput } from './useUnsavedInput'
 
-vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()), confirm: vi.fn(), withdraw: vi.fn() }))
+vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()), confirm: vi.fn(), dismissQuestion: vi.fn() }))
 
 const [text, sheet] = [ref(''), ref(false)]
 let save: () => Promise<unknown>
@@ -24,10 +24,10 @@ beforeEach(async () => {
   const form = defineComponent({
     name: 'dynamicReport',
     setup() {
-      useKeptFor(['FilePage'])
+      useKeepAliveFor(['FilePage'])
       useUnsavedInput(() => !!text.value)
-      closeAtStepBack(sheet)
-      save = sending({ send: async () => {}, next: () => stepBack(router) })
+      closeOnBack(sheet)
+      save = createSubmit({ send: async () => {}, onSuccess: () => stepBack(router) })
       return () => h(ViewPage, { title: 'a form' })
     },
   })
@@ -94,7 +94,7 @@ test('a save that ends while the user is being asked takes the question back, an
   text.value = 'a sentence'
   let answer = (_: boolean) => {}
   vi.mocked(confirm).mockImplementation(() => new Promise((resolve) => (answer = resolve)))
-  vi.mocked(withdraw).mockImplementation(() => answer(true))
+  vi.mocked(dismissQuestion).mockImplementation(() => answer(true))
   await router.replace('/list')
   await router.push('/FilePage')
   await router.push('/form')

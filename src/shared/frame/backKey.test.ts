@@ -3,9 +3,9 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { createRouter, createWebHashHistory, type Router } from 'vue-router'
 import { ref } from 'vue'
 import App from '@/App.vue'
-import { useKeptFor, watchKeptScreens } from '@/router/keptScreens'
+import { useKeepAliveFor, watchKeptScreens } from '@/router/keptScreens'
 import { stepBack as stepBackItself } from '@/router/navigation'
-import { closeAtStepBack, watchStepsBack } from '@/router/stepsBack'
+import { closeOnBack, watchStepsBack } from '@/router/backNavigation'
 import { alert, confirm } from '@/utils/dialogs'
 import { useQuitOnBack } from './backKey'
 
@@ -21,8 +21,8 @@ beforeEach(async () => {
   const record = {
     name: 'record',
     setup() {
-      useKeptFor(() => true)
-      for (const layer of [sheet, picker]) closeAtStepBack(layer)
+      useKeepAliveFor(() => true)
+      for (const layer of [sheet, picker]) closeOnBack(layer)
       return () => 'a record'
     },
   }

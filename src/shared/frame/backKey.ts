@@ -2,8 +2,8 @@ import { onUnmounted } from 'vue'
 import { useRouter } from 'vue-router'
 import { t } from '@/lang'
 import { phone } from '@/platform/bridge'
-import { insteadOfStepBack } from '@/router/stepsBack'
-import { closeShown } from '@/utils/dialogs'
+import { interceptBack } from '@/router/backNavigation'
+import { dismissDialog } from '@/utils/dialogs'
 
 /** What the phone's own key does now. */
 let bound: (() => void) | undefined
@@ -21,7 +21,7 @@ export function useQuitOnBack(hint: () => string = () => t('common.backTid')): v
   let pressedAt = -Infinity
 
   function press(): void {
-    if (closeShown()) return
+    if (dismissDialog()) return
     // Unlike the time of day, this clock can't be set back between two presses.
     if (performance.now() - pressedAt < 1000) return phone.quit()
     pressedAt = performance.now()
@@ -30,7 +30,7 @@ export function useQuitOnBack(hint: () => string = () => t('common.backTid')): v
 
   phone.onBackKey(press)
   bound = press
-  const stop = insteadOfStepBack(press)
+  const stop = interceptBack(press)
 
   onUnmounted(() => {
     // The screen that takes this one's place may have bound the key already.

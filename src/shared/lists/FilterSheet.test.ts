@@ -65,7 +65,7 @@ test('a reset is reported, also when there is nothing to reset, and closes the s
 })
 
 test('what was chosen is written, also where the reset leaves it', async () => {
-  const lasting = chips('status', 'common.status', states, { afterReset: {} })
+  const lasting = chips('status', 'common.status', states, { resetTo: {} })
   const { list, onChange, toggle, confirm, reset } = openSheet([lasting], reactive({ status: '' }))
   await toggle(true)
   await list.find('.chip').trigger('click')
@@ -117,7 +117,7 @@ test.each<[what: string, chosen: Query, sent: Query | undefined, range?: Filter]
 })
 
 test('dates that are not sent at first are both sent from the first confirmed sheet on', async () => {
-  const { onChange, toggle, confirm } = openSheet([dates('from', 'to', 'common.time', { start: {} })], reactive({}))
+  const { onChange, toggle, confirm } = openSheet([dates('from', 'to', 'common.time', { initial: {} })], reactive({}))
   await toggle(true)
   await confirm()
   expect(onChange.mock.calls).toEqual([[{ from: '', to: '' }]])

@@ -24,7 +24,7 @@ const card: Card = { title: 'name', lines: [fileLink()] }
 
 function openList(rows: Data[], description: Partial<ListDescription> = {}) {
   const page = vi.fn(async (_query?: object | string) => ({ data: { records: rows, total: rows.length } }))
-  const list = recordList({ title: 'common.status', page, filters: [search('common.search')], card, ...description })
+  const list = recordList({ title: 'common.status', fetchPage: page, filters: [search('common.search')], card, ...description })
   const screen = (name: string, component: Component) => ({ path: `/${name}`, name, component: { name, render: () => h(component) } })
   const router = createRouter({
     history: createWebHashHistory(),
@@ -148,8 +148,8 @@ test('a list left open past midnight moves on to the new month, but keeps a peri
   onTestFinished(() => void vi.useRealTimers())
   watchDate()
   const thisMonth = () => ({ from: dateText(today(), 'month') + '-01', to: dateText(today()) })
-  const month = menu('month', () => [], { start: () => dateText(today(), 'month') })
-  const filters = [month, dates('from', 'to', 'common.time', { start: thisMonth })]
+  const month = menu('month', () => [], { initial: () => dateText(today(), 'month') })
+  const filters = [month, dates('from', 'to', 'common.time', { initial: thisMonth })]
   const { app, page, go } = openList([], { filters })
   await go('otherReport')
   app.findComponent(ListFilters).vm.$emit('change', { to: '2026-12-24' })

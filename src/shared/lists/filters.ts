@@ -35,19 +35,19 @@ export interface Filter {
   /** Where its control stands: the search box, the row of menus, or the sheet behind the last menu. */
   place: 'search' | 'menu' | 'sheet'
   /** What the query holds when the list starts afresh; a field that isn't here is not sent until it is chosen. */
-  start: Fields
+  initial: Fields
   /** What the reset of the sheet leaves; without it, the reset leaves the choice alone. */
-  afterReset?: Fields
+  resetTo?: Fields
   /** The field whose choice this one follows: when that changes, this one is as after a reset, or as at the start. */
-  follows?: string
+  dependsOn?: string
   /** Queries whose totals stand behind the entries. */
-  counted?: Query[]
+  countQueries?: Query[]
   /** Whether the user is offered it; by default everybody is. */
-  offered?: () => boolean
+  visible?: () => boolean
   /** What a confirmed sheet writes of all that was chosen in it; by default everything. It hears what held until then. */
-  confirmed?(chosen: Query, query: Query): Query
+  onConfirm?(chosen: Query, query: Query): Query
   /** Why a sheet can't be confirmed that would lead to this query. */
-  refusal?(query: Query): string | undefined
+  validate?(query: Query): string | undefined
   /** Gets the props below, the query, and the counts in the order of `counted`. */
   control?: Component
   props?: object
@@ -58,13 +58,13 @@ const followed = (options: object): string | undefined => ('of' in options ? Str
 /** What the search box looks for; the text may be put together from several. */
 export const search = (
   placeholder: MessageKey | (() => string),
-  { field = 'searchKeyword', start = { [field]: '' } as Fields } = {},
-): Filter => ({ place: 'search', start, props: { placeholder, field } })
+  { field = 'searchKeyword', initial = { [field]: '' } as Fields } = {},
+): Filter => ({ place: 'search', initial, props: { placeholder, field } })
 
 export interface MenuOptions {
   /** The value at first; without it, nothing is chosen. */
-  start?: () => unknown
-  afterReset?: Fields
+  initial?: () => unknown
+  resetTo?: Fields
   /** What a choice writes, if it is more than the menu's own field. */
   writes?: (value: PickerOption['value']) => Query
   /** Says what the menu is about until there is a choice. */
@@ -79,23 +79,23 @@ export interface MenuOptions {
 export const menu = (
   field: string,
   options: Options,
-  { start = () => '', afterReset, writes = (value) => ({ [field]: value }), ...shown }: MenuOptions = {},
+  { initial = () => '', resetTo, writes = (value) => ({ [field]: value }), ...shown }: MenuOptions = {},
 ): Filter => ({
   place: 'menu',
-  start: () => ({ [field]: start() }),
-  afterReset,
-  follows: followed(options),
+  initial: () => ({ [field]: initial() }),
+  resetTo,
+  dependsOn: followed(options),
   control: MenuFilter,
   props: { field, options, writes, ...shown },
 })
 
 /** The ships of a list whose reset empties the ship too; where it stays, `menu` does. */
 export const ships = (field = 'vesselId', options: Options = purchaseShipOptions): Filter =>
-  menu(field, options, { afterReset: { [field]: '' } })
+  menu(field, options, { resetTo: { [field]: '' } })
 
 /** The ships of a list that begins with the first of them. */
 export const firstShip = (options: () => PickerOption[] = purchaseShipOptionsWithoutAll, more: MenuOptions = {}): Filter =>
-  menu('vesselId', options, { start: () => options()[0]?.value ?? '', ...more })
+  menu('vesselId', options, { initial: () => options()[0]?.value ?? '', ...more })
 
 interface Tree {
   /** Heads the tree. */
@@ -113,8 +113,8 @@ export function treeMenu(fields: Record<string, string>, tree: Tree): Filter {
     Object.fromEntries(Object.entries(fields).map(([field, name]) => [field, node?.[name] ?? '']))
   return {
     place: 'menu',
-    start: writes(),
-    follows: followed(tree.nodes),
+    initial: writes(),
+    dependsOn: followed(tree.nodes),
     control: TreeFilter,
     props: { ...tree, writes },
   }
@@ -125,12 +125,12 @@ export const chips = (
   field: string,
   title: MessageKey,
   options: Options,
-  { start = { [field]: '' } as Fields, afterReset = { [field]: '' } as Fields } = {},
+  { initial = { [field]: '' } as Fields, resetTo = { [field]: '' } as Fields } = {},
 ): Filter => ({
   place: 'sheet',
-  start,
-  afterReset,
-  follows: followed(options),
+  initial,
+  resetTo,
+  dependsOn: followed(options),
   control: ChipsFilter,
   props: { field, title, options },
 })
@@ -140,12 +140,12 @@ export const statuses = (options: Options, field = 'statusFlag'): Filter => chip
 
 /** The departments in a menu. An officer who is bound to his own finds and sends that alone. */
 export const departmentMenu = (field = 'deptId', options: Options = shipDeptOptionsWithAll): Filter =>
-  menu(field, options, { start: deptId })
+  menu(field, options, { initial: deptId })
 
 /** The departments in the filter sheet. An officer who is bound to his own isn't asked, and stays there after a reset. */
 export function departments(title: MessageKey, field = 'deptId', options: Options = vesselDeptOptions): Filter {
   const own = () => ({ [field]: deptId() })
-  return { ...chips(field, title, options, { start: own, afterReset: own }), offered: () => !boundToOwnDept() }
+  return { ...chips(field, title, options, { initial: own, resetTo: own }), visible: () => !boundToOwnDept() }
 }
 
 interface DateRangeOptions {
@@ -158,8 +158,8 @@ interface DateRangeOptions {
   /** The first and the last date that can be picked. */
   reach?: () => Reach
   /** For dates that are not sent until they are chosen (an empty record), or that stand there from the start. */
-  start?: Fields
-  afterReset?: Fields
+  initial?: Fields
+  resetTo?: Fields
 }
 
 /** Two dates in the filter sheet. One that is emptied leaves the earlier one in force: only the reset clears it. */
@@ -175,11 +175,11 @@ export function dateRange(
   const isKept = ([field, value]: [string, unknown]) => field in none && !value
   return {
     place: 'sheet',
-    start: options.start ?? none,
-    afterReset: options.afterReset ?? none,
-    confirmed: (chosen) => Object.fromEntries(Object.entries(chosen).filter((entry) => !isKept(entry))),
+    initial: options.initial ?? none,
+    resetTo: options.resetTo ?? none,
+    onConfirm: (chosen) => Object.fromEntries(Object.entries(chosen).filter((entry) => !isKept(entry))),
     // One text in both languages.
-    refusal: (query) =>
+    validate: (query) =>
       query[from] && query[to] && String(query[from]) > String(query[to]) ? '开始日期不能晚于结束日期' : undefined,
     control: DatesFilter,
     props: { from, to, title, precision, times, placeholders, cancel, reach },
@@ -194,7 +194,7 @@ export const dates = (
   options: DateRangeOptions = {},
 ): Filter => ({
   ...dateRange(from, to, title, options),
-  confirmed: (chosen, query) => (from in query ? chosen : { [from]: '', [to]: '', ...chosen }),
+  onConfirm: (chosen, query) => (from in query ? chosen : { [from]: '', [to]: '', ...chosen }),
 })
 
 /** The two dates of the plainer lists, sent with the first and the last minute of their days. */

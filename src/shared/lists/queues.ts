@@ -16,8 +16,8 @@ export function queue(
   start: unknown = entries.find(({ counted }) => counted)?.value,
 ): Filter {
   const counted = entries.filter((entry) => entry.counted).map(({ value }) => value)
-  const choices = menu(field, () => entries.map(({ text, value }) => ({ text: t(text), value })), { start: () => start })
-  return { ...choices, counted: counted.map((value) => ({ [field]: value })), props: { ...choices.props, counted } }
+  const choices = menu(field, () => entries.map(({ text, value }) => ({ text: t(text), value })), { initial: () => start })
+  return { ...choices, countQueries: counted.map((value) => ({ [field]: value })), props: { ...choices.props, counted } }
 }
 
 const everything = (value: string): QueueEntry => ({ text: 'wb.report.all', value })

@@ -4,18 +4,18 @@ import type { MessageKey } from '@/lang'
 import type { FollowUps } from '@/router/keptScreens'
 import type { RouteName } from '@/router/table'
 import type { Card } from '@/shared/cells/card'
-import { describedScreen, type Described } from '@/shared/frame/described'
-import type { AwaitedFilter } from './awaitedFilters'
+import { describedScreen, type Described } from '@/shared/frame/describedScreen'
+import type { AsyncFilter } from './asyncFilters'
 import type { Filter } from './filters'
 import RecordList from './RecordList.vue'
-import type { Opens } from './useOpening'
+import type { Opens } from './useOpenRecord'
 import type { ListSource } from './useRecordList'
 
 /** What is particular to a list of records; how a list behaves stands in RecordList. */
 export interface ListDescription extends Omit<ListSource, 'filters'> {
   title: MessageKey
   /** The list begins when all of them are there. If one can't be had, it says so and offers another try. */
-  filters?: readonly (Filter | AwaitedFilter)[]
+  filters?: readonly (Filter | AsyncFilter)[]
   /** What each record shows, or a component that draws it. It gets the record, the list, and `onOpen` for a tap. */
   card?: Card
   ownCard?: Component
@@ -23,7 +23,7 @@ export interface ListDescription extends Omit<ListSource, 'filters'> {
   cards?: (rows: Data[]) => Data[]
   opens?: Opens
   /** The screen to which the arrow in the title leads, wherever the user came from; by default one step back. */
-  behind?: RouteName
+  backTo?: RouteName
   /** The screens from which the list comes back with its filters; by default all to which it leads. */
   followUps?: FollowUps
   /** Coming back, it asks for its rows again, or only if it has been told that they have changed. */

@@ -8,7 +8,7 @@ import type { Query } from './filters'
 import RowsInTab from './RowsInTab.vue'
 
 export interface TabList {
-  page: Call<PageResult>
+  fetchPage: Call<PageResult>
   /** What is asked for the record, or for its address; the user's company goes along, as with any list. */
   query: (record: Data, address: LocationQuery) => Query
   /** What each row shows, or a component that draws it. */

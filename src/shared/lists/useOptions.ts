@@ -1,8 +1,8 @@
 import { watch } from 'vue'
-import { completed, type PickerOption } from '@/api/optionList'
+import { whenLoaded, type PickerOption } from '@/api/optionList'
 import { language } from '@/lang'
 import { onShown } from '@/shared/frame/onShown'
-import { useAnswer, type Asked } from '@/utils/useAnswer'
+import { useAsyncData, type AsyncData } from '@/utils/useAsyncData'
 import type { Query } from './filters'
 
 /** Gives what a filter offers: at once, row by row, or as a whole. */
@@ -27,25 +27,25 @@ export function useOptions<Option = PickerOption>(
   options: Options<Option>,
   query: () => Query,
   renewed = false,
-): Asked<Option[]> {
-  const offered = useAnswer((): Option[] | Promise<Option[]> => {
+): AsyncData<Option[]> {
+  const offered = useAsyncData((): Option[] | Promise<Option[]> => {
     const list = typeof options === 'function' ? options() : options.offer(String(query()[options.of] ?? ''))
     if (!Array.isArray(list)) return list
     // Those at hand stay until the new ones are complete.
-    if (!offered.answer?.length) offered.answer = list
-    return completed(list)
+    if (!offered.data?.length) offered.data = list
+    return whenLoaded(list)
   })
   watch(
     () => typeof options === 'object' && query()[options.of],
     () => {
-      offered.forget()
-      void offered.ask()
+      offered.reset()
+      void offered.load()
     },
   )
   // A list may be kept while the user chooses another language.
-  watch(language, offered.ask)
-  if (renewed) onShown(offered.ask)
-  else void offered.ask()
+  watch(language, offered.load)
+  if (renewed) onShown(offered.load)
+  else void offered.load()
 
   return offered
 }

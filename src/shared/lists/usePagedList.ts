@@ -1,7 +1,7 @@
 import { reactive, shallowReactive } from 'vue'
 import type { Data } from '@/api/call'
 import { latestOnly } from '@/utils/latest'
-import { tellOwnFault } from '@/utils/ownFault'
+import { logProgrammingError } from '@/utils/programmingError'
 import type { ApiResponse, PageResult } from '@/utils/request'
 import { onlineStatus } from '@/utils/session'
 
@@ -58,7 +58,7 @@ export function usePagedList<Row = Data>(
     },
 
     async loadNext() {
-      const isLatest = questions.ask()
+      const isLatest = questions.start()
       const offline = !onlineStatus() && !(staysOffline && list.rows.length)
       if (offline) {
         pages = 0
@@ -83,7 +83,7 @@ export function usePagedList<Row = Data>(
         list.drawn = Math.min(list.drawn + atOnce * pageSize, list.rows.length)
         list.finished = complete && list.drawn === list.rows.length
       } catch (reason) {
-        tellOwnFault(reason)
+        logProgrammingError(reason)
         if (isLatest()) list.failed = !offline
       } finally {
         if (isLatest()) list.loading = false

@@ -24,7 +24,7 @@ describe('a list of records', () => {
       const { queryType } = query as Query
       return { data: { records: [], total: queryType === '1' ? 3 : 8 } }
     })
-    const state = useRecordList({ page, filters, query: () => ({ month: '' }) })
+    const state = useRecordList({ fetchPage: page, filters, query: () => ({ month: '' }) })
     state.refresh()
     await flushPromises()
     const first = { compId: 'C1', searchKeyword: '', vesselId: '', status: '', from: '', to: '', month: '' }
@@ -40,7 +40,7 @@ describe('a list of records', () => {
   })
 
   it('clears its rows when it is asked something else, and only then', async () => {
-    const state = useRecordList({ page: async () => ({ data: { records: [{ id: '1' }], total: 1 } }), filters })
+    const state = useRecordList({ fetchPage: async () => ({ data: { records: [{ id: '1' }], total: 1 } }), filters })
     await state.refresh()
     void state.choose({ searchKeyword: '', notSentYet: '' })
     expect(state.list.rows).toHaveLength(1)
@@ -51,7 +51,7 @@ describe('a list of records', () => {
   it('drops the counts of an earlier question', async () => {
     const answers: ((total: number) => void)[] = []
     const page = () => new Promise<object>((resolve) => answers.push((total) => resolve({ data: { total } })))
-    const state = useRecordList({ page, filters })
+    const state = useRecordList({ fetchPage: page, filters })
     void state.refresh()
     state.choose({ vesselId: 'V7' })
     // A page, whose total is the first count, and the second count were asked for each time.
@@ -62,7 +62,7 @@ describe('a list of records', () => {
 
   it('brings the counts with the rows, and those that failed with the next answer', async () => {
     const page = vi.fn<() => Promise<object>>(async () => Promise.reject(new Error('502')))
-    const state = useRecordList({ page, filters })
+    const state = useRecordList({ fetchPage: page, filters })
     await state.refresh()
     await flushPromises()
     expect(state.list.failed).toBe(true)
@@ -81,13 +81,13 @@ describe('a list of records', () => {
 
   it('sends another company, or none, if told so', () => {
     const page = vi.fn(async () => ({}))
-    for (const compId of ['', undefined]) void useRecordList({ page, query: { compId } }).refresh()
+    for (const compId of ['', undefined]) void useRecordList({ fetchPage: page, query: { compId } }).refresh()
     expect(page.mock.calls).toMatchObject([[{ compId: '' }], [{ compId: undefined }]])
   })
 
   it('sums up what the filters leave, and never shows the totals of other rows', async () => {
     const totals = vi.fn(async (query?: object | string) => ({ data: { sum: (query as Query).vesselId || 'all' } }))
-    const state = useRecordList({ page: async () => ({ data: { records: [{}], total: 3 } }), filters, totals })
+    const state = useRecordList({ fetchPage: async () => ({ data: { records: [{}], total: 3 } }), filters, totals })
     await state.refresh()
     await state.list.loadNext()
     await flushPromises()
@@ -109,7 +109,7 @@ describe('a list of records', () => {
     ['menu', menu('own', ofTheShip)],
     ['tree', treeMenu({ own: 'id' }, { title: 'common.select', all: 'common.all', text: 'name', nodes: ofTheShip })],
   ])('empties what was chosen in %s of the ship before', (_, filter) => {
-    const { query, choose } = useRecordList({ page: async () => ({}), filters: [...filters, filter] })
+    const { query, choose } = useRecordList({ fetchPage: async () => ({}), filters: [...filters, filter] })
     void choose({ own: 'O1', status: '2' })
     void choose({ vesselId: 'V7' })
     expect(query).toMatchObject({ vesselId: 'V7', own: '', status: '2' })
@@ -117,7 +117,7 @@ describe('a list of records', () => {
 
   it('keeps a count that could not be had again, unless it would count something else now', async () => {
     const page = vi.fn(async () => ({ data: { total: 5 } }))
-    const state = useRecordList({ page, filters })
+    const state = useRecordList({ fetchPage: page, filters })
     const countsAfter = async (asking: Promise<void>) => {
       await asking
       await flushPromises()

@@ -8,7 +8,7 @@ import { usePagedList } from './usePagedList'
 
 export interface ListSource {
   /** The call that answers page by page, and whose totals are the counts. */
-  page: Call<PageResult>
+  fetchPage: Call<PageResult>
   filters?: readonly Filter[]
   /**
    * Fields that are sent beside those of the filters; those named here hold. The user's company is always sent,
@@ -31,20 +31,20 @@ interface Aside {
 }
 
 /** A list of records with what narrows it: the query, the rows that answer it, their counts beside the menus and their totals. */
-export function useRecordList({ page, filters = [], query: ownFields, totals: totalsCall, staysOffline }: ListSource) {
+export function useRecordList({ fetchPage, filters = [], query: ownFields, totals: totalsCall, staysOffline }: ListSource) {
   const query: Query = reactive(
-    Object.assign({ compId: userInfo().compId ?? '' }, ...filters.map(({ start }) => fieldsOf(start)), fieldsOf(ownFields)),
+    Object.assign({ compId: userInfo().compId ?? '' }, ...filters.map(({ initial }) => fieldsOf(initial)), fieldsOf(ownFields)),
   )
   const pageSize = Number(query.pageSize ?? 10)
-  const ask = (fields: Query) => page({ ...query, pageSize, ...fields })
+  const ask = (fields: Query) => fetchPage({ ...query, pageSize, ...fields })
 
   const counts: (number | undefined)[][] = reactive(filters.map(() => []))
   const totals = shallowRef<Data>()
 
   /** The answer to the rows brings the count then. */
   const isShown = (marker?: Query) => !!marker && Object.keys(marker).every((field) => marker[field] === query[field])
-  const asides: Aside[] = filters.flatMap(({ counted = [] }, place) =>
-    counted.map((marker, index) => ({
+  const asides: Aside[] = filters.flatMap(({ countQueries = [] }, place) =>
+    countQueries.map((marker, index) => ({
       ask: (rows) => (isShown(marker) ? rows : ask({ ...marker, currentPage: 1 })),
       show: (data) => (counts[place]![index] = data?.total),
       marker,
@@ -92,8 +92,8 @@ export function useRecordList({ page, filters = [], query: ownFields, totals: to
     Object.assign(
       {},
       ...filters
-        .filter(({ follows }) => follows && follows in fields && fields[follows] !== query[follows])
-        .map(({ afterReset, start }) => fieldsOf(afterReset ?? start)),
+        .filter(({ dependsOn }) => dependsOn && dependsOn in fields && fields[dependsOn] !== query[dependsOn])
+        .map(({ resetTo, initial }) => fieldsOf(resetTo ?? initial)),
       fields,
     )
 
@@ -112,12 +112,12 @@ export function useRecordList({ page, filters = [], query: ownFields, totals: to
     return refresh(changed.length ? 'go' : 'stay')
   }
 
-  let started = filters.map(({ start }) => fieldsOf(start))
+  let started = filters.map(({ initial }) => fieldsOf(initial))
 
   /** On another day, a period that the list began with becomes that of the new day; one that the user has changed stays. */
   function followDate(): void {
     const before = started
-    started = filters.map(({ start }) => fieldsOf(start))
+    started = filters.map(({ initial }) => fieldsOf(initial))
     const differs = (fields: Query, others: Query) => Object.keys(fields).some((field) => fields[field] !== others[field])
     const moved = started.filter((start, index) => differs(start, before[index]!) && !differs(before[index]!, query))
     if (moved.length) void choose(Object.assign({}, ...moved))

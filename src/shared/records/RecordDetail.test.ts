@@ -4,7 +4,7 @@ import { afterEach, expect, test, vi } from 'vitest'
 import type { Data } from '@/api/call'
 import { t } from '@/lang'
 import { markOutdated } from '@/router/keptScreens'
-import { onlyRead } from './decisions'
+import { noButtons } from './screenButtons'
 import type { AuditEntry } from './histories'
 import type { OwnLabel } from '@/shared/cells/lines'
 import { recordDetail, type DetailDescription } from './recordDetail'
@@ -30,7 +30,7 @@ const tabsOf = (screen: VueWrapper) => screen.findAll('.van-tab').map((tab) => t
 test('a record opens on its first tab, also when that one depends on what the user may see', async () => {
   const screen = await open({
     title: 'common.status',
-    record: async () => ({ data: { rows: [1] } }),
+    fetchRecord: async () => ({ data: { rows: [1] } }),
     histories: {},
     tabs: [
       { title: 'common.all', shown: () => true, sections: [cells([])] },
@@ -46,7 +46,7 @@ test('a piece that a record has nothing for is left out, and a label may depend 
   const kind: OwnLabel = { label: ({ kind }) => `Number of the ${kind}` }
   const pieces = [...when(({ remarks }) => remarks, [heading('common.remark')]), cells([[kind, 'number']])]
   const record = async () => ({ data: { kind: 'order', number: 5 } })
-  const screen = await open({ title: 'common.status', record, histories: {}, tabs: [{ title: 'common.all', sections: pieces }] })
+  const screen = await open({ title: 'common.status', fetchRecord: record, histories: {}, tabs: [{ title: 'common.all', sections: pieces }] })
   expect(screen.get('.kept-scroll').text()).toBe('Number of the order5')
 })
 
@@ -55,7 +55,7 @@ test('a record that could not be had comes with its history when it is asked for
   const record = vi.fn().mockRejectedValueOnce(lost).mockResolvedValue({ data: { id: '7' } })
   const submitted: AuditEntry[] = [{ auditStatus: '1' }]
   const operations = vi.fn().mockRejectedValueOnce(lost).mockResolvedValue(submitted)
-  const screen = await open({ title: 'common.status', record, tabs: [basics([], { after: [] })], histories: { operations } })
+  const screen = await open({ title: 'common.status', fetchRecord: record, tabs: [basics([], { after: [] })], histories: { operations } })
   expect(tabsOf(screen)).toHaveLength(0)
 
   await screen.find('.failure-page').trigger('click')
@@ -68,7 +68,7 @@ test('a bill whose history is found by its workflow has it when it arrives, and 
   const record = () => new Promise<Data>((resolve) => (arrive = resolve))
   const operations = vi.fn(async () => [])
   const tabs = [basics([]), { title: 'common.file', sections: [] }] as const
-  const screen = await open({ title: 'common.status', record, tabs, histories: { operations, byWorkflow: true } })
+  const screen = await open({ title: 'common.status', fetchRecord: record, tabs, histories: { operations, byWorkflow: true } })
   await screen.findAll('.van-tab')[1]!.trigger('click')
   arrive({ data: { workFlowId: 'W7' } })
   await flushPromises()
@@ -81,7 +81,7 @@ test.each([
   ['was told of as failed', '/audit'],
 ])('a decision that %s takes its buttons away', async (_, at) => {
   const record = vi.fn().mockResolvedValueOnce({ data: { taskId: 'T1' } }).mockResolvedValue({ data: {} })
-  const screen = await open({ title: 'common.status', record, histories: {}, tabs: [{ title: 'common.all', sections: [] }] })
+  const screen = await open({ title: 'common.status', fetchRecord: record, histories: {}, tabs: [{ title: 'common.all', sections: [] }] })
   const buttons = () => screen.findAll('.decision-buttons button').length
   expect(buttons()).toBe(2)
 
@@ -100,8 +100,8 @@ test('a related bill of the same kind is a record of its own, with its own task,
   const operations = vi.fn(async () => [])
   const screen = await open({
     title: 'common.status',
-    asks: ({ id }) => ({ purchaseId: id }),
-    record,
+    params: ({ id }) => ({ purchaseId: id }),
+    fetchRecord: record,
     histories: { operations },
     related: { screens: { '4': ['otherReport', 'id'] } },
     tabs: [basics([['common.name', 'purchaseNo']], { after: [] })],
@@ -121,7 +121,7 @@ test('a record is asked for again after some screens, and offers no decision whe
   const record = vi.fn(async () => ({ data: { taskId: 'T1' } }))
   const tabs = [{ title: 'common.all', sections: [] }] as const
   const refreshedAfter = ['AuditOpinion'] as const
-  const screen = await open({ title: 'common.status', record, histories: {}, tabs, refreshedAfter, decided: onlyRead })
+  const screen = await open({ title: 'common.status', fetchRecord: record, histories: {}, tabs, reloadAfter: refreshedAfter, approvalButtons: noButtons })
   expect(screen.findAll('.decision-buttons')).toHaveLength(0)
   await screen.vm.$router.push('/audit')
   await screen.vm.$router.push('/?id=7')

@@ -116,7 +116,7 @@ test.each([
   [false, 1],
 ])('coming back to a record asks for its history again: %j', async (asksWhenShown, times) => {
   const operations = vi.fn(async () => [])
-  const { shown } = await open({ operations, asksWhenShown })
+  const { shown } = await open({ operations, reloadOnReturn: asksWhenShown })
   for (const visible of [false, true]) {
     shown.value = visible
     await flushPromises()

@@ -1,6 +1,6 @@
 import { listOf, type Call, type Data } from '@/api/call'
 import { billOperateHisCommonBillOperateHis, workflowHistoryTaskHistories } from '@/api/shared'
-import { inLanguage, t } from '@/lang'
+import { localizedField, t } from '@/lang'
 import type { Cells } from '@/shared/cells/lines'
 
 /** A step of a record's approval, or something that was done to the record. */
@@ -36,7 +36,7 @@ export interface HistorySource {
   /** What was done to the record is found by its workflow too, which only the record tells. */
   byWorkflow?: boolean
   /** What was done to the record is asked for again whenever the user comes back to it. */
-  asksWhenShown?: boolean
+  reloadOnReturn?: boolean
 }
 
 type HistoryTabs =
@@ -56,7 +56,7 @@ export const operationEntry = (row: Data): AuditEntry => ({
   auditStatus: row.approveResult,
   auditDate: row.operateDate,
   auditName: row.operateUser,
-  dealMsg: inLanguage(row, 'dealMsg') as string,
+  dealMsg: localizedField(row, 'dealMsg') as string,
   auditOpinion: row.verifyRemark,
 })
 
@@ -102,4 +102,4 @@ export const approvalHistory: HistorySource = { audit: auditBy() }
 export const commonHistory: HistorySource = { ...operationHistory, ...approvalHistory }
 
 /** For a bill that goes on while the user looks at others of its chain; what was done to it has a call of its own. */
-export const billOfChain: HistorySource = { audit: auditBy(passedEntry), tabs: 'pageAtOnce', asksWhenShown: true }
+export const billOfChain: HistorySource = { audit: auditBy(passedEntry), tabs: 'pageAtOnce', reloadOnReturn: true }

@@ -1,11 +1,11 @@
 import { t } from '@/lang'
 import type { Cell, Cells } from '@/shared/cells/lines'
-import { asSent, named, type Value } from '@/shared/cells/values'
+import { raw, enumText, type Value } from '@/shared/cells/values'
 
 export const person: Value = ({ auditPosition, auditName }) => [auditPosition, auditName].filter(Boolean).join(' ')
 
 /** Some servers tell the result as a number, others as a truth value. */
-const resultOf = named('auditStatus', {
+const resultOf = enumText('auditStatus', {
   0: 'common.noQpprove',
   false: 'common.noQpprove',
   1: 'common.approve',
@@ -15,7 +15,7 @@ const resultOf = named('auditStatus', {
 const outcome: Cell = ['common.status', (entry) => `${entry.dealMsg ?? ''} ${resultOf(entry) ?? ''}`.trim()]
 const reason: Cell = ['common.reason', 'auditOpinion']
 const operator: Cell = ['zs.common.operator', person]
-const date: Cell = ['wb.plan.operateDate', asSent('auditDate')]
+const date: Cell = ['wb.plan.operateDate', raw('auditDate')]
 
 const operation =
   (...byWhomAndWhen: Cell[]): Cells =>
@@ -23,7 +23,7 @@ const operation =
 
 const opinion: Cell = [
   { label: ({ auditStatus }) => t(auditStatus === true ? 'cg.applydetails.auditOpinion' : 'cg.applydetails.returnReason') },
-  asSent('auditOpinion'),
+  raw('auditOpinion'),
 ]
 
 /** What stands there of each step of an approval, and of what was done to a record. */
@@ -31,7 +31,7 @@ export const historyCells: { audit: Cells; operations: Cells } = {
   audit: [
     opinion,
     ['shipRepairManagement.requisition.checkPerson', person],
-    ['shipRepairManagement.requisition.checkDate', asSent('auditDate')],
+    ['shipRepairManagement.requisition.checkDate', raw('auditDate')],
   ],
   operations: operation(operator, date),
 }

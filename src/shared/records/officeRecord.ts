@@ -1,8 +1,8 @@
 import type { Component } from 'vue'
 import type { Cells } from '@/shared/cells/lines'
-import { asSent } from '@/shared/cells/values'
-import { onlyShown } from './decisions'
-import { inDialog } from './inDialog'
+import { raw } from '@/shared/cells/values'
+import { readOnly } from './screenButtons'
+import { dialogButtons } from './dialogButtons'
 import { recordDetail, type DetailDescription } from './recordDetail'
 import { filesCell, basics, remark, type RecordTab, type Section } from './sections'
 
@@ -11,12 +11,12 @@ import { filesCell, basics, remark, type RecordTab, type Section } from './secti
  * user comes back from them, and most of them are only read.
  */
 export const officeRecord = (description: DetailDescription): Component =>
-  recordDetail({ ...onlyShown, refreshedAfter: ['FilePage'], ...description })
+  recordDetail({ ...readOnly, reloadAfter: ['FilePage'], ...description })
 
 /** For those on which whoever holds the task decides. */
-export const decidedHere = inDialog({ cancelForgets: true })
+export const decidedHere = dialogButtons({ cancelForgets: true })
 
-export const remarks = remark(asSent('remarks'), 'notice.remarks')
+export const remarks = remark(raw('remarks'), 'notice.remarks')
 
 export const officeFiles = filesCell('appendixIds', 'notice.enclosure')
 

@@ -4,7 +4,7 @@ import type { Data } from '@/api/call'
 import type { MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
 import type { Value } from '@/shared/cells/values'
-import { describedScreen, type Described } from '@/shared/frame/described'
+import { describedScreen, type Described } from '@/shared/frame/describedScreen'
 import type { ApiResponse } from '@/utils/request'
 import type { HistorySource } from './histories'
 import RecordDetail from './RecordDetail.vue'
@@ -12,7 +12,7 @@ import type { RelatedBills } from './relatedBills'
 import type { RecordTab } from './sections'
 
 /** What the component gets with which a record is decided. */
-export interface Decided {
+export interface ApprovalButtonsProps {
   record: Data
   /** What the user knows the record by. */
   about: string
@@ -22,11 +22,11 @@ export interface Decided {
 export interface DetailDescription {
   title: MessageKey
   /** The call that finds the record. */
-  record: (asked: Data) => Promise<ApiResponse<Data>>
+  fetchRecord: (asked: Data) => Promise<ApiResponse<Data>>
   /** What the call gets out of the address, the record's own id first; by default its "id". */
-  asks?: (query: LocationQuery) => Record<string, unknown>
+  params?: (query: LocationQuery) => Record<string, unknown>
   /** The record out of the answer's data, with what is worked out from it. */
-  unpack?: (data: Data) => Data
+  transform?: (data: Data) => Data
   /** What tells the record from others of its kind; by default the first two values on its page. */
   namedBy?: readonly Value[]
   tabs: readonly RecordTab[]
@@ -36,7 +36,7 @@ export interface DetailDescription {
    * What whoever holds a task on the record decides with: `onApprovalScreens`, which is the default, `inDialog`,
    * `onlyRead`, or a component of its own.
    */
-  decided?: Component
+  approvalButtons?: Component
   /** The bills before and after this one. They lie over it: it comes back as it was left. */
   related?: RelatedBills
   /** On the right of the title. Gets the record. */
@@ -44,7 +44,7 @@ export interface DetailDescription {
   /** Further screens from which the record comes back as it was left. */
   followUps?: readonly RouteName[]
   /** Those from which it comes back and is asked for again. */
-  refreshedAfter?: readonly RouteName[]
+  reloadAfter?: readonly RouteName[]
 }
 
 /** The screen of one record. */

@@ -22,5 +22,5 @@ test.each<[how: string, sections: Section[], record: Data, namedBy: string[] | u
   ['what tells it from others', page, { ...info, payee: 'Harbour Ltd' }, ['payee', 'month'], 'Harbour Ltd 2026-12'],
 ])('a record goes by %s', (_, sections, record, namedBy, name) => {
   const tabs = [{ title: 'common.basicInfo', sections }] as const
-  expect(recordName({ title: 'common.status', record: async () => ({}), tabs, namedBy }, record)).toBe(`状态 ${name}`)
+  expect(recordName({ title: 'common.status', fetchRecord: async () => ({}), tabs, namedBy }, record)).toBe(`状态 ${name}`)
 })

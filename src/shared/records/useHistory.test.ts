@@ -18,14 +18,14 @@ test("a record's history never shows that of another one, and survives a failure
   answers[1]!.give(step('of the second'))
   answers[0]!.give(step('of the first'))
   await flushPromises()
-  expect(history).toMatchObject({ answer: step('of the second'), waiting: false })
+  expect(history).toMatchObject({ data: step('of the second'), loading: false })
 
-  void history.ask()
+  void history.load()
   answers[2]!.fail()
   await flushPromises()
-  expect(history).toMatchObject({ answer: step('of the second'), waiting: false })
+  expect(history).toMatchObject({ data: step('of the second'), loading: false })
 
   id.value = '3'
   await flushPromises()
-  expect(history).toMatchObject({ answer: undefined, waiting: true })
+  expect(history).toMatchObject({ data: undefined, loading: true })
 })

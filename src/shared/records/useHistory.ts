@@ -1,6 +1,6 @@
 import { watch } from 'vue'
 import { whenIdle } from '@/utils/idle'
-import { useAnswer, type Asked } from '@/utils/useAnswer'
+import { useAsyncData, type AsyncData } from '@/utils/useAsyncData'
 import type { AuditEntry } from './histories'
 
 /** A record's history. It empties when it is asked for another record. */
@@ -8,8 +8,8 @@ export function useHistory(
   fetchRows: () => Promise<AuditEntry[] | undefined> | undefined,
   id: () => string,
   asksAtOnce = true,
-): Asked<AuditEntry[]> {
-  const history = useAnswer(async () => {
+): AsyncData<AuditEntry[]> {
+  const history = useAsyncData(async () => {
     const rows = (id() && (await fetchRows())) || []
     // The record comes first: a tab beside it takes the browser longer than all its values.
     await whenIdle()
@@ -18,8 +18,8 @@ export function useHistory(
   watch(
     id,
     () => {
-      history.forget()
-      if (asksAtOnce) void history.ask()
+      history.reset()
+      if (asksAtOnce) void history.load()
     },
     { immediate: true },
   )

@@ -7,7 +7,7 @@ import { useRecord } from './useRecord'
 
 async function open(find: (asked: { id: string }) => Promise<ApiResponse>) {
   const component = defineComponent({
-    setup: () => useRecord({ record: find }),
+    setup: () => useRecord({ fetchRecord: find }),
     render: () => h('p'),
   })
   const router = createRouter({
@@ -61,7 +61,7 @@ describe('the record of a screen', () => {
     const { screen, go } = await open(find)
     await flushPromises()
     expect(screen.vm.found.failed).toBe(true)
-    await screen.vm.found.ask()
+    await screen.vm.found.load()
     expect(find).toHaveBeenCalledTimes(2)
     await go('/file')
     await go('/record?id=1')
@@ -72,7 +72,7 @@ describe('the record of a screen', () => {
     const find = vi.fn().mockResolvedValueOnce({ data: { id: '1' } }).mockRejectedValue(new Error('502'))
     const { screen, go } = await open(find)
     await flushPromises()
-    await screen.vm.found.ask()
+    await screen.vm.found.load()
     await go('/file')
     await go('/record?id=1')
     expect(screen.vm.record).toEqual({ id: '1' })

@@ -1,16 +1,16 @@
 import { defineComponent, h, type Component } from 'vue'
 import { financeCompanyOptions } from '@/api/cost'
-import { completed } from '@/api/optionList'
+import { whenLoaded } from '@/api/optionList'
 import { shipOptions } from '@/api/shared'
 import { monthMenu } from '@/shared/figures/periodMenus'
 import { wideDates } from '@/shared/forms/dates'
-import type { AwaitedFilter } from '@/shared/lists/awaitedFilters'
+import type { AsyncFilter } from '@/shared/lists/asyncFilters'
 import { menu, type Filter, type Query } from '@/shared/lists/filters'
 
 /** The firm's companies, of which the first is chosen. A firm without any is asked as a whole. */
-const companies: AwaitedFilter = async () => {
-  const list = await completed(financeCompanyOptions())
-  return menu('companyKey', () => list, { start: () => list[0]?.value ?? '' })
+const companies: AsyncFilter = async () => {
+  const list = await whenLoaded(financeCompanyOptions())
+  return menu('companyKey', () => list, { initial: () => list[0]?.value ?? '' })
 }
 
 /** Whoever closes the month without another choice gets its figures once more. */

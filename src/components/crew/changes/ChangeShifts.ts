@@ -5,10 +5,10 @@ import {
 } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
 import { approvalState } from '@/shared/cells/approvalState'
-import { onlyTwin } from '@/shared/cells/values'
+import { localizedStrict } from '@/shared/cells/values'
 import { chips, dates, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
-import { onlyShown } from '@/shared/records/decisions'
+import { readOnly } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, remark } from '@/shared/records/sections'
 import { crewBasics } from '../crewRecord'
@@ -16,7 +16,7 @@ import { crewBasics } from '../crewRecord'
 /** What seafarers handed over to their relief. */
 export const ChangeShifts = recordList({
   title: 'crewManage.changeShifts.records',
-  page: crewChangeShiftsInfoGetPageByCondition,
+  fetchPage: crewChangeShiftsInfoGetPageByCondition,
   query: { changeStartDate: '', changeEndDate: '', order: '', orderColumn: '' },
   filters: [
     search('crewManage.changeShifts.placeHolder'),
@@ -38,15 +38,15 @@ export const ChangeShifts = recordList({
       ],
       ['crewManage.changeShifts.changeDate', 'handoverDate'],
     ],
-    status: ['crewManage.changeShifts.status', approvalState('status', onlyTwin)],
+    status: ['crewManage.changeShifts.status', approvalState('status', localizedStrict)],
   },
   opens: 'ChangesShiftsDetail',
 })
 
 export const ChangesShiftsDetail = recordDetail({
   title: 'crewManage.changeShifts.recordsDetail',
-  record: crewChangeShiftsInfoGetChangeShiftsInfo,
-  ...onlyShown,
+  fetchRecord: crewChangeShiftsInfoGetChangeShiftsInfo,
+  ...readOnly,
   tabs: [
     crewBasics(
       [

@@ -1,6 +1,6 @@
 import type { Data } from '@/api/call'
 import { crewBatchShiftsPlanInfoGetBatchShiftsInfoById } from '@/api/crew'
-import { onlyShown } from '@/shared/records/decisions'
+import { readOnly } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell } from '@/shared/records/sections'
 import { userInfo } from '@/utils/session'
@@ -17,9 +17,9 @@ async function contractOfLine({ index, ...plan }: Data) {
 
 export const ScheduleContract = recordDetail({
   title: 'crewManage.allocateContract.contract',
-  asks: ({ id, index }) => ({ id, index, compId: userInfo().compId }),
-  record: contractOfLine,
-  ...onlyShown,
+  params: ({ id, index }) => ({ id, index, compId: userInfo().compId }),
+  fetchRecord: contractOfLine,
+  ...readOnly,
   tabs: [
     crewBasics(
       [

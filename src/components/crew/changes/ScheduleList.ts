@@ -1,12 +1,12 @@
 import type { Data } from '@/api/call'
 import { crewBatchShiftsPlanInfoGetBatchShiftsInfoById, crewBatchShiftsPlanInfoGetPageByCondition } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
-import { crewPlan } from '@/shared/approval/ways'
-import { onlyTwin } from '@/shared/cells/values'
+import { crewPlan } from '@/shared/approval/approvalMethods'
+import { localizedStrict } from '@/shared/cells/values'
 import { dates, menu, search } from '@/shared/lists/filters'
 import { reviewQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
-import { onApprovalScreens } from '@/shared/records/decisions'
+import { screenButtons } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { childCards } from '@/shared/records/sections'
 import { userInfo } from '@/utils/session'
@@ -17,15 +17,15 @@ import { contractHistory } from './histories'
 const inApproval = '3'
 
 /** A plan tells how its approval goes while that runs, and then its own state. */
-const planState = (plan: Data) => onlyTwin(String(plan.statusFlag) === inApproval ? 'approveStatus' : 'status')(plan)
+const planState = (plan: Data) => localizedStrict(String(plan.statusFlag) === inApproval ? 'approveStatus' : 'status')(plan)
 
 /** Who leaves a ship, and who takes over. */
 export const ScheduleList = recordList({
   title: 'crewManage.allocate.plan',
-  page: crewBatchShiftsPlanInfoGetPageByCondition,
+  fetchPage: crewBatchShiftsPlanInfoGetPageByCondition,
   query: { status: '' },
   filters: [
-    search('crewManage.allocate.placeHolder', { start: {} }),
+    search('crewManage.allocate.placeHolder', { initial: {} }),
     reviewQueue('statusFlag', '3'),
     menu('vesselIdArr', shipOptions),
     dates('changeStartDate', 'changeEndDate', 'crewManage.screenCondition.allocaDate'),
@@ -53,15 +53,15 @@ export const ScheduleList = recordList({
 
 export const ScheduleDetail = recordDetail({
   title: 'crewManage.allocate.detail',
-  asks: ({ id }) => ({ id, compId: userInfo().compId }),
-  record: crewBatchShiftsPlanInfoGetBatchShiftsInfoById,
+  params: ({ id }) => ({ id, compId: userInfo().compId }),
+  fetchRecord: crewBatchShiftsPlanInfoGetBatchShiftsInfoById,
   // Each line knows its plan and its place in it, by which its contract is found.
-  unpack: (plan) => ({
+  transform: (plan) => ({
     ...plan,
     detailInfos: plan.detailInfos?.map((line: Data, index: number) => ({ ...line, index, planId: plan.id })),
   }),
   histories: contractHistory,
-  decided: onApprovalScreens(crewPlan),
+  approvalButtons: screenButtons(crewPlan),
   followUps: ['ScheduleContract'],
   tabs: [
     crewBasics([

@@ -5,7 +5,7 @@ import { fileLink } from '@/shared/cells/fileLink'
 import { chips, dates, menu, search } from '@/shared/lists/filters'
 import { reportQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
-import { onlyShown } from '@/shared/records/decisions'
+import { readOnly } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, remark } from '@/shared/records/sections'
 import { approvalCell, crewBasics } from '../crewRecord'
@@ -14,7 +14,7 @@ import { gradeBadge } from '../grades'
 /** How seafarers did on a ship that they left. */
 export const DisembarkList = recordList({
   title: 'crewManage.title.disembark',
-  page: crewEvaluateInfoGetPageByCondition,
+  fetchPage: crewEvaluateInfoGetPageByCondition,
   query: { documentType: 1, evaluateTypeKey: '', order: '' },
   filters: [
     search('crewManage.common.placeHolder'),
@@ -47,8 +47,8 @@ const first = (field: string) => (evaluation: Data) => evaluation.evaluateDetail
 
 export const DisembarkDetail = recordDetail({
   title: 'crewManage.evaluation.disembarkDetail',
-  record: crewEvaluateInfoGetInfoById,
-  ...onlyShown,
+  fetchRecord: crewEvaluateInfoGetInfoById,
+  ...readOnly,
   tabs: [
     crewBasics(
       [

@@ -8,7 +8,7 @@ import { fileLink } from '@/shared/cells/fileLink'
 import { chips, menu, search } from '@/shared/lists/filters'
 import { reportQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
-import { onlyShown } from '@/shared/records/decisions'
+import { readOnly } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, childCards, remark } from '@/shared/records/sections'
 import { approvalCell, crewBasics } from '../crewRecord'
@@ -16,13 +16,13 @@ import { approvalCell, crewBasics } from '../crewRecord'
 /** How the crew of a ship did in a month, a quarter or a year. */
 export const ExaminationList = recordList({
   title: 'crewManage.evaluation.onShipAssessment',
-  page: crewEvaluateTypeInfoGetPageByCondition,
+  fetchPage: crewEvaluateTypeInfoGetPageByCondition,
   query: { evaluateType: '' },
   filters: [
     search('crewManage.common.placeHolder'),
     reportQueue('searchType', ['', '1']),
     menu('vesselId', shipOptions),
-    chips('evaluateTypeKey', 'crewManage.evaluation.assessmentType', assessmentPeriodOptions, { start: {} }),
+    chips('evaluateTypeKey', 'crewManage.evaluation.assessmentType', assessmentPeriodOptions, { initial: {} }),
   ],
   card: {
     title: 'evaluateTitle',
@@ -44,8 +44,8 @@ export const ExaminationList = recordList({
 
 export const ExaminationDetail = recordDetail({
   title: 'crewManage.evaluation.onShipAssessmentDetail',
-  record: crewEvaluateTypeInfoGetInfoById,
-  ...onlyShown,
+  fetchRecord: crewEvaluateTypeInfoGetInfoById,
+  ...readOnly,
   tabs: [
     crewBasics(
       [

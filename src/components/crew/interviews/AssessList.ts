@@ -6,7 +6,7 @@ import {
   outsourcingCompanyOptions,
   proposedVesselOptions,
 } from '@/api/crew'
-import { asSent, day, firstOf } from '@/shared/cells/values'
+import { raw, day, firstOf } from '@/shared/cells/values'
 import { chips, menu, search } from '@/shared/lists/filters'
 import { reportQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
@@ -18,7 +18,7 @@ import { applicant, departmentOpinion, resultBadge } from './interview'
 
 export const AssessList = recordList({
   title: 'crewManage.assessInfo.crewInterview',
-  page: crewInterviewInfoGetPageByCondition,
+  fetchPage: crewInterviewInfoGetPageByCondition,
   query: () => ({ companyId: userInfo().compId, total: 0, order: '', orderColumn: '' }),
   filters: [
     search('crewManage.assessInfo.interviewPlaceHolder'),
@@ -30,7 +30,7 @@ export const AssessList = recordList({
   ],
   card: {
     badge: resultBadge,
-    title: asSent('seafarerName'),
+    title: raw('seafarerName'),
     colon: '：',
     lines: [
       ['route.outSourceCompany', 'ownedOutCompName'],
@@ -51,7 +51,7 @@ export const AssessList = recordList({
 /** The interviews follow one another: whoever holds one names who holds the next. */
 export const AssessDetail = recordDetail({
   title: 'crewManage.assessInfo.crewInterviewDetail',
-  record: crewInterviewInfoGetInfoById,
+  fetchRecord: crewInterviewInfoGetInfoById,
   tabs: [
     applicant([['crewManage.assessInfo.submitTime', day('createDate')]]),
     departmentOpinion,

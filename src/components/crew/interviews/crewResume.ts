@@ -15,15 +15,15 @@ import { applicant, departmentOpinion, resultBadge } from './interview'
 
 export const crewResume = recordList({
   title: 'crewManage.assessInfo.crewResume',
-  page: crewInterviewResumeInfoGetPageByCondition,
+  fetchPage: crewInterviewResumeInfoGetPageByCondition,
   query: { total: 0, order: '', orderColumn: '' },
   filters: [
     search('crewManage.library.placeHolder'),
     reportQueue('statusFlagArr'),
-    menu('dutyId', applyPositionOptions, { start: () => undefined }),
+    menu('dutyId', applyPositionOptions, { initial: () => undefined }),
     statuses(resumeStatusOptions, 'status'),
     chips('ownedOutCompId', 'route.outSourceCompany', outsourcingCompanyOptions),
-    chips('interviewResults', 'crewManage.interviewInfo.status', resumeResultOptions, { start: {} }),
+    chips('interviewResults', 'crewManage.interviewInfo.status', resumeResultOptions, { initial: {} }),
   ],
   card: {
     badge: resultBadge,
@@ -48,6 +48,6 @@ export const crewResume = recordList({
 /** A résumé is the beginning of an interview, and has its record. */
 export const crewResumeDetail = recordDetail({
   title: 'crewManage.assessInfo.crewResumeDetail',
-  record: crewInterviewInfoGetInfoById,
+  fetchRecord: crewInterviewInfoGetInfoById,
   tabs: [applicant(), departmentOpinion],
 })

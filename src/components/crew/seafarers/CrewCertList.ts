@@ -18,14 +18,14 @@ const start = {}
 /** The certificates of all seafarers; at first, those on board that run out soon. */
 export const CrewCertList = recordList({
   title: 'crewManage.title.certManage',
-  page: crewSeafarerCertificateInfoGetPageBySefarerCertificate,
+  fetchPage: crewSeafarerCertificateInfoGetPageBySefarerCertificate,
   filters: [
     search('crewManage.crewCert.placeHolder'),
     menu('vesselIds', shipOptions),
-    menu('crewStatusKey', crewOnShipStatusOptions, { start: () => '1' }),
-    menu('statusStatus', crewCertificateStatusOptions, { start: () => 'EARLYWARNING' }),
-    chips('ownedOutCompIds', 'crewManage.crewCert.dispatchCompany', dispatchServicerOptions, { start }),
-    chips('certificateId', 'crewManage.crewCert.allCert', certificateParameterOptions, { start }),
+    menu('crewStatusKey', crewOnShipStatusOptions, { initial: () => '1' }),
+    menu('statusStatus', crewCertificateStatusOptions, { initial: () => 'EARLYWARNING' }),
+    chips('ownedOutCompIds', 'crewManage.crewCert.dispatchCompany', dispatchServicerOptions, { initial: start }),
+    chips('certificateId', 'crewManage.crewCert.allCert', certificateParameterOptions, { initial: start }),
   ],
   card: {
     badge: ({ statusKey }) =>

@@ -1,8 +1,8 @@
 import type { RouteLocation } from 'vue-router'
 import type { Data } from '@/api/call'
 import { crewSeafarerInfoGetSeafarerBySeafarerId } from '@/api/crew'
-import { figure, joined } from '@/shared/cells/values'
-import { onlyShown } from '@/shared/records/decisions'
+import { numeric, joined } from '@/shared/cells/values'
+import { readOnly } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { cells, panels } from '@/shared/records/sections'
 import { isHaveRule } from '@/utils/permissions'
@@ -15,9 +15,9 @@ const age = ({ seafarerAge }: Data) => Number.parseFloat(seafarerAge)
 /** One seafarer: who it is, and in further tabs all that is known, each behind a key of its own. */
 const seafarer = recordDetail({
   title: 'crewManage.library.crewDetail',
-  asks: ({ seafarerId }) => ({ seafarerId }),
-  record: crewSeafarerInfoGetSeafarerBySeafarerId,
-  ...onlyShown,
+  params: ({ seafarerId }) => ({ seafarerId }),
+  fetchRecord: crewSeafarerInfoGetSeafarerBySeafarerId,
+  ...readOnly,
   tabs: [
     {
       title: 'crewManage.common.basicInfo',
@@ -45,7 +45,7 @@ const seafarer = recordDetail({
                 ['crewManage.basic.footwearSize', 'shoeSize'],
                 ['crewManage.basic.uniformNo', 'suitSize'],
                 ['crewManage.basic.maritalStatus', 'marriageStatusValue'],
-                ['crew.crewLibrary.chirdrenNum', figure('childNum')],
+                ['crew.crewLibrary.chirdrenNum', numeric('childNum')],
                 ['crewManage.basic.bloodType', 'bloodValue'],
                 ['crewManage.basic.politicsStatus', 'politicalValue'],
                 ['crewManage.basic.stateOfHealth', 'healthy'],

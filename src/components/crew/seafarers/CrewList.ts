@@ -19,8 +19,8 @@ import { seafarerState } from './seafarerState'
 /** Not sent until it is chosen. */
 const start = {}
 const chosenDates = (...[from, to, title, options]: Parameters<typeof dates>): Filter => ({
-  ...dates(from, to, title, { start, ...options }),
-  confirmed: undefined,
+  ...dates(from, to, title, { initial: start, ...options }),
+  onConfirm: undefined,
 })
 const times: [string, string] = [' 00:00:00', ' 23:59:59']
 const birthdays = () => ({ min: new Date(1940, 0, 1), max: today() })
@@ -38,14 +38,14 @@ const remark = ({ record }: { record: Data }) =>
 
 export const CrewList = recordList({
   title: 'crewManage.library.title',
-  page: crewSeafarerInfoGetPageBySeafarer,
+  fetchPage: crewSeafarerInfoGetPageBySeafarer,
   filters: [
     search('crewManage.library.placeHolder'),
     menu('cdis', certifiedDutyOptions),
     menu('seafarerStatus', seafarerStatusOptions),
-    chips('outCompIds', 'zs.common.dispatchCompany', outsourcingCompanyOptions, { start }),
-    chips('socialSecurityKey', 'crewManage.library.socialInsuranceType', socialSecurityOptions, { start }),
-    chips('downBoardReasonKeys', 'crewManage.library.reason', disembarkReasonOptions, { start }),
+    chips('outCompIds', 'zs.common.dispatchCompany', outsourcingCompanyOptions, { initial: start }),
+    chips('socialSecurityKey', 'crewManage.library.socialInsuranceType', socialSecurityOptions, { initial: start }),
+    chips('downBoardReasonKeys', 'crewManage.library.reason', disembarkReasonOptions, { initial: start }),
     chosenDates('beginBirthday', 'endBirthday', 'crewManage.library.birthday', { reach: birthdays }),
     chosenDates('beginOnday', 'endOnday', 'crewManage.library.planOnShipDate', { times }),
     chosenDates('beginOnBoardDate', 'endOnBoardDate', 'crew.crewLibrary.embarkationDate', { times }),

@@ -5,14 +5,14 @@ import {
   onBoardStateOptions,
 } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
-import { asSent, day, yesNo } from '@/shared/cells/values'
+import { raw, day, yesNo } from '@/shared/cells/values'
 import { chips, dateRange, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import OnBoardState from './OnBoardState.vue'
 
 export const ShipcrewList = recordList({
   title: 'crewManage.crews.title',
-  page: crewOnBoardSeafarerInfoGetPageByOnSeafarer,
+  fetchPage: crewOnBoardSeafarerInfoGetPageByOnSeafarer,
   filters: [
     search('crewManage.common.placeHolder'),
     menu('vesselIds', shipOptions),
@@ -22,19 +22,19 @@ export const ShipcrewList = recordList({
     dateRange('beginDownday', 'endDownday', 'crewManage.crews.planDownDate', { times: [' 00:00:00', ' 23:59:59'] }),
   ],
   card: {
-    title: asSent('seafarerName'),
+    title: raw('seafarerName'),
     colon: '：',
     lines: [
       [
-        ['cg.parity.vesselName', asSent('vesselName')],
-        ['crewManage.library.shipPost', asSent('onDutyName')],
+        ['cg.parity.vesselName', raw('vesselName')],
+        ['crewManage.library.shipPost', raw('onDutyName')],
       ],
       [
-        ['crewManage.library.tel', asSent('mobilePhone')],
+        ['crewManage.library.tel', raw('mobilePhone')],
         ['crew.service.boardingTime', day('onBoardDate')],
       ],
       [
-        ['crewManage.crews.shipDays', asSent('onBoardTime')],
+        ['crewManage.crews.shipDays', raw('onBoardTime')],
         ['crew.basic.SeafarerEmployAgreement', yesNo(({ agreementFlag }) => agreementFlag)],
       ],
     ],

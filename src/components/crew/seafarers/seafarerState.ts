@@ -1,10 +1,11 @@
-import { askedOnce } from '@/api/askedOnce'
+import { cachedCall } from '@/api/cachedCall'
 import type { Data } from '@/api/call'
-import { bilingual, ownCompany } from '@/api/optionList'
+import { ownCompany } from '@/api/optionList'
 import { enumsGetEnumsList } from '@/api/shared'
+import { localized } from '@/lang'
 
-const states = askedOnce<Data[]>(enumsGetEnumsList)
-const name = bilingual('enumValue', 'enumEnValue')
+const states = cachedCall<Data[]>(enumsGetEnumsList)
+const name = localized('enumValue', 'enumEnValue')
 
 /** What the company calls a seafarer's state: on board, on leave, and so on. */
 export function seafarerState({ statusKey }: Data): unknown {

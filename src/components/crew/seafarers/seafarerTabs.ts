@@ -16,7 +16,7 @@ import {
 import { t, type MessageKey } from '@/lang'
 import type { Card } from '@/shared/cells/card'
 import { fileLink } from '@/shared/cells/fileLink'
-import { figure, onlyTwin } from '@/shared/cells/values'
+import { numeric, localizedStrict } from '@/shared/cells/values'
 import type { Query } from '@/shared/lists/filters'
 import { rowsInTab } from '@/shared/lists/rowsInTab'
 import DocumentItem from '@/shared/records/DocumentItem.vue'
@@ -33,19 +33,19 @@ const withCompany = () => ({})
 /** A tab with all records of one kind that belong to the seafarer, for those who hold its key. */
 interface OwnRecords {
   key?: string
-  page: Call
+  fetchPage: Call
   /** What is asked beside the seafarer's id; without it, not even the company. */
   query?: (address: LocationQuery) => Query
   card?: Card
   ownCard?: (props: { record: Data }) => unknown
 }
 
-const ownRecords = (title: MessageKey, { key, page, query = withoutCompany, card, ownCard }: OwnRecords): RecordTab => ({
+const ownRecords = (title: MessageKey, { key, fetchPage, query = withoutCompany, card, ownCard }: OwnRecords): RecordTab => ({
   title,
   shown: () => !key || isHaveRule(key),
   sections: [
     rowsInTab({
-      page,
+      fetchPage,
       query: (_, address) => ({ seafarerId: address.seafarerId, ...query(address) }),
       card,
       ownCard,
@@ -85,7 +85,7 @@ const attachment: DocumentFields = {
 export const seafarerTabs: RecordTab[] = [
   ownRecords('crewManage.library.certificate', {
     key: 'CertificateManagement-Review',
-    page: crewSeafarerCertificateInfoGetPageBySefarerId,
+    fetchPage: crewSeafarerCertificateInfoGetPageBySefarerId,
     card: {
       title: 'certificateName',
       lines: [
@@ -102,14 +102,14 @@ export const seafarerTabs: RecordTab[] = [
   }),
   ownRecords('crewManage.library.service', {
     key: 'ServiceHistory-Review',
-    page: crewSeafarerServiceQualificationInfoGetPageBySeafarerService,
+    fetchPage: crewSeafarerServiceQualificationInfoGetPageBySeafarerService,
     card: {
       title: ['userInfo.company', 'compName'],
       lines: [
         ['crewManage.service.shipName', 'vesselName'],
         [
           ['crewManage.service.shipType', 'vesselType'],
-          ['crewManage.service.totalTons', figure('grossTon')],
+          ['crewManage.service.totalTons', numeric('grossTon')],
         ],
         [
           ['crewManage.service.bunting', 'vesselFlag'],
@@ -125,7 +125,7 @@ export const seafarerTabs: RecordTab[] = [
   }),
   ownRecords('crewManage.library.familyInfo', {
     key: 'FamilyInfo-Review',
-    page: crewSeafarerFamilyInfoGetPageBySeafarerFamily,
+    fetchPage: crewSeafarerFamilyInfoGetPageBySeafarerFamily,
     card: {
       title: ['crewManage.common.name', 'memberName'],
       lines: [
@@ -145,7 +145,7 @@ export const seafarerTabs: RecordTab[] = [
   }),
   ownRecords('crewManage.assessInfo.interviewInfo', {
     key: 'InterviewManagement-Review',
-    page: crewInterviewInfoGetPageByCondition,
+    fetchPage: crewInterviewInfoGetPageByCondition,
     card: {
       title: ['crewManage.interviewInfo.jobObjective', 'dutyName'],
       lines: [
@@ -159,7 +159,7 @@ export const seafarerTabs: RecordTab[] = [
   }),
   ownRecords('crew.crewLibrary.laborContract', {
     key: 'Dispatch-Review',
-    page: crewLabourContractInfoGetPageByCondition,
+    fetchPage: crewLabourContractInfoGetPageByCondition,
     // The list of seafarers hands the name over.
     query: ({ seafarerName }) => ({ seafarerName }),
     card: {
@@ -176,7 +176,7 @@ export const seafarerTabs: RecordTab[] = [
     },
   }),
   ownRecords('crewManage.shiftInfo.shiftInfo', {
-    page: crewChangeShiftsInfoGetPageByCondition,
+    fetchPage: crewChangeShiftsInfoGetPageByCondition,
     query: withCompany,
     card: {
       title: ['crewManage.shiftInfo.ship', 'vesselName'],
@@ -191,21 +191,21 @@ export const seafarerTabs: RecordTab[] = [
         ],
         [
           ['crewManage.shiftInfo.supervisor', 'supervisor'],
-          ['crewManage.shiftInfo.status', onlyTwin('status')],
+          ['crewManage.shiftInfo.status', localizedStrict('status')],
         ],
         fileLink('crewManage.shiftInfo.files', 'addressUrl', 'addressCount'),
       ],
     },
   }),
   ownRecords('crewManage.library.evaluation', {
-    page: crewEvaluateInfoGetPageByCondition,
+    fetchPage: crewEvaluateInfoGetPageByCondition,
     query: withCompany,
     card: {
       title: ['crewManage.evaluation.assessmentType', 'evaluateTypeValue'],
       lines: [
         [
           ['crewManage.evaluation.ship', 'onShipName'],
-          ['crewManage.interviewInfo.status', onlyTwin('status')],
+          ['crewManage.interviewInfo.status', localizedStrict('status')],
         ],
         [
           ['crewManage.evaluation.shipPosition', 'dutyName'],
@@ -218,7 +218,7 @@ export const seafarerTabs: RecordTab[] = [
   }),
   ownRecords('crewManage.library.bankAccount', {
     key: 'BankAccount-Review',
-    page: crewSeafarerBankAccountInfoGetPageBySeafarerBank,
+    fetchPage: crewSeafarerBankAccountInfoGetPageBySeafarerBank,
     card: {
       title: ['crewManage.bankNo.accountTitle', 'bankAccountName'],
       lines: [
@@ -241,7 +241,7 @@ export const seafarerTabs: RecordTab[] = [
   }),
   ownRecords('crewManage.library.blacklist', {
     key: 'BlackList-Review',
-    page: crewSeafarerBlacklistInfoGetPageBlacklistsBySeafarerBlacklist,
+    fetchPage: crewSeafarerBlacklistInfoGetPageBlacklistsBySeafarerBlacklist,
     card: {
       title: ['crewManage.blackList.shipName', 'vesselName'],
       lines: [
@@ -258,7 +258,7 @@ export const seafarerTabs: RecordTab[] = [
   }),
   ownRecords('crewManage.library.fileInfo', {
     key: 'Attachment-Review',
-    page: crewSeafarerAppendixInfoGetPageByAppendixInfo,
+    fetchPage: crewSeafarerAppendixInfoGetPageByAppendixInfo,
     // The list sets the rows apart.
     ownCard: ({ record }) => h(DocumentItem, { record, fields: attachment, style: 'width: 100%; margin: 0' }),
   }),

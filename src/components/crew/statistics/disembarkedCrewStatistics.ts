@@ -4,13 +4,13 @@ import {
   dutyChineseNameOptions,
 } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
-import { asSent, day } from '@/shared/cells/values'
+import { raw, day } from '@/shared/cells/values'
 import { chips, dates, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 
 export const disembarkedCrewStatistics = recordList({
   title: 'crew.statisticalAnalysis.disembarkedCrewStatistics',
-  page: disembarkationStatisticsGetPageByCondition,
+  fetchPage: disembarkationStatisticsGetPageByCondition,
   query: () => ({ orderColumn: '', order: '' }),
   filters: [
     search('crew.statisticalAnalysis.placeHolder'),
@@ -20,7 +20,7 @@ export const disembarkedCrewStatistics = recordList({
     dates('starDate', 'endDate', 'crew.crewLibrary.disembarkationDate'),
   ],
   card: {
-    title: asSent('seafarerName'),
+    title: raw('seafarerName'),
     colon: '：',
     lines: [
       [

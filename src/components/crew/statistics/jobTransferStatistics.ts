@@ -1,12 +1,12 @@
 import { crewTurnoverGetCrewTurnoverDetailGroupDuty } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
-import { allAtOnce } from '@/shared/lists/allAtOnce'
+import { unpaged } from '@/shared/lists/unpaged'
 import { menu } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 
 export const jobTransferStatistics = recordList({
   title: 'crew.statisticalAnalysis.jobTransferStatistics',
-  page: allAtOnce(crewTurnoverGetCrewTurnoverDetailGroupDuty),
+  fetchPage: unpaged(crewTurnoverGetCrewTurnoverDetailGroupDuty),
   query: { compId: undefined },
   filters: [menu('vesselId', shipOptions)],
   card: {

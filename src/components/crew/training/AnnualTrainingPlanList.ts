@@ -11,8 +11,8 @@ import { maker, searchFor, trainingRecord } from './trainingRecord'
 export const { list: AnnualTrainingPlanList, detail: AnnualTrainingPlanDetail } = trainingRecord({
   title: 'route.annualTrainingPlanList',
   detailTitle: 'route.annualTrainingPlanDetail',
-  page: crewAnnualTrainingProgramGetPage,
-  record: crewAnnualTrainingProgramFindInfoById,
+  fetchPage: crewAnnualTrainingProgramGetPage,
+  fetchRecord: crewAnnualTrainingProgramFindInfoById,
   opens: 'AnnualTrainingPlanDetail',
   searched: searchFor('crewManage.training.orderIssuer', 'crewManage.training.receiverName'),
   query: { vesselId: '' },

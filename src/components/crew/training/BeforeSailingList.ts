@@ -50,8 +50,8 @@ const receipt: readonly [Cell, Cell] = [
 export const { list: BeforeSailingList, detail: BeforeSailingDetail } = trainingRecord({
   title: 'route.beforeSailingList',
   detailTitle: 'route.beforeSailingDetail',
-  page: crewBeforeSailingInstructionGetPage,
-  record: crewBeforeSailingInstructionFindInfoById,
+  fetchPage: crewBeforeSailingInstructionGetPage,
+  fetchRecord: crewBeforeSailingInstructionFindInfoById,
   opens: 'BeforeSailingDetail',
   searched: searchFor('crewManage.training.orderIssuer', 'crewManage.training.receiverName'),
   filters: [menu('vesselId', shipOptions)],

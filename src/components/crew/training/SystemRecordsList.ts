@@ -5,7 +5,7 @@ import {
   crewSystemFamiliarityRecordGetPage,
   familiarityStatusOptions,
 } from '@/api/crew'
-import { asSent } from '@/shared/cells/values'
+import { raw } from '@/shared/cells/values'
 import { chips, menu } from '@/shared/lists/filters'
 import { line, signed, type ContentBlock } from './contents'
 import { maker, trainingRecord } from './trainingRecord'
@@ -100,14 +100,14 @@ const trainees = () => [
 export const { list: SystemRecordsList, detail: SystemRecordsDetail } = trainingRecord({
   title: 'route.systemRecordsList',
   detailTitle: 'route.systemRecordsDetail',
-  page: crewSystemFamiliarityRecordGetPage,
-  record: crewSystemFamiliarityRecordFindInfoById,
+  fetchPage: crewSystemFamiliarityRecordGetPage,
+  fetchRecord: crewSystemFamiliarityRecordFindInfoById,
   opens: 'SystemRecordsDetail',
   searched: 'crewManage.library.placeHolder',
   filters: [menu('trainingId', trainees), chips('jobId', 'common.duty', crewRoleOptions)],
   statuses: familiarityStatusOptions,
   card: {
-    title: asSent('name'),
+    title: raw('name'),
     lines: [
       [
         ['common.duty', 'job'],

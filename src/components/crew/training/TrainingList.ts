@@ -10,7 +10,7 @@ import { shipOptions } from '@/api/shared'
 import { chips, dates, menu, search } from '@/shared/lists/filters'
 import { reportQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
-import { onlyShown } from '@/shared/records/decisions'
+import { readOnly } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, remark } from '@/shared/records/sections'
 import { emptyTxt } from '@/utils/numbers'
@@ -24,7 +24,7 @@ const period = ({ trainingBeginDate, trainingOverDate }: Data) =>
 /** Trainings for which seafarers were put down before they join a ship. */
 export const TrainingList = recordList({
   title: 'crewManage.title.training',
-  page: crewTrainingInfoGetListByCondition,
+  fetchPage: crewTrainingInfoGetListByCondition,
   query: { orderColunm: 'makeDate', order: '' },
   filters: [
     search('crewManage.common.placeHolder'),
@@ -32,7 +32,7 @@ export const TrainingList = recordList({
     menu('intendedShipIdArr', shipOptions),
     chips('intendedDutyId', 'crewManage.training.certDuty', enabledDutyOptions),
     chips('trainTypeId', 'crewManage.training.trainingType', trainingTypeOptions),
-    chips('trainResultId', 'crewManage.training.trainingResult', evaluationResultOptions, { start: {} }),
+    chips('trainResultId', 'crewManage.training.trainingResult', evaluationResultOptions, { initial: {} }),
     dates('trainingStartDate', 'trainingEndDate', 'crewManage.training.trainingDate'),
   ],
   card: {
@@ -61,9 +61,9 @@ function withFirstSeafarer({ applyInfo, applyDetailInfos }: Data): Data {
 
 export const TrainingDetail = recordDetail({
   title: 'crewManage.training.trainingDetail',
-  record: crewTrainingInfoGetInfoById,
-  unpack: withFirstSeafarer,
-  ...onlyShown,
+  fetchRecord: crewTrainingInfoGetInfoById,
+  transform: withFirstSeafarer,
+  ...readOnly,
   tabs: [
     crewBasics(
       [

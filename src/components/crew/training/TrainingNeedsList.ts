@@ -5,7 +5,7 @@ import {
   trainingNeedsStatusOptions,
 } from '@/api/crew'
 import { t } from '@/lang'
-import { asSent } from '@/shared/cells/values'
+import { raw } from '@/shared/cells/values'
 import { menu } from '@/shared/lists/filters'
 import { phrase } from '../phrase'
 import { textBlock } from './contents'
@@ -15,14 +15,14 @@ import { maker, searchFor, trainingRecord } from './trainingRecord'
 export const { list: TrainingNeedsList, detail: TrainingNeedsDetail } = trainingRecord({
   title: 'route.trainingNeedsList',
   detailTitle: 'route.trainingNeedsDetail',
-  page: crewTrainingNeedsGetPage,
-  record: crewTrainingNeedsFindInfoById,
+  fetchPage: crewTrainingNeedsGetPage,
+  fetchRecord: crewTrainingNeedsFindInfoById,
   opens: 'TrainingNeedsDetail',
   searched: searchFor('crewManage.training.makePeople'),
   filters: [menu('trainingDepartmentId', trainingDeptOptions)],
   statuses: trainingNeedsStatusOptions,
   card: {
-    title: asSent('trainingContent'),
+    title: raw('trainingContent'),
     lines: [['crewManage.training.trainingDepartment', 'trainingDepartment'], ...maker],
   },
   basics: [

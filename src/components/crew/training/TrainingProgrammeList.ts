@@ -1,6 +1,6 @@
 import { crewTrainingPlanFindInfoById, crewTrainingPlanGetPage, trainingPlanStatusOptions } from '@/api/crew'
 import { t } from '@/lang'
-import { asSent, day, figure } from '@/shared/cells/values'
+import { raw, day, numeric } from '@/shared/cells/values'
 import { textBlock } from './contents'
 import { maker, searchFor, trainingRecord } from './trainingRecord'
 
@@ -8,15 +8,15 @@ import { maker, searchFor, trainingRecord } from './trainingRecord'
 export const { list: TrainingProgrammeList, detail: TrainingProgrammeDetail } = trainingRecord({
   title: 'route.trainingProgrammeList',
   detailTitle: 'route.trainingProgrammeDetail',
-  page: crewTrainingPlanGetPage,
-  record: crewTrainingPlanFindInfoById,
+  fetchPage: crewTrainingPlanGetPage,
+  fetchRecord: crewTrainingPlanFindInfoById,
   opens: 'TrainingProgrammeDetail',
   searched: searchFor('crewManage.training.trainingObject', 'crewManage.training.makePeople'),
   statuses: trainingPlanStatusOptions,
-  card: { title: asSent('training'), lines: [['crewManage.training.trainingtime', 'trainingDate'], ...maker] },
+  card: { title: raw('training'), lines: [['crewManage.training.trainingtime', 'trainingDate'], ...maker] },
   basics: [
     ['crewManage.training.trainingtime', 'trainingDate'],
-    ['crewManage.training.plannedPopulation', figure('planNum')],
+    ['crewManage.training.plannedPopulation', numeric('planNum')],
     ['crewManage.training.trainingPlace', 'trainingLocation'],
     ['crewManage.training.makePeople', 'report'],
     ['crewManage.training.makeDate', day('reportDate')],

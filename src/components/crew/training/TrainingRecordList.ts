@@ -6,7 +6,7 @@ import {
   trainingRecordStatusOptions,
 } from '@/api/crew'
 import { t, type MessageKey } from '@/lang'
-import { figure } from '@/shared/cells/values'
+import { numeric } from '@/shared/cells/values'
 import { menu } from '@/shared/lists/filters'
 import { reportQueue } from '@/shared/lists/queues'
 import { line, signed, textBlock, type ContentBlock } from './contents'
@@ -45,8 +45,8 @@ const contents = ({ detail, ...record }: Data): ContentBlock[] => [
 export const { list: TrainingRecordList, detail: TrainingRecordDetail } = trainingRecord({
   title: 'route.trainingRecordList',
   detailTitle: 'route.trainingRecordDetail',
-  page: crewTrainingRecordGetPage,
-  record: crewTrainingRecordFindInfoById,
+  fetchPage: crewTrainingRecordGetPage,
+  fetchRecord: crewTrainingRecordFindInfoById,
   opens: 'TrainingRecordDetail',
   searched: searchFor('crewManage.training.orderIssuer', 'crewManage.training.receiverName'),
   queue: reportQueue('statusType', ['', '1']),
@@ -60,9 +60,9 @@ export const { list: TrainingRecordList, detail: TrainingRecordDetail } = traini
     ['crewManage.training.trainingtime', 'trainingDate'],
     ...maker,
     ['crewManage.training.implementationDept', 'trainingDept'],
-    ['crewManage.training.courseHours', figure('trainingHours')],
+    ['crewManage.training.courseHours', numeric('trainingHours')],
     ['crewManage.training.trainingPlace', 'trainingLocation'],
-    ['crewManage.training.numberParticipants', figure('trainingNum')],
+    ['crewManage.training.numberParticipants', numeric('trainingNum')],
   ],
   contents,
 })

@@ -18,8 +18,8 @@ import { trainingState } from './trainingState'
 interface TrainingRecord {
   title: MessageKey
   detailTitle: MessageKey
-  page: Call
-  record: Call
+  fetchPage: Call
+  fetchRecord: Call
   opens: RouteName
   /** What the search box looks for. */
   searched: MessageKey | (() => string)
@@ -51,7 +51,7 @@ export const maker: readonly [Cell, Cell] = [
 export function trainingRecord(kind: TrainingRecord) {
   const list = recordList({
     title: kind.title,
-    page: kind.page,
+    fetchPage: kind.fetchPage,
     query: () => ({ total: 0, ...(typeof kind.query === 'function' ? kind.query() : kind.query) }),
     filters: [
       search(kind.searched),
@@ -65,7 +65,7 @@ export function trainingRecord(kind: TrainingRecord) {
   })
   const detail = recordDetail({
     title: kind.detailTitle,
-    record: kind.record,
+    fetchRecord: kind.fetchRecord,
     namedBy: kind.namedBy,
     tabs: [
       basics(kind.basics, {

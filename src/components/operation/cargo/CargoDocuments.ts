@@ -6,7 +6,7 @@ import { recordList } from '@/shared/lists/recordList'
 /** The card shows all there is to a cargo document but its files, so a tap opens these. */
 export const CargoDocuments = recordList({
   title: 'operation.CargoDocuments',
-  page: operationGoodsDocumentsInfoGetPageByCondition,
+  fetchPage: operationGoodsDocumentsInfoGetPageByCondition,
   filters: [search('operation.remark58'), ships()],
   card: {
     title: 'vesselName',

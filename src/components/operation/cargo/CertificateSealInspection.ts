@@ -8,8 +8,8 @@ import { cargoRecord, sheet } from './cargoRecord'
 export const { list: CertificateSealInspection, detail: CertificateSealInspectionDetail } = cargoRecord({
   title: 'operation.CertificateSealInspection',
   detailTitle: 'operation.CertificateSealInspectionDetail',
-  page: operationSealCheckProveInfoGetPageByCondition,
-  record: operationSealCheckProveInfoFindInfoById,
+  fetchPage: operationSealCheckProveInfoGetPageByCondition,
+  fetchRecord: operationSealCheckProveInfoFindInfoById,
   statuses: operationSealCheckProveInfoStatusOptions,
   opens: 'CertificateSealInspectionDetail',
   named: ['operation.ShipSealInspectionCertificate', 'dryTankDoc'],

@@ -8,8 +8,8 @@ import { cargoRecord, sheet } from './cargoRecord'
 export const { list: CleanCertificate, detail: CleanCertificateDetail } = cargoRecord({
   title: 'operation.CleanCertificate',
   detailTitle: 'operation.CleanCertificateDetail',
-  page: operationCleanProveInfoGetPageByCondition,
-  record: operationCleanProveInfoFindInfoById,
+  fetchPage: operationCleanProveInfoGetPageByCondition,
+  fetchRecord: operationCleanProveInfoFindInfoById,
   statuses: operationCleanProveInfoStatusOptions,
   opens: 'CleanCertificateDetail',
   named: ['operation.CertificateCleanlinessShipCabinInspection', 'dryTankDoc'],

@@ -12,7 +12,7 @@ import { cargoBasics, sheet } from './cargoRecord'
 
 export const CleaningRecords = recordList({
   title: 'operation.CleaningRecords',
-  page: operationCleaningRecordsInfoGetPageByCondition,
+  fetchPage: operationCleaningRecordsInfoGetPageByCondition,
   filters: recordFilters('operation.remark56', operationCleaningRecordsInfoStatusOptions),
   card: {
     title: 'vesselName',
@@ -29,6 +29,6 @@ export const CleaningRecords = recordList({
 
 export const CleaningRecordsDetail = recordDetail({
   title: 'operation.CleaningRecordsDetail',
-  record: operationCleaningRecordsInfoFindInfoById,
+  fetchRecord: operationCleaningRecordsInfoFindInfoById,
   tabs: [cargoBasics(), documentTab('operation.ShipOilTankCleaningRecord', sheet)],
 })

@@ -12,7 +12,7 @@ import { cargoBasics } from './cargoRecord'
 
 export const ConfirmationMeasurementRecordOilySewage = recordList({
   title: 'operation.ConfirmationMeasurementRecordOilySewage',
-  page: operationOilSewageRecordInfoGetPageByCondition,
+  fetchPage: operationOilSewageRecordInfoGetPageByCondition,
   filters: recordFilters('operation.remark57', operationOilSewageRecordInfoStatusOptions),
   card: {
     title: 'vesselName',
@@ -32,7 +32,7 @@ export const ConfirmationMeasurementRecordOilySewage = recordList({
 
 export const ConfirmationMeasurementRecordOilySewageDetail = recordDetail({
   title: 'operation.ConfirmationMeasurementRecordOilySewageDetail',
-  record: operationOilSewageRecordInfoFindInfoById,
+  fetchRecord: operationOilSewageRecordInfoFindInfoById,
   tabs: [
     cargoBasics(),
     {

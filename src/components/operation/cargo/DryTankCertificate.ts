@@ -8,8 +8,8 @@ import { cargoRecord, sheet } from './cargoRecord'
 export const { list: DryTankCertificate, detail: DryTankCertificateDetail } = cargoRecord({
   title: 'operation.DryTankCertificate',
   detailTitle: 'operation.DryTankCertificateDetail',
-  page: operationDryTankProveInfoGetPageByCondition,
-  record: operationDryTankProveInfoFindInfoById,
+  fetchPage: operationDryTankProveInfoGetPageByCondition,
+  fetchRecord: operationDryTankProveInfoFindInfoById,
   statuses: operationDryTankProveInfoStatusOptions,
   opens: 'DryTankCertificateDetail',
   named: ['operation.CertificateHoldShipCabinInspection', 'dryTankDoc'],

@@ -8,8 +8,8 @@ import { cargoRecord, uploaded } from './cargoRecord'
 export const { list: MarineFreightList, detail: MarineFreightListDetail } = cargoRecord({
   title: 'operation.MarineFreightList',
   detailTitle: 'operation.MarineFreightListDetail',
-  page: operationShippingBillInfoGetPageByCondition,
-  record: operationShippingBillInfoFindInfoById,
+  fetchPage: operationShippingBillInfoGetPageByCondition,
+  fetchRecord: operationShippingBillInfoFindInfoById,
   statuses: operationShippingBillInfoStatusOptions,
   opens: 'MarineFreightListDetail',
   named: ['operation.OceanFreightInvoice', 'templateName'],

@@ -8,8 +8,8 @@ import { cargoRecord, sheet } from './cargoRecord'
 export const { list: SamplingRecord, detail: SamplingRecordDetail } = cargoRecord({
   title: 'operation.SamplingRecord',
   detailTitle: 'operation.SamplingRecordDetail',
-  page: operationSamplingRecordInfoGetPageByCondition,
-  record: operationSamplingRecordInfoFindInfoById,
+  fetchPage: operationSamplingRecordInfoGetPageByCondition,
+  fetchRecord: operationSamplingRecordInfoFindInfoById,
   statuses: operationSamplingRecordInfoStatusOptions,
   opens: 'SamplingRecordDetail',
   named: ['operation.SamplingRecordAviationFuelShipTransportation', 'sailingPlanTemplateName'],

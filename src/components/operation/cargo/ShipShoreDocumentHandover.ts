@@ -8,8 +8,8 @@ import { cargoRecord, sheet } from './cargoRecord'
 export const { list: ShipShoreDocumentHandover, detail: ShipShoreDocumentHandoverDetail } = cargoRecord({
   title: 'operation.ShipShoreDocumentHandover',
   detailTitle: 'operation.ShipShoreDocumentHandoverDetail',
-  page: operationShipSafetyHandoverInfoGetPageByCondition,
-  record: operationShipSafetyHandoverInfoFindInfoById,
+  fetchPage: operationShipSafetyHandoverInfoGetPageByCondition,
+  fetchRecord: operationShipSafetyHandoverInfoFindInfoById,
   statuses: operationShipSafetyHandoverInfoStatusOptions,
   opens: 'ShipShoreDocumentHandoverDetail',
   named: ['operation.ShipShoreDocumentHandover', 'sailingPlanTemplateName'],

@@ -11,7 +11,7 @@ import { recordFilters } from '../filters'
 
 export const VoyageTransportObtainingDocumentationReport = recordList({
   title: 'operation.VoyageTransportObtainingDocumentationReport',
-  page: operationVoyageTransportInfoGetPageByCondition,
+  fetchPage: operationVoyageTransportInfoGetPageByCondition,
   filters: recordFilters('operation.remark59', operationVoyageTransportInfoStatusOptions),
   card: {
     title: 'vesselName',
@@ -35,7 +35,7 @@ export const VoyageTransportObtainingDocumentationReport = recordList({
 
 export const VoyageTransportObtainingDocumentationReportDetail = recordDetail({
   title: 'operation.VoyageTransportObtainingDocumentationReportDetail',
-  record: operationVoyageTransportInfoFindInfoById,
+  fetchRecord: operationVoyageTransportInfoFindInfoById,
   tabs: [
     basics([
       ['navigation.shipSupply.shipName', 'vesselName'],

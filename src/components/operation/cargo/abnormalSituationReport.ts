@@ -8,8 +8,8 @@ import { cargoRecord, uploaded } from './cargoRecord'
 export const { list: abnormalSituationReport, detail: abnormalSituationReportDetail } = cargoRecord({
   title: 'operation.AbnormalSituationReport',
   detailTitle: 'operation.AbnormalSituationReportDetail',
-  page: operationAbnormalReportInfoGetPageByCondition,
-  record: operationAbnormalReportInfoFindInfoById,
+  fetchPage: operationAbnormalReportInfoGetPageByCondition,
+  fetchRecord: operationAbnormalReportInfoFindInfoById,
   statuses: operationAbnormalReportInfoStatusOptions,
   opens: 'abnormalSituationReportDetail',
   named: ['operation.AbnormalSituationReport', 'templateName'],

@@ -25,8 +25,8 @@ export const uploaded = (file: string): DocumentFields => ({ name: 'templateName
 interface CargoRecord {
   title: MessageKey
   detailTitle: MessageKey
-  page: Call
-  record: Call
+  fetchPage: Call
+  fetchRecord: Call
   statuses: () => PickerOption[]
   opens: RouteName
   /** How the card names the document; its label is the title of the document's tab too. */
@@ -44,7 +44,7 @@ export function cargoRecord(kind: CargoRecord) {
   return {
     list: recordList({
       title: kind.title,
-      page: kind.page,
+      fetchPage: kind.fetchPage,
       filters: recordFilters(kind.placeholder ?? 'operation.remark56', kind.statuses),
       card: {
         title: 'vesselName',
@@ -55,7 +55,7 @@ export function cargoRecord(kind: CargoRecord) {
     }),
     detail: recordDetail({
       title: kind.detailTitle,
-      record: kind.record,
+      fetchRecord: kind.fetchRecord,
       tabs: [cargoBasics(voyage[0]), documentTab(kind.named[0], kind.document)],
     }),
   }

@@ -11,7 +11,7 @@ import { basics } from '@/shared/records/sections'
 
 export const commissionsCommodityInspection = recordList({
   title: 'operation.commissionsCommodityInspection',
-  page: operationEntrustedInspectionInfoGetPageByCondition,
+  fetchPage: operationEntrustedInspectionInfoGetPageByCondition,
   query: { status: '' },
   filters: [
     search('operation.remark60'),
@@ -42,7 +42,7 @@ export const commissionsCommodityInspection = recordList({
 
 export const commissionsCommodityInspectionDetail = recordDetail({
   title: 'operation.commissionsCommodityInspectionDetail',
-  record: operationEntrustedInspectionInfoFindInfoById,
+  fetchRecord: operationEntrustedInspectionInfoFindInfoById,
   tabs: [
     basics([
       ['navigation.shipSupply.shipName', 'vesselName'],

@@ -12,7 +12,7 @@ import { basics, childCards } from '@/shared/records/sections'
 
 export const inspectionCompanies = recordList({
   title: 'operation.inspectionCompanies',
-  page: operationInspectionCompanyInfoGetPageByCondition,
+  fetchPage: operationInspectionCompanyInfoGetPageByCondition,
   query: { vesselId: '', queryType: '1', status: '', formDateStart: '', formDateEnd: '' },
   filters: [search('operation.remark58')],
   card: {
@@ -28,7 +28,7 @@ export const inspectionCompanies = recordList({
 
 export const inspectionCompaniesDetail = recordDetail({
   title: 'operation.inspectionCompaniesDetail',
-  record: operationInspectionCompanyInfoFindInfoById,
+  fetchRecord: operationInspectionCompanyInfoFindInfoById,
   tabs: [
     basics([
       ['cost.monthlyBudget.compName', 'companyName'],

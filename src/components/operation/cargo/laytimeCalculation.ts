@@ -8,8 +8,8 @@ import { cargoRecord, uploaded } from './cargoRecord'
 export const { list: laytimeCalculation, detail: laytimeCalculationDetail } = cargoRecord({
   title: 'operation.LaytimeCalculation',
   detailTitle: 'operation.LaytimeCalculationDetail',
-  page: operationLaytimeCalculationInfoGetPageByCondition,
-  record: operationLaytimeCalculationInfoFindInfoById,
+  fetchPage: operationLaytimeCalculationInfoGetPageByCondition,
+  fetchRecord: operationLaytimeCalculationInfoFindInfoById,
   statuses: operationLaytimeCalculationInfoStatusOptions,
   opens: 'laytimeCalculationDetail',
   named: ['operation.LaytimeCalulation', 'templateName'],

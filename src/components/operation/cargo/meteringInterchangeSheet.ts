@@ -8,8 +8,8 @@ import { cargoRecord, sheet } from './cargoRecord'
 export const { list: meteringInterchangeSheet, detail: meteringInterchangeSheetDetail } = cargoRecord({
   title: 'operation.MeteringInterchangeSheet',
   detailTitle: 'operation.MeteringInterchangeSheetDetail',
-  page: operationAmountHandoverInfoGetPageByCondition,
-  record: operationAmountHandoverInfoFindInfoById,
+  fetchPage: operationAmountHandoverInfoGetPageByCondition,
+  fetchRecord: operationAmountHandoverInfoFindInfoById,
   statuses: operationAmountHandoverInfoStatusOptions,
   opens: 'meteringInterchangeSheetDetail',
   named: ['operation.MeteringInterchangeSheet', 'amountHandoverDoc'],

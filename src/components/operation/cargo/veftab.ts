@@ -12,7 +12,7 @@ import { cargoBasics, sheet } from './cargoRecord'
 
 export const veftab = recordList({
   title: 'operation.VEFTAB',
-  page: operationVefStatisticsInfoGetPageByCondition,
+  fetchPage: operationVefStatisticsInfoGetPageByCondition,
   filters: recordFilters('operation.remark51', operationVefStatisticsInfoStatusOptions),
   card: {
     title: 'vesselName',
@@ -29,6 +29,6 @@ export const veftab = recordList({
 
 export const veftabDetail = recordDetail({
   title: 'operation.VEFTABDetail',
-  record: operationVefStatisticsInfoFindInfoById,
+  fetchRecord: operationVefStatisticsInfoFindInfoById,
   tabs: [cargoBasics(), documentTab('operation.VEFTAB', sheet)],
 })

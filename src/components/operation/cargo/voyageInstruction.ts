@@ -8,8 +8,8 @@ import { cargoRecord, uploaded } from './cargoRecord'
 export const { list: voyageInstruction, detail: voyageInstructionDetail } = cargoRecord({
   title: 'operation.voyageInstruction',
   detailTitle: 'operation.voyageInstructionDetail',
-  page: operationVoyageInstructionInfoGetPageByCondition,
-  record: operationVoyageInstructionInfoFindInfoById,
+  fetchPage: operationVoyageInstructionInfoGetPageByCondition,
+  fetchRecord: operationVoyageInstructionInfoFindInfoById,
   statuses: operationVoyageInstructionInfoStatusOptions,
   opens: 'voyageInstructionDetail',
   named: ['operation.voyageInstruction', 'templateName'],

@@ -3,7 +3,7 @@ import type { Data } from '@/api/call'
 import { operationAnalysisTableGetPage } from '@/api/operation/plans'
 import { t, type MessageKey } from '@/lang'
 import type { Cell } from '@/shared/cells/lines'
-import { asSent, valueOf, type Value } from '@/shared/cells/values'
+import { raw, valueOf, type Value } from '@/shared/cells/values'
 import FiguresPanel from '@/shared/figures/FiguresPanel.vue'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import type { FiguresPanel as Panel } from '@/shared/figures/panels'
@@ -38,14 +38,14 @@ const total: Panel = {
 }
 
 const ship: Panel = {
-  title: asSent('vesselName'),
+  title: raw('vesselName'),
   // A ship has a panel for each month.
   aside: 'actualMonth',
   sections: [
     grid([['operation.RawData44', 'actualMonth']], { columns: 1 }),
     grid([
-      share('operation.RawData45', 'voyageTime', asSent('voyageTime')),
-      share('operation.RawData46', 'voyageDay', asSent('voyageDay')),
+      share('operation.RawData45', 'voyageTime', raw('voyageTime')),
+      share('operation.RawData46', 'voyageDay', raw('voyageDay')),
     ]),
     grid(
       [
@@ -72,7 +72,7 @@ const totalOf = (rows: readonly Data[]): Data | undefined => rows.at(-1)
 /** How much of the time of its voyages each ship spent on what, month by month. */
 export const AnalysisTable = figuresTable({
   title: 'operation.AnalysisTable',
-  page: operationAnalysisTableGetPage,
+  fetchPage: operationAnalysisTableGetPage,
   query: { statusFlagArr: '1' },
   filters: voyageFilters,
   before: ({ list: { list } }: { list: RecordListState }) =>

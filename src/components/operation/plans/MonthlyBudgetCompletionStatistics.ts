@@ -1,8 +1,8 @@
 import { operationMonthlyCompleteStatisticalInfoGetPageByCondition } from '@/api/operation/plans'
-import { asSent } from '@/shared/cells/values'
+import { raw } from '@/shared/cells/values'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import { withSums } from '@/shared/figures/totals'
-import { allAtOnce } from '@/shared/lists/allAtOnce'
+import { unpaged } from '@/shared/lists/unpaged'
 import { grid } from '@/shared/records/sections'
 import { monthFilters } from './filters'
 
@@ -18,7 +18,7 @@ const figures = [
 /** What each ship earned of what the budget asks for, with the fleet before them. */
 export const MonthlyBudgetCompletionStatistics = figuresTable({
   title: 'operation.BusinessAnalysis03',
-  page: allAtOnce(
+  fetchPage: unpaged(
     operationMonthlyCompleteStatisticalInfoGetPageByCondition,
     // One text in both languages.
     withSums({ vesselName: '所有船舶累计' }, figures),
@@ -26,21 +26,21 @@ export const MonthlyBudgetCompletionStatistics = figuresTable({
   filters: monthFilters,
   panels: [
     {
-      title: asSent('vesselName'),
+      title: raw('vesselName'),
       sections: [
         grid(
           [
-            ['operation.BusinessAnalysis23', asSent('totalIncomeMonth')],
-            ['operation.BusinessAnalysis24', asSent('totalBudgetTargetMonth')],
-            ['operation.BusinessAnalysis25', asSent('totalProgressMonth')],
+            ['operation.BusinessAnalysis23', raw('totalIncomeMonth')],
+            ['operation.BusinessAnalysis24', raw('totalBudgetTargetMonth')],
+            ['operation.BusinessAnalysis25', raw('totalProgressMonth')],
           ],
           { heading: 'operation.BusinessAnalysis22', columns: 3 },
         ),
         grid(
           [
-            ['operation.BusinessAnalysis23', asSent('totalIncomeYear')],
-            ['operation.BusinessAnalysis27', asSent('totalBudgetTargetYear')],
-            ['operation.BusinessAnalysis25', asSent('totalProgressYear')],
+            ['operation.BusinessAnalysis23', raw('totalIncomeYear')],
+            ['operation.BusinessAnalysis27', raw('totalBudgetTargetYear')],
+            ['operation.BusinessAnalysis25', raw('totalProgressYear')],
           ],
           { heading: 'operation.BusinessAnalysis26', columns: 3 },
         ),

@@ -1,6 +1,6 @@
 import { monthOperatingRateSelectMonthOperatingRate } from '@/api/operation/plans'
 import { figuresTable } from '@/shared/figures/figuresTable'
-import { allAtOnce } from '@/shared/lists/allAtOnce'
+import { unpaged } from '@/shared/lists/unpaged'
 import { grid } from '@/shared/records/sections'
 import IncomeChart from './IncomeChart.vue'
 import { ofEachMonth } from './months'
@@ -9,7 +9,7 @@ import { yearFilters } from './filters'
 /** The income of a year beside that of the year before and the budget: as a chart, and in figures. */
 export const MonthlyComprehensiveOperationRateStatistics = figuresTable({
   title: 'operation.BusinessAnalysis05',
-  page: allAtOnce(monthOperatingRateSelectMonthOperatingRate),
+  fetchPage: unpaged(monthOperatingRateSelectMonthOperatingRate),
   filters: yearFilters,
   before: IncomeChart,
   panels: [{ title: 'yearIncome', sections: [grid(ofEachMonth('operation.BusinessAnalysis29'))] }],

@@ -10,7 +10,7 @@ import CardLink from '@/shared/cells/CardLink.vue'
 import type { Cell } from '@/shared/cells/lines'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import { monthMenu } from '@/shared/figures/periodMenus'
-import { allAtOnce, asFirstPage, oneRow } from '@/shared/lists/allAtOnce'
+import { unpaged, asFirstPage, oneRow } from '@/shared/lists/unpaged'
 import type { RecordListState } from '@/shared/lists/useRecordList'
 import { grid } from '@/shared/records/sections'
 import ReportMonth from './ReportMonth.vue'
@@ -33,7 +33,7 @@ const detailsOf = (reportDate: string): Target => ({ name: 'MonthlyOperationInde
 /** What the fleet achieved in a month. */
 export const MonthlyOperationIndexStatistics = figuresTable({
   title: 'operation.BusinessAnalysis02',
-  page: oneRow(asFirstPage(operationMonthlyIndexStatisticsInitialization), (data) => data.operationStatistics),
+  fetchPage: oneRow(asFirstPage(operationMonthlyIndexStatisticsInitialization), (data) => data.operationStatistics),
   query: { statusFlagArr: '1' },
   filters: [...voyageFilters, monthMenu('reportDate')],
   panels: [
@@ -73,7 +73,7 @@ const inOrder = (items: Data[]): Data[] =>
 /** What stands behind the figures of that month, item by item. */
 export const MonthlyOperationIndexStatisticsInfo = figuresTable(({ reportDate }) => ({
   title: 'operation.BusinessAnalysis09',
-  page: allAtOnce(details, inOrder),
+  fetchPage: unpaged(details, inOrder),
   query: { reportDate },
   filters: voyageFilters,
   above: ReportMonth,

@@ -4,9 +4,9 @@ import {
   monthlyOperatingStatisticsSelectMonthlyOperating,
 } from '@/api/operation/plans'
 import type { Cell } from '@/shared/cells/lines'
-import { asSent } from '@/shared/cells/values'
+import { raw } from '@/shared/cells/values'
 import { figuresTable } from '@/shared/figures/figuresTable'
-import { allAtOnce } from '@/shared/lists/allAtOnce'
+import { unpaged } from '@/shared/lists/unpaged'
 import { grid } from '@/shared/records/sections'
 import { monthFilters } from './filters'
 
@@ -23,7 +23,7 @@ const fleetAndShips: Call = async (query) => {
   return { data: total ? [{ ...total, vesselName: '合计', vesselNameEn: '' }, ...rows] : rows }
 }
 
-const [inBallast, laden, inAll] = [asSent('noLoad'), asSent('cargo'), asSent('totalMileage')]
+const [inBallast, laden, inAll] = [raw('noLoad'), raw('cargo'), raw('totalMileage')]
 
 const distances: Cell[] = [
   ['operation.BusinessAnalysis31', inBallast],
@@ -38,11 +38,11 @@ const distances: Cell[] = [
 /** How far each ship sailed in a month, with and without cargo. */
 export const MonthlyOperationRateStatistics = figuresTable({
   title: 'operation.BusinessAnalysis06',
-  page: allAtOnce(fleetAndShips),
+  fetchPage: unpaged(fleetAndShips),
   filters: monthFilters,
   panels: [
     {
-      title: asSent('vesselName'),
+      title: raw('vesselName'),
       sections: [
         grid(distances, { heading: 'operation.BusinessAnalysis30', columns: 3 }),
         grid(

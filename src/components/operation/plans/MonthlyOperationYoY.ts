@@ -1,16 +1,16 @@
 import { operatingMonthlySouthGetPageByCondition } from '@/api/operation/plans'
 import { t, type MessageKey } from '@/lang'
-import { asSent, unknown, type Value } from '@/shared/cells/values'
+import { raw, unknown, type Value } from '@/shared/cells/values'
 import { figuresTable } from '@/shared/figures/figuresTable'
-import { oneRow } from '@/shared/lists/allAtOnce'
+import { oneRow } from '@/shared/lists/unpaged'
 import { grid } from '@/shared/records/sections'
 import { monthFilters } from './filters'
 
 const compared = (heading: MessageKey, now: string, before: string, growth: Value) =>
   grid(
     [
-      ['operation.OperationStatistics07', asSent(now)],
-      ['operation.OperationStatistics08', asSent(before)],
+      ['operation.OperationStatistics07', raw(now)],
+      ['operation.OperationStatistics08', raw(before)],
       ['operation.OperationStatistics09', growth],
     ],
     { heading, columns: 3 },
@@ -19,13 +19,13 @@ const compared = (heading: MessageKey, now: string, before: string, growth: Valu
 /** What the firm carried in a month and in a longer period, beside the year before. */
 export const MonthlyOperationYoY = figuresTable({
   title: 'operation.MonthlyOperationYoY',
-  page: oneRow(operatingMonthlySouthGetPageByCondition),
+  fetchPage: oneRow(operatingMonthlySouthGetPageByCondition),
   filters: monthFilters,
   panels: [
     {
       title: () => t('operation.OperationStatistics05'),
       sections: [
-        compared('operation.OperationStatistics06', 'currentBusinessVolume', 'beforeBusinessVolume', asSent('growthRate')),
+        compared('operation.OperationStatistics06', 'currentBusinessVolume', 'beforeBusinessVolume', raw('growthRate')),
         compared('operation.OperationStatistics10', 'currentVoyageNum', 'beforeVoyageNum', unknown),
       ],
     },
@@ -36,7 +36,7 @@ export const MonthlyOperationYoY = figuresTable({
           'operation.OperationStatistics11',
           'currentBusinessVolumeInterval',
           'beforeBusinessVolumeInterval',
-          asSent('growthRateInterval'),
+          raw('growthRateInterval'),
         ),
         compared('operation.OperationStatistics12', 'currentVoyageNumInterval', 'beforeVoyageNumInterval', unknown),
       ],

@@ -1,7 +1,7 @@
 import { statisticalAnalysisInfoSelectMonthIncomeInfo } from '@/api/operation/plans'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import { withSums } from '@/shared/figures/totals'
-import { allAtOnce } from '@/shared/lists/allAtOnce'
+import { unpaged } from '@/shared/lists/unpaged'
 import { grid } from '@/shared/records/sections'
 import { months, ofEachMonth } from './months'
 import { yearFilters } from './filters'
@@ -10,7 +10,7 @@ import { yearFilters } from './filters'
 export const MonthlyRevenueStatistics = figuresTable({
   title: 'operation.BusinessAnalysis04',
   // One text in both languages.
-  page: allAtOnce(statisticalAnalysisInfoSelectMonthIncomeInfo, withSums({ vesselName: '所有船舶合计' }, months)),
+  fetchPage: unpaged(statisticalAnalysisInfoSelectMonthIncomeInfo, withSums({ vesselName: '所有船舶合计' }, months)),
   filters: yearFilters,
   panels: [{ title: 'vesselName', sections: [grid(ofEachMonth('operation.BusinessAnalysis28'))] }],
   open: 1,

@@ -3,7 +3,7 @@ import { oilVoyageConsumptionInfoMonthOptions, oilVoyageConsumptionInfoStatusOpt
 import { operationPortChargeRecordFindInfoById, operationPortChargeRecordGetPage } from '@/api/operation/plans'
 import { purchaseShipOptions } from '@/api/shared'
 import { maker } from '@/shared/cells/maker'
-import { asSent } from '@/shared/cells/values'
+import { raw } from '@/shared/cells/values'
 import { chips, dateRange, menu, search, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
@@ -13,9 +13,9 @@ import { voyageDates } from './voyageDates'
 
 export const PortChargesRecord = recordList({
   title: 'operation.PortChargesRecord',
-  page: operationPortChargeRecordGetPage,
+  fetchPage: operationPortChargeRecordGetPage,
   filters: [
-    search('energy.message01', { start: {} }),
+    search('energy.message01', { initial: {} }),
     workQueue('statusFlagArr'),
     menu('vesselId', purchaseShipOptions),
     chips('oilMonth', 'oil.common.month', oilVoyageConsumptionInfoMonthOptions),
@@ -44,7 +44,7 @@ const expenses = ({ operationDetails }: Data) => listOf(operationDetails).slice(
 
 export const PortChargesRecordDetail = recordDetail({
   title: 'operation.PortChargesRecord',
-  record: operationPortChargeRecordFindInfoById,
+  fetchRecord: operationPortChargeRecordFindInfoById,
   tabs: [
     basics(
       [
@@ -74,7 +74,7 @@ export const PortChargesRecordDetail = recordDetail({
         ),
         ...when((record) => expenses(record).length, [
           childCards(expenses, {
-            title: asSent('expenseName'),
+            title: raw('expenseName'),
             lines: [
               ['operation.PortCommission33', 'loadingPort'],
               ['operation.PortCommission34', 'unloadingPort'],

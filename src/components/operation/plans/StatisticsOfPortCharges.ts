@@ -1,5 +1,5 @@
 import { operationVoyageDataStatisticsGetPage } from '@/api/operation/plans'
-import { asSent } from '@/shared/cells/values'
+import { raw } from '@/shared/cells/values'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import { voyageFilters } from './filters'
 import VoyagePorts from './VoyagePorts.vue'
@@ -7,7 +7,7 @@ import VoyagePorts from './VoyagePorts.vue'
 /** The ports of each voyage. */
 export const StatisticsOfPortCharges = figuresTable({
   title: 'operation.StatisticsOfPortCharges',
-  page: operationVoyageDataStatisticsGetPage,
+  fetchPage: operationVoyageDataStatisticsGetPage,
   filters: voyageFilters,
-  panels: [{ title: ['operation.PortCommission01', asSent('voyageNum')], sections: [{ component: VoyagePorts }] }],
+  panels: [{ title: ['operation.PortCommission01', raw('voyageNum')], sections: [{ component: VoyagePorts }] }],
 })

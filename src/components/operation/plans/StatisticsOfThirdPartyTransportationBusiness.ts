@@ -1,22 +1,22 @@
 import { operationThirdPartyStatisticalSelectMonthIncomeInfo } from '@/api/operation/plans'
-import { asSent } from '@/shared/cells/values'
+import { raw } from '@/shared/cells/values'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import { totalFirst } from '@/shared/figures/totals'
-import { allAtOnce } from '@/shared/lists/allAtOnce'
+import { unpaged } from '@/shared/lists/unpaged'
 import { grid } from '@/shared/records/sections'
 import { yearFilters } from './filters'
 
 /** What was carried for other parties in each month of a year. */
 export const StatisticsOfThirdPartyTransportationBusiness = figuresTable({
   title: 'operation.BusinessAnalysis08',
-  page: allAtOnce(
+  fetchPage: unpaged(
     operationThirdPartyStatisticalSelectMonthIncomeInfo,
     totalFirst(({ month }) => month === '合计'),
   ),
   filters: yearFilters,
   panels: [
     {
-      title: asSent('month'),
+      title: raw('month'),
       sections: [
         grid(
           [

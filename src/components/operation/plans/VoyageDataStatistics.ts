@@ -1,5 +1,5 @@
 import { operationVoyageDataStatisticsGetPage } from '@/api/operation/plans'
-import { asSent } from '@/shared/cells/values'
+import { raw } from '@/shared/cells/values'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import { grid } from '@/shared/records/sections'
 import { voyageFilters } from './filters'
@@ -7,11 +7,11 @@ import { voyageFilters } from './filters'
 /** How the time of each voyage was spent. */
 export const VoyageDataStatistics = figuresTable({
   title: 'operation.VoyageDataStatistics',
-  page: operationVoyageDataStatisticsGetPage,
+  fetchPage: operationVoyageDataStatisticsGetPage,
   filters: voyageFilters,
   panels: [
     {
-      title: ['operation.rawData01', asSent('voyageNum')],
+      title: ['operation.rawData01', raw('voyageNum')],
       sections: [
         grid(
           [
@@ -23,9 +23,9 @@ export const VoyageDataStatistics = figuresTable({
         ),
         grid(
           [
-            ['operation.rawData06', asSent('startPort')],
-            ['operation.rawData07', asSent('loadingPort')],
-            ['operation.rawData08', asSent('unloadingPort')],
+            ['operation.rawData06', raw('startPort')],
+            ['operation.rawData07', raw('loadingPort')],
+            ['operation.rawData08', raw('unloadingPort')],
           ],
           { heading: 'operation.rawData05', columns: 3 },
         ),

@@ -12,7 +12,7 @@ import { basics, documentTab, within } from '@/shared/records/sections'
 
 export const configurationPlan = recordList({
   title: 'operation.configurationPlan',
-  page: operationConfigurationPlanInfoGetPageByCondition,
+  fetchPage: operationConfigurationPlanInfoGetPageByCondition,
   query: { vesselId: '', queryType: '1', formDateStart: '', formDateEnd: '' },
   filters: [
     search('cw.inOperation.message1'),
@@ -42,7 +42,7 @@ const scheduleOf = ({ appendix }: Data): Data => appendix ?? {}
 
 export const configurationPlanDetail = recordDetail({
   title: 'operation.configurationPlanDetail',
-  record: operationConfigurationPlanInfoFindInfoById,
+  fetchRecord: operationConfigurationPlanInfoFindInfoById,
   tabs: [
     basics([['cw.budgetSummary.month', 'month'], ...maker()]),
     { ...schedule, sections: within(scheduleOf, schedule.sections) },

@@ -11,7 +11,7 @@ import { basics, documentTab } from '@/shared/records/sections'
 
 export const estimatesPortEnvoys = recordList({
   title: 'operation.estimatesPortEnvoys',
-  page: operationBudgetDisbursementInfoGetPageByCondition,
+  fetchPage: operationBudgetDisbursementInfoGetPageByCondition,
   filters: [
     search('cw.inOperation.message1'),
     menu('years', operationBudgetDisbursementInfoYearOptions, { caption: 'operation.allYear' }),
@@ -29,7 +29,7 @@ export const estimatesPortEnvoys = recordList({
 
 export const estimatesPortEnvoysDetail = recordDetail({
   title: 'operation.estimatesPortEnvoysDetail',
-  record: operationBudgetDisbursementInfoFindInfoById,
+  fetchRecord: operationBudgetDisbursementInfoFindInfoById,
   tabs: [
     basics([['operation.particularYear', 'years'], ...maker()], { status: false }),
     documentTab('operation.BudgetPortEnvoyFee', {

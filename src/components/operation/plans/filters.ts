@@ -1,6 +1,6 @@
 import { operationVoyageTaskInfoStatusOptions, statisticalAnalysisInfoYearOptions } from '@/api/operation/plans'
 import { monthMenu } from '@/shared/figures/periodMenus'
-import { awaitedMenu } from '@/shared/lists/awaitedFilters'
+import { asyncMenu } from '@/shared/lists/asyncFilters'
 import { dateRange, menu, search, ships, statuses } from '@/shared/lists/filters'
 
 // The same texts in both languages.
@@ -11,13 +11,13 @@ const parts = [
 ]
 
 /** The part of the fleet whose figures are shown; at first the own ships. */
-const partOfFleet = menu('vesselType', () => parts, { start: () => '0' })
+const partOfFleet = menu('vesselType', () => parts, { initial: () => '0' })
 
 /** What the figures of a month can be narrowed by. */
 export const monthFilters = [partOfFleet, monthMenu('actualMonth')]
 
 /** The same for a year; the server names those that have figures. */
-export const yearFilters = [partOfFleet, awaitedMenu('actualMonth', statisticalAnalysisInfoYearOptions)]
+export const yearFilters = [partOfFleet, asyncMenu('actualMonth', statisticalAnalysisInfoYearOptions)]
 
 /** What the figures of single voyages can be narrowed by. */
 export const voyageFilters = [

@@ -13,7 +13,7 @@ import { basics, documentTab } from '@/shared/records/sections'
 
 export const monthlyPlan = recordList({
   title: 'operation.monthlyPlan',
-  page: operationMonthPlanInfoGetPageByCondition,
+  fetchPage: operationMonthPlanInfoGetPageByCondition,
   query: { vesselId: '' },
   filters: [
     search('cw.inOperation.message1'),
@@ -32,7 +32,7 @@ export const monthlyPlan = recordList({
 
 export const monthlyPlanDetail = recordDetail({
   title: 'operation.monthlyPlanDetail',
-  record: operationMonthPlanInfoFindInfoById,
+  fetchRecord: operationMonthPlanInfoFindInfoById,
   tabs: [
     basics([['cw.budgetSummary.month', 'month'], ...maker()], { status: 'status' }),
     documentTab('operation.monthlySchedule', {

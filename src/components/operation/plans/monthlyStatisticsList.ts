@@ -1,5 +1,5 @@
 import { operationMonthlyStatisticsGetPage } from '@/api/operation/plans'
-import { asSent } from '@/shared/cells/values'
+import { raw } from '@/shared/cells/values'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import { grid } from '@/shared/records/sections'
 import { voyageFilters } from './filters'
@@ -7,12 +7,12 @@ import { voyageFilters } from './filters'
 /** What each voyage carried, lost on the way and earned. */
 export const monthlyStatisticsList = figuresTable({
   title: 'operation.monthlyStatistics',
-  page: operationMonthlyStatisticsGetPage,
+  fetchPage: operationMonthlyStatisticsGetPage,
   query: { statusFlagArr: '1' },
   filters: voyageFilters,
   panels: [
     {
-      title: ['settlementManagement.NameOfVessel', asSent('vesselName')],
+      title: ['settlementManagement.NameOfVessel', raw('vesselName')],
       // A ship has a panel for each voyage.
       aside: 'voyageNum',
       sections: [
@@ -46,9 +46,9 @@ export const monthlyStatisticsList = figuresTable({
         ),
         grid(
           [
-            ['operation.monthly25', asSent('noLoad')],
-            ['operation.monthly26', asSent('cargo')],
-            ['operation.monthly37', asSent('totalMileage')],
+            ['operation.monthly25', raw('noLoad')],
+            ['operation.monthly26', raw('cargo')],
+            ['operation.monthly37', raw('totalMileage')],
           ],
           { heading: 'operation.monthly24', columns: 3 },
         ),

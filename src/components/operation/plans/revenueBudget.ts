@@ -14,7 +14,7 @@ import { basics, grid } from '@/shared/records/sections'
 
 export const revenueBudget = recordList({
   title: 'operation.revenueBudget',
-  page: operationBudgetIncomeInfoGetPageByCondition,
+  fetchPage: operationBudgetIncomeInfoGetPageByCondition,
   filters: [search('operation.message03'), menu('years', operationBudgetIncomeInfoYearOptions, { caption: 'operation.allYear' })],
   card: {
     title: ['operation.budgetSheet', 'budgetNumber'],
@@ -29,7 +29,7 @@ export const revenueBudget = recordList({
 
 export const revenueBudgetDetail = recordDetail({
   title: 'operation.revenueBudgetDetails',
-  record: operationBudgetIncomeInfoFindInfoById,
+  fetchRecord: operationBudgetIncomeInfoFindInfoById,
   tabs: [
     basics(
       [

@@ -5,15 +5,15 @@ import { joined } from '@/shared/cells/values'
 import { dateRange, menu, search } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
-import { inDialog } from '@/shared/records/inDialog'
+import { dialogButtons } from '@/shared/records/dialogButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, basics, cells, childCards, heading, remark, textBlock } from '@/shared/records/sections'
 
 export const reward = recordList({
   title: 'operation.OperationalRewards',
-  page: operatingIncentivesGetPage,
+  fetchPage: operatingIncentivesGetPage,
   filters: [
-    search('operation.OperationalRewards01', { start: {} }),
+    search('operation.OperationalRewards01', { initial: {} }),
     workQueue('statusType'),
     menu('vesselId', purchaseShipOptions),
     dateRange('beginDate', 'endDate'),
@@ -35,8 +35,8 @@ export const reward = recordList({
 /** How long each voyage should have taken, how long it took, and what the crew gets for it. */
 export const rewardInfo = recordDetail({
   title: 'operation.OperationalRewardsInfo',
-  record: operatingIncentivesFindInfoById,
-  decided: inDialog({
+  fetchRecord: operatingIncentivesFindInfoById,
+  approvalButtons: dialogButtons({
     decide: (record, { approved, auditMind }) =>
       newsRegulatoryInforProcessingSelfHandleWorkFlow({ ...record, approved, auditMind, needReapply: !approved }),
     approveLabel: 'notice.noticeMainXXVal.btn4',

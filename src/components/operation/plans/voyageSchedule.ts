@@ -14,7 +14,7 @@ import { filesCell, basics, cells, textBlock } from '@/shared/records/sections'
 /** What a ship is told to do on its next voyage. */
 export const voyageSchedule = recordList({
   title: 'operation.voyageSchedule',
-  page: operationVoyageTaskInfoGetPageByCondition,
+  fetchPage: operationVoyageTaskInfoGetPageByCondition,
   filters: [
     search('operation.message04'),
     workQueue('statusFlagArr', '3'),
@@ -41,7 +41,7 @@ export const voyageSchedule = recordList({
 
 export const voyageScheduleDetail = recordDetail({
   title: 'operation.voyageScheduleDetail',
-  record: operationVoyageTaskInfoFindInfoById,
+  fetchRecord: operationVoyageTaskInfoFindInfoById,
   tabs: [
     basics(
       [

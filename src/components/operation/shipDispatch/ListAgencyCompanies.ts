@@ -11,7 +11,7 @@ import { basics, cells } from '@/shared/records/sections'
 
 export const ListAgencyCompanies = recordList({
   title: 'operation.ListAgencyCompanies',
-  page: operationAgencyCompaniesInfoGetPageByCondition,
+  fetchPage: operationAgencyCompaniesInfoGetPageByCondition,
   query: { loadingOutPort: '', queryType: '1', status: '', formDateStart: '', formDateEnd: '' },
   filters: [search('operation.remark55'), menu('port', loadingDischargePortOptions)],
   card: {
@@ -35,7 +35,7 @@ export const ListAgencyCompanies = recordList({
 
 export const ListAgencyCompaniesDetail = recordDetail({
   title: 'operation.ListAgencyCompaniesDetail',
-  record: operationAgencyCompaniesInfoFindInfoById,
+  fetchRecord: operationAgencyCompaniesInfoFindInfoById,
   tabs: [
     basics(
       [

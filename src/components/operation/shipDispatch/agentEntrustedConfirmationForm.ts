@@ -12,7 +12,7 @@ import { basics, cells, noticeLine, textBlock } from '@/shared/records/sections'
 /** The entrustment of a port agent for one call of a ship. */
 export const agentEntrustedConfirmationForm = recordList({
   title: 'operation.agentEntrustedConfirmationForm',
-  page: operationAgentEntrustedInfoGetPageByCondition,
+  fetchPage: operationAgentEntrustedInfoGetPageByCondition,
   query: { queryType: '1', status: '', formDateStart: '', formDateEnd: '' },
   filters: [search('operation.remark54'), ships(), menu('loadingOutPort', loadingDischargePortOptions)],
   card: {
@@ -34,7 +34,7 @@ export const agentEntrustedConfirmationForm = recordList({
 
 export const agentEntrustedConfirmationFormDetail = recordDetail({
   title: 'operation.agentEntrustedConfirmationFormDetail',
-  record: operationAgentEntrustedInfoFindInfoById,
+  fetchRecord: operationAgentEntrustedInfoFindInfoById,
   tabs: [
     basics(
       [

@@ -44,7 +44,7 @@ const screens: Record<string, RouteName | Record<string, RouteName>> = {
 
 export const dynamicReport = recordList({
   title: 'operation.dynamicReport',
-  page: operationSchedulingDynamicInfoGetPageByCondition,
+  fetchPage: operationSchedulingDynamicInfoGetPageByCondition,
   query: { month: '' },
   filters: [
     search('operation.message06'),
@@ -118,7 +118,7 @@ const nextPort: Cell = ['operation.nextPort', 'portNextTime']
 const report = (...cells: Cell[]) =>
   recordDetail({
     title: 'operation.dynamicReportDetail',
-    record: operationSchedulingDynamicInfoFindInfoById,
+    fetchRecord: operationSchedulingDynamicInfoFindInfoById,
     namedBy: ['vesselName', 'reportDate'],
     tabs: [basics([...head, ...cells])],
   })

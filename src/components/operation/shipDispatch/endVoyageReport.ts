@@ -13,7 +13,7 @@ import { recordFilters } from '../filters'
 
 export const endVoyageReport = recordList({
   title: 'operation.EndVoyageReport',
-  page: operationVoyageEndInfoGetPageByCondition,
+  fetchPage: operationVoyageEndInfoGetPageByCondition,
   filters: recordFilters('operation.remark39', operationVoyageEndInfoStatusOptions),
   card: {
     title: 'vesselName',
@@ -79,7 +79,7 @@ const firstRow = ({ details }: Data): Data => details?.[0] ?? {}
 
 export const endVoyageReportDetail = recordDetail({
   title: 'operation.EndVoyageReportDetail',
-  record: operationVoyageEndInfoFindInfoById,
+  fetchRecord: operationVoyageEndInfoFindInfoById,
   tabs: [
     basics(
       [

@@ -1,8 +1,8 @@
 import { h } from 'vue'
 import { operationDynamicStatisticsInfoGetPageByCondition } from '@/api/operation/dispatch'
-import { asSent } from '@/shared/cells/values'
+import { raw } from '@/shared/cells/values'
 import { figuresTable } from '@/shared/figures/figuresTable'
-import { allAtOnce } from '@/shared/lists/allAtOnce'
+import { unpaged } from '@/shared/lists/unpaged'
 import type { RecordListState } from '@/shared/lists/useRecordList'
 import { grid } from '@/shared/records/sections'
 import RangeBar from './RangeBar.vue'
@@ -13,7 +13,7 @@ const days = { start: 'operationDateStart', end: 'operationDateEnd' }
 /** What the fleet loaded and discharged, day by day. */
 export const operationStatistics = figuresTable({
   title: 'operation.operationStatistics',
-  page: allAtOnce(operationDynamicStatisticsInfoGetPageByCondition),
+  fetchPage: unpaged(operationDynamicStatisticsInfoGetPageByCondition),
   query: { compId: undefined, [days.start]: '', [days.end]: '' },
   above: ({ list }: { list: RecordListState }) => h(RangeBar, { list, ...days }),
   panels: [
@@ -22,18 +22,18 @@ export const operationStatistics = figuresTable({
       more: StatusFlag,
       sections: [
         grid([
-          ['operation.lable01', asSent('loadingVesselNum')],
-          ['operation.lable02', asSent('shippingLoad')],
-          ['operation.lable03', asSent('oilLoadingVesselNum')],
-          ['operation.lable04', asSent('productOilTanker')],
-          ['operation.lable05', asSent('totalLoadingTimes')],
-          ['operation.lable06', asSent('totalShipmentVolume')],
-          ['operation.lable07', asSent('unloadingVesselNum')],
-          ['operation.lable08', asSent('aviationCoalShip')],
-          ['operation.lable09', asSent('oilUnloadingVesselNum')],
-          ['operation.lable10', asSent('cargoVolumeProduct')],
-          ['operation.lable11', asSent('totalUnloadingNumber')],
-          ['operation.lable12', asSent('totalShipDischarge')],
+          ['operation.lable01', raw('loadingVesselNum')],
+          ['operation.lable02', raw('shippingLoad')],
+          ['operation.lable03', raw('oilLoadingVesselNum')],
+          ['operation.lable04', raw('productOilTanker')],
+          ['operation.lable05', raw('totalLoadingTimes')],
+          ['operation.lable06', raw('totalShipmentVolume')],
+          ['operation.lable07', raw('unloadingVesselNum')],
+          ['operation.lable08', raw('aviationCoalShip')],
+          ['operation.lable09', raw('oilUnloadingVesselNum')],
+          ['operation.lable10', raw('cargoVolumeProduct')],
+          ['operation.lable11', raw('totalUnloadingNumber')],
+          ['operation.lable12', raw('totalShipDischarge')],
         ]),
       ],
     },

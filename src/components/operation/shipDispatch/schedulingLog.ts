@@ -2,10 +2,10 @@ import {
   operationSchedulingLogInfoFindInfoById,
   operationSchedulingLogInfoGetPageByCondition,
 } from '@/api/operation/dispatch'
-import { asSent } from '@/shared/cells/values'
+import { raw } from '@/shared/cells/values'
 import { dateRange, search, ships } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
-import { onlyRead } from '@/shared/records/decisions'
+import { noButtons } from '@/shared/records/screenButtons'
 import { officeFiles, officeBasics } from '@/shared/records/officeRecord'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { cells, childCards, remark, when } from '@/shared/records/sections'
@@ -15,7 +15,7 @@ import { quantities } from './quantities'
 /** What happened on one voyage of a ship, from its departure to the last discharge port. */
 export const schedulingLog = recordList({
   title: 'operation.operationLog',
-  page: operationSchedulingLogInfoGetPageByCondition,
+  fetchPage: operationSchedulingLogInfoGetPageByCondition,
   query: { status: '', month: '' },
   filters: [search('operation.message06'), ships(), dateRange('departureStartDate', 'departureEndDate')],
   card: {
@@ -36,9 +36,9 @@ export const schedulingLog = recordList({
 
 export const schedulingLogInfo = recordDetail({
   title: 'operation.operationLogInfo',
-  record: operationSchedulingLogInfoFindInfoById,
+  fetchRecord: operationSchedulingLogInfoFindInfoById,
   histories: {},
-  decided: onlyRead,
+  approvalButtons: noButtons,
   tabs: [
     officeBasics(
       'statusFlagName',
@@ -62,18 +62,18 @@ export const schedulingLogInfo = recordDetail({
         ]),
         ...when(({ schedulingLogDynamicInfoVoList: calls }) => calls?.length, [
           childCards('schedulingLogDynamicInfoVoList', {
-            title: ['operation.portName', asSent('portName')],
+            title: ['operation.portName', raw('portName')],
             colon: ': ',
             lines: [
-              ['operation.dynamicType', asSent('dynamicType')],
-              ['operation.anchorageLocation', asSent('anchoragePlace')],
-              ['operation.anchorageTime', asSent('anchoragePlaceDate')],
-              ['operation.anchorLiftingLocation', asSent('anchoringAnchoragePlace')],
-              ['operation.anchorLiftingTime', asSent('anchoringAnchorageDate')],
-              ['operation.berthingLocation', asSent('berthingPlace')],
-              ['operation.berthingTimes', asSent('berthingDate')],
-              ['operation.unberthingLocation', asSent('unBerthingPlace')],
-              ['operation.unberthingTime', asSent('unBerthingDate')],
+              ['operation.dynamicType', raw('dynamicType')],
+              ['operation.anchorageLocation', raw('anchoragePlace')],
+              ['operation.anchorageTime', raw('anchoragePlaceDate')],
+              ['operation.anchorLiftingLocation', raw('anchoringAnchoragePlace')],
+              ['operation.anchorLiftingTime', raw('anchoringAnchorageDate')],
+              ['operation.berthingLocation', raw('berthingPlace')],
+              ['operation.berthingTimes', raw('berthingDate')],
+              ['operation.unberthingLocation', raw('unBerthingPlace')],
+              ['operation.unberthingTime', raw('unBerthingDate')],
             ],
           }),
         ]),

@@ -1,7 +1,7 @@
 import { h } from 'vue'
 import type { Data } from '@/api/call'
 import { operationShipDynamicInfoGetPageByCondition } from '@/api/operation/dispatch'
-import { allAtOnce, asFirstPage } from '@/shared/lists/allAtOnce'
+import { unpaged, asFirstPage } from '@/shared/lists/unpaged'
 import { listTotals } from '@/shared/lists/listTotals'
 import { recordList } from '@/shared/lists/recordList'
 import type { RecordListState } from '@/shared/lists/useRecordList'
@@ -17,7 +17,7 @@ const capacityOf = (ships: Data) =>
 /** What each ship is doing now, and what the fleet can carry. */
 export const shipDynamicTable = recordList({
   title: 'operation.shipDynamicTable',
-  page: allAtOnce(asFirstPage(operationShipDynamicInfoGetPageByCondition)),
+  fetchPage: unpaged(asFirstPage(operationShipDynamicInfoGetPageByCondition)),
   query: {
     orderColunm: '',
     order: '',

@@ -18,8 +18,8 @@ interface VoyageDeclaration {
   title: MessageKey
   detailTitle: MessageKey
   placeholder: MessageKey
-  page: Call
-  record: Call
+  fetchPage: Call
+  fetchRecord: Call
   statuses: () => PickerOption[]
   opens: RouteName
   /** What the work queue sends for all records. */
@@ -38,7 +38,7 @@ interface VoyageDeclaration {
 export const voyageDeclaration = (kind: VoyageDeclaration) => ({
   list: recordList({
     title: kind.title,
-    page: kind.page,
+    fetchPage: kind.fetchPage,
     filters: recordFilters(kind.placeholder, kind.statuses, kind.all),
     card: {
       title: 'vesselName',
@@ -54,7 +54,7 @@ export const voyageDeclaration = (kind: VoyageDeclaration) => ({
   }),
   detail: recordDetail({
     title: kind.detailTitle,
-    record: kind.record,
+    fetchRecord: kind.fetchRecord,
     tabs: [
       basics([kind.ship, ...(kind.more ?? []), ...ports, ...maker()]),
       documentTab(kind.title, { name: 'sailingPlanTemplateName', file: kind.document }),

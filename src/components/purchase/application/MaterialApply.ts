@@ -5,13 +5,13 @@ import { application, applicationList, applicationType } from './application'
 
 export const MaterialApplyList = applicationList(materials, {
   title: 'cg.maApply.spApplySum',
-  page: purMaApplInfoSelectPage,
+  fetchPage: purMaApplInfoSelectPage,
   type: 'purMaApplInfo',
 })
 
 export const MaterialCgApplyDetail = application(materials, {
   title: 'cg.maApply.spApplySumDetail',
-  record: purMaApplInfoSelectDetail,
+  fetchRecord: purMaApplInfoSelectDetail,
   terms: [
     ['bj.deviceSort.materielType', 'materielTypeName'],
     ['materialSupplement.applyType', applicationType],

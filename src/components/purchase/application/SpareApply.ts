@@ -5,13 +5,13 @@ import { application, applicationList, applicationType } from './application'
 
 export const SpareApplyList = applicationList(spareParts, {
   title: 'cg.spApply.spApplySum',
-  page: purSpApplInfoSelectPage,
+  fetchPage: purSpApplInfoSelectPage,
   type: 'purSpApplInfo',
 })
 
 export const SpareApplyDetail = application(spareParts, {
   title: 'cg.spApply.spApplySumDetail',
-  record: purSpApplInfoSelectDetail,
+  fetchRecord: purSpApplInfoSelectDetail,
   terms: [
     ['cg.oilPurchase.purchaseType', applicationType],
     ['cg.sparePurchase.title', 'title'],

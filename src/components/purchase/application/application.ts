@@ -4,7 +4,7 @@ import type { MessageKey } from '@/lang'
 import type { Card } from '@/shared/cells/card'
 import type { Cell } from '@/shared/cells/lines'
 import { departmentMenu } from '@/shared/lists/filters'
-import { onlyRead } from '@/shared/records/decisions'
+import { noButtons } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, basics, remark } from '@/shared/records/sections'
 import type { PageResult } from '@/utils/request'
@@ -16,7 +16,7 @@ import { purchaseList, ship } from '../purchaseList'
 
 interface ApplicationList {
   title: MessageKey
-  page: Call<PageResult>
+  fetchPage: Call<PageResult>
   /** What the server calls the applications of the chain. */
   type: string
 }
@@ -46,7 +46,7 @@ export const applicationList = (chain: Chain, { type, ...list }: ApplicationList
 
 interface Application {
   title: MessageKey
-  record: Call<Data>
+  fetchRecord: Call<Data>
   /** What follows the name and the date of whoever applies. */
   terms: Cell[]
   line: Card
@@ -55,13 +55,13 @@ interface Application {
 export const applicationType = ownCode('APPL_TYPE', 'applTypeId')
 
 /** The first bill of a chain, on which nobody decides here. */
-export const application = ({ heading }: Chain, { title, record, terms, line }: Application): Component =>
+export const application = ({ heading }: Chain, { title, fetchRecord, terms, line }: Application): Component =>
   recordDetail({
     title,
-    record,
-    asks: ({ id }) => ({ applId: id }),
+    fetchRecord,
+    params: ({ id }) => ({ applId: id }),
     histories: applicationHistory,
-    decided: onlyRead,
+    approvalButtons: noButtons,
     tabs: [
       basics(
         [

@@ -5,13 +5,13 @@ import { application, applicationList, applicationType } from './application'
 
 export const naviApplyList = applicationList(charts, {
   title: 'cg.naviApply.spApplySum',
-  page: purMapApplInfoSelectPage,
+  fetchPage: purMapApplInfoSelectPage,
   type: 'purMapApplInfo',
 })
 
 export const naviApplyDetail = application(charts, {
   title: 'cg.naviApply.spApplySumDetail',
-  record: purMapApplInfoSelectDetail,
+  fetchRecord: purMapApplInfoSelectDetail,
   terms: [
     ['materialSupplement.applyType', applicationType],
     ['cg.applydetails.supplyDate', 'demandDate'],

@@ -6,14 +6,14 @@ import { comparison, comparisonList } from './comparison'
 
 export const MaterialParityList = comparisonList(materials, {
   title: 'cg.materialParity.materialParityList',
-  page: purMaParityInfoSelectPage,
+  fetchPage: purMaParityInfoSelectPage,
   query: { appType: 'app' },
   opens: (row) => (row.openFlag === 'OK' ? toBill(materials, '3', 'enquiryId')(row) : () => toast(t('cg.tip'))),
 })
 
 export const MaterialParityDetail = comparison(materials, {
   title: 'cg.materialParity.materialParityDetail',
-  record: purMaParityInfoSelectDetail,
+  fetchRecord: purMaParityInfoSelectDetail,
   number: 'applNo',
   amountLeftOut: '0.00',
 })

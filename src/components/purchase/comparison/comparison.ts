@@ -7,7 +7,7 @@ import { LabelledValue } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { withUnit } from '@/shared/cells/values'
 import { optionsOf, statuses, type Query } from '@/shared/lists/filters'
-import type { Opens } from '@/shared/lists/useOpening'
+import type { Opens } from '@/shared/lists/useOpenRecord'
 import { recordDetail, type DetailDescription } from '@/shared/records/recordDetail'
 import { filesCell, basics, childCards, heading, remark } from '@/shared/records/sections'
 import type { PageResult } from '@/utils/request'
@@ -19,7 +19,7 @@ import QuotedPrices from './QuotedPrices.vue'
 
 interface ComparisonList {
   title: MessageKey
-  page: Call<PageResult>
+  fetchPage: Call<PageResult>
   /** The code by which the statuses of all queues go. */
   ofAll?: string
   query: Query
@@ -103,9 +103,9 @@ const quotation = (chain: Chain): Card => ({
   ],
 })
 
-interface Comparison extends Pick<DetailDescription, 'asks' | 'decided'> {
+interface Comparison extends Pick<DetailDescription, 'params' | 'approvalButtons'> {
   title: MessageKey
-  record: Call<Data>
+  fetchRecord: Call<Data>
   /** The field with the comparison's number. */
   number: string
   /** What stands for the amount of a quotation that was left out; by default "--". */
@@ -113,11 +113,11 @@ interface Comparison extends Pick<DetailDescription, 'asks' | 'decided'> {
 }
 
 /** The quotations for an inquiry side by side, with the buyer's choice among them. */
-export const comparison = (chain: Chain, { number, amountLeftOut, ...record }: Comparison): Component =>
+export const comparison = (chain: Chain, { number, amountLeftOut, ...fetchRecord }: Comparison): Component =>
   recordDetail({
-    asks: ({ enquiryId }) => ({ enquiryId }),
-    ...record,
-    unpack: withMarks(amountLeftOut),
+    params: ({ enquiryId }) => ({ enquiryId }),
+    ...fetchRecord,
+    transform: withMarks(amountLeftOut),
     histories: chain.history('parity'),
     related: { screens: chain.bills },
     tabs: [

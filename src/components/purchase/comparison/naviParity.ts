@@ -1,21 +1,21 @@
 import { purMapParityInfoSelectDetail, purMapParityInfoSelectPage } from '@/api/purchase'
-import { chartComparison } from '@/shared/approval/ways'
-import { onApprovalScreens } from '@/shared/records/decisions'
+import { chartComparison } from '@/shared/approval/approvalMethods'
+import { screenButtons } from '@/shared/records/screenButtons'
 import { charts } from '../chains'
 import { fromOffice } from '../purchaseList'
 import { comparison, comparisonList } from './comparison'
 
 export const naviParityList = comparisonList(charts, {
   title: 'cg.naviParity.naviParityTitle',
-  page: purMapParityInfoSelectPage,
+  fetchPage: purMapParityInfoSelectPage,
   ofAll: '',
   query: fromOffice,
 })
 
 export const naviParityDetail = comparison(charts, {
   title: 'cg.naviParity.naviParityDetailTitle',
-  record: purMapParityInfoSelectDetail,
+  fetchRecord: purMapParityInfoSelectDetail,
   // These are decided by the inquiry, the others by the task alone.
-  decided: onApprovalScreens(chartComparison),
+  approvalButtons: screenButtons(chartComparison),
   number: 'applNo',
 })

@@ -4,13 +4,13 @@ import { comparison, comparisonList } from './comparison'
 
 export const spareParityList = comparisonList(spareParts, {
   title: 'cg.spareParity.spareParityList',
-  page: purSpParityInfoSelectPage,
+  fetchPage: purSpParityInfoSelectPage,
   query: { appType: 'app' },
 })
 
 export const spareParityDetail = comparison(spareParts, {
   title: 'cg.spareParity.spareParityDetail',
-  record: purSpParityInfoSelectDetail,
-  asks: ({ enquiryId, id }) => ({ enquiryId: enquiryId ?? id }),
+  fetchRecord: purSpParityInfoSelectDetail,
+  params: ({ enquiryId, id }) => ({ enquiryId: enquiryId ?? id }),
   number: 'enquiryNo',
 })

@@ -5,12 +5,12 @@ import { inquiry, inquiryList } from './inquiry'
 
 export const MaterialInquiryList = inquiryList(materials, {
   title: 'cg.materialPurchase.materialInquiry',
-  page: purMaEnquiryInfoSelectPage,
+  fetchPage: purMaEnquiryInfoSelectPage,
 })
 
 export const MaterialInquiryDetail = inquiry(materials, {
   title: 'cg.materialPurchase.materialInquiryDetail',
-  record: purMaEnquiryInfoSelectDetail,
+  fetchRecord: purMaEnquiryInfoSelectDetail,
   line: {
     title: ['cg.cgsmadetail.materialName', 'materialName'],
     colon: ': ',

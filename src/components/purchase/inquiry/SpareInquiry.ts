@@ -1,21 +1,21 @@
 import { purSpEnquiryInfoSelectDetail, purSpEnquiryInfoSelectPage } from '@/api/purchase'
-import { asSent } from '@/shared/cells/values'
+import { raw } from '@/shared/cells/values'
 import { spareParts } from '../chains'
 import { files, sparePart } from '../goods'
 import { inquiry, inquiryList } from './inquiry'
 
 export const SpareInquiryList = inquiryList(spareParts, {
   title: 'cg.sparePurchase.spareInquiry',
-  page: purSpEnquiryInfoSelectPage,
+  fetchPage: purSpEnquiryInfoSelectPage,
   contents: 'deviceName',
 })
 
 export const SpareInquiryDetail = inquiry(spareParts, {
   title: 'cg.sparePurchase.spareInquiryDetail',
-  record: purSpEnquiryInfoSelectDetail,
+  fetchRecord: purSpEnquiryInfoSelectDetail,
   attachmentsLabel: 'common.appends',
   line: {
-    title: ['cg.cgsparedetail.spName', asSent('spName')],
+    title: ['cg.cgsparedetail.spName', raw('spName')],
     lines: [
       ...sparePart,
       [

@@ -2,13 +2,13 @@ import type { Component } from 'vue'
 import type { Call, Data } from '@/api/call'
 import { codeRow } from '@/api/codes'
 import { purchaseStatusOptions } from '@/api/purchase'
-import { inLanguage, type MessageKey } from '@/lang'
+import { localizedField, type MessageKey } from '@/lang'
 import type { Card } from '@/shared/cells/card'
 import type { Cell } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
-import { asSent, money, type Value } from '@/shared/cells/values'
+import { raw, money, type Value } from '@/shared/cells/values'
 import { statuses, type Filter, type Query } from '@/shared/lists/filters'
-import { onlyRead } from '@/shared/records/decisions'
+import { noButtons } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, basics, childCards, remark } from '@/shared/records/sections'
 import type { PageResult } from '@/utils/request'
@@ -18,7 +18,7 @@ import { purchaseList, queue, ship } from '../purchaseList'
 
 interface InquiryList {
   title: MessageKey
-  page: Call<PageResult>
+  fetchPage: Call<PageResult>
   /** What suppliers are asked for, in short. */
   contents?: Value
   filters?: Filter[]
@@ -26,20 +26,20 @@ interface InquiryList {
 }
 
 /** What suppliers are asked to quote for. */
-export const inquiryList = (chain: Chain, { contents = asSent('deviceName'), ...list }: InquiryList): Component =>
+export const inquiryList = (chain: Chain, { contents = raw('deviceName'), ...list }: InquiryList): Component =>
   purchaseList({
     filters: [queue, ship, statuses(() => purchaseStatusOptions('', 'enquiry'), 'status')],
     ...list,
     search: 'cg.querytitle3',
     card: {
-      title: asSent('title'),
+      title: raw('title'),
       lines: [
-        ['cg.oilPurchase.vesselName', asSent('vesselName')],
-        ['cg.oilPurchase.enquiryNo', asSent('enquiryNo')],
+        ['cg.oilPurchase.vesselName', raw('vesselName')],
+        ['cg.oilPurchase.enquiryNo', raw('enquiryNo')],
         ['cg.sparePurchase.enquiryDetail', contents],
-        maker(asSent('makeUserName'), asSent('makeDate')),
+        maker(raw('makeUserName'), raw('makeDate')),
       ],
-      status: ['cg.sparePurchase.status', asSent('statusName')],
+      status: ['cg.sparePurchase.status', raw('statusName')],
     },
     opens: toBill(chain, '1', 'enquiryId'),
   })
@@ -50,7 +50,7 @@ export const openPeriod = ({ inquiryEffectiveStart: start, inquiryEffectiveEnd: 
 
 /** How the quotations are opened for comparison. */
 export const openingWay = ({ openParityWay }: Data) =>
-  inLanguage(codeRow('OPEN_PARITY_WAY', openParityWay), 'parameterValue') || undefined
+  localizedField(codeRow('OPEN_PARITY_WAY', openParityWay), 'parameterValue') || undefined
 
 /** What suppliers are told of an inquiry for spare parts or materials. */
 const terms: Cell[] = [
@@ -79,7 +79,7 @@ const supplier: Card = {
 
 interface Inquiry {
   title: MessageKey
-  record: Call<Data>
+  fetchRecord: Call<Data>
   cells?: Cell[]
   attachmentsLabel?: MessageKey
   line: Card
@@ -88,13 +88,13 @@ interface Inquiry {
 /** What was asked of whom, and what they want for it. */
 export const inquiry = (
   chain: Chain,
-  { cells = terms, attachmentsLabel = 'cg.oilPurchase.appendix', line, ...record }: Inquiry,
+  { cells = terms, attachmentsLabel = 'cg.oilPurchase.appendix', line, ...fetchRecord }: Inquiry,
 ): Component =>
   recordDetail({
-    ...record,
-    asks: ({ id }) => ({ enquiryId: id }),
+    ...fetchRecord,
+    params: ({ id }) => ({ enquiryId: id }),
     histories: chain.history('enquiry'),
-    decided: onlyRead,
+    approvalButtons: noButtons,
     related: { screens: chain.bills },
     tabs: [
       basics(cells, {

@@ -1,6 +1,6 @@
 import { purchaseParameterOptions, purMapEnquiryInfoSelectDetail, purMapEnquiryInfoSelectPage } from '@/api/purchase'
 import { maker } from '@/shared/cells/maker'
-import { asSent } from '@/shared/cells/values'
+import { raw } from '@/shared/cells/values'
 import { menu } from '@/shared/lists/filters'
 import { charts } from '../chains'
 import { chart, files } from '../goods'
@@ -9,7 +9,7 @@ import { inquiry, inquiryList, openingWay, openPeriod } from './inquiry'
 
 export const naviInquiryList = inquiryList(charts, {
   title: 'cg.naviInquiry.inquiryTitle',
-  page: purMapEnquiryInfoSelectPage,
+  fetchPage: purMapEnquiryInfoSelectPage,
   filters: [
     ship,
     menu('status', () => purchaseParameterOptions({ queryType: '', queryMode: 'enquiry', queryFrom: '2' })),
@@ -19,9 +19,9 @@ export const naviInquiryList = inquiryList(charts, {
 
 export const naviInquiryDetail = inquiry(charts, {
   title: 'cg.naviInquiry.inquiryDetailTitle',
-  record: purMapEnquiryInfoSelectDetail,
+  fetchRecord: purMapEnquiryInfoSelectDetail,
   cells: [
-    ['cg.pSparepart.sparepartList.enquiryNo', asSent('applNo')],
+    ['cg.pSparepart.sparepartList.enquiryNo', raw('applNo')],
     ['wb.plan.vesselName', 'vesselName'],
     ...maker('makeUserName', 'makeDate'),
     ['cg.materialPurchase.title', 'title'],

@@ -1,10 +1,10 @@
 import type { Data } from '@/api/call'
 import { purchaseStatusOptionsWithAll, purMaPurchasInfoSelectDetail, purMaPurchasInfoSelectPage } from '@/api/purchase'
-import { materialOrder } from '@/shared/approval/ways'
+import { materialOrder } from '@/shared/approval/approvalMethods'
 import { withUnit } from '@/shared/cells/values'
 import { statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
-import { onApprovalScreens } from '@/shared/records/decisions'
+import { screenButtons } from '@/shared/records/screenButtons'
 import { amount, currencyOf, freight, price, taxRate } from '../amounts'
 import { materials } from '../chains'
 import { files, material } from '../goods'
@@ -14,7 +14,7 @@ import { inCompanyCurrency, withAmounts } from './orderAmounts'
 
 export const materialPurchaseList = orderList(materials, {
   title: 'cg.materialPurchase.materialPurchaseList',
-  page: purMaPurchasInfoSelectPage,
+  fetchPage: purMaPurchasInfoSelectPage,
   filters: [workQueue(), ship, statuses(() => purchaseStatusOptionsWithAll('1', 'purchas'), 'status')],
   query: { appType: 'app' },
 })
@@ -24,9 +24,9 @@ const inOrderCurrency = (field: string) => (bill: Data) =>
 
 export const materialPurchaseDetail = order(materials, {
   title: 'cg.materialPurchase.materialPurchaseDateil',
-  record: purMaPurchasInfoSelectDetail,
-  unpack: withAmounts,
-  decided: onApprovalScreens(materialOrder),
+  fetchRecord: purMaPurchasInfoSelectDetail,
+  transform: withAmounts,
+  approvalButtons: screenButtons(materialOrder),
   terms: termsWith({
     freight,
     invoiceType: 'invoiceTypeName',

@@ -4,11 +4,11 @@ import {
   purMapPurchasInfoSelectDetail,
   purMapPurchasInfoSelectPage,
 } from '@/api/purchase'
-import { chartOrder } from '@/shared/approval/ways'
+import { chartOrder } from '@/shared/approval/approvalMethods'
 import type { Cell } from '@/shared/cells/lines'
-import { coded, withUnit } from '@/shared/cells/values'
+import { codeText, withUnit } from '@/shared/cells/values'
 import { menu } from '@/shared/lists/filters'
-import { onApprovalScreens } from '@/shared/records/decisions'
+import { screenButtons } from '@/shared/records/screenButtons'
 import { amount, currencyOf, price, taxRate } from '../amounts'
 import { charts } from '../chains'
 import { files } from '../goods'
@@ -18,7 +18,7 @@ import { ordered } from './orderAmounts'
 
 export const naviPurchaseList = orderList(charts, {
   title: 'cg.naviPurchase.naviPurchaseTitle',
-  page: purMapPurchasInfoSelectPage,
+  fetchPage: purMapPurchasInfoSelectPage,
   filters: [ship, menu('status', () => purchaseStatusOptionsWithAll('1', 'purchas'))],
   query: { ...fromOffice, queryType: '' },
 })
@@ -37,9 +37,9 @@ const inWords: Cell = ['cg.naviPurchase.purchaseTotalPrice', 'afterDiscountUpper
 
 export const naviPurchaseDetail = order(charts, {
   title: 'cg.naviPurchase.naviPurchaseDetailTitle',
-  record: purMapPurchasInfoSelectDetail,
-  unpack: decidable,
-  decided: onApprovalScreens(chartOrder),
+  fetchRecord: purMapPurchasInfoSelectDetail,
+  transform: decidable,
+  approvalButtons: screenButtons(chartOrder),
   terms: [
     ['cg.materialPurchase.purchasingOrderNo', 'purchaseNo'],
     ['cg.parity.vesselName', 'vesselName'],
@@ -47,9 +47,9 @@ export const naviPurchaseDetail = order(charts, {
     ['cg.applydetails.applExpectedDeliveryLocation', 'supplyPlace'],
     ['cg.materialPurchase.validPeriod', 'quotesValid'],
     ['cg.sparePurchase.freight', 'transFee'],
-    ['cg.materialPurchase.originalCurrency', coded('CURRENCY', 'currencyId')],
+    ['cg.materialPurchase.originalCurrency', codeText('CURRENCY', 'currencyId')],
     ['cg.leadTime', ({ deliveryTerm }) => deliveryTerm],
-    ['cg.applydetails.settlementFlag', coded('SETTLEMENT_FLAG', 'settlementFlag')],
+    ['cg.applydetails.settlementFlag', codeText('SETTLEMENT_FLAG', 'settlementFlag')],
     ['cg.materialPurchase.deliveryType', 'deliveryType'],
     ['cg.materialPurchase.InvoiceType', 'invoiceTypeName'],
   ],

@@ -4,7 +4,7 @@ import type { MessageKey } from '@/lang'
 import type { Card } from '@/shared/cells/card'
 import type { Cell, Cells, Label } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
-import { coded, joined, type Value } from '@/shared/cells/values'
+import { codeText, joined, type Value } from '@/shared/cells/values'
 import type { Filter, Query } from '@/shared/lists/filters'
 import { recordDetail, type DetailDescription } from '@/shared/records/recordDetail'
 import { filesCell, basics, remark, totals } from '@/shared/records/sections'
@@ -17,7 +17,7 @@ import { exchangeRateOf } from './orderAmounts'
 
 interface OrderList {
   title: MessageKey
-  page: Call<PageResult>
+  fetchPage: Call<PageResult>
   filters: Filter[]
   query: Query
 }
@@ -56,16 +56,16 @@ export const termsWith = ({ freight, invoiceType, exchangeRate }: Terms): Cell[]
   ['cg.materialPurchase.validPeriod', 'quotesValid'],
   ['cg.sparePurchase.freight', freight],
   ['cg.oilPurchase.purchaseType', 'purchaseTypeName'],
-  ['cg.materialPurchase.originalCurrency', coded('CURRENCY', 'currencyId')],
+  ['cg.materialPurchase.originalCurrency', codeText('CURRENCY', 'currencyId')],
   ['cg.leadTime', 'deliveryTerm'],
-  ['cg.applydetails.payTypeFlag', coded('SETTLEMENT_FLAG', 'settlementFlag')],
+  ['cg.applydetails.payTypeFlag', codeText('SETTLEMENT_FLAG', 'settlementFlag')],
   ['cg.materialPurchase.deliveryType', 'deliveryType'],
   ['cg.materialPurchase.InvoiceType', invoiceType],
   [taxRate, taxOrNone],
   [exchangeRate, exchangeRateOf],
 ]
 
-interface Order extends Pick<DetailDescription, 'title' | 'record' | 'unpack' | 'decided' | 'refreshedAfter'> {
+interface Order extends Pick<DetailDescription, 'title' | 'fetchRecord' | 'transform' | 'approvalButtons' | 'reloadAfter'> {
   tabTitles?: [terms: MessageKey, goods: MessageKey]
   terms: Cell[]
   line: Card
@@ -80,12 +80,12 @@ export const order = (
     terms,
     line,
     amounts,
-    ...record
+    ...fetchRecord
   }: Order,
 ): Component =>
   recordDetail({
-    ...record,
-    asks: ({ purchaseId, id }) => ({ purchaseId: purchaseId ?? id }),
+    ...fetchRecord,
+    params: ({ purchaseId, id }) => ({ purchaseId: purchaseId ?? id }),
     histories: history('purchas'),
     related: { screens: { ...bills, '4': [statement, 'billId'] } },
     tabs: [

@@ -1,4 +1,4 @@
-import { askedOnce } from '@/api/askedOnce'
+import { cachedCall } from '@/api/cachedCall'
 import type { Data } from '@/api/call'
 import { newsExchangeRateGetExchangeRate } from '@/api/purchase'
 import { companyCurrency } from '@/shared/cells/amounts'
@@ -6,7 +6,7 @@ import { product, roundTo, sum, type Amount } from '@/utils/numbers'
 import { amount } from '../amounts'
 import { withSubtotals } from '../subtotals'
 
-const exchangeRates = askedOnce<Data>(newsExchangeRateGetExchangeRate)
+const exchangeRates = cachedCall<Data>(newsExchangeRateGetExchangeRate)
 
 /** By what an amount is divided for the company's currency: the order's own rate, or that of its month. */
 export function exchangeRateOf({ exchangeRate, currencyId, createDate }: Data): Amount {

@@ -1,11 +1,11 @@
 import type { Data } from '@/api/call'
 import { purchaseStatusOptions, purSpPurchasInfoSelectDetail, purSpPurchasInfoSelectPage } from '@/api/purchase'
 import { t } from '@/lang'
-import { spareOrder } from '@/shared/approval/ways'
+import { spareOrder } from '@/shared/approval/approvalMethods'
 import { inCurrency } from '@/shared/cells/amounts'
-import { coded } from '@/shared/cells/values'
+import { codeText } from '@/shared/cells/values'
 import { statuses } from '@/shared/lists/filters'
-import { onApprovalScreens } from '@/shared/records/decisions'
+import { screenButtons } from '@/shared/records/screenButtons'
 import { moneyFormat } from '@/utils/numbers'
 import { amount, freightNote, price, taxOrNone, taxRate } from '../amounts'
 import { spareParts } from '../chains'
@@ -16,7 +16,7 @@ import { inCompanyCurrency, ordered } from './orderAmounts'
 
 export const sparePurchaseList = orderList(spareParts, {
   title: 'cg.sparePurchase.sparePurchaseList',
-  page: purSpPurchasInfoSelectPage,
+  fetchPage: purSpPurchasInfoSelectPage,
   filters: [queue, ship, statuses(() => purchaseStatusOptions('', 'purchas'), 'status')],
   query: { appType: 'app' },
 })
@@ -32,14 +32,14 @@ function byDevice(order: Data): Data {
 
 export const sparePurchaseDetail = order(spareParts, {
   title: 'cg.sparePurchase.sparePurchaseDetail',
-  record: purSpPurchasInfoSelectDetail,
-  unpack: byDevice,
-  decided: onApprovalScreens(spareOrder, 'notice.noticeMainXXVal.btn4'),
-  refreshedAfter: ['spareStatementDetail'],
+  fetchRecord: purSpPurchasInfoSelectDetail,
+  transform: byDevice,
+  approvalButtons: screenButtons(spareOrder, 'notice.noticeMainXXVal.btn4'),
+  reloadAfter: ['spareStatementDetail'],
   tabTitles: ['cg.sparePurchase.basicInfo', 'cg.sparePurchase.purchaseDetails'],
   terms: termsWith({
     freight: (order) => (Number(order.transFee) ? moneyFormat(order.transFee) + freightNote(order) : undefined),
-    invoiceType: coded('INVOICE_FLAG', 'invoiceFlag'),
+    invoiceType: codeText('INVOICE_FLAG', 'invoiceFlag'),
     exchangeRate: { label: () => `${t('cg.materialPurchase.organizationCurrencyExchange')} (%)` },
   }),
   line: {

@@ -7,12 +7,12 @@ import { inquiryAndTerms, quotation, quotationList } from './quotation'
 
 export const MaterialQuotationList = quotationList(materials, {
   title: 'cg.materialPurchase.materialQuotation',
-  page: purMaQuotesInfoSelectPage,
+  fetchPage: purMaQuotesInfoSelectPage,
 })
 
 export const MaterialQuotationDetail = quotation(materials, {
   title: 'cg.materialPurchase.materialQuotationDetail',
-  record: purMaQuotesInfoSelectDetail,
+  fetchRecord: purMaQuotesInfoSelectDetail,
   terms: inquiryAndTerms(withUnit('taxRate', '(%)')),
   line: {
     title: 'materialName',

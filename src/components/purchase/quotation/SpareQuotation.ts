@@ -8,12 +8,12 @@ import { currencyName, inquiryAndTerms, quotation, quotationList } from './quota
 
 export const SpareQuotationList = quotationList(spareParts, {
   title: 'cg.sparePurchase.spareQuotation',
-  page: purSpQuotesInfoSelectPage,
+  fetchPage: purSpQuotesInfoSelectPage,
 })
 
 export const SpareQuotationDetail = quotation(spareParts, {
   title: 'cg.sparePurchase.spareQuotationDetail',
-  record: purSpQuotesInfoSelectDetail,
+  fetchRecord: purSpQuotesInfoSelectDetail,
   terms: inquiryAndTerms(withUnit('taxRate', '%')),
   line: {
     title: ['cg.cgsparedetail.spName', 'spName'],

@@ -11,7 +11,7 @@ import { quoted } from './quotationAmounts'
 
 export const naviQuotationList = quotationList(charts, {
   title: 'cg.naviQuotation.quotationTitle',
-  page: purMapQuotesInfoSelectPage,
+  fetchPage: purMapQuotesInfoSelectPage,
   filters: [
     ship,
     menu('status', () => purchaseParameterOptions({ queryType: '', queryMode: 'quotes', queryFrom: '2' })),
@@ -21,9 +21,9 @@ export const naviQuotationList = quotationList(charts, {
 
 export const naviQuotationDetail = quotation(charts, {
   title: 'cg.naviQuotation.quotationDetailTitle',
-  record: purMapQuotesInfoSelectDetail,
+  fetchRecord: purMapQuotesInfoSelectDetail,
   // The subtotals of charts stand before the discount, as their prices do.
-  unpack: quoted(() => 100),
+  transform: quoted(() => 100),
   terms: [
     basics(
       [

@@ -5,10 +5,10 @@ import type { MessageKey } from '@/lang'
 import type { Card } from '@/shared/cells/card'
 import { cardEntries } from '@/shared/cells/cardEntries'
 import type { Cell } from '@/shared/cells/lines'
-import { asSent, type Value } from '@/shared/cells/values'
+import { raw, type Value } from '@/shared/cells/values'
 import { statuses, type Filter, type Query } from '@/shared/lists/filters'
 import { pendingQueue } from '@/shared/lists/queues'
-import { onlyShown } from '@/shared/records/decisions'
+import { readOnly } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, basics, cells, remark, totals, type RecordTab } from '@/shared/records/sections'
 import { remainingDaysText } from '@/utils/deadline'
@@ -22,7 +22,7 @@ import { discounted, quoted } from './quotationAmounts'
 
 interface QuotationList {
   title: MessageKey
-  page: Call<PageResult>
+  fetchPage: Call<PageResult>
   filters?: Filter[]
   query?: Query
 }
@@ -34,20 +34,20 @@ export const quotationList = (chain: Chain, list: QuotationList): Component =>
     ...list,
     search: 'cg.querytitle4',
     card: {
-      title: asSent('vesselName'),
+      title: raw('vesselName'),
       lines: [
-        ['cg.oilPurchase.enquiryNo', asSent('enquiryNo')],
-        ['cg.sparePurchase.title', asSent('title')],
-        ['cg.oilPurchase.inquiryEnd2', asSent('inquiryEffectiveEnd')],
+        ['cg.oilPurchase.enquiryNo', raw('enquiryNo')],
+        ['cg.sparePurchase.title', raw('title')],
+        ['cg.oilPurchase.inquiryEnd2', raw('inquiryEffectiveEnd')],
         ['cg.sparePurchase.surplusDay', ({ inquiryEffectiveEnd }) => remainingDaysText(inquiryEffectiveEnd)],
       ],
       more: cardEntries({
         field: 'quotesVendorList',
         icon: 'shop-o',
-        title: ['cg.sparePurchase.supplier', asSent('vendorName')],
+        title: ['cg.sparePurchase.supplier', raw('vendorName')],
         lines: [
-          ['cg.oilPurchase.quotationNo', asSent('quotesNo')],
-          ['cg.sparePurchase.status', asSent('statusName')],
+          ['cg.oilPurchase.quotationNo', raw('quotesNo')],
+          ['cg.sparePurchase.status', raw('statusName')],
         ],
         opens: toBill(chain, '2', 'quotesId'),
       }),
@@ -103,9 +103,9 @@ const goodsTotals: Cell[] = [
 
 interface Quotation {
   title: MessageKey
-  record: Call<Data>
+  fetchRecord: Call<Data>
   /** Works out what the lines cost. */
-  unpack?: (quotation: Data) => Data
+  transform?: (quotation: Data) => Data
   terms: RecordTab[]
   line: Card
   amounts?: Cell[]
@@ -114,13 +114,13 @@ interface Quotation {
 /** What a supplier answered; the choice among the quotations is made in their comparison. */
 export const quotation = (
   { bills, heading }: Chain,
-  { unpack = quoted(), terms, line, amounts = goodsTotals, ...record }: Quotation,
+  { transform = quoted(), terms, line, amounts = goodsTotals, ...fetchRecord }: Quotation,
 ): Component =>
   recordDetail({
-    ...record,
-    asks: ({ id }) => ({ quotesId: id }),
-    unpack,
-    ...onlyShown,
+    ...fetchRecord,
+    params: ({ id }) => ({ quotesId: id }),
+    transform,
+    ...readOnly,
     related: { screens: bills },
     tabs: [...terms, { title: 'cg.applydetails.applInfo', sections: [goods(heading, line)], foot: totals(amounts) }],
   })

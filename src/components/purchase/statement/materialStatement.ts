@@ -1,5 +1,5 @@
 import { purMaBillInfoSelectDetail, purMaBillInfoSelectPage } from '@/api/purchase'
-import { materialStatement } from '@/shared/approval/ways'
+import { materialStatement } from '@/shared/approval/approvalMethods'
 import { inCurrency } from '@/shared/cells/amounts'
 import { materials } from '../chains'
 import { files } from '../goods'
@@ -8,13 +8,13 @@ import { currency, priceInCurrency, subtotal } from './statementAmounts'
 
 export const materialStatementList = statementList(materials, {
   title: 'cg.materialPurchase.materialSettlement',
-  page: purMaBillInfoSelectPage,
+  fetchPage: purMaBillInfoSelectPage,
   query: { appType: 'app' },
 })
 
 export const materialStatementDetail = statement(materials, {
   title: 'cg.materialPurchase.materialStatementDetails',
-  record: purMaBillInfoSelectDetail,
+  fetchRecord: purMaBillInfoSelectDetail,
   way: materialStatement,
   amounts: amountsWithFreight,
   line: {

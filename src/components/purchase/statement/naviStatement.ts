@@ -1,5 +1,5 @@
 import { purMapBillInfoSelectDetail, purMapBillInfoSelectPage } from '@/api/purchase'
-import { chartStatement } from '@/shared/approval/ways'
+import { chartStatement } from '@/shared/approval/approvalMethods'
 import { amount, fullPrice, price } from '../amounts'
 import { charts } from '../chains'
 import { statement, statementList } from './statement'
@@ -7,7 +7,7 @@ import { currency, groupTotalOrZero } from './statementAmounts'
 
 export const naviStatementList = statementList(charts, {
   title: 'cg.navStatementPurchase.naviStatementTitle',
-  page: purMapBillInfoSelectPage,
+  fetchPage: purMapBillInfoSelectPage,
   all: '3',
   total: ({ totalAmountLower }) => totalAmountLower,
   status: 'statusName',
@@ -15,7 +15,7 @@ export const naviStatementList = statementList(charts, {
 
 export const naviStatementDetail = statement(charts, {
   title: 'cg.navStatementPurchase.naviStatementDetailTitle',
-  record: purMapBillInfoSelectDetail,
+  fetchRecord: purMapBillInfoSelectDetail,
   way: chartStatement,
   total: groupTotalOrZero,
   line: {

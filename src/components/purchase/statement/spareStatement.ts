@@ -1,7 +1,7 @@
-import { askedOnce } from '@/api/askedOnce'
+import { cachedCall } from '@/api/cachedCall'
 import type { Data } from '@/api/call'
 import { purSpBillInfoSelectDetail, purSpBillInfoSelectPage, purSpPurchasInfoSelectDetail } from '@/api/purchase'
-import { spareStatement } from '@/shared/approval/ways'
+import { spareStatement } from '@/shared/approval/approvalMethods'
 import { rounded } from '@/shared/cells/values'
 import { spareParts } from '../chains'
 import { amountsWithFreight, statement, statementList } from './statement'
@@ -9,18 +9,18 @@ import { priceInCurrency, subtotal } from './statementAmounts'
 
 export const spareStatementList = statementList(spareParts, {
   title: 'cg.sparePurchase.SparePartsSettlement',
-  page: purSpBillInfoSelectPage,
+  fetchPage: purSpBillInfoSelectPage,
   query: { appType: 'app' },
 })
 
-const orders = askedOnce<Data>(purSpPurchasInfoSelectDetail)
+const orders = cachedCall<Data>(purSpPurchasInfoSelectDetail)
 
 /** The order knows it; a statement may stand without one. */
 const taxPoint = ({ purchaseId }: Data) => (purchaseId && orders({ purchaseId })?.taxPoint) || 0
 
 export const spareStatementDetail = statement(spareParts, {
   title: 'cg.sparePurchase.statementDetails',
-  record: purSpBillInfoSelectDetail,
+  fetchRecord: purSpBillInfoSelectDetail,
   way: spareStatement,
   attachmentsLabel: 'wb.common.file',
   amounts: [['cg.materialPurchase.taxPoint', taxPoint], ...amountsWithFreight],

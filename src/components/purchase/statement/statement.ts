@@ -4,15 +4,15 @@ import { hasCodes } from '@/api/codes'
 import { purchaseStatusOptions } from '@/api/purchase'
 import { purchaseShipOptions } from '@/api/shared'
 import type { MessageKey } from '@/lang'
-import type { Way } from '@/shared/approval/ways'
+import type { ApprovalMethod } from '@/shared/approval/approvalMethods'
 import { approvalState } from '@/shared/cells/approvalState'
 import type { Card } from '@/shared/cells/card'
 import { type Cell, LabelledValue } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
-import { coded, day, type Value } from '@/shared/cells/values'
+import { codeText, day, type Value } from '@/shared/cells/values'
 import { firstShip, optionsOf, statuses, type Query } from '@/shared/lists/filters'
 import { reviewQueue } from '@/shared/lists/queues'
-import { onApprovalScreens } from '@/shared/records/decisions'
+import { screenButtons } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, basics, remark, totals } from '@/shared/records/sections'
 import { sum, type Amount } from '@/utils/numbers'
@@ -34,7 +34,7 @@ import {
 
 interface StatementList {
   title: MessageKey
-  page: Call<PageResult>
+  fetchPage: Call<PageResult>
   /** What the queue sends for all statements. */
   all?: string
   query?: Query
@@ -84,9 +84,9 @@ export const statementList = (
 
 interface Statement {
   title: MessageKey
-  record: Call<Data>
+  fetchRecord: Call<Data>
   /** Names the kind of the decision. */
-  way: Way
+  way: ApprovalMethod
   attachmentsLabel?: MessageKey
   /** Stand behind the currency. */
   amounts?: Cell[]
@@ -119,15 +119,15 @@ export const statement = (
     total = groupTotal,
     line,
     atFoot = amountsOfGoods,
-    ...record
+    ...fetchRecord
   }: Statement,
 ): Component =>
   recordDetail({
-    ...record,
-    asks: ({ billId }) => ({ billId }),
-    unpack: withTotals,
+    ...fetchRecord,
+    params: ({ billId }) => ({ billId }),
+    transform: withTotals,
     histories: history('bill'),
-    decided: onApprovalScreens(way),
+    approvalButtons: screenButtons(way),
     tabs: [
       basics(
         [
@@ -142,7 +142,7 @@ export const statement = (
           ['cg.sparePurchase.originalCurrency', ownCode('CURRENCY', 'currencyId')],
           ...amounts,
           ['cg.applydetails.invoiceFlag', ownCode('INVOICE_FLAG', 'invoiceFlag')],
-          ['cg.applydetails.settlementFlag', coded('SETTLEMENT_FLAG', 'settlementFlag')],
+          ['cg.applydetails.settlementFlag', codeText('SETTLEMENT_FLAG', 'settlementFlag')],
           ['cg.applydetails.deliveryType', 'deliveryType'],
         ],
         { status: false, after: [remark('remark'), filesCell('appendixId', attachmentsLabel)] },

@@ -61,11 +61,11 @@ const purchased: Card = {
 /** All that was bought, by the machine or the kind of goods to which it belongs. */
 export const purchStatisticsDetail = recordList({
   title: 'cg.purchasingStatisticsDetail',
-  page: groups,
+  fetchPage: groups,
   query: { searchKeyword: '', orderColunm: '', order: '' },
   filters: [
     firstShip(shipOptions),
-    menu('billType', kinds, { start: () => 'all' }),
+    menu('billType', kinds, { initial: () => 'all' }),
     chips('spTypeId', 'route.deviceSort', supplyDeviceTypeOptions),
     chips('maTypeId', 'route.materialClass', supplyMaterielTypeOptions),
     chips('mcTypeId', 'route.navigationClassifyList', navigationTypeOptions),

@@ -4,7 +4,7 @@ import { t } from '@/lang'
 import type { Cell } from '@/shared/cells/lines'
 import { money } from '@/shared/cells/values'
 import { figuresTable } from '@/shared/figures/figuresTable'
-import { allAtOnce } from '@/shared/lists/allAtOnce'
+import { unpaged } from '@/shared/lists/unpaged'
 import type { Query } from '@/shared/lists/filters'
 import { grid } from '@/shared/records/sections'
 import { monthName } from '@/utils/dateFormat'
@@ -38,7 +38,7 @@ export const purchasingStatisticsDetail = figuresTable((asked) => {
   }
   return {
     title: 'cg.yearPurchasingStatistics',
-    page: allAtOnce(costs),
+    fetchPage: unpaged(costs),
     filters: yearAndShip(asked),
     panels: [
       {

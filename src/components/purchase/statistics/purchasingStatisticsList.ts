@@ -1,7 +1,7 @@
 import { listOf, type Call, type Data } from '@/api/call'
 import { purchaseStatisticsCostGetPageBy } from '@/api/purchase'
 import { language, t } from '@/lang'
-import { allAtOnce } from '@/shared/lists/allAtOnce'
+import { unpaged } from '@/shared/lists/unpaged'
 import { recordList } from '@/shared/lists/recordList'
 import { costInYuan } from './costs'
 import { takeBack, yearAndShip } from './yearAndShip'
@@ -18,7 +18,7 @@ const kindOf = (row: Data) => (language() === 'en' ? (row.billTypeEn ?? '') : ro
 /** What was spent in a year. */
 export const purchasingStatisticsList = recordList(() => ({
   title: 'cg.yearPurchasingStatistics',
-  page: allAtOnce(costsOfYear),
+  fetchPage: unpaged(costsOfYear),
   filters: yearAndShip(takeBack()),
   card: {
     mark: ({ isTotal }) =>

@@ -10,8 +10,8 @@ const ship = firstShip()
 
 /** The year and the ship whose costs are shown: at first those that have been chosen before, if any. */
 export const yearAndShip = ({ billYear, vesselId }: Query): Filter[] => [
-  billYear ? { ...year, start: { billYear } } : year,
-  vesselId ? { ...ship, start: { vesselId } } : ship,
+  billYear ? { ...year, initial: { billYear } } : year,
+  vesselId ? { ...ship, initial: { vesselId } } : ship,
 ]
 
 /** The figures of the months hand back to those of the year what was chosen there last. */

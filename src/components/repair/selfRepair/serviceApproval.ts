@@ -17,7 +17,7 @@ import { workDone } from './workDone'
 /** What those are paid who carried out repairs without a yard. */
 export const serviceApproval = recordList({
   title: 'rp.selfStudy.serviceApproval',
-  page: repairServChargeApproveInfoGetPageByCondition,
+  fetchPage: repairServChargeApproveInfoGetPageByCondition,
   query: unsorted,
   filters: [
     search('rp.selfStudy.placeHolder2'),
@@ -41,8 +41,8 @@ export const serviceApproval = recordList({
 
 export const serviceApprovalDetail = recordDetail({
   title: 'rp.selfStudy.serviceApprovalDetail',
-  record: repairServChargeApproveInfoGetInfoById,
-  unpack: withLines,
+  fetchRecord: repairServChargeApproveInfoGetInfoById,
+  transform: withLines,
   histories: operationHistory,
   tabs: [
     basics(

@@ -21,7 +21,7 @@ import { workDone } from './workDone'
 /** What a ship or the firm wants to repair by itself. */
 export const singleProject = recordList({
   title: 'rp.selfStudy.singleProject',
-  page: repairSelfApplyInfoGetPageByCondition,
+  fetchPage: repairSelfApplyInfoGetPageByCondition,
   query: unsorted,
   filters: [
     search('rp.selfStudy.placeHolder'),
@@ -48,8 +48,8 @@ const files = fileLink('cg.oilPurchase.appendix', 'appendixId')
 
 export const singleProjectDetail = recordDetail({
   title: 'rp.selfStudy.singleProjectDetail',
-  record: repairSelfApplyInfoGetInfoById,
-  unpack: withLines,
+  fetchRecord: repairSelfApplyInfoGetInfoById,
+  transform: withLines,
   histories: operationHistory,
   tabs: [
     basics(

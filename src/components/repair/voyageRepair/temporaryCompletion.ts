@@ -20,7 +20,7 @@ import { repairers } from './repairers'
 /** What was done on a voyage repair, and by whom. */
 export const temporaryCompletionList = recordList({
   title: 'rp.temporaryRepair.completionDetail',
-  page: repairVoyageRepairCompleteInfoGetPageByCondition,
+  fetchPage: repairVoyageRepairCompleteInfoGetPageByCondition,
   query: unsorted,
   filters: [
     search('rp.temporaryRepair.completionPlaceHolder'),
@@ -45,7 +45,7 @@ export const temporaryCompletionList = recordList({
 
 export const temporaryCompletionDetail = recordDetail({
   title: 'rp.temporaryRepair.completionDetail',
-  record: repairVoyageRepairCompleteInfoGetOneById,
+  fetchRecord: repairVoyageRepairCompleteInfoGetOneById,
   histories: operationHistory,
   related: billsOfRepair(repairVoyageRepairCompleteInfoGetRelevanceBill),
   tabs: [

@@ -18,7 +18,7 @@ import { billsOfRepair } from './billsOfRepair'
 /** What repairers ask for a voyage repair. */
 export const temporaryQuotationList = recordList({
   title: 'button.quotation',
-  page: repairVoyageRepairQuotesInfoGetPageByCondition,
+  fetchPage: repairVoyageRepairQuotesInfoGetPageByCondition,
   query: unsorted,
   filters: [
     search('rp.temporaryRepair.quotationPlaceHolder'),
@@ -43,8 +43,8 @@ export const temporaryQuotationList = recordList({
 
 export const temporaryQuotationDetail = recordDetail({
   title: 'route.quotesDetail',
-  record: repairVoyageRepairQuotesInfoGetOneById,
-  unpack: withLines,
+  fetchRecord: repairVoyageRepairQuotesInfoGetOneById,
+  transform: withLines,
   histories: operationHistory,
   related: billsOfRepair(repairVoyageRepairQuotesInfoGetRelevanceBill),
   tabs: [

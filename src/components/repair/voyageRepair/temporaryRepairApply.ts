@@ -16,7 +16,7 @@ import { category, files, instructions, itemName, itemRemark, quantity, unit } f
 /** What a ship needs to have repaired while it is under way. */
 export const temporaryRepairApplyList = recordList({
   title: 'navigation.shipSupply.applicationForm',
-  page: repairVoyageRepairApplyInfoGetPageByCondition,
+  fetchPage: repairVoyageRepairApplyInfoGetPageByCondition,
   query: unsorted,
   filters: [
     search('rp.temporaryRepair.applyPlaceHolder'),
@@ -43,7 +43,7 @@ export const temporaryRepairApplyList = recordList({
 
 export const temporaryRepairApplyDetail = recordDetail({
   title: 'rp.temporaryRepair.applyDetail',
-  record: repairVoyageRepairApplyInfoGetRepairVoyageRepairApplyInfo,
+  fetchRecord: repairVoyageRepairApplyInfoGetRepairVoyageRepairApplyInfo,
   histories: operationHistory,
   tabs: [
     basics(

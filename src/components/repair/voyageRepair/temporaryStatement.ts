@@ -19,7 +19,7 @@ import { repairers } from './repairers'
 /** What a voyage repair has cost. */
 export const temporaryStatementList = recordList({
   title: 'route.statement',
-  page: repairVoyageSettlementInfoGetPageByCondition,
+  fetchPage: repairVoyageSettlementInfoGetPageByCondition,
   query: unsorted,
   filters: [
     search('rp.temporaryRepair.statementPlaceHolder'),
@@ -52,7 +52,7 @@ const repairer = when(
 
 export const temporaryStatementDetail = recordDetail({
   title: 'rp.temporaryRepair.statementDetail',
-  record: repairVoyageSettlementInfoGetSettlementInfo,
+  fetchRecord: repairVoyageSettlementInfoGetSettlementInfo,
   histories: operationHistory,
   related: billsOfRepair(repairVoyageSettlementInfoGetSettlementRelevanceBill),
   tabs: [

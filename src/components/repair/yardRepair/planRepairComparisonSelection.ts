@@ -7,10 +7,10 @@ import {
 } from '@/api/repair'
 import { t, type MessageKey } from '@/lang'
 import type { Card } from '@/shared/cells/card'
-import { asSent } from '@/shared/cells/values'
+import { raw } from '@/shared/cells/values'
 import { chips, search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
-import { onlyRead } from '@/shared/records/decisions'
+import { noButtons } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, basics, childCards, heading } from '@/shared/records/sections'
 import { amount } from '../amounts'
@@ -21,7 +21,7 @@ import { mergedBy, quotationsOnCard, yardName } from './quotationsOnCard'
 /** Which yards are compared for a repair. */
 export const planRepairComparisonSelection = recordList({
   title: 'rp.planRepair.comparison',
-  page: repairYardParityInfoGetPageBy,
+  fetchPage: repairYardParityInfoGetPageBy,
   query: unsorted,
   filters: [
     search('cg.querytitle5'),
@@ -35,9 +35,9 @@ export const planRepairComparisonSelection = recordList({
   card: {
     title: 'vesselName',
     lines: [
-      ['cg.spareParity.parityNo', asSent('parityNo')],
-      ['cg.materialPurchase.openParityWay', asSent('openParityWay')],
-      ['common.status', asSent('status')],
+      ['cg.spareParity.parityNo', raw('parityNo')],
+      ['cg.materialPurchase.openParityWay', raw('openParityWay')],
+      ['common.status', raw('status')],
     ],
     more: quotationsOnCard('quotedId'),
   },
@@ -74,15 +74,15 @@ const quotation: Card = {
 
 export const planRepairComparisonSelectionDetail = recordDetail({
   title: 'rp.planRepair.parityDetail',
-  asks: ({ enquiryId, id }) => ({ id: enquiryId || id }),
-  record: repairYardParityInfoGetOneById,
-  unpack: ({ info, details, enquiryId, workFlowId }: Data) => ({
+  params: ({ enquiryId, id }) => ({ id: enquiryId || id }),
+  fetchRecord: repairYardParityInfoGetOneById,
+  transform: ({ info, details, enquiryId, workFlowId }: Data) => ({
     ...info,
     id: enquiryId,
     workFlowId,
     details: withFirstNames(details ?? []),
   }),
-  decided: onlyRead,
+  approvalButtons: noButtons,
   followUps: ['planRepairQuotationDetail', 'parityMoneyDetail'],
   tabs: [
     basics(

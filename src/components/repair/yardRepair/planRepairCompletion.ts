@@ -17,7 +17,7 @@ import { queue, ship, unsorted } from '../filters'
 /** What a yard has done, and the papers that it left. */
 export const planRepairCompletionList = recordList({
   title: 'rp.temporaryRepair.completionDetail',
-  page: repairYardCompletionInfoGetPageBy,
+  fetchPage: repairYardCompletionInfoGetPageBy,
   query: { ...unsorted, repairerId: '' },
   filters: [
     search('rp.temporaryRepair.completionPlaceHolder'),
@@ -41,8 +41,8 @@ export const planRepairCompletionList = recordList({
 
 export const planRepairCompletionDetail = recordDetail({
   title: 'rp.temporaryRepair.completionDetail',
-  record: repairYardCompletionInfoGetOneById,
-  unpack: withLines,
+  fetchRecord: repairYardCompletionInfoGetOneById,
+  transform: withLines,
   tabs: [
     basics(
       [

@@ -4,11 +4,11 @@ import {
   repairYardOfferStatusOptions,
 } from '@/api/repair'
 import type { Cell, Line } from '@/shared/cells/lines'
-import { asSent } from '@/shared/cells/values'
+import { raw } from '@/shared/cells/values'
 import { search, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
-import { onlyRead } from '@/shared/records/decisions'
+import { noButtons } from '@/shared/records/screenButtons'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, basics, cells, heading, lineGroups, remark } from '@/shared/records/sections'
@@ -22,7 +22,7 @@ import { mergedBy, quotationsOnCard } from './quotationsOnCard'
 /** What yards ask for a repair, a card for each application. */
 export const planRepairQuotation = recordList({
   title: 'button.quotation',
-  page: repairYardOfferInfoGetPageByCondition,
+  fetchPage: repairYardOfferInfoGetPageByCondition,
   query: { ...unsorted, shipyardId: '' },
   filters: [
     search('rp.planRepair.quotationPlaceHolder'),
@@ -35,13 +35,13 @@ export const planRepairQuotation = recordList({
   card: {
     title: 'vesselName',
     lines: [
-      ['rp.itemNumber', asSent('applicationNo')],
-      ['rp.planRepair.quotatEndTime', asSent('offerEndDate')],
+      ['rp.itemNumber', raw('applicationNo')],
+      ['rp.planRepair.quotatEndTime', raw('offerEndDate')],
       ['rp.planRepair.quotatHaveDate', ({ offerEndDate }) => remainingDaysText(offerEndDate)],
     ],
     more: quotationsOnCard('id', [
-      ['cg.oilPurchase.quotationNo', asSent('offerNo')],
-      ['common.status', asSent('statusName')],
+      ['cg.oilPurchase.quotationNo', raw('offerNo')],
+      ['common.status', raw('statusName')],
     ]),
   },
 })
@@ -54,10 +54,10 @@ const prices: Line = [
 
 export const planRepairQuotationDetail = recordDetail({
   title: 'route.quotesDetailMap',
-  record: repairYardOfferInfoGetOneById,
-  unpack: withFamilies,
+  fetchRecord: repairYardOfferInfoGetOneById,
+  transform: withFamilies,
   histories: operationHistory,
-  decided: onlyRead,
+  approvalButtons: noButtons,
   tabs: [
     basics(
       [

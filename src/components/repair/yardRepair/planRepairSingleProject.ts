@@ -3,7 +3,7 @@ import { repairYardApplyInfoGetOneById, repairYardApplyInfoGetPageBy, repairYard
 import { approvalState } from '@/shared/cells/approvalState'
 import { search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
-import { onlyRead } from '@/shared/records/decisions'
+import { noButtons } from '@/shared/records/screenButtons'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
 import {
@@ -25,7 +25,7 @@ import { withFamilies, yardWork } from './itemTree'
 /** What is to be done on a ship at a yard. */
 export const planRepairSingleProject = recordList({
   title: 'rp.selfStudy.singleProject',
-  page: repairYardApplyInfoGetPageBy,
+  fetchPage: repairYardApplyInfoGetPageBy,
   query: unsorted,
   filters: [
     search('rp.planRepair.applyPlaceHolder'),
@@ -59,8 +59,8 @@ const item = { title: itemName, lines: [...singleItem, itemRemark] }
 
 export const planRepairSingleProjectDetail = recordDetail({
   title: 'rp.selfStudy.singleProjectDetail',
-  record: repairYardApplyInfoGetOneById,
-  unpack(answer) {
+  fetchRecord: repairYardApplyInfoGetOneById,
+  transform(answer) {
     const application = withFamilies(answer)
     const { keyProjects } = application
     return {
@@ -69,7 +69,7 @@ export const planRepairSingleProjectDetail = recordDetail({
     }
   },
   histories: operationHistory,
-  decided: onlyRead,
+  approvalButtons: noButtons,
   tabs: [
     basics(
       [

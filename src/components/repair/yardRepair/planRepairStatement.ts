@@ -7,7 +7,7 @@ import { approvalState } from '@/shared/cells/approvalState'
 import { maker } from '@/shared/cells/maker'
 import { dateRange, search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
-import { onlyRead } from '@/shared/records/decisions'
+import { noButtons } from '@/shared/records/screenButtons'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
 import { filesCell, basics, childCards, remark, totalBar } from '@/shared/records/sections'
@@ -17,7 +17,7 @@ import { queue, ship, unsorted } from '../filters'
 /** What a yard repair has cost. */
 export const planRepairStatementList = recordList({
   title: 'route.statement',
-  page: repairYardSettlementInfoGetPageByCondition,
+  fetchPage: repairYardSettlementInfoGetPageByCondition,
   query: { ...unsorted, repairerId: '' },
   filters: [
     search('rp.temporaryRepair.statementPlaceHolder'),
@@ -41,10 +41,10 @@ export const planRepairStatementList = recordList({
 
 export const planRepairStatementDetail = recordDetail({
   title: 'rp.temporaryRepair.statementDetail',
-  record: repairYardSettlementInfoGetSettlementInfo,
-  unpack: withLines,
+  fetchRecord: repairYardSettlementInfoGetSettlementInfo,
+  transform: withLines,
   histories: operationHistory,
-  decided: onlyRead,
+  approvalButtons: noButtons,
   tabs: [
     basics(
       [

@@ -3,10 +3,10 @@ import { useRouter } from 'vue-router'
 import type { MessageKey } from '@/lang'
 import { openScreen } from '@/router/navigation'
 import DecisionButtons from '@/shared/approval/DecisionButtons.vue'
-import { byTask, toDecision, type DecisionScreen, type Way } from '@/shared/approval/ways'
+import { byTask, toDecision, type DecisionScreen, type ApprovalMethod } from '@/shared/approval/approvalMethods'
 
 /** Two buttons that open the approval and the return screen. */
-export const onApprovalScreens = (way: Way = byTask, approveLabel?: MessageKey): Component =>
+export const screenButtons = (way: ApprovalMethod = byTask, approveLabel?: MessageKey): Component =>
   defineComponent({
     props: { record: { type: Object, required: true }, about: String },
     setup(props) {
@@ -24,7 +24,7 @@ export const onApprovalScreens = (way: Way = byTask, approveLabel?: MessageKey):
   })
 
 /** For records on which nobody decides here, though a task comes with them. */
-export const onlyRead: Component = () => null
+export const noButtons: Component = () => null
 
 /** For records that are shown and nothing else: nobody decides on them here, and none tells what was done to it. */
-export const onlyShown = { histories: {}, decided: onlyRead }
+export const readOnly = { histories: {}, approvalButtons: noButtons }

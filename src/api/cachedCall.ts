@@ -7,7 +7,7 @@ import type { Call } from './call'
  * asked once in a session; what is shown before its answer is there follows when it comes. After a failure it is
  * asked again by whoever needs it next.
  */
-export function askedOnce<Answer>(call: Call<Answer>) {
+export function cachedCall<Answer>(call: Call<Answer>) {
   let answers = shallowReactive(new Map<string, Answer | undefined>())
   const underWay = new Set<string>()
   whenSessionEnds(() => {

@@ -4,7 +4,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { t } from '@/lang'
 import { keptScreens, takeOutdated } from '@/router/keptScreens'
 import { alert, toast, toastSuccess } from '@/utils/dialogs'
-import { sending } from './sending'
+import { createSubmit } from './createSubmit'
 
 vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()), alert: vi.fn(), toastSuccess: vi.fn() }))
 
@@ -35,7 +35,7 @@ test.each<[string, unknown, string | undefined]>([
   ['the end of the session, of which the client tells', answered(401, { code: 401 }), undefined],
 ])('%s is told as what it is; the lists hear of it, and the user stays', async (_, reason, text) => {
   const next = vi.fn()
-  void sending({ send: () => Promise.reject(reason), done: 'message.message1', next })()
+  void createSubmit({ send: () => Promise.reject(reason), successMessage: 'message.message1', onSuccess: next })()
   await flushPromises()
   expect([said(), takeOutdated('dynamicReport'), next.mock.calls.length]).toEqual([text ? [text] : [], true, 0])
 })
@@ -43,14 +43,14 @@ test.each<[string, unknown, string | undefined]>([
 test('without a connection nothing is sent, and nothing has changed', async () => {
   vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false)
   const send = vi.fn()
-  void sending({ send })()
+  void createSubmit({ send })()
   await flushPromises()
   expect([said(), send.mock.calls.length, takeOutdated('dynamicReport')]).toEqual([[t('network.notSent')], 0, false])
 })
 
 test('it is sent once, however often the button is tapped before the user has read of the failure', async () => {
   const send = vi.fn(() => Promise.reject({ code: 'BUSY' }))
-  const save = sending({ send })
+  const save = createSubmit({ send })
   for (const _ of [1, 2, 3]) {
     void save()
     await flushPromises()
@@ -68,7 +68,7 @@ test('what was said of the last one does not pass for the outcome of this one', 
   await flushPromises()
   const note = document.querySelector('.van-toast')!
   expect(note.textContent).toBe('saved')
-  void sending({ send: () => new Promise(() => {}) })()
+  void createSubmit({ send: () => new Promise(() => {}) })()
   await flushPromises()
   expect(note.textContent).toBe('')
 })
@@ -78,7 +78,7 @@ test('who has gone on hears what it was about, and is led nowhere; a step back u
   let arrive = () => {}
   const next = vi.fn()
   const send = () => new Promise<void>((resolve) => (arrive = resolve))
-  const save = sending({ send, done: 'message.message1', about: () => 'Bill 7', next })
+  const save = createSubmit({ send, successMessage: 'message.message1', subject: () => 'Bill 7', onSuccess: next })
   void save()
   await flushPromises()
   expect(isCovered()).toBe(true)

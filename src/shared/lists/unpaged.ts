@@ -6,7 +6,7 @@ import type { Query } from './filters'
  * Lets a list ask a call that answers with all rows at once, and is not asked for a page. They are shown in the
  * order in which they are `arranged`.
  */
-export const allAtOnce =
+export const unpaged =
   (ask: Call, arranged = (rows: Data[]): Data[] => rows): Call<PageResult> =>
   async (asked) => {
     const { currentPage: _page, pageSize: _size, ...query } = asked as Query
@@ -18,7 +18,7 @@ export const allAtOnce =
 
 /** The same for a call that answers with a single record: that is the only row. */
 export const oneRow = (ask: Call, row = (data: Data): Data => data): Call<PageResult> =>
-  allAtOnce(async (query) => {
+  unpaged(async (query) => {
     const { data } = await ask(query)
     const found = data && row(data)
     return { data: found ? [found] : [] }

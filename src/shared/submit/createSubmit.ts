@@ -1,69 +1,69 @@
 import { t, textIfAny, type MessageKey } from '@/lang'
 import { markAllOutdated } from '@/router/keptScreens'
 import { inputSaved } from '@/router/unsavedInput'
-import { alert, clearNotes, cover, toastSuccess } from '@/utils/dialogs'
+import { alert, clearMessages, showOverlay, toastSuccess } from '@/utils/dialogs'
 import type { ApiResponse } from '@/utils/request'
-import { during } from '@/utils/unfinished'
+import { trackWork } from '@/utils/unfinished'
 import { failureOf } from './failure'
 
 /** What the user sees while he waits, and how he hears what the server says. */
-interface Manner {
-  cover: () => () => void
-  done: (text: string) => unknown
-  refused: (text: string) => unknown
+interface SubmitFeedback {
+  showOverlay: () => () => void
+  showSuccess: (text: string) => unknown
+  showError: (text: string) => unknown
 }
 
-const usual: Manner = { cover, done: toastSuccess, refused: alert }
+const defaultFeedback: SubmitFeedback = { showOverlay, showSuccess: toastSuccess, showError: alert }
 /** The screen stays as it is while it waits. */
-export const uncovered: Manner = { ...usual, cover: () => () => {} }
+export const withoutOverlay: SubmitFeedback = { ...defaultFeedback, showOverlay: () => () => {} }
 
-export interface Sending<Given extends unknown[]> {
+export interface SubmitOptions<Given extends unknown[]> {
   /** Why it can't be sent yet; nothing, if it can. */
-  refusal?: () => string | undefined
+  validate?: () => string | undefined
   /** Is fulfilled when the server says that it is done. */
   send(...given: Given): Promise<unknown>
   /** What is said then; without it the screen shows it by itself. */
-  done?: MessageKey
+  successMessage?: MessageKey
   /** What is said when the server has refused; by default the reason that it gives. */
-  refused?: MessageKey | ((answer: ApiResponse) => string)
+  errorMessage?: MessageKey | ((answer: ApiResponse) => string)
   /** What is said when no answer came; by default that the list shows what has become of it. */
-  unknown?: MessageKey
-  manner?: Manner
+  noResponseMessage?: MessageKey
+  feedback?: SubmitFeedback
   /** Names it for those who have gone on before it has ended. */
-  about?: () => string
+  subject?: () => string
   /** Leads on. Happens only where it was sent. */
-  next?(): unknown
+  onSuccess?(): unknown
 }
 
 const reasonOf = ({ code, message }: ApiResponse): string =>
   textIfAny(`message.${code}`) ?? (message || t('message.message2'))
 
-async function carryOut<Given extends unknown[]>(
-  { refusal, send, done, refused = reasonOf, unknown = 'network.noAnswer', manner = usual, about, next }: Sending<Given>,
+async function submit<Given extends unknown[]>(
+  { validate, send, successMessage, errorMessage = reasonOf, noResponseMessage = 'network.noAnswer', feedback = defaultFeedback, subject, onSuccess }: SubmitOptions<Given>,
   given: Given,
 ): Promise<boolean> {
-  const hindrance = refusal?.() ?? (navigator.onLine ? undefined : t('network.notSent'))
+  const hindrance = validate?.() ?? (navigator.onLine ? undefined : t('network.notSent'))
   if (hindrance) {
     await alert(hindrance)
     return false
   }
 
-  const [screen, name] = [location.hash, about?.()]
+  const [screen, name] = [location.hash, subject?.()]
   const isHere = () => location.hash === screen
   const named = (text: string) => (isHere() || !name ? text : `${name}: ${text}`)
 
-  clearNotes()
-  const uncover = manner.cover()
+  clearMessages()
+  const uncover = feedback.showOverlay()
   // Whoever steps back doesn't wait for the answer.
   addEventListener('popstate', uncover, { once: true })
-  const failure = await during(send(...given)).then(() => undefined, failureOf)
+  const failure = await trackWork(send(...given)).then(() => undefined, failureOf)
   removeEventListener('popstate', uncover)
   uncover()
 
   if (!failure) {
-    if (done) await manner.done(named(t(done)))
-    if (next && isHere()) inputSaved()
-    const leaving = isHere() && next?.()
+    if (successMessage) await feedback.showSuccess(named(t(successMessage)))
+    if (onSuccess && isHere()) inputSaved()
+    const leaving = isHere() && onSuccess?.()
     markAllOutdated()
     await leaving
     return true
@@ -71,10 +71,10 @@ async function carryOut<Given extends unknown[]>(
   // Only the answer may have been lost, or somebody else was faster.
   markAllOutdated()
   if (failure.how === 'refused') {
-    const text = typeof refused === 'function' ? refused(failure.answer) : t(refused)
-    await (isHere() ? manner.refused(text) : alert(named(text)))
+    const text = typeof errorMessage === 'function' ? errorMessage(failure.answer) : t(errorMessage)
+    await (isHere() ? feedback.showError(text) : alert(named(text)))
   } else if (failure.how === 'unknown') {
-    await alert(named(t(unknown)))
+    await alert(named(t(noResponseMessage)))
   }
   return false
 }
@@ -83,13 +83,13 @@ async function carryOut<Given extends unknown[]>(
  * The way of everything that is sent: once at a time, and after a failure not again before the user has read of it.
  * What he has typed is still there then. Tells whether it is done.
  */
-export function sending<Given extends unknown[]>(what: Sending<Given>): (...given: Given) => Promise<boolean> {
+export function createSubmit<Given extends unknown[]>(what: SubmitOptions<Given>): (...given: Given) => Promise<boolean> {
   let underWay = false
   return async (...given) => {
     if (underWay) return false
     underWay = true
     try {
-      return await carryOut(what, given)
+      return await submit(what, given)
     } finally {
       underWay = false
     }

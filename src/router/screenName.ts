@@ -10,4 +10,4 @@ export const provideScreenName = (name: string): void => provide(ownName, name)
  * The route name of the screen that a component belongs to. The current address may already be that of
  * another one, if the user has gone on while the screen was being fetched.
  */
-export const ownScreenName = (): string => inject(ownName, () => String(useRoute().name), true)
+export const useScreenName = (): string => inject(ownName, () => String(useRoute().name), true)

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import type { MessageKey } from '@/lang'
 import { apiClient } from '@/utils/request'
-import { wayOf, type ApprovalQuery } from './ways'
+import { approvalMethodOf, type ApprovalQuery } from './approvalMethods'
 
 const ids: ApprovalQuery = {
   taskId: 'T1',
@@ -17,7 +17,7 @@ const auditMind = 'a & b=1'
 /** The paths and bodies that a decision sends. */
 async function sent(query: ApprovalQuery, approved: boolean) {
   const send = vi.spyOn(apiClient, 'send').mockReset().mockResolvedValue({ code: '200' })
-  await wayOf(query).send(query, { approved, auditMind }, { applyId: 'A1' })
+  await approvalMethodOf(query).send(query, { approved, auditMind }, { applyId: 'A1' })
   return send.mock.calls.map(([{ path, body }]) => [path, body])
 }
 
@@ -72,6 +72,6 @@ test.each<[kind: ApprovalQuery, emptyOpinion: MessageKey | undefined, requests: 
   [{ maPurchase: '', spStatement: '' }, billPassed, bill('/purchase-se/purSpBillInfo', { billId: 'B1' })],
 ])('%o is approved and returned by its own call', async (kind, emptyOpinion, requests) => {
   const query = { ...ids, ...kind }
-  expect(wayOf(query).emptyOpinion).toBe(emptyOpinion)
+  expect(approvalMethodOf(query).emptyOpinion).toBe(emptyOpinion)
   expect([await sent(query, true), await sent(query, false)]).toEqual(requests)
 })

@@ -1,27 +1,27 @@
 import { isAxiosError } from 'axios'
-import { tellOwnFault } from '@/utils/ownFault'
+import { logProgrammingError } from '@/utils/programmingError'
 import { endsSession, type ApiResponse } from '@/utils/request'
 
 /** Why something that was sent is not done: refused by the server, left open, or sent when the session was over. */
 type Failure = { how: 'refused'; answer: ApiResponse } | { how: 'unknown' | 'over' }
 
-const harmless = new WeakSet<object>()
+const nothingChanged = new WeakSet<object>()
 
 /** What goes before a change, such as the upload of its files: when that gets lost, nothing has changed. */
-export const preparing = <Result>(task: Promise<Result>): Promise<Result> =>
+export const beforeSubmit = <Result>(task: Promise<Result>): Promise<Result> =>
   task.catch((reason) => {
-    harmless.add(reason)
+    nothingChanged.add(reason)
     throw reason
   })
 
 /** Only the server can refuse. Where a gateway answers in its place, or nobody, the request may still have reached it. */
 export function failureOf(reason: unknown): Failure {
-  tellOwnFault(reason)
+  logProgrammingError(reason)
   const response = isAxiosError<ApiResponse>(reason) ? reason.response : undefined
   const answer = reason instanceof Error ? response?.data : (reason as ApiResponse | undefined)
   const status = response?.status ?? 0
   if (endsSession(answer)) return { how: 'over' }
   const isRefused = answer?.code || (status >= 400 && status <= 500)
-  if (isRefused || harmless.has(reason as object)) return { how: 'refused', answer: answer ?? {} }
+  if (isRefused || nothingChanged.has(reason as object)) return { how: 'refused', answer: answer ?? {} }
   return { how: 'unknown' }
 }

@@ -35,7 +35,7 @@ export interface HandedOver {
 }
 
 /** A way to decide records on the approval and the return screen. */
-export interface Way {
+export interface ApprovalMethod {
   /** Names it in the address, so that a decision survives a reload. */
   flag: Readonly<Record<string, string>>
   /** What the address needs of the record. */
@@ -51,27 +51,27 @@ const handle = ({ taskId }: ApprovalQuery, { approved, auditMind }: Decision, ne
   workflowHandle({ taskId, approved, needReapply, auditMind })
 
 /** Decides the record's task; the applicant then applies again. */
-export const byTask: Way = {
+export const byTask: ApprovalMethod = {
   flag: {},
   ids: ['taskId'],
   emptyOpinion: 'dispatch.common.auditPass',
   send: (query, decision) => handle(query, decision, true),
 }
-export const crewPlan: Way = { ...byTask, ...named('schedule') }
-export const changedDocument: Way = { ...byTask, ...named('ismSe') }
-export const costsAndDeliveries: Way = { ...byTask, ...named('costPayment') }
+export const crewPlan: ApprovalMethod = { ...byTask, ...named('schedule') }
+export const changedDocument: ApprovalMethod = { ...byTask, ...named('ismSe') }
+export const costsAndDeliveries: ApprovalMethod = { ...byTask, ...named('costPayment') }
 
 /** Decides the record's task; after an approval nobody applies again. */
-export const withoutReapplying: Way = {
+export const withoutReapplying: ApprovalMethod = {
   ...byTask,
   ...named('navigation'),
   send: (query, decision) => handle(query, decision, !decision.approved),
 }
 /** An opinion that was left empty stays so. */
-export const ownInspection: Way = { ...withoutReapplying, flag: { routeName: '' }, emptyOpinion: undefined }
+export const ownInspection: ApprovalMethod = { ...withoutReapplying, flag: { routeName: '' }, emptyOpinion: undefined }
 
 /** The application for waste materials is saved before it is approved. */
-const wasteMaterials: Way = {
+const wasteMaterials: ApprovalMethod = {
   ...byTask,
   flag: { wasteDetail: 'wasteDetail' },
   async send(query, decision, wasteDetail) {
@@ -81,7 +81,7 @@ const wasteMaterials: Way = {
 }
 
 /** Decides a bill of purchasing by a call of its own. */
-const bill = (flag: string, id: 'billId' | 'purchaseId' | 'enquiryId', call: Call): Way => ({
+const bill = (flag: string, id: 'billId' | 'purchaseId' | 'enquiryId', call: Call): ApprovalMethod => ({
   ...named(flag),
   ids: ['taskId', id, 'workFlowId'],
   send: ({ [id]: billId, workFlowId }, { approved, auditMind }) =>
@@ -95,7 +95,7 @@ export const chartComparison = bill('naviParity', 'enquiryId', purMapParityInfoA
 export const chartOrder = bill('naviPurchase', 'purchaseId', purMapPurchasInfoApproveWorkFlow)
 export const chartStatement = bill('naviStatement', 'billId', purMapBillInfoApproveWorkFlow)
 
-export const circulatingForm: Way = {
+export const circulatingForm: ApprovalMethod = {
   ...named('ismSeCir'),
   ids: ['id'],
   send({ id = '' }, { approved, auditMind }) {
@@ -104,14 +104,14 @@ export const circulatingForm: Way = {
   },
 }
 
-export const serviceProvider: Way = {
+export const serviceProvider: ApprovalMethod = {
   ...named('serviceProvider'),
   ids: ['taskId', 'servicerId'],
   send: ({ servicerId }, { approved, auditMind }) =>
     servicerMerchantInfoApproveServicerMerchant({ auditMind, isApprove: approved ? 1 : 2, merchantInfo: { servicerId } }),
 }
 
-const ways: readonly Way[] = [
+const approvalMethods: readonly ApprovalMethod[] = [
   ownInspection,
   wasteMaterials,
   spareStatement,
@@ -130,15 +130,15 @@ const ways: readonly Way[] = [
 ]
 
 /** The first way that the address names is taken: a flag counts with any value, unless it has to be empty. */
-export function wayOf(query: ApprovalQuery): Way {
+export function approvalMethodOf(query: ApprovalQuery): ApprovalMethod {
   // Another name for the same.
   const flags = query.spareApply ? { ...query, navigation: '' } : query
   const isNamed = ([name, value]: [string, string]) => (value ? flags[name] !== undefined : flags[name] === '')
-  return ways.find(({ flag }) => Object.entries(flag).every(isNamed)) ?? byTask
+  return approvalMethods.find(({ flag }) => Object.entries(flag).every(isNamed)) ?? byTask
 }
 
 /** Leads to the screen on which a record is approved or returned; `about` is what the user knows it by. */
-export const toDecision = (name: DecisionScreen, way: Way, record: Data, about?: string): Target => ({
+export const toDecision = (name: DecisionScreen, way: ApprovalMethod, record: Data, about?: string): Target => ({
   name,
   query: { ...Object.fromEntries(way.ids.map((id) => [id, record[id]])), ...way.flag },
   handOver: { about },

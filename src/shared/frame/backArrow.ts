@@ -10,4 +10,4 @@ export function provideClosing(): () => void {
 }
 
 /** For what leaves the arrow in sight: one tap there closes it and goes back. */
-export const closeAtArrow = (close: () => void): void => void inject(closers, undefined)?.add(close)
+export const closeOnBackArrow = (close: () => void): void => void inject(closers, undefined)?.add(close)

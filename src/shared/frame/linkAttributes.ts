@@ -1,2 +1,2 @@
 /** For a row that leads to another screen wherever it is tapped: it shows that, and keys and screen readers find it. */
-export const wayOn = { class: 'opens', role: 'link', tabindex: 0 }
+export const linkAttributes = { class: 'opens', role: 'link', tabindex: 0 }

@@ -3,9 +3,9 @@ import type { Data } from '@/api/call'
 import { workflowHandle } from '@/api/shared'
 import type { MessageKey } from '@/lang'
 import DecisionDialog from '@/shared/approval/DecisionDialog.vue'
-import type { Decision } from '@/shared/approval/ways'
+import type { Decision } from '@/shared/approval/approvalMethods'
 import type { ApiResponse } from '@/utils/request'
-import type { Decided } from './recordDetail'
+import type { ApprovalButtonsProps } from './recordDetail'
 
 interface DialogOnRecord {
   approveLabel?: MessageKey
@@ -19,7 +19,7 @@ const decideTask = ({ taskId }: Data, { approved, auditMind }: Decision) =>
   workflowHandle({ taskId, needReapply: !approved, auditMind, approved, baseUrl: '' })
 
 /** Two buttons and a dialog on the record itself. */
-export const inDialog =
+export const dialogButtons =
   ({ decide = decideTask, ...dialog }: DialogOnRecord = {}): Component =>
-  ({ record, about }: Decided) =>
+  ({ record, about }: ApprovalButtonsProps) =>
     h(DecisionDialog, { taskId: record.taskId, about, decide: (decision: Decision) => decide(record, decision), ...dialog })

@@ -1,6 +1,6 @@
 import { onDeactivated, watch, type Ref } from 'vue'
 import type { Router, RouterHistory } from 'vue-router'
-import { closeShown } from '@/utils/dialogs'
+import { dismissDialog } from '@/utils/dialogs'
 import { isSteppingBack, stepBack } from './navigation'
 import { hasUnsavedInput, mayLeave } from './unsavedInput'
 
@@ -8,15 +8,15 @@ import { hasUnsavedInput, mayLeave } from './unsavedInput'
 const reactions: (() => void)[] = []
 
 /** Gives what ends it. */
-export function insteadOfStepBack(react: () => void): () => void {
+export function interceptBack(react: () => void): () => void {
   reactions.push(react)
   return () => void reactions.splice(reactions.indexOf(react), 1)
 }
 
 /** What lies over a screen goes at a step back, and the screen stays with all that was typed there. */
-export function closeAtStepBack(shown: Ref<boolean>): void {
+export function closeOnBack(shown: Ref<boolean>): void {
   const close = () => void (shown.value = false)
-  watch(shown, (open, _, whenOver) => open && whenOver(insteadOfStepBack(close)), { flush: 'sync' })
+  watch(shown, (open, _, whenOver) => open && whenOver(interceptBack(close)), { flush: 'sync' })
   // Left in another way, a kept screen must not go on answering for those after it.
   onDeactivated(close)
 }
@@ -39,7 +39,7 @@ export function watchStepsBack(router: Router): void {
     const isBack = steppingBack
     steppingBack = false
     // A dialog lies over all else.
-    if (isBack && !isSteppingBack() && closeShown()) return false
+    if (isBack && !isSteppingBack() && dismissDialog()) return false
     const react = isBack && (reactions.at(-1) ?? (hasUnsavedInput() && askFirst))
     if (react) void react()
     return !react
