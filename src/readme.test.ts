@@ -15,7 +15,7 @@ test('the README names files and functions that are there', () => {
   const imports = [...readme.matchAll(/^import (?:type )?\{ (.+) \} from '(@\/|\.\/|\.\.\/)(.+)'$/gm)]
   expect(imports).not.toEqual([])
   const missing = imports.flatMap(([, names, from, module]) => {
-    const file = `${folders[from!]}${module}.ts`
+    const file = `${folders[from!]}${module}${module === 'lang' ? '/index' : ''}.ts`
     const isThere = (name: string) => new RegExp(`export \\w+ ${name}\\b`).test(readFileSync(file, 'utf8'))
     return isNew(file) ? [] : names!.split(', ').filter((name) => !isThere(name)).map((name) => `${name} in ${file}`)
   })
