@@ -7,7 +7,7 @@ import {
 } from '@/api/maintain'
 import { chips, dateRange, departments, firstShip, type Fields } from '@/shared/lists/filters'
 
-export const anyShip = firstShip(maintainShipOptions)
+export const shipMenu = firstShip(maintainShipOptions)
 export const oneShip = firstShip(maintainShipOptionsWithoutAll)
 
 interface Start {

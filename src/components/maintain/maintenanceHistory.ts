@@ -16,7 +16,7 @@ import { department, level, manager, oneShip, plannedFor, workWay } from './filt
 import { onceOnly } from './marks'
 import { outcome } from './outcome'
 import { inUnitsUnlessZero } from './values'
-import { gap, part, partsUsed, postponements, postponementsOf } from './workOrder'
+import { gap, part, partsUsed, postponements, loadPostponements } from './workOrder'
 
 /** The work orders that are done with. */
 export const maintenanceHistory = recordList({
@@ -67,7 +67,7 @@ const equipment = ({ workWayKey }: Data): Cell[] => [
 export const maintenanceHistoryDetail = recordDetail({
   title: 'route.historicalReportDetail',
   fetchRecord: maintainWorkOrderHistoryGetDetailInfoById,
-  transform: (order) => ({ ...order, postponements: order.id && postponementsOf({ workOrderId: order.id }) }),
+  transform: (order) => ({ ...order, postponements: order.id && loadPostponements({ workOrderId: order.id }) }),
   ...readOnly,
   tabs: [
     {

@@ -15,7 +15,7 @@ import { readOnly } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, cells, remark } from '@/shared/records/sections'
 import { idsIn } from '@/utils/idsIn'
-import { anyShip, department, level, manager, plannedFor, workWay } from './filters'
+import { shipMenu, department, level, manager, plannedFor, workWay } from './filters'
 import { urgency } from './marks'
 import { inUnits, inUnitsUnlessZero } from './values'
 import { gap } from './workOrder'
@@ -29,7 +29,7 @@ export const maintenancePlan = recordList({
   query: { planQuery: '1', orderColunm: '', order: 'descending', appType: 'app' },
   filters: [
     search('wb.plan.message02'),
-    anyShip,
+    shipMenu,
     queue(
       'orderType',
       [

@@ -26,7 +26,7 @@ import { awaitsReply, useReply } from './reply'
 import ReplyButtons from './ReplyButtons.vue'
 import ReplyFields from './ReplyFields.vue'
 import { inUnits } from './values'
-import { part, partsUsed, postponements, postponementsOf } from './workOrder'
+import { part, partsUsed, postponements, loadPostponements } from './workOrder'
 
 /** What a ship has reported of its jobs. */
 export const maintenanceReprot = recordList({
@@ -101,7 +101,7 @@ const timer: RecordTab = {
 
 /** Only a work order that follows from others can have been postponed. */
 const earlierOrders = ({ id, prevWorkOrderIds }: Data) =>
-  prevWorkOrderIds?.length ? postponementsOf({ workOrderId: id, prevWorkOrderIds }) : undefined
+  prevWorkOrderIds?.length ? loadPostponements({ workOrderId: id, prevWorkOrderIds }) : undefined
 
 /** One report of work done, postponed or cancelled, to which the office replies. */
 export const maintenanceReportDetail = recordDetail(() => {

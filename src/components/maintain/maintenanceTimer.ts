@@ -68,7 +68,7 @@ export const maintenanceTimer = recordList({
   }),
 })
 
-const updatesOf = ({ id: timerId, vesselId }: Data) =>
+const loadUpdates = ({ id: timerId, vesselId }: Data) =>
   lazyRows(async () => {
     const { compId } = userInfo()
     const query = { currentPage: 1, pageSize: 50, order: '', compId, vesselId, timerId }
@@ -76,7 +76,7 @@ const updatesOf = ({ id: timerId, vesselId }: Data) =>
     return { ...answer, data: answer.data?.records }
   })
 
-const relatedTo = ({ id }: Data) =>
+const loadRelatedEquipment = ({ id }: Data) =>
   lazyRows(async () => {
     const answer = await maintainDeviceTimerInfoQueryMaintainDevice({ id })
     return { ...answer, data: answer.data?.maintainDeviceInfo }
@@ -92,7 +92,7 @@ export const maintenanceTimerDetail = recordDetail({
   title: 'route.equipmentTimer',
   async fetchRecord() {
     const { info: timer, ship } = handedOver<{ info: Data; ship: string }>()
-    const data = timer && { ...timer, ship, related: relatedTo(timer), updates: updatesOf(timer) }
+    const data = timer && { ...timer, ship, related: loadRelatedEquipment(timer), updates: loadUpdates(timer) }
     return { code: '200', data }
   },
   ...readOnly,

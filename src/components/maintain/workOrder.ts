@@ -24,7 +24,7 @@ export const partsUsed = (lines: Line[]): RecordTab => ({
   sections: [childCards('maintainOutStoreDetails', { title: ['wb.report.spareMaterielName', 'goodsName'], lines })],
 })
 
-export const postponementsOf = (workOrder: { workOrderId: string; prevWorkOrderIds?: unknown }) =>
+export const loadPostponements = (workOrder: { workOrderId: string; prevWorkOrderIds?: unknown }) =>
   lazyRows(() => maintainWorkOrderOperateHisGetDelayOrCancelHistories(workOrder))
 
 const step: Cell[] = [

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest'
 import { writeRecord } from '@/utils/deviceStore'
 import { settings } from '@/utils/settings'
 import { firstError } from '@/shared/forms/checks'
-import { decided, handlingChecks, handlingForm, type HandlingForm } from './handlingForm'
+import { withDecision, handlingChecks, handlingForm, type HandlingForm } from './handlingForm'
 
 const role = 'a1b2c3'
 const item = { id: '7', statusId: '2', taskId: 'T7', vicePresidentProposalList: null, receiveDeptOpinionList: null, extra: 1 }
@@ -59,7 +59,7 @@ test('an approval carries the proposals as ticked, a return as they came', () =>
   form.entries = { hostDept: '海务部', assistDept: '机务部', otherRequirement: '书面回复' }
 
   const base = { ...item, receiveDeptOpinionList: [] }
-  expect(decided(form, { approved: true, auditMind: '审核通过' })).toEqual({
+  expect(withDecision(form, { approved: true, auditMind: '审核通过' })).toEqual({
     ...base,
     vicePresidentProposalList: [
       { id: '4', hostDept: '海务部', assistDept: '机务部' },
@@ -70,12 +70,12 @@ test('an approval carries the proposals as ticked, a return as they came', () =>
     auditMind: '审核通过',
     needReapply: false,
   })
-  expect(decided(form, { approved: false, auditMind: '缺附件' })).toEqual({
+  expect(withDecision(form, { approved: false, auditMind: '缺附件' })).toEqual({
     ...base,
     vicePresidentProposalList: stored,
     approved: false,
     auditMind: '缺附件',
     needReapply: true,
   })
-  expect(decided(handlingForm(item), { approved: false, auditMind: '' }).vicePresidentProposalList).toEqual([])
+  expect(withDecision(handlingForm(item), { approved: false, auditMind: '' }).vicePresidentProposalList).toEqual([])
 })

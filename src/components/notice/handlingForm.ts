@@ -88,7 +88,7 @@ const byOthers: Check<HandlingForm>[] = [
 export const handlingChecks = (form: HandlingForm): Check<HandlingForm>[] => [...(form.byDeputy ? byDeputy : []), ...byOthers]
 
 /** The record as it goes back. A return leaves the proposals as they came. */
-export function decided({ item, proposed, entries }: HandlingForm, { approved, auditMind }: Decision): Data {
+export function withDecision({ item, proposed, entries }: HandlingForm, { approved, auditMind }: Decision): Data {
   const proposals = proposed.map((id) => ({
     id,
     ...Object.fromEntries(entriesOf(id).map((entry) => [entry, entries[entry]])),

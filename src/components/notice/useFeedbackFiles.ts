@@ -7,7 +7,7 @@ import { beforeSubmit } from '@/shared/submit/failure'
 import { createSubmit } from '@/shared/submit/createSubmit'
 import { storedFileUrl } from '@/utils/fileAddress'
 import { idsIn } from '@/utils/idsIn'
-import { noted } from './noted'
+import { logFailure } from './logFailure'
 
 /**
  * The files with which a department answers a notice. The server takes them as a whole list, which is made
@@ -25,7 +25,7 @@ export function useFeedbackFiles(notice: Ref<Data>) {
   async function bind(files: string[]): Promise<void> {
     const receiveAttachmentPath = files.join(',')
     const binding = noticeBindFeedbackFile({ id: notice.value.id, receiveAttachmentPath })
-    await noted('绑定学习反馈文件失败，error =', binding)
+    await logFailure('绑定学习反馈文件失败，error =', binding)
     stored.value = receiveAttachmentPath
   }
 
@@ -47,7 +47,7 @@ export function useFeedbackFiles(notice: Ref<Data>) {
 
 /** Uploads a file and makes an attachment of it. */
 async function store(file: File): Promise<string[]> {
-  const { data } = await noted('上传文件出错, error =', uploadFilesRequest(file, 'notice'))
+  const { data } = await logFailure('上传文件出错, error =', uploadFilesRequest(file, 'notice'))
   const { appendixName, appendixPath, appendixSize } = data!
   const attachment = {
     appendixName,
@@ -62,6 +62,6 @@ async function store(file: File): Promise<string[]> {
     vesselId: 'null',
   }
   const saving = saveFiles({ newAppendixs: [attachment], oldAppendixIds: '' })
-  const { data: ids } = await noted('保存文件信息出错, error =', saving)
+  const { data: ids } = await logFailure('保存文件信息出错, error =', saving)
   return ids ?? []
 }

@@ -8,7 +8,7 @@ import type { OwnLabel } from '@/shared/cells/lines'
 import { roundTo, type Amount } from '@/utils/numbers'
 
 /** An amount as bills write it: two decimals, and its currency right behind them. */
-export const amount = (value: Amount, currency?: string | null): string => inCurrency(roundTo(value, 2), currency)
+export const formatAmount = (value: Amount, currency?: string | null): string => inCurrency(roundTo(value, 2), currency)
 
 /** A price with all its decimals, so that its product can be checked; at least two. */
 export function fullPrice(price: Amount): string {
@@ -23,7 +23,7 @@ export const currencyOf = ({ currencyId, compId }: Data): string =>
   codeRow('CURRENCY', currencyId, compId)?.parameterValue ?? ''
 
 /** The text of a code from the list of the user's own company, whichever the bill belongs to. */
-export const ownCode = (list: CodeList, field: string) => (bill: Data) =>
+export const ownCompanyCodeText = (list: CodeList, field: string) => (bill: Data) =>
   codeRow(list, bill[field])?.parameterValue || undefined
 
 const companies = cachedCall<Data>(companyCompanyInfo)

@@ -28,9 +28,9 @@ export const purchaseList = ({ search: placeholder, filters = [], query, card, .
   })
 
 /** The ship stays when the filters are reset. */
-export const ship = menu('vesselId', purchaseShipOptions)
+export const shipMenu = menu('vesselId', purchaseShipOptions)
 
-export const queue = workQueue('queryType', '3')
+export const purchaseQueue = workQueue('queryType', '3')
 
 /** Sent with the bills that the office keeps. */
-export const fromOffice = { isLandBased: '1', searchSource: '' }
+export const officeQuery = { isLandBased: '1', searchSource: '' }

@@ -3,13 +3,13 @@ import { createMemoryHistory, createRouter } from 'vue-router'
 import { beforeEach, expect, test } from 'vitest'
 import { fakeServer } from '@/api/fakeServer'
 import { writeRecord } from '@/utils/deviceStore'
-import { amount, totalOf } from './amounts'
+import { amountUnlessZero, totalOf } from './amounts'
 import { singleProjectDetail } from './selfRepair/singleProject'
 
 beforeEach(() => localStorage.clear())
 
 test('nothing charged is no amount', () => {
-  const shown = [1234567.5, '250.5', 0, '0.00', '', undefined].map((cost) => amount('cost', '元')({ cost }))
+  const shown = [1234567.5, '250.5', 0, '0.00', '', undefined].map((cost) => amountUnlessZero('cost', '元')({ cost }))
   expect(shown).toEqual(['1,234,567.50元', '250.50元', undefined, undefined, undefined, undefined])
 })
 

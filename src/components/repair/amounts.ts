@@ -3,7 +3,7 @@ import { companyCurrency, inCurrency } from '@/shared/cells/amounts'
 import { moneyFormat, sum } from '@/utils/numbers'
 
 /** An amount of money. Nothing has been charged where it is 0. */
-export const amount =
+export const amountUnlessZero =
   (field: string, unit = '') =>
   (record: Data) => {
     const shown = moneyFormat(record[field])

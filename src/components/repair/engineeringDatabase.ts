@@ -2,7 +2,7 @@ import { repairVoyageRepairCompleteInfoGetRepairProjectDataList } from '@/api/re
 import { t } from '@/lang'
 import { chips, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
-import { ship } from './filters'
+import { shipMenu } from './filters'
 
 const kindsOfRepair = () => [
   { text: t('rp.temporaryRepair.temporaryRepair'), value: 0 },
@@ -15,7 +15,7 @@ export const engineeringDatabase = recordList({
   fetchPage: repairVoyageRepairCompleteInfoGetRepairProjectDataList,
   filters: [
     search('rp.planRepair.engineeringDatabasePlaceHolder'),
-    ship,
+    shipMenu,
     chips('repairTypeId', 'rp.planRepair.repairType', kindsOfRepair),
   ],
   card: {

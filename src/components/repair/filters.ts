@@ -3,9 +3,9 @@ import { dateRange, firstShip, menu } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 
 /** What waits for the user, under the name that most lists of repairs have for it. */
-export const queue = workQueue('statusFlagArr')
+export const repairQueue = workQueue('statusFlagArr')
 
-export const ship = menu('vesselId', purchaseShipOptions)
+export const shipMenu = menu('vesselId', purchaseShipOptions)
 
 /** For lists that are always about a single ship. */
 export const oneShip = firstShip()

@@ -9,7 +9,7 @@ import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, basics, remark, textBlock } from '@/shared/records/sections'
-import { queue, ship, unsorted } from './filters'
+import { repairQueue, shipMenu, unsorted } from './filters'
 import RepairerRating from './RepairerRating.vue'
 
 /** How repairs went, and what the ships think of those who carried them out. */
@@ -19,8 +19,8 @@ export const repairSummary = recordList({
   query: unsorted,
   filters: [
     search('rp.planRepair.repairSummaryPlaceHolder'),
-    queue,
-    ship,
+    repairQueue,
+    shipMenu,
     departments('wb.plan.deptName'),
     statuses(repairQualityFeedbackStatusOptions),
     dateRange('startDate', 'endDate', 'shipRepairManagement.makeDate'),

@@ -9,7 +9,7 @@ import {
 import { raw } from '@/shared/cells/values'
 import { departmentMenu, search, treeMenu } from '@/shared/lists/filters'
 import { storeList } from './bills'
-import { devices, materialTypes, ship, treeOf } from './trees'
+import { devices, materialTypes, oneShip, treeOf } from './trees'
 
 const locations = (tree: Call) =>
   treeMenu(
@@ -39,7 +39,7 @@ export const SpareInventory = storeList({
   },
   filters: [
     search('bj.deviceManual.deviceStock'),
-    ship,
+    oneShip,
     departmentMenu(),
     devices,
     locations(spareLocationGetTree),
@@ -72,7 +72,7 @@ export const MaterialInventory = storeList({
   query: { maTypeName: '', maTypeCode: '', materielType: '', locationFlag: '', isImpa6: 0 },
   filters: [
     search('ma.materialStock'),
-    ship,
+    oneShip,
     departmentMenu(),
     materialTypes(['maTypeId'], { deviceStatusFlag: '1' }),
     locations(materialLocationGetTree),

@@ -21,7 +21,7 @@ import { screenButtons } from '@/shared/records/screenButtons'
 import { approvalHistory, operationsBy } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics } from '@/shared/records/sections'
-import { aroundBill, billStatus, billWith, ship, storeList } from './bills'
+import { billBasicsOptions, billStatus, billWithId, shipMenu, storeList } from './bills'
 import { device, linesTab, materialType, quantity, sparePartWith } from './lines'
 
 interface StockChecks {
@@ -40,7 +40,7 @@ const stockChecks = ({ title, fetchPage, query, opens, ...kind }: StockChecks) =
     filters: [
       search('bj.deviceManual.deviceInventory'),
       workQueue(),
-      ship,
+      shipMenu,
       departments('ma.department'),
       kind.statuses,
       dates('bDate', 'eDate', 'bj.inventory.checkDate', { initial: {} }),
@@ -89,7 +89,7 @@ const particulars = (materialTypes: Cell[] = []) =>
       ...materialTypes,
       ['bj.inventory.checkTitle', 'title'],
     ],
-    aroundBill,
+    billBasicsOptions,
   )
 
 const sparePart = sparePartWith([
@@ -137,7 +137,7 @@ const decidedFrom = (routeName: RouteName) =>
 export const SpareInventoryVerificationDetail = recordDetail({
   title: 'sparesSupplement.sparePartsInventoryVerificationDetail',
   fetchRecord: spareInventoryVerificationGetDetail,
-  transform: billWith('checkId'),
+  transform: billWithId('checkId'),
   histories: {
     ...approvalHistory,
     operations: operationsBy(spareInventoryVerificationGetOperateHis),
@@ -150,7 +150,7 @@ export const SpareInventoryVerificationDetail = recordDetail({
 export const MaterialInventoryVerificationDetail = recordDetail({
   title: 'ma.maInventoryVerificationDetail',
   fetchRecord: materialInventoryVerificationGetDetail,
-  transform: billWith('checkId'),
+  transform: billWithId('checkId'),
   histories: {
     ...approvalHistory,
     operations: operationsBy(materialInventoryVerificationGetOperateHis),

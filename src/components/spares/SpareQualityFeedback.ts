@@ -23,7 +23,7 @@ import { screenButtons } from '@/shared/records/screenButtons'
 import { approvalHistory, operationsByWorkflow } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
 import { filesCell, basics, lineGroups, remark, type LineGroups, type RecordTab } from '@/shared/records/sections'
-import { billStatus, ship, storeList } from './bills'
+import { billStatus, shipMenu, storeList } from './bills'
 import { files, quantity } from './lines'
 
 const results: Record<string, MessageKey> = {
@@ -50,7 +50,7 @@ const feedback = ({ title, fetchPage, suppliers, opens, ...kind }: Feedback) =>
     filters: [
       search('sparesSupplement.qualityFeedback.placeHolder', { initial: {} }),
       reviewQueue(),
-      ship,
+      shipMenu,
       department,
       chips('evaluateResult', 'sparesSupplement.qualityFeedback.evaluationResults', () =>
         Object.entries(results).map(([value, text]) => ({ text: t(text), value })),

@@ -15,7 +15,7 @@ import ValueGrid from '@/shared/records/ValueGrid.vue'
 import { formatDate } from '@/utils/dateFormat'
 import { today } from '@/utils/today'
 import { storeList } from './bills'
-import { devices, materialTypes, ship } from './trees'
+import { devices, materialTypes, oneShip } from './trees'
 
 /** Says of which day a stock is: the period stands in the filters alone. One that is open to a side has no such day. */
 const onDay = (label: MessageKey, day: unknown): OwnLabel => ({ label: () => `${t(label)} ${day}` })
@@ -56,7 +56,7 @@ const statistics = ({ title, placeholder, fetchPage, totals, query, tree, afterR
     query: { compId: '', ...query },
     filters: [
       search(placeholder),
-      ship,
+      oneShip,
       tree,
       departments('ma.department'),
       dates('startDate', 'endDate', 'ma.date', { initial: thisMonth, resetTo: afterReset }),

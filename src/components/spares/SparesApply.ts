@@ -22,8 +22,8 @@ import { approvalHistory, operationsBy, operationsByWorkflow } from '@/shared/re
 import { operationsWithDateFirst, person } from '@/shared/records/historyCells'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics } from '@/shared/records/sections'
-import { aroundBill, billStatus, billWith, ship, storeList } from './bills'
-import { device, files, linesTab, materialType, ownNameOf, quantity, sparePartWith } from './lines'
+import { billBasicsOptions, billStatus, billWithId, shipMenu, storeList } from './bills'
+import { device, files, linesTab, materialType, materialLabelOf, quantity, sparePartWith } from './lines'
 
 interface Requisitions {
   title: MessageKey
@@ -43,7 +43,7 @@ const requisitions = ({ title, dated, fetchPage, order, status, opens, ...kind }
     filters: [
       search('bj.deviceManual.devicePlaceholder'),
       workQueue(),
-      ship,
+      shipMenu,
       departments('ma.department'),
       statuses(kind.statuses, 'queryStatus'),
       dates('bdate', 'edate', dated),
@@ -102,7 +102,7 @@ const particulars = (materialTypes: Cell[] = []) =>
       ['cg.applydetails.supplyDate', 'demandDate'],
       ['cg.applydetails.supplyPlace1', 'demandPlace'],
     ],
-    aroundBill,
+    billBasicsOptions,
   )
 
 const badges: Record<string, { text: MessageKey; color: string }> = {
@@ -140,7 +140,7 @@ const sparePart: Card = {
 const isSettled = ({ firstAuditFlag, taskId }: Data) => !(Number(firstAuditFlag) === 1 && taskId)
 
 function material(requisition: Data): Card {
-  const ownName = ownNameOf([requisition.materielTypeName])
+  const ownName = materialLabelOf([requisition.materielTypeName])
   const unit: Cell = ['cg.cgsmadetail.measurementUnit', 'measurementUnit']
   const attached = files
   return {
@@ -177,7 +177,7 @@ const audit: Cells = [
 export const SparesApplyDetail = recordDetail({
   title: 'sparesSupplement.sparePartsApplicationDetail',
   fetchRecord: spareApplyGetDetail,
-  transform: billWith('applId'),
+  transform: billWithId('applId'),
   histories: {
     ...approvalHistory,
     ...operationsByWorkflow(spareApplyGetOperateHis),
@@ -190,7 +190,7 @@ export const SparesApplyDetail = recordDetail({
 export const MaterialApplyDetail = recordDetail({
   title: 'route.applDetailMa',
   fetchRecord: materialApplyGetDetail,
-  transform: billWith('applId'),
+  transform: billWithId('applId'),
   histories: {
     ...approvalHistory,
     operations: operationsBy(materialApplyGetOperateHis),

@@ -20,7 +20,7 @@ import { screenButtons } from '@/shared/records/screenButtons'
 import { operationsByWorkflow } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
 import { filesCell, basics, linkCell, remark, type Section } from '@/shared/records/sections'
-import { anyDepartment, aroundBill, billStatus, ship, storeList } from './bills'
+import { anyDepartment, billBasicsOptions, billStatus, shipMenu, storeList } from './bills'
 import { device, linesTab, materialType } from './lines'
 
 interface Deliveries {
@@ -40,7 +40,7 @@ const deliveries = ({ title, fetchPage, order, opens, ...kind }: Deliveries) =>
     filters: [
       search('sparesSupplement.delivery.placeHolder'),
       workQueue(),
-      ship,
+      shipMenu,
       anyDepartment,
       statuses(kind.statuses, 'queryStatus'),
       kind.dates,
@@ -93,7 +93,7 @@ const particulars = (related: Section[] = []) =>
       ['bj.apply.makeDate1', 'outStoreDate'],
     ],
     {
-      status: aroundBill.status,
+      status: billBasicsOptions.status,
       after: [...related, remark('remark', 'cost.monthlyBudget.remarks'), filesCell('appendixId', 'oil.common.file')],
     },
   )

@@ -19,8 +19,8 @@ import { noButtons } from '@/shared/records/screenButtons'
 import { operationsByWorkflow } from '@/shared/records/histories'
 import { recordDetail, withLines, type DetailDescription } from '@/shared/records/recordDetail'
 import { basics } from '@/shared/records/sections'
-import { anyDepartment, aroundBill, billStatus, ship, storeList } from './bills'
-import { device, files, linesTab, materialType, ownNameOf, quantity, sparePartWith } from './lines'
+import { anyDepartment, billBasicsOptions, billStatus, shipMenu, storeList } from './bills'
+import { device, files, linesTab, materialType, materialLabelOf, quantity, sparePartWith } from './lines'
 
 const noOrder = { order: '', orderColunm: '' }
 
@@ -48,7 +48,7 @@ export const SparesInStore = storeList({
   filters: [
     search('bj.deviceManual.deviceShipSupply'),
     pendingQueue(),
-    ship,
+    shipMenu,
     anyDepartment,
     statuses(spareInStoreStatusOptions, 'queryStatus'),
     dates('bdate', 'edate', 'ma.date'),
@@ -63,7 +63,7 @@ export const MaterialInStore = storeList({
   query: { ...noOrder, queryType: '' },
   filters: [
     search('cg.shipTitle'),
-    ship,
+    shipMenu,
     departmentMenu(),
     statuses(materialInStoreStatusOptions, 'queryStatus'),
     dates('bDate', 'eDate', 'ma.date'),
@@ -92,7 +92,7 @@ const particulars = basics(
     ...(isReturnable(receipt) ? [isReturned] : []),
     ['bj.ship.acceptUser', 'acceptUser'],
   ],
-  aroundBill,
+  billBasicsOptions,
 )
 
 const sparePart = sparePartWith([
@@ -114,7 +114,7 @@ const sparePart = sparePartWith([
 ])
 
 function material({ deviceName, deviceNameEn }: Data): Card {
-  const ownName = ownNameOf([deviceName, deviceNameEn], ';')
+  const ownName = materialLabelOf([deviceName, deviceNameEn], ';')
   const unit: Cell = ['cg.cgsmadetail.measurementUnit', 'measurementUnit']
   return {
     title: [ownName ?? 'cg.cgsmadetail.materialName', 'materialName'],

@@ -15,7 +15,7 @@ export const storeList = ({ card, ...description }: ListDescription & { card: Ca
   recordList({ ...description, card: { colon: '：', ...card }, staysOffline: true })
 
 /** The ship stays when the sheet of filters is reset. */
-export const ship = menu('vesselId', shipOptions)
+export const shipMenu = menu('vesselId', shipOptions)
 
 /** For lists that start with the bills of all departments, whoever looks at them. */
 export const anyDepartment = chips('deptId', 'wb.workFirst.department', shipDeptOptions)
@@ -27,12 +27,12 @@ export const billStatus = (own = 'statusName') => approvalState(own, localizedOr
  * A bill with its lines and the user's task. Some name their id after their kind, and the steps of their approval go
  * by that; an "id" beside it is another's.
  */
-export const billWith =
+export const billWithId =
   (ownId: string) =>
   (answer: Data): Data => ({ ...withLines(answer), id: answer.info?.[ownId] })
 
 /** What stands around the particulars of a bill. */
-export const aroundBill = {
+export const billBasicsOptions = {
   status: approvalState('statusName'),
   after: [remark('remark', 'cg.applydetails.applemark'), filesCell('appendixId', 'oil.common.file')],
 }

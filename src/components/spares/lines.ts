@@ -52,5 +52,5 @@ const ownNames: readonly (readonly [MessageKey, ...string[]])[] = [
  * What a bill for medicines or oils alone calls its materials; these have no code. `end` stands behind each type
  * in the fields that list several.
  */
-export const ownNameOf = (types: unknown[], end = ''): MessageKey | undefined =>
+export const materialLabelOf = (types: unknown[], end = ''): MessageKey | undefined =>
   ownNames.find(([, ...names]) => names.some((name) => types.includes(name + end)))?.[0]

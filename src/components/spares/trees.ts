@@ -5,7 +5,7 @@ import { firstOf } from '@/shared/cells/values'
 import { firstShip, optionsOf, treeMenu } from '@/shared/lists/filters'
 
 /** The stock is always that of one ship, at first of the user's first. */
-export const ship = firstShip()
+export const oneShip = firstShip()
 
 /** The nodes of one ship. */
 export const treeOf = (tree: Call, query: () => object) =>

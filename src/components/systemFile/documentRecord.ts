@@ -50,7 +50,7 @@ export const documentRecordList = (kind: DocumentRecord) =>
 export const madeBy = maker('makeUser', 'makeDate')
 
 /** For records that are only read here, though a task may come with them. */
-export const readHere = { histories: operationHistory, approvalButtons: noButtons }
+export const readOnlyWithHistory = { histories: operationHistory, approvalButtons: noButtons }
 
 /** The documents that a notice announces, and that its receivers get. */
 const documents: RecordTab = {
@@ -79,6 +79,6 @@ export const noticeDetail = (title: MessageKey, record: Call, cells: readonly Ce
     title,
     fetchRecord: record,
     transform: withLines,
-    ...readHere,
+    ...readOnlyWithHistory,
     tabs: [basics(cells, { status: 'status', after: [remark('remark')] }), documents],
   })

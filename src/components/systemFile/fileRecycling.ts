@@ -9,7 +9,7 @@ import { pendingQueue } from '@/shared/lists/queues'
 import { approvedTotal } from '@/shared/records/approvedTotal'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, cells, remark } from '@/shared/records/sections'
-import { documentRecordList, readHere } from './documentRecord'
+import { documentRecordList, readOnlyWithHistory } from './documentRecord'
 
 /** Superseded copies that were taken out of use. */
 export const fileRecycling = documentRecordList({
@@ -38,7 +38,7 @@ export const fileRecycling = documentRecordList({
 export const fileRecyclingDetail = recordDetail({
   title: 'systemModular.handle.handleDetail',
   fetchRecord: ismDocumentRecoveryInfoGetInfo,
-  ...readHere,
+  ...readOnlyWithHistory,
   tabs: [
     basics(
       [

@@ -3,7 +3,7 @@ import {
   operationSealCheckProveInfoGetPageByCondition,
   operationSealCheckProveInfoStatusOptions,
 } from '@/api/operation/cargo'
-import { cargoRecord, sheet } from './cargoRecord'
+import { cargoRecord, filledTemplate } from './cargoRecord'
 
 export const { list: CertificateSealInspection, detail: CertificateSealInspectionDetail } = cargoRecord({
   title: 'operation.CertificateSealInspection',
@@ -12,6 +12,6 @@ export const { list: CertificateSealInspection, detail: CertificateSealInspectio
   fetchRecord: operationSealCheckProveInfoFindInfoById,
   statuses: operationSealCheckProveInfoStatusOptions,
   opens: 'CertificateSealInspectionDetail',
-  named: ['operation.ShipSealInspectionCertificate', 'dryTankDoc'],
-  document: sheet,
+  documentName: ['operation.ShipSealInspectionCertificate', 'dryTankDoc'],
+  document: filledTemplate,
 })

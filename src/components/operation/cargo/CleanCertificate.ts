@@ -3,7 +3,7 @@ import {
   operationCleanProveInfoGetPageByCondition,
   operationCleanProveInfoStatusOptions,
 } from '@/api/operation/cargo'
-import { cargoRecord, sheet } from './cargoRecord'
+import { cargoRecord, filledTemplate } from './cargoRecord'
 
 export const { list: CleanCertificate, detail: CleanCertificateDetail } = cargoRecord({
   title: 'operation.CleanCertificate',
@@ -12,6 +12,6 @@ export const { list: CleanCertificate, detail: CleanCertificateDetail } = cargoR
   fetchRecord: operationCleanProveInfoFindInfoById,
   statuses: operationCleanProveInfoStatusOptions,
   opens: 'CleanCertificateDetail',
-  named: ['operation.CertificateCleanlinessShipCabinInspection', 'dryTankDoc'],
-  document: sheet,
+  documentName: ['operation.CertificateCleanlinessShipCabinInspection', 'dryTankDoc'],
+  document: filledTemplate,
 })

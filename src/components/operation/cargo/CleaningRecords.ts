@@ -8,7 +8,7 @@ import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { documentTab } from '@/shared/records/sections'
 import { recordFilters } from '../filters'
-import { cargoBasics, sheet } from './cargoRecord'
+import { cargoBasics, filledTemplate } from './cargoRecord'
 
 export const CleaningRecords = recordList({
   title: 'operation.CleaningRecords',
@@ -30,5 +30,5 @@ export const CleaningRecords = recordList({
 export const CleaningRecordsDetail = recordDetail({
   title: 'operation.CleaningRecordsDetail',
   fetchRecord: operationCleaningRecordsInfoFindInfoById,
-  tabs: [cargoBasics(), documentTab('operation.ShipOilTankCleaningRecord', sheet)],
+  tabs: [cargoBasics(), documentTab('operation.ShipOilTankCleaningRecord', filledTemplate)],
 })

@@ -3,7 +3,7 @@ import {
   operationDryTankProveInfoGetPageByCondition,
   operationDryTankProveInfoStatusOptions,
 } from '@/api/operation/cargo'
-import { cargoRecord, sheet } from './cargoRecord'
+import { cargoRecord, filledTemplate } from './cargoRecord'
 
 export const { list: DryTankCertificate, detail: DryTankCertificateDetail } = cargoRecord({
   title: 'operation.DryTankCertificate',
@@ -12,6 +12,6 @@ export const { list: DryTankCertificate, detail: DryTankCertificateDetail } = ca
   fetchRecord: operationDryTankProveInfoFindInfoById,
   statuses: operationDryTankProveInfoStatusOptions,
   opens: 'DryTankCertificateDetail',
-  named: ['operation.CertificateHoldShipCabinInspection', 'dryTankDoc'],
-  document: sheet,
+  documentName: ['operation.CertificateHoldShipCabinInspection', 'dryTankDoc'],
+  document: filledTemplate,
 })

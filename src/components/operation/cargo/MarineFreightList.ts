@@ -3,7 +3,7 @@ import {
   operationShippingBillInfoGetPageByCondition,
   operationShippingBillInfoStatusOptions,
 } from '@/api/operation/cargo'
-import { cargoRecord, uploaded } from './cargoRecord'
+import { cargoRecord, uploadedDocument } from './cargoRecord'
 
 export const { list: MarineFreightList, detail: MarineFreightListDetail } = cargoRecord({
   title: 'operation.MarineFreightList',
@@ -12,7 +12,7 @@ export const { list: MarineFreightList, detail: MarineFreightListDetail } = carg
   fetchRecord: operationShippingBillInfoFindInfoById,
   statuses: operationShippingBillInfoStatusOptions,
   opens: 'MarineFreightListDetail',
-  named: ['operation.OceanFreightInvoice', 'templateName'],
-  document: uploaded('shippingBillId'),
+  documentName: ['operation.OceanFreightInvoice', 'templateName'],
+  document: uploadedDocument('shippingBillId'),
   voyageFirst: 'insp.own.voyage',
 })

@@ -3,7 +3,7 @@ import {
   operationSamplingRecordInfoGetPageByCondition,
   operationSamplingRecordInfoStatusOptions,
 } from '@/api/operation/cargo'
-import { cargoRecord, sheet } from './cargoRecord'
+import { cargoRecord, filledTemplate } from './cargoRecord'
 
 export const { list: SamplingRecord, detail: SamplingRecordDetail } = cargoRecord({
   title: 'operation.SamplingRecord',
@@ -12,6 +12,6 @@ export const { list: SamplingRecord, detail: SamplingRecordDetail } = cargoRecor
   fetchRecord: operationSamplingRecordInfoFindInfoById,
   statuses: operationSamplingRecordInfoStatusOptions,
   opens: 'SamplingRecordDetail',
-  named: ['operation.SamplingRecordAviationFuelShipTransportation', 'sailingPlanTemplateName'],
-  document: sheet,
+  documentName: ['operation.SamplingRecordAviationFuelShipTransportation', 'sailingPlanTemplateName'],
+  document: filledTemplate,
 })

@@ -3,7 +3,7 @@ import {
   operationShipSafetyHandoverInfoGetPageByCondition,
   operationShipSafetyHandoverInfoStatusOptions,
 } from '@/api/operation/cargo'
-import { cargoRecord, sheet } from './cargoRecord'
+import { cargoRecord, filledTemplate } from './cargoRecord'
 
 export const { list: ShipShoreDocumentHandover, detail: ShipShoreDocumentHandoverDetail } = cargoRecord({
   title: 'operation.ShipShoreDocumentHandover',
@@ -12,6 +12,6 @@ export const { list: ShipShoreDocumentHandover, detail: ShipShoreDocumentHandove
   fetchRecord: operationShipSafetyHandoverInfoFindInfoById,
   statuses: operationShipSafetyHandoverInfoStatusOptions,
   opens: 'ShipShoreDocumentHandoverDetail',
-  named: ['operation.ShipShoreDocumentHandover', 'sailingPlanTemplateName'],
-  document: sheet,
+  documentName: ['operation.ShipShoreDocumentHandover', 'sailingPlanTemplateName'],
+  document: filledTemplate,
 })

@@ -3,7 +3,7 @@ import {
   operationAbnormalReportInfoGetPageByCondition,
   operationAbnormalReportInfoStatusOptions,
 } from '@/api/operation/cargo'
-import { cargoRecord, uploaded } from './cargoRecord'
+import { cargoRecord, uploadedDocument } from './cargoRecord'
 
 export const { list: abnormalSituationReport, detail: abnormalSituationReportDetail } = cargoRecord({
   title: 'operation.AbnormalSituationReport',
@@ -12,7 +12,7 @@ export const { list: abnormalSituationReport, detail: abnormalSituationReportDet
   fetchRecord: operationAbnormalReportInfoFindInfoById,
   statuses: operationAbnormalReportInfoStatusOptions,
   opens: 'abnormalSituationReportDetail',
-  named: ['operation.AbnormalSituationReport', 'templateName'],
-  document: uploaded('abnormalReportId'),
+  documentName: ['operation.AbnormalSituationReport', 'templateName'],
+  document: uploadedDocument('abnormalReportId'),
   placeholder: 'operation.remark58',
 })

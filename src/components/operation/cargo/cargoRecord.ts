@@ -13,14 +13,14 @@ export const cargoBasics = (voyage: MessageKey = 'dispatch.common.voyageUnit') =
   basics([['navigation.shipSupply.shipName', 'vesselName'], [voyage, 'voyage'], ...maker()])
 
 /** A document that was filled in from a template; the server finds its file by the record's id. */
-export const sheet: DocumentFields = {
+export const filledTemplate: DocumentFields = {
   name: 'sailingPlanTemplateName',
   picture: 'sailingPlanTemplatePath',
   file: 'id',
 }
 
 /** A document that was uploaded as a file of its own. */
-export const uploaded = (file: string): DocumentFields => ({ name: 'templateName', sparePicture: 'templatePath', file })
+export const uploadedDocument = (file: string): DocumentFields => ({ name: 'templateName', sparePicture: 'templatePath', file })
 
 interface CargoRecord {
   title: MessageKey
@@ -30,7 +30,7 @@ interface CargoRecord {
   statuses: () => PickerOption[]
   opens: RouteName
   /** How the card names the document; its label is the title of the document's tab too. */
-  named: Cell<MessageKey>
+  documentName: Cell<MessageKey>
   document: DocumentFields
   /** The label of the voyage on the papers that go by their voyage: there it stands before the document. */
   voyageFirst?: MessageKey
@@ -40,7 +40,7 @@ interface CargoRecord {
 /** The list and the record of those cargo papers that are little more than a document with an approval. */
 export function cargoRecord(kind: CargoRecord) {
   const voyage: Cell<MessageKey> = [kind.voyageFirst ?? 'dispatch.common.voyageUnit', 'voyage']
-  const heads = kind.voyageFirst ? [voyage, kind.named] : [kind.named, voyage]
+  const heads = kind.voyageFirst ? [voyage, kind.documentName] : [kind.documentName, voyage]
   return {
     list: recordList({
       title: kind.title,
@@ -56,7 +56,7 @@ export function cargoRecord(kind: CargoRecord) {
     detail: recordDetail({
       title: kind.detailTitle,
       fetchRecord: kind.fetchRecord,
-      tabs: [cargoBasics(voyage[0]), documentTab(kind.named[0], kind.document)],
+      tabs: [cargoBasics(voyage[0]), documentTab(kind.documentName[0], kind.document)],
     }),
   }
 }

@@ -3,7 +3,7 @@ import {
   operationLaytimeCalculationInfoGetPageByCondition,
   operationLaytimeCalculationInfoStatusOptions,
 } from '@/api/operation/cargo'
-import { cargoRecord, uploaded } from './cargoRecord'
+import { cargoRecord, uploadedDocument } from './cargoRecord'
 
 export const { list: laytimeCalculation, detail: laytimeCalculationDetail } = cargoRecord({
   title: 'operation.LaytimeCalculation',
@@ -12,7 +12,7 @@ export const { list: laytimeCalculation, detail: laytimeCalculationDetail } = ca
   fetchRecord: operationLaytimeCalculationInfoFindInfoById,
   statuses: operationLaytimeCalculationInfoStatusOptions,
   opens: 'laytimeCalculationDetail',
-  named: ['operation.LaytimeCalulation', 'templateName'],
-  document: uploaded('laytimeCalculationId'),
+  documentName: ['operation.LaytimeCalulation', 'templateName'],
+  document: uploadedDocument('laytimeCalculationId'),
   voyageFirst: 'insp.own.voyage',
 })

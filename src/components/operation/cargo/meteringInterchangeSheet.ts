@@ -3,7 +3,7 @@ import {
   operationAmountHandoverInfoGetPageByCondition,
   operationAmountHandoverInfoStatusOptions,
 } from '@/api/operation/cargo'
-import { cargoRecord, sheet } from './cargoRecord'
+import { cargoRecord, filledTemplate } from './cargoRecord'
 
 export const { list: meteringInterchangeSheet, detail: meteringInterchangeSheetDetail } = cargoRecord({
   title: 'operation.MeteringInterchangeSheet',
@@ -12,6 +12,6 @@ export const { list: meteringInterchangeSheet, detail: meteringInterchangeSheetD
   fetchRecord: operationAmountHandoverInfoFindInfoById,
   statuses: operationAmountHandoverInfoStatusOptions,
   opens: 'meteringInterchangeSheetDetail',
-  named: ['operation.MeteringInterchangeSheet', 'amountHandoverDoc'],
-  document: sheet,
+  documentName: ['operation.MeteringInterchangeSheet', 'amountHandoverDoc'],
+  document: filledTemplate,
 })

@@ -8,7 +8,7 @@ import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { documentTab } from '@/shared/records/sections'
 import { recordFilters } from '../filters'
-import { cargoBasics, sheet } from './cargoRecord'
+import { cargoBasics, filledTemplate } from './cargoRecord'
 
 export const veftab = recordList({
   title: 'operation.VEFTAB',
@@ -30,5 +30,5 @@ export const veftab = recordList({
 export const veftabDetail = recordDetail({
   title: 'operation.VEFTABDetail',
   fetchRecord: operationVefStatisticsInfoFindInfoById,
-  tabs: [cargoBasics(), documentTab('operation.VEFTAB', sheet)],
+  tabs: [cargoBasics(), documentTab('operation.VEFTAB', filledTemplate)],
 })

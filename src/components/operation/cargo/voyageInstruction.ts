@@ -3,7 +3,7 @@ import {
   operationVoyageInstructionInfoGetPageByCondition,
   operationVoyageInstructionInfoStatusOptions,
 } from '@/api/operation/cargo'
-import { cargoRecord, uploaded } from './cargoRecord'
+import { cargoRecord, uploadedDocument } from './cargoRecord'
 
 export const { list: voyageInstruction, detail: voyageInstructionDetail } = cargoRecord({
   title: 'operation.voyageInstruction',
@@ -12,8 +12,8 @@ export const { list: voyageInstruction, detail: voyageInstructionDetail } = carg
   fetchRecord: operationVoyageInstructionInfoFindInfoById,
   statuses: operationVoyageInstructionInfoStatusOptions,
   opens: 'voyageInstructionDetail',
-  named: ['operation.voyageInstruction', 'templateName'],
-  document: uploaded('voyageInstructionId'),
+  documentName: ['operation.voyageInstruction', 'templateName'],
+  document: uploadedDocument('voyageInstructionId'),
   voyageFirst: 'insp.own.voyage',
   placeholder: 'operation.remark51',
 })

@@ -17,7 +17,7 @@ const share = (label: MessageKey, field: string, figure: Value = field): Cell =>
   (row) => `${valueOf(row, figure)} (${valueOf(row, `${field}Percentage`)})`,
 ]
 
-const total: Panel = {
+const totalPanel: Panel = {
   title: () => t('operation.RawData31'),
   sections: [
     grid([
@@ -37,7 +37,7 @@ const total: Panel = {
   ],
 }
 
-const ship: Panel = {
+const shipPanel: Panel = {
   title: raw('vesselName'),
   // A ship has a panel for each month.
   aside: 'actualMonth',
@@ -67,7 +67,7 @@ const ship: Panel = {
 }
 
 /** The server puts the total behind the ships: whichever row came last stands for it. */
-const totalOf = (rows: readonly Data[]): Data | undefined => rows.at(-1)
+const totalRow = (rows: readonly Data[]): Data | undefined => rows.at(-1)
 
 /** How much of the time of its voyages each ship spent on what, month by month. */
 export const AnalysisTable = figuresTable({
@@ -76,6 +76,6 @@ export const AnalysisTable = figuresTable({
   query: { statusFlagArr: '1' },
   filters: voyageFilters,
   before: ({ list: { list } }: { list: RecordListState }) =>
-    h(FiguresPanel, { row: totalOf(list.rows) ?? {}, panel: total, open: false, style: { margin: '10px 12px 0' } }),
-  panels: [{ ...ship, shown: (row, rows) => row !== totalOf(rows) }],
+    h(FiguresPanel, { row: totalRow(list.rows) ?? {}, panel: totalPanel, open: false, style: { margin: '10px 12px 0' } }),
+  panels: [{ ...shipPanel, shown: (row, rows) => row !== totalRow(rows) }],
 })

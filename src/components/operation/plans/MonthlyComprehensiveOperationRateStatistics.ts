@@ -3,7 +3,7 @@ import { figuresTable } from '@/shared/figures/figuresTable'
 import { unpaged } from '@/shared/lists/unpaged'
 import { grid } from '@/shared/records/sections'
 import IncomeChart from './IncomeChart.vue'
-import { ofEachMonth } from './months'
+import { monthCells } from './months'
 import { yearFilters } from './filters'
 
 /** The income of a year beside that of the year before and the budget: as a chart, and in figures. */
@@ -12,5 +12,5 @@ export const MonthlyComprehensiveOperationRateStatistics = figuresTable({
   fetchPage: unpaged(monthOperatingRateSelectMonthOperatingRate),
   filters: yearFilters,
   before: IncomeChart,
-  panels: [{ title: 'yearIncome', sections: [grid(ofEachMonth('operation.BusinessAnalysis29'))] }],
+  panels: [{ title: 'yearIncome', sections: [grid(monthCells('operation.BusinessAnalysis29'))] }],
 })

@@ -3,7 +3,7 @@ import { figuresTable } from '@/shared/figures/figuresTable'
 import { withSums } from '@/shared/figures/totals'
 import { unpaged } from '@/shared/lists/unpaged'
 import { grid } from '@/shared/records/sections'
-import { months, ofEachMonth } from './months'
+import { months, monthCells } from './months'
 import { yearFilters } from './filters'
 
 /** What each ship earned, month by month, with the fleet before them. */
@@ -12,6 +12,6 @@ export const MonthlyRevenueStatistics = figuresTable({
   // One text in both languages.
   fetchPage: unpaged(statisticalAnalysisInfoSelectMonthIncomeInfo, withSums({ vesselName: '所有船舶合计' }, months)),
   filters: yearFilters,
-  panels: [{ title: 'vesselName', sections: [grid(ofEachMonth('operation.BusinessAnalysis28'))] }],
+  panels: [{ title: 'vesselName', sections: [grid(monthCells('operation.BusinessAnalysis28'))] }],
   open: 1,
 })

@@ -19,5 +19,5 @@ export const months = [
 ]
 
 /** The figures of a year. The label stands behind the number of each month. */
-export const ofEachMonth = (label: MessageKey): Cell[] =>
+export const monthCells = (label: MessageKey): Cell[] =>
   months.map((field, index) => [{ label: () => `${monthName(index + 1)}${t(label)}` }, field])

@@ -8,11 +8,11 @@ import { noButtons } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, basics, remark } from '@/shared/records/sections'
 import type { PageResult } from '@/utils/request'
-import { ownCode } from '../amounts'
+import { ownCompanyCodeText } from '../amounts'
 import { toBill, type Chain } from '../chains'
 import { goods, hasGoods } from '../goods'
 import { applicationHistory } from '../histories'
-import { purchaseList, ship } from '../purchaseList'
+import { purchaseList, shipMenu } from '../purchaseList'
 
 interface ApplicationList {
   title: MessageKey
@@ -26,7 +26,7 @@ export const applicationList = (chain: Chain, { type, ...list }: ApplicationList
   purchaseList({
     ...list,
     search: 'cg.spApply.placeHolder',
-    filters: [ship, departmentMenu()],
+    filters: [shipMenu, departmentMenu()],
     query: { status: '', queryType: '1', isLandBased: '1', searchSource: 'SQ', type },
     card: {
       title: 'title',
@@ -52,7 +52,7 @@ interface Application {
   line: Card
 }
 
-export const applicationType = ownCode('APPL_TYPE', 'applTypeId')
+export const applicationType = ownCompanyCodeText('APPL_TYPE', 'applTypeId')
 
 /** The first bill of a chain, on which nobody decides here. */
 export const application = ({ heading }: Chain, { title, fetchRecord, terms, line }: Application): Component =>

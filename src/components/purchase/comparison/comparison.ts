@@ -11,9 +11,9 @@ import type { Opens } from '@/shared/lists/useOpenRecord'
 import { recordDetail, type DetailDescription } from '@/shared/records/recordDetail'
 import { filesCell, basics, childCards, heading, remark } from '@/shared/records/sections'
 import type { PageResult } from '@/utils/request'
-import { amount, companyCurrencyOf, freightNote, taxRate } from '../amounts'
+import { formatAmount, companyCurrencyOf, freightNote, taxRate } from '../amounts'
 import { toBill, type Chain } from '../chains'
-import { purchaseList, queue, ship } from '../purchaseList'
+import { purchaseList, purchaseQueue, shipMenu } from '../purchaseList'
 import { withMarks, type Mark } from './comparisonMarks'
 import QuotedPrices from './QuotedPrices.vue'
 
@@ -21,21 +21,21 @@ interface ComparisonList {
   title: MessageKey
   fetchPage: Call<PageResult>
   /** The code by which the statuses of all queues go. */
-  ofAll?: string
+  allStatusesCode?: string
   query: Query
   opens?: Opens
 }
 
 /** The inquiries whose quotations are compared. */
-export const comparisonList = (chain: Chain, { ofAll = '3', ...list }: ComparisonList): Component =>
+export const comparisonList = (chain: Chain, { allStatusesCode = '3', ...list }: ComparisonList): Component =>
   purchaseList({
     opens: toBill(chain, '3', 'enquiryId'),
     ...list,
     search: 'cg.querytitle5',
     filters: [
-      queue,
-      ship,
-      statuses(optionsOf('queryType', (queue) => purchaseStatusOptions(queue === '3' ? ofAll : queue, 'parity')), 'status'),
+      purchaseQueue,
+      shipMenu,
+      statuses(optionsOf('queryType', (queue) => purchaseStatusOptions(queue === '3' ? allStatusesCode : queue, 'parity')), 'status'),
     ],
     card: {
       title: 'vesselName',
@@ -68,7 +68,7 @@ const quotation = (chain: Chain): Card => ({
       'cg.naviParity.tranfeeAndOther',
       (quotation) =>
         Number(quotation.transFee)
-          ? amount(quotation.transFee, quotation.currencyName) + freightNote(quotation)
+          ? formatAmount(quotation.transFee, quotation.currencyName) + freightNote(quotation)
           : '0.00',
     ],
     [
@@ -80,7 +80,7 @@ const quotation = (chain: Chain): Card => ({
               record: {},
               cell: [
                 'cg.naviParity.discountTotalAmount',
-                () => (afterDiscountLower ? amount(afterDiscountLower, currencyName) : undefined),
+                () => (afterDiscountLower ? formatAmount(afterDiscountLower, currencyName) : undefined),
               ],
             }),
     ],

@@ -2,14 +2,14 @@ import { purMapParityInfoSelectDetail, purMapParityInfoSelectPage } from '@/api/
 import { chartComparison } from '@/shared/approval/approvalMethods'
 import { screenButtons } from '@/shared/records/screenButtons'
 import { charts } from '../chains'
-import { fromOffice } from '../purchaseList'
+import { officeQuery } from '../purchaseList'
 import { comparison, comparisonList } from './comparison'
 
 export const naviParityList = comparisonList(charts, {
   title: 'cg.naviParity.naviParityTitle',
   fetchPage: purMapParityInfoSelectPage,
-  ofAll: '',
-  query: fromOffice,
+  allStatusesCode: '',
+  query: officeQuery,
 })
 
 export const naviParityDetail = comparison(charts, {

@@ -14,7 +14,7 @@ import { filesCell, basics, childCards, remark } from '@/shared/records/sections
 import type { PageResult } from '@/utils/request'
 import { toBill, type Chain } from '../chains'
 import { goods, hasGoods } from '../goods'
-import { purchaseList, queue, ship } from '../purchaseList'
+import { purchaseList, purchaseQueue, shipMenu } from '../purchaseList'
 
 interface InquiryList {
   title: MessageKey
@@ -28,7 +28,7 @@ interface InquiryList {
 /** What suppliers are asked to quote for. */
 export const inquiryList = (chain: Chain, { contents = raw('deviceName'), ...list }: InquiryList): Component =>
   purchaseList({
-    filters: [queue, ship, statuses(() => purchaseStatusOptions('', 'enquiry'), 'status')],
+    filters: [purchaseQueue, shipMenu, statuses(() => purchaseStatusOptions('', 'enquiry'), 'status')],
     ...list,
     search: 'cg.querytitle3',
     card: {

@@ -4,17 +4,17 @@ import { raw } from '@/shared/cells/values'
 import { menu } from '@/shared/lists/filters'
 import { charts } from '../chains'
 import { chart, files } from '../goods'
-import { fromOffice, ship } from '../purchaseList'
+import { officeQuery, shipMenu } from '../purchaseList'
 import { inquiry, inquiryList, openingWay, openPeriod } from './inquiry'
 
 export const naviInquiryList = inquiryList(charts, {
   title: 'cg.naviInquiry.inquiryTitle',
   fetchPage: purMapEnquiryInfoSelectPage,
   filters: [
-    ship,
+    shipMenu,
     menu('status', () => purchaseParameterOptions({ queryType: '', queryMode: 'enquiry', queryFrom: '2' })),
   ],
-  query: { ...fromOffice, queryType: '' },
+  query: { ...officeQuery, queryType: '' },
 })
 
 export const naviInquiryDetail = inquiry(charts, {

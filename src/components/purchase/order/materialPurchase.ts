@@ -5,29 +5,29 @@ import { withUnit } from '@/shared/cells/values'
 import { statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { screenButtons } from '@/shared/records/screenButtons'
-import { amount, currencyOf, freight, price, taxRate } from '../amounts'
+import { formatAmount, currencyOf, freight, price, taxRate } from '../amounts'
 import { materials } from '../chains'
 import { files, material } from '../goods'
-import { ship } from '../purchaseList'
-import { order, orderList, subtotal, termsWith } from './order'
+import { shipMenu } from '../purchaseList'
+import { order, orderList, subtotal, orderTerms } from './order'
 import { inCompanyCurrency, withAmounts } from './orderAmounts'
 
 export const materialPurchaseList = orderList(materials, {
   title: 'cg.materialPurchase.materialPurchaseList',
   fetchPage: purMaPurchasInfoSelectPage,
-  filters: [workQueue(), ship, statuses(() => purchaseStatusOptionsWithAll('1', 'purchas'), 'status')],
+  filters: [workQueue(), shipMenu, statuses(() => purchaseStatusOptionsWithAll('1', 'purchas'), 'status')],
   query: { appType: 'app' },
 })
 
 const inOrderCurrency = (field: string) => (bill: Data) =>
-  bill[field] ? amount(bill[field], currencyOf(bill)) : undefined
+  bill[field] ? formatAmount(bill[field], currencyOf(bill)) : undefined
 
 export const materialPurchaseDetail = order(materials, {
   title: 'cg.materialPurchase.materialPurchaseDateil',
   fetchRecord: purMaPurchasInfoSelectDetail,
   transform: withAmounts,
   approvalButtons: screenButtons(materialOrder),
-  terms: termsWith({
+  terms: orderTerms({
     freight,
     invoiceType: 'invoiceTypeName',
     exchangeRate: 'cg.materialPurchase.organizationCurrencyExchange',

@@ -9,29 +9,29 @@ import type { Cell } from '@/shared/cells/lines'
 import { codeText, withUnit } from '@/shared/cells/values'
 import { menu } from '@/shared/lists/filters'
 import { screenButtons } from '@/shared/records/screenButtons'
-import { amount, currencyOf, price, taxRate } from '../amounts'
+import { formatAmount, currencyOf, price, taxRate } from '../amounts'
 import { charts } from '../chains'
 import { files } from '../goods'
-import { fromOffice, ship } from '../purchaseList'
+import { officeQuery, shipMenu } from '../purchaseList'
 import { order, orderList } from './order'
-import { ordered } from './orderAmounts'
+import { withOrderSubtotals } from './orderAmounts'
 
 export const naviPurchaseList = orderList(charts, {
   title: 'cg.naviPurchase.naviPurchaseTitle',
   fetchPage: purMapPurchasInfoSelectPage,
-  filters: [ship, menu('status', () => purchaseStatusOptionsWithAll('1', 'purchas'))],
-  query: { ...fromOffice, queryType: '' },
+  filters: [shipMenu, menu('status', () => purchaseStatusOptionsWithAll('1', 'purchas'))],
+  query: { ...officeQuery, queryType: '' },
 })
 
 /** Whoever holds the task may decide only while the order is being approved. */
 const decidable = (order: Data): Data => ({
-  ...ordered(order),
+  ...withOrderSubtotals(order),
   taskId: order.btnApprove ? order.taskId : undefined,
 })
 
 const purchaseAmount: Cell = [
   'cg.materialPurchase.purchaseAmountCurrency',
-  (order) => amount(order.afterDiscountLower, currencyOf(order)),
+  (order) => formatAmount(order.afterDiscountLower, currencyOf(order)),
 ]
 const inWords: Cell = ['cg.naviPurchase.purchaseTotalPrice', 'afterDiscountUpper']
 
@@ -74,7 +74,7 @@ export const naviPurchaseDetail = order(charts, {
       ],
       [
         [taxRate, withUnit('taxRate', '%')],
-        ['cg.naviQuotation.subtotal', ({ subtotal }) => amount(subtotal)],
+        ['cg.naviQuotation.subtotal', ({ subtotal }) => formatAmount(subtotal)],
       ],
       files,
       ['cg.sparePurchase.remark', 'remark'],

@@ -9,7 +9,7 @@ import type { Filter, Query } from '@/shared/lists/filters'
 import { recordDetail, type DetailDescription } from '@/shared/records/recordDetail'
 import { filesCell, basics, remark, totals } from '@/shared/records/sections'
 import type { PageResult } from '@/utils/request'
-import { amount, currencyOf, taxOrNone, taxRate } from '../amounts'
+import { formatAmount, currencyOf, taxOrNone, taxRate } from '../amounts'
 import { toBill, type Chain } from '../chains'
 import { goods } from '../goods'
 import { purchaseList } from '../purchaseList'
@@ -48,7 +48,7 @@ interface Terms {
 }
 
 /** On which terms spare parts or materials were ordered. */
-export const termsWith = ({ freight, invoiceType, exchangeRate }: Terms): Cell[] => [
+export const orderTerms = ({ freight, invoiceType, exchangeRate }: Terms): Cell[] => [
   ['cg.materialPurchase.purchasingOrderNo', 'purchaseNo'],
   ['cg.parity.vesselName', 'vesselName'],
   ['cg.materialPurchase.supplier', 'vendorName'],
@@ -93,11 +93,11 @@ export const order = (
       {
         title: ofGoods,
         sections: [
-          goods({ ...heading, status: ['cg.sparePurchase.total', (group) => amount(group.total, currencyOf(group))] }, line),
+          goods({ ...heading, status: ['cg.sparePurchase.total', (group) => formatAmount(group.total, currencyOf(group))] }, line),
         ],
         foot: totals(amounts),
       },
     ],
   })
 
-export const subtotal = (line: Data) => (line.subtotal ? amount(line.subtotal) : undefined)
+export const subtotal = (line: Data) => (line.subtotal ? formatAmount(line.subtotal) : undefined)

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { amount, price } from '../amounts'
+import { formatAmount, price } from '../amounts'
 import { inCompanyCurrency, withAmounts } from './orderAmounts'
 
 const lines = [
@@ -15,23 +15,23 @@ test.each([
   ['neither discount nor freight', { discount: 0, transFee: '' }, ['45.50', '45.50']],
 ])('the amounts of an order with %s', (_, terms, amounts) => {
   const order = withAmounts({ ...terms, deviceList: [{ partList: lines }, {}] })
-  expect([order.totalAmountLower, order.afterDiscountLower].map((value) => amount(value))).toEqual(amounts)
+  expect([order.totalAmountLower, order.afterDiscountLower].map((value) => formatAmount(value))).toEqual(amounts)
   expect(order.deviceList.map(({ total }: { total: number }) => total)).toEqual([45.5, undefined])
 })
 
 test('the total is converted as it is shown', () => {
   const order = withAmounts({ exchangeRate: 0.01, deviceList: [{ partList: [{ verifyQuantity: 3, decidePrice: 0.475 }] }] })
-  expect([amount(order.afterDiscountLower), inCompanyCurrency(order)]).toEqual(['1.43', '143.00'])
+  expect([formatAmount(order.afterDiscountLower), inCompanyCurrency(order)]).toEqual(['1.43', '143.00'])
 })
 
 test('a currency without a name adds nothing to its amount', () => {
-  expect([amount(5, 'USD'), amount(5, null)]).toEqual(['5.00USD', '5.00'])
+  expect([formatAmount(5, 'USD'), formatAmount(5, null)]).toEqual(['5.00USD', '5.00'])
 })
 
 test('a price of three decimals agrees with its sum', () => {
   const line = { verifyQuantity: 1000, decidePrice: 0.125 }
   expect(price('decidePrice')(line)).toBe('0.125')
-  expect(amount(withAmounts({ deviceList: [{ partList: [line] }] }).totalAmountLower)).toBe('125.00')
+  expect(formatAmount(withAmounts({ deviceList: [{ partList: [line] }] }).totalAmountLower)).toBe('125.00')
   expect([12.5, 4, undefined].map((decidePrice) => price('decidePrice')({ decidePrice }))).toEqual([
     '12.50',
     '4.00',

@@ -3,7 +3,7 @@ import type { Data } from '@/api/call'
 import { newsExchangeRateGetExchangeRate } from '@/api/purchase'
 import { companyCurrency } from '@/shared/cells/amounts'
 import { product, roundTo, sum, type Amount } from '@/utils/numbers'
-import { amount } from '../amounts'
+import { formatAmount } from '../amounts'
 import { withSubtotals } from '../subtotals'
 
 const exchangeRates = cachedCall<Data>(newsExchangeRateGetExchangeRate)
@@ -17,13 +17,13 @@ export function exchangeRateOf({ exchangeRate, currencyId, createDate }: Data): 
 
 export function inCompanyCurrency(order: Data): string | undefined {
   const rate = exchangeRateOf(order)
-  return rate ? amount(Number(order.afterDiscountLower ?? 0) / Number(rate), companyCurrency()) : undefined
+  return rate ? formatAmount(Number(order.afterDiscountLower ?? 0) / Number(rate), companyCurrency()) : undefined
 }
 
 const toTheCent = (amount: number): number => Number(roundTo(amount, 2))
 
 /** An order with the subtotals of its lines, each to the cent: what stands there adds up. */
-export const ordered = (order: Data): Data =>
+export const withOrderSubtotals = (order: Data): Data =>
   withSubtotals(order, ({ verifyQuantity, decidePrice }) => toTheCent(product(verifyQuantity, decidePrice)))
 
 /**
@@ -31,7 +31,7 @@ export const ordered = (order: Data): Data =>
  * What is shown is what is converted, so both are whole cents.
  */
 export function withAmounts(bare: Data): Data {
-  const order = ordered(bare)
+  const order = withOrderSubtotals(bare)
   const { transFee } = order
   const discount = Number(order.discount) || 100
   const goods = sum(order.deviceList.map(({ total }: Data) => total))

@@ -7,17 +7,17 @@ import { codeText } from '@/shared/cells/values'
 import { statuses } from '@/shared/lists/filters'
 import { screenButtons } from '@/shared/records/screenButtons'
 import { moneyFormat } from '@/utils/numbers'
-import { amount, freightNote, price, taxOrNone, taxRate } from '../amounts'
+import { formatAmount, freightNote, price, taxOrNone, taxRate } from '../amounts'
 import { spareParts } from '../chains'
 import { files, sparePart } from '../goods'
-import { queue, ship } from '../purchaseList'
-import { order, orderList, subtotal, termsWith } from './order'
-import { inCompanyCurrency, ordered } from './orderAmounts'
+import { purchaseQueue, shipMenu } from '../purchaseList'
+import { order, orderList, subtotal, orderTerms } from './order'
+import { inCompanyCurrency, withOrderSubtotals } from './orderAmounts'
 
 export const sparePurchaseList = orderList(spareParts, {
   title: 'cg.sparePurchase.sparePurchaseList',
   fetchPage: purSpPurchasInfoSelectPage,
-  filters: [queue, ship, statuses(() => purchaseStatusOptions('', 'purchas'), 'status')],
+  filters: [purchaseQueue, shipMenu, statuses(() => purchaseStatusOptions('', 'purchas'), 'status')],
   query: { appType: 'app' },
 })
 
@@ -27,7 +27,7 @@ function byDevice(order: Data): Data {
   const deviceList = [...(order.deviceList ?? [])].sort((one, other) =>
     place.compare(one.deviceId ?? '', other.deviceId ?? ''),
   )
-  return ordered({ ...order, deviceList })
+  return withOrderSubtotals({ ...order, deviceList })
 }
 
 export const sparePurchaseDetail = order(spareParts, {
@@ -37,7 +37,7 @@ export const sparePurchaseDetail = order(spareParts, {
   approvalButtons: screenButtons(spareOrder, 'notice.noticeMainXXVal.btn4'),
   reloadAfter: ['spareStatementDetail'],
   tabTitles: ['cg.sparePurchase.basicInfo', 'cg.sparePurchase.purchaseDetails'],
-  terms: termsWith({
+  terms: orderTerms({
     freight: (order) => (Number(order.transFee) ? moneyFormat(order.transFee) + freightNote(order) : undefined),
     invoiceType: codeText('INVOICE_FLAG', 'invoiceFlag'),
     exchangeRate: { label: () => `${t('cg.materialPurchase.organizationCurrencyExchange')} (%)` },
@@ -73,7 +73,7 @@ export const sparePurchaseDetail = order(spareParts, {
     [
       'cg.cgchartdetail.orCurrTotal',
       ({ afterDiscountLower, currencyName }) =>
-        Number(afterDiscountLower) ? amount(afterDiscountLower, currencyName) : undefined,
+        Number(afterDiscountLower) ? formatAmount(afterDiscountLower, currencyName) : undefined,
     ],
     ['cg.cgchartdetail.localCurrTotal', inCompanyCurrency],
   ],

@@ -1,6 +1,6 @@
 import { purMaQuotesInfoSelectDetail, purMaQuotesInfoSelectPage } from '@/api/purchase'
 import { withUnit } from '@/shared/cells/values'
-import { amount, price, taxOrNone, taxRate } from '../amounts'
+import { formatAmount, price, taxOrNone, taxRate } from '../amounts'
 import { materials } from '../chains'
 import { files, material } from '../goods'
 import { inquiryAndTerms, quotation, quotationList } from './quotation'
@@ -30,7 +30,7 @@ export const MaterialQuotationDetail = quotation(materials, {
       ],
       [
         [taxRate, taxOrNone],
-        ['cg.sparePurchase.subtotalAfterTax', ({ subtotal }) => amount(subtotal)],
+        ['cg.sparePurchase.subtotalAfterTax', ({ subtotal }) => formatAmount(subtotal)],
       ],
       files,
       ['cg.sparePurchase.remark', 'remark'],

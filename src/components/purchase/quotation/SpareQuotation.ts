@@ -1,7 +1,7 @@
 import { purSpQuotesInfoSelectDetail, purSpQuotesInfoSelectPage } from '@/api/purchase'
 import { withUnit } from '@/shared/cells/values'
 import { emptyTxt, roundTo, sum } from '@/utils/numbers'
-import { amount, price, taxRate } from '../amounts'
+import { formatAmount, price, taxRate } from '../amounts'
 import { spareParts } from '../chains'
 import { files, sparePart } from '../goods'
 import { currencyName, inquiryAndTerms, quotation, quotationList } from './quotation'
@@ -30,7 +30,7 @@ export const SpareQuotationDetail = quotation(spareParts, {
       ],
       [
         [taxRate, withUnit('taxRate', '%')],
-        ['cg.sparePurchase.subtotalAfterTax', ({ subtotal }) => (subtotal ? amount(subtotal) : undefined)],
+        ['cg.sparePurchase.subtotalAfterTax', ({ subtotal }) => (subtotal ? formatAmount(subtotal) : undefined)],
       ],
       files,
       ['cg.sparePurchase.remark', 'remark'],

@@ -1,29 +1,29 @@
 import { purchaseParameterOptions, purMapQuotesInfoSelectDetail, purMapQuotesInfoSelectPage } from '@/api/purchase'
 import { menu } from '@/shared/lists/filters'
 import { filesCell, basics, remark } from '@/shared/records/sections'
-import { amount, freight, price } from '../amounts'
+import { formatAmount, freight, price } from '../amounts'
 import { charts } from '../chains'
 import { chart, files } from '../goods'
 import { openPeriod } from '../inquiry/inquiry'
-import { fromOffice, ship } from '../purchaseList'
+import { officeQuery, shipMenu } from '../purchaseList'
 import { currencyName, invoiceType, paymentTerms, quotation, quotationList } from './quotation'
-import { quoted } from './quotationAmounts'
+import { withQuotedSubtotals } from './quotationAmounts'
 
 export const naviQuotationList = quotationList(charts, {
   title: 'cg.naviQuotation.quotationTitle',
   fetchPage: purMapQuotesInfoSelectPage,
   filters: [
-    ship,
+    shipMenu,
     menu('status', () => purchaseParameterOptions({ queryType: '', queryMode: 'quotes', queryFrom: '2' })),
   ],
-  query: { ...fromOffice, queryType: '' },
+  query: { ...officeQuery, queryType: '' },
 })
 
 export const naviQuotationDetail = quotation(charts, {
   title: 'cg.naviQuotation.quotationDetailTitle',
   fetchRecord: purMapQuotesInfoSelectDetail,
   // The subtotals of charts stand before the discount, as their prices do.
-  transform: quoted(() => 100),
+  transform: withQuotedSubtotals(() => 100),
   terms: [
     basics(
       [
@@ -54,7 +54,7 @@ export const naviQuotationDetail = quotation(charts, {
         ['cg.naviInquiry.inquiryNum', 'applQuantity'],
         ['cg.naviQuotation.quotation', price('unitPrice')],
       ],
-      ['cg.naviQuotation.subtotal', ({ subtotal }) => amount(subtotal)],
+      ['cg.naviQuotation.subtotal', ({ subtotal }) => formatAmount(subtotal)],
       files,
       ['cg.naviInquiry.remarks', 'remark'],
     ],

@@ -13,12 +13,12 @@ import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, basics, cells, remark, totals, type RecordTab } from '@/shared/records/sections'
 import { remainingDaysText } from '@/utils/deadline'
 import type { PageResult } from '@/utils/request'
-import { amount, freight, ownCode, taxRate } from '../amounts'
+import { formatAmount, freight, ownCompanyCodeText, taxRate } from '../amounts'
 import { toBill, type Chain } from '../chains'
 import { goods } from '../goods'
 import { openPeriod } from '../inquiry/inquiry'
-import { purchaseList, ship } from '../purchaseList'
-import { discounted, quoted } from './quotationAmounts'
+import { purchaseList, shipMenu } from '../purchaseList'
+import { discounted, withQuotedSubtotals } from './quotationAmounts'
 
 interface QuotationList {
   title: MessageKey
@@ -30,7 +30,7 @@ interface QuotationList {
 /** The inquiries with the quotations that have come in. */
 export const quotationList = (chain: Chain, list: QuotationList): Component =>
   purchaseList({
-    filters: [pendingQueue('queryType', '3'), ship, statuses(() => purchaseStatusOptions('', 'quotes'), 'status')],
+    filters: [pendingQueue('queryType', '3'), shipMenu, statuses(() => purchaseStatusOptions('', 'quotes'), 'status')],
     ...list,
     search: 'cg.querytitle4',
     card: {
@@ -55,10 +55,10 @@ export const quotationList = (chain: Chain, list: QuotationList): Component =>
   })
 
 export const currencyName = (quotation: Data): string | undefined =>
-  ownCode('CURRENCY', 'currencyId')(quotation) ?? quotation.currencyName ?? undefined
+  ownCompanyCodeText('CURRENCY', 'currencyId')(quotation) ?? quotation.currencyName ?? undefined
 export const paymentTerms = (quotation: Data) =>
-  ownCode('SETTLEMENT_FLAG', 'settlementFlag')(quotation) ?? quotation.settlementFlagName
-export const invoiceType = (quotation: Data) => ownCode('INVOICE_FLAG', 'invoiceFlag')(quotation) ?? quotation.invoice
+  ownCompanyCodeText('SETTLEMENT_FLAG', 'settlementFlag')(quotation) ?? quotation.settlementFlagName
+export const invoiceType = (quotation: Data) => ownCompanyCodeText('INVOICE_FLAG', 'invoiceFlag')(quotation) ?? quotation.invoice
 
 /** The tabs of spare parts and materials before that with the lines: the inquiry, and the supplier's terms. */
 export const inquiryAndTerms = (taxRateOf: Value): RecordTab[] => [
@@ -96,9 +96,9 @@ export const inquiryAndTerms = (taxRateOf: Value): RecordTab[] => [
 
 /** The totals of materials and navigation supplies, without the freight. */
 const goodsTotals: Cell[] = [
-  ['cg.oilPurchase.totalQuotation', (quotation) => amount(quotation.totalAmountLower, currencyName(quotation))],
+  ['cg.oilPurchase.totalQuotation', (quotation) => formatAmount(quotation.totalAmountLower, currencyName(quotation))],
   ['cg.oilPurchase.discount', ({ discount }) => discount || '100.00'],
-  ['cg.oilPurchase.discountTotal', (quotation) => amount(discounted(quotation), currencyName(quotation))],
+  ['cg.oilPurchase.discountTotal', (quotation) => formatAmount(discounted(quotation), currencyName(quotation))],
 ]
 
 interface Quotation {
@@ -114,7 +114,7 @@ interface Quotation {
 /** What a supplier answered; the choice among the quotations is made in their comparison. */
 export const quotation = (
   { bills, heading }: Chain,
-  { transform = quoted(), terms, line, amounts = goodsTotals, ...fetchRecord }: Quotation,
+  { transform = withQuotedSubtotals(), terms, line, amounts = goodsTotals, ...fetchRecord }: Quotation,
 ): Component =>
   recordDetail({
     ...fetchRecord,

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { amount } from '../amounts'
-import { discounted, quoted } from './quotationAmounts'
+import { formatAmount } from '../amounts'
+import { discounted, withQuotedSubtotals } from './quotationAmounts'
 
 test.each([
   ['halves are rounded up, as they stand on paper', { unitPrice: 0.5, applQuantity: 3 }, 95, '1.43'],
@@ -8,13 +8,13 @@ test.each([
   ['no discount leaves everything to pay', { unitPrice: 12, applQuantity: 2 }, '', '24.00'],
   ['a line without a price costs nothing', { applQuantity: 2 }, 95, '0.00'],
 ])('the subtotal of a quoted line: %s', (_, line, discount, subtotal) => {
-  const [group] = quoted()({ discount, deviceList: [{ partList: [line] }] }).deviceList
-  expect(amount(group.partList[0].subtotal)).toBe(subtotal)
+  const [group] = withQuotedSubtotals()({ discount, deviceList: [{ partList: [line] }] }).deviceList
+  expect(formatAmount(group.partList[0].subtotal)).toBe(subtotal)
 })
 
 test('a quotation without lines, and its total after the discount', () => {
-  expect(quoted()({ totalAmountLower: 5 })).toEqual({ totalAmountLower: 5, deviceList: [] })
+  expect(withQuotedSubtotals()({ totalAmountLower: 5 })).toEqual({ totalAmountLower: 5, deviceList: [] })
   expect(
-    [{ totalAmountLower: 1.1, discount: 95 }, { totalAmountLower: 1.1 }].map((bill) => amount(discounted(bill))),
+    [{ totalAmountLower: 1.1, discount: 95 }, { totalAmountLower: 1.1 }].map((bill) => formatAmount(discounted(bill))),
   ).toEqual(['1.05', '1.10'])
 })

@@ -15,7 +15,7 @@ export const materialStatementList = statementList(materials, {
 export const materialStatementDetail = statement(materials, {
   title: 'cg.materialPurchase.materialStatementDetails',
   fetchRecord: purMaBillInfoSelectDetail,
-  way: materialStatement,
+  approvalMethod: materialStatement,
   amounts: amountsWithFreight,
   line: {
     title: ['cg.cgsmadetail.materialName', 'materialName'],

@@ -1,6 +1,6 @@
 import { purMapBillInfoSelectDetail, purMapBillInfoSelectPage } from '@/api/purchase'
 import { chartStatement } from '@/shared/approval/approvalMethods'
-import { amount, fullPrice, price } from '../amounts'
+import { formatAmount, fullPrice, price } from '../amounts'
 import { charts } from '../chains'
 import { statement, statementList } from './statement'
 import { currency, groupTotalOrZero } from './statementAmounts'
@@ -16,7 +16,7 @@ export const naviStatementList = statementList(charts, {
 export const naviStatementDetail = statement(charts, {
   title: 'cg.navStatementPurchase.naviStatementDetailTitle',
   fetchRecord: purMapBillInfoSelectDetail,
-  way: chartStatement,
+  approvalMethod: chartStatement,
   total: groupTotalOrZero,
   line: {
     title: 'mcName',
@@ -40,7 +40,7 @@ export const naviStatementDetail = statement(charts, {
       ],
       [
         'cg.naviQuotation.subtotal',
-        ({ inStoreQuantity, subtotal }) => (inStoreQuantity ? amount(subtotal) : undefined),
+        ({ inStoreQuantity, subtotal }) => (inStoreQuantity ? formatAmount(subtotal) : undefined),
       ],
       ['cg.naviInquiry.explain', 'mapDescription'],
       ['cg.naviInquiry.remarks', 'remark'],
@@ -49,7 +49,7 @@ export const naviStatementDetail = statement(charts, {
   atFoot: [
     [
       'cg.navStatementPurchase.totalPrice',
-      (bill) => (Number(bill.totalAmountLower) ? amount(bill.totalAmountLower, currency(bill)) : undefined),
+      (bill) => (Number(bill.totalAmountLower) ? formatAmount(bill.totalAmountLower, currency(bill)) : undefined),
     ],
   ],
 })

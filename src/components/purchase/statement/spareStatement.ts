@@ -21,7 +21,7 @@ const taxPoint = ({ purchaseId }: Data) => (purchaseId && orders({ purchaseId })
 export const spareStatementDetail = statement(spareParts, {
   title: 'cg.sparePurchase.statementDetails',
   fetchRecord: purSpBillInfoSelectDetail,
-  way: spareStatement,
+  approvalMethod: spareStatement,
   attachmentsLabel: 'wb.common.file',
   amounts: [['cg.materialPurchase.taxPoint', taxPoint], ...amountsWithFreight],
   line: {

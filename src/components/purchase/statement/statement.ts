@@ -17,16 +17,16 @@ import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, basics, remark, totals } from '@/shared/records/sections'
 import { sum, type Amount } from '@/utils/numbers'
 import type { PageResult } from '@/utils/request'
-import { amount, ownCode } from '../amounts'
+import { formatAmount, ownCompanyCodeText } from '../amounts'
 import type { Chain } from '../chains'
 import { goods } from '../goods'
-import { fromOffice, purchaseList } from '../purchaseList'
+import { officeQuery, purchaseList } from '../purchaseList'
 import {
   currency,
   goodsConverted,
   goodsOwed,
   groupTotal,
-  isThere,
+  hasValue,
   totalConverted,
   totalOwed,
   withTotals,
@@ -54,7 +54,7 @@ export const statementList = (
   }: StatementList,
 ): Component => {
   const inCurrency = (row: Data) =>
-    row.currencyId && isThere(row.totalAmountLower) ? amount(total(row), currency(row)) : undefined
+    row.currencyId && hasValue(row.totalAmountLower) ? formatAmount(total(row), currency(row)) : undefined
   // No amount is better than one in a currency that isn't known yet.
   const totalLine = ({ record }: { record: Data }) =>
     hasCodes('CURRENCY') ? LabelledValue({ record, cell: ['cg.sparePurchase.totalAmountOriginal', inCurrency] }) : ''
@@ -67,7 +67,7 @@ export const statementList = (
       // Those of what waits for review go by the code of what is pending, those of all by an empty one.
       statuses(optionsOf('queryType', (queue) => purchaseStatusOptions(queue === '5' ? '1' : '', 'bill')), 'status'),
     ],
-    query: { ...fromOffice, ...query },
+    query: { ...officeQuery, ...query },
     card: {
       title: 'vesselName',
       lines: [
@@ -86,7 +86,7 @@ interface Statement {
   title: MessageKey
   fetchRecord: Call<Data>
   /** Names the kind of the decision. */
-  way: ApprovalMethod
+  approvalMethod: ApprovalMethod
   attachmentsLabel?: MessageKey
   /** Stand behind the currency. */
   amounts?: Cell[]
@@ -113,7 +113,7 @@ const amountsOfGoods: Cell[] = [
 export const statement = (
   { history, heading }: Chain,
   {
-    way,
+    approvalMethod,
     attachmentsLabel = 'common.appends',
     amounts = [],
     total = groupTotal,
@@ -127,7 +127,7 @@ export const statement = (
     params: ({ billId }) => ({ billId }),
     transform: withTotals,
     histories: history('bill'),
-    approvalButtons: screenButtons(way),
+    approvalButtons: screenButtons(approvalMethod),
     tabs: [
       basics(
         [
@@ -137,11 +137,11 @@ export const statement = (
           ['cg.applydetails.purchaseType', 'purchaseTypeName'],
           [
             'cg.applydetails.transFee',
-            (bill) => (Number(bill.transFee) ? amount(bill.transFee, currency(bill)) : undefined),
+            (bill) => (Number(bill.transFee) ? formatAmount(bill.transFee, currency(bill)) : undefined),
           ],
-          ['cg.sparePurchase.originalCurrency', ownCode('CURRENCY', 'currencyId')],
+          ['cg.sparePurchase.originalCurrency', ownCompanyCodeText('CURRENCY', 'currencyId')],
           ...amounts,
-          ['cg.applydetails.invoiceFlag', ownCode('INVOICE_FLAG', 'invoiceFlag')],
+          ['cg.applydetails.invoiceFlag', ownCompanyCodeText('INVOICE_FLAG', 'invoiceFlag')],
           ['cg.applydetails.settlementFlag', codeText('SETTLEMENT_FLAG', 'settlementFlag')],
           ['cg.applydetails.deliveryType', 'deliveryType'],
         ],

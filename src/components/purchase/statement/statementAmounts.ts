@@ -1,17 +1,17 @@
 import type { Data } from '@/api/call'
 import { inCurrency } from '@/shared/cells/amounts'
 import { emptyTxt, product, roundTo, sum, type Amount } from '@/utils/numbers'
-import { amount, companyCurrencyOf, currencyOf, fullPrice } from '../amounts'
+import { formatAmount, companyCurrencyOf, currencyOf, fullPrice } from '../amounts'
 import { withSubtotals } from '../subtotals'
 
 /** The currency of a statement and of its lines, from the list of the user's own company. */
 export const currency = ({ currencyId }: Data): string => currencyOf({ currencyId })
 
-export const isThere = (figure: unknown): boolean => figure !== undefined && figure !== null && figure !== ''
+export const hasValue = (figure: unknown): boolean => figure !== undefined && figure !== null && figure !== ''
 
 /** What was received at its settlement price, to the cent; nothing where one of them is missing. */
 const settled = ({ inStoreQuantity, unitPrice }: Data): string | undefined =>
-  isThere(inStoreQuantity) && isThere(unitPrice) ? roundTo(product(inStoreQuantity, unitPrice), 2) : undefined
+  hasValue(inStoreQuantity) && hasValue(unitPrice) ? roundTo(product(inStoreQuantity, unitPrice), 2) : undefined
 
 /** A statement with the subtotals of its lines and the sum of all. */
 export function withTotals(statement: Data): Data {
@@ -19,7 +19,7 @@ export function withTotals(statement: Data): Data {
   return { ...priced, goodsTotal: sum(priced.deviceList.map(({ total }: Data) => total)) }
 }
 
-const owed = (bill: Data, value: Amount) => (isThere(value) ? amount(value, currency(bill)) : undefined)
+const owed = (bill: Data, value: Amount) => (hasValue(value) ? formatAmount(value, currency(bill)) : undefined)
 
 export const groupTotal = (group: Data) => owed(group, group.total)
 /** The total of a group on a statement of navigation supplies: 0 for a group without lines. */

@@ -9,7 +9,7 @@ import type { Query } from '@/shared/lists/filters'
 import { grid } from '@/shared/records/sections'
 import { monthName } from '@/utils/dateFormat'
 import { costInYuan } from './costs'
-import { handBack, yearAndShip } from './yearAndShip'
+import { saveSelection, yearAndShip } from './yearAndShip'
 
 const months = [
   'oneMonth',
@@ -31,7 +31,7 @@ export const purchasingStatisticsDetail = figuresTable((asked) => {
   const ofAll = asked.total === 'true'
   // In another year, or on another ship, there may be no purchases of this kind, or in another place.
   const costs: Call = async (query) => {
-    handBack(query as Query)
+    saveSelection(query as Query)
     const { data } = await purchaseStatisticsCostGetPageBy(query)
     const found = ofAll ? data?.total?.[0] : data?.list?.find(({ billType }: Data) => billType === asked.billType)
     return { data: [found ?? {}] }

@@ -4,7 +4,7 @@ import { language, t } from '@/lang'
 import { unpaged } from '@/shared/lists/unpaged'
 import { recordList } from '@/shared/lists/recordList'
 import { costInYuan } from './costs'
-import { takeBack, yearAndShip } from './yearAndShip'
+import { takeSelection, yearAndShip } from './yearAndShip'
 
 /** The year's total, and the part of each kind of purchase. Each row knows what was asked. */
 const costsOfYear: Call = async (asked) => {
@@ -19,7 +19,7 @@ const kindOf = (row: Data) => (language() === 'en' ? (row.billTypeEn ?? '') : ro
 export const purchasingStatisticsList = recordList(() => ({
   title: 'cg.yearPurchasingStatistics',
   fetchPage: unpaged(costsOfYear),
-  filters: yearAndShip(takeBack()),
+  filters: yearAndShip(takeSelection()),
   card: {
     mark: ({ isTotal }) =>
       isTotal

@@ -6,23 +6,23 @@ import { deviceStore, readRecord, writeRecord } from '@/utils/deviceStore'
 
 const year = yearMenu('billYear', wideDates)
 /** There are no figures for all ships. */
-const ship = firstShip()
+const oneShip = firstShip()
 
 /** The year and the ship whose costs are shown: at first those that have been chosen before, if any. */
 export const yearAndShip = ({ billYear, vesselId }: Query): Filter[] => [
   billYear ? { ...year, initial: { billYear } } : year,
-  vesselId ? { ...ship, initial: { vesselId } } : ship,
+  vesselId ? { ...oneShip, initial: { vesselId } } : oneShip,
 ]
 
 /** The figures of the months hand back to those of the year what was chosen there last. */
-export const handBack = ({ billYear, vesselId }: Query): void =>
+export const saveSelection = ({ billYear, vesselId }: Query): void =>
   writeRecord('purchaseStatics', { billYear, value: vesselId })
 
 /**
  * The year and the ship that were handed back, if the user steps back from the months. On any other visit they are
  * dropped, because they may have been on the phone since last year.
  */
-export function takeBack(): Query {
+export function takeSelection(): Query {
   const router = useRouter()
   const { forward } = router.options.history.state
   const { billYear, value } = readRecord<Query>('purchaseStatics') ?? {}

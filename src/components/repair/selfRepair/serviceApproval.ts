@@ -10,8 +10,8 @@ import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
 import { filesCell, basics, lineGroups, textBlock } from '@/shared/records/sections'
-import { amount } from '../amounts'
-import { queue, ship, unsorted } from '../filters'
+import { amountUnlessZero } from '../amounts'
+import { repairQueue, shipMenu, unsorted } from '../filters'
 import { workDone } from './workDone'
 
 /** What those are paid who carried out repairs without a yard. */
@@ -21,8 +21,8 @@ export const serviceApproval = recordList({
   query: unsorted,
   filters: [
     search('rp.selfStudy.placeHolder2'),
-    queue,
-    ship,
+    repairQueue,
+    shipMenu,
     statuses(repairServChargeApproveStatusOptions),
     dateRange('startDate', 'endDate'),
   ],
@@ -31,7 +31,7 @@ export const serviceApproval = recordList({
     lines: [
       ['rp.approveNumber', 'approveNo'],
       ['rp.mainprojectContent', 'projectName'],
-      ['rp.totalServiceFee', amount('servChargeAmount')],
+      ['rp.totalServiceFee', amountUnlessZero('servChargeAmount')],
       maker('makeUserName', 'makeDate'),
     ],
     status: approvalState('statusName'),
@@ -52,7 +52,7 @@ export const serviceApprovalDetail = recordDetail({
         ['home.type', 'typeName'],
         ...maker('makeUserName', 'makeDate'),
         ['rp.completionDeadline', 'repairEndDate'],
-        ['rp.totalServiceFee', amount('servChargeAmount')],
+        ['rp.totalServiceFee', amountUnlessZero('servChargeAmount')],
       ],
       { after: [filesCell('appendixId')] },
     ),
@@ -63,7 +63,7 @@ export const serviceApprovalDetail = recordDetail({
           groups: 'details',
           heading: { title: ['rp.itemNumber', 'applyNo'] },
           lines: 'details',
-          card: workDone(['rp.serviceFee', amount('spCost')]),
+          card: workDone(['rp.serviceFee', amountUnlessZero('spCost')]),
         }),
       ],
     },

@@ -14,8 +14,8 @@ import { approvedTotal, isGranted } from '@/shared/records/approvedTotal'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
 import { filesCell, basics, childCards, remark } from '@/shared/records/sections'
-import { amount } from '../amounts'
-import { ship, unsorted } from '../filters'
+import { amountUnlessZero } from '../amounts'
+import { shipMenu, unsorted } from '../filters'
 import { workDone } from './workDone'
 
 /** What a ship or the firm wants to repair by itself. */
@@ -26,7 +26,7 @@ export const singleProject = recordList({
   filters: [
     search('rp.selfStudy.placeHolder'),
     workQueue('searchType'),
-    ship,
+    shipMenu,
     statuses(repairSelfApplyStatusOptions),
     dateRange('hopeRepairStartDate', 'hopeRepairEnDate'),
   ],
@@ -35,7 +35,7 @@ export const singleProject = recordList({
     lines: [
       ['rp.itemNumber', 'applyNo'],
       ['rp.projectItem', 'projectName'],
-      ['rp.money', amount('spAmount')],
+      ['rp.money', amountUnlessZero('spAmount')],
       maker('makeUserName', 'makeDate'),
     ],
     status: approvalState('statusName'),
@@ -43,7 +43,7 @@ export const singleProject = recordList({
   opens: 'singleProjectDetail',
 })
 
-const granted: Cell = ['rp.approveMoney', amount('spCost')]
+const granted: Cell = ['rp.approveMoney', amountUnlessZero('spCost')]
 const files = fileLink('cg.oilPurchase.appendix', 'appendixId')
 
 export const singleProjectDetail = recordDetail({

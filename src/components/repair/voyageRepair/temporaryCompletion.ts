@@ -13,7 +13,7 @@ import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, basics, remark } from '@/shared/records/sections'
-import { oneShip, queue, repairDates, unsorted } from '../filters'
+import { oneShip, repairQueue, repairDates, unsorted } from '../filters'
 import { billsOfRepair } from './billsOfRepair'
 import { repairers } from './repairers'
 
@@ -24,7 +24,7 @@ export const temporaryCompletionList = recordList({
   query: unsorted,
   filters: [
     search('rp.temporaryRepair.completionPlaceHolder'),
-    queue,
+    repairQueue,
     oneShip,
     chips('repairerId', 'rp.repairUnit', repairVoyageRepairerOptions),
     statuses(repairVoyageCompleteStatusOptions),

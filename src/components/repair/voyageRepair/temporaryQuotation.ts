@@ -10,8 +10,8 @@ import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
 import { filesCell, basics, childCards, remark, textBlock } from '@/shared/records/sections'
-import { amount } from '../amounts'
-import { oneShip, queue, repairDates, unsorted } from '../filters'
+import { amountUnlessZero } from '../amounts'
+import { oneShip, repairQueue, repairDates, unsorted } from '../filters'
 import { itemName, itemRemark, singleItem } from '../itemLines'
 import { billsOfRepair } from './billsOfRepair'
 
@@ -22,7 +22,7 @@ export const temporaryQuotationList = recordList({
   query: unsorted,
   filters: [
     search('rp.temporaryRepair.quotationPlaceHolder'),
-    queue,
+    repairQueue,
     oneShip,
     statuses(repairVoyageQuotesStatusOptions),
     repairDates('hopeRepairStartDate', 'hopeRepairEnDate'),
@@ -33,7 +33,7 @@ export const temporaryQuotationList = recordList({
       ['cg.naviQuotation.quotationNo', 'quotesNo'],
       ['rp.projectItem', 'project'],
       ['cg.applydetails.deptName', 'deptName'],
-      ['rp.temporaryRepair.quotationMoney', amount('quotesTotalAmount')],
+      ['rp.temporaryRepair.quotationMoney', amountUnlessZero('quotesTotalAmount')],
       ['rp.repairUnit', 'repairer'],
     ],
     status: approvalState(),
@@ -55,7 +55,7 @@ export const temporaryQuotationDetail = recordDetail({
         ['login.registerDepartment', 'deptName'],
         ['shipRepairManagement.reporter', 'applyUser'],
         ['shipRepairManagement.requisition.repairDate', 'applicationDate'],
-        ['rp.temporaryRepair.quotationMoney', amount('quotesTotalAmount')],
+        ['rp.temporaryRepair.quotationMoney', amountUnlessZero('quotesTotalAmount')],
         ['rp.repairUnit', 'repairer'],
       ],
       { status: 'status', after: [remark('remark'), filesCell('appendixId')] },
@@ -65,7 +65,7 @@ export const temporaryQuotationDetail = recordDetail({
       sections: [
         childCards('details', {
           title: itemName,
-          lines: [...singleItem, ['rp.temporaryRepair.quotationMoney1', amount('quotesAmount')], itemRemark],
+          lines: [...singleItem, ['rp.temporaryRepair.quotationMoney1', amountUnlessZero('quotesAmount')], itemRemark],
         }),
       ],
     },

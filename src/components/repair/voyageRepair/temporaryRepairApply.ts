@@ -10,7 +10,7 @@ import { operationHistory } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, basics, childCards, remark } from '@/shared/records/sections'
 import { enquiredRepairers } from '../enquiredRepairers'
-import { oneShip, queue, repairDates, unsorted } from '../filters'
+import { oneShip, repairQueue, repairDates, unsorted } from '../filters'
 import { category, files, instructions, itemName, itemRemark, quantity, unit } from '../itemLines'
 
 /** What a ship needs to have repaired while it is under way. */
@@ -20,7 +20,7 @@ export const temporaryRepairApplyList = recordList({
   query: unsorted,
   filters: [
     search('rp.temporaryRepair.applyPlaceHolder'),
-    queue,
+    repairQueue,
     oneShip,
     statuses(repairVoyageApplyStatusOptions),
     repairDates('hopeRepairStartDate', 'hopeRepairEnDate'),

@@ -11,8 +11,8 @@ import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, basics, childCards, remark, totalBar, when, within } from '@/shared/records/sections'
-import { amount, totalOf } from '../amounts'
-import { oneShip, queue, repairDates, unsorted } from '../filters'
+import { amountUnlessZero, totalOf } from '../amounts'
+import { oneShip, repairQueue, repairDates, unsorted } from '../filters'
 import { billsOfRepair } from './billsOfRepair'
 import { repairers } from './repairers'
 
@@ -23,7 +23,7 @@ export const temporaryStatementList = recordList({
   query: unsorted,
   filters: [
     search('rp.temporaryRepair.statementPlaceHolder'),
-    queue,
+    repairQueue,
     oneShip,
     chips('shipyardId', 'rp.repairUnit', repairVoyageSettlementShipyardOptions),
     statuses(repairVoyageSettlementStatusOptions),
@@ -34,7 +34,7 @@ export const temporaryStatementList = recordList({
     lines: [
       ['shipRepairManagement.statementOrderNo', 'settlementNo'],
       ['rp.repairUnit', 'shipyardName'],
-      ['rp.totalMoney', amount('totalAmount')],
+      ['rp.totalMoney', amountUnlessZero('totalAmount')],
       [
         ['knowledge.makeAdult', 'fillUser'],
         ['knowledge.makeDate', 'singleDate'],
@@ -60,7 +60,7 @@ export const temporaryStatementDetail = recordDetail({
       [
         ['shipRepairManagement.statementOrderNo', 'settlementNo'],
         ['rp.vesselName', 'vesselName'],
-        ['rp.totalMoney', amount('totalAmount')],
+        ['rp.totalMoney', amountUnlessZero('totalAmount')],
         ['knowledge.makeAdult', 'fillUser'],
         ['knowledge.makeDate', 'singleDate'],
       ],
@@ -72,7 +72,7 @@ export const temporaryStatementDetail = recordDetail({
         childCards('settlementDetailList', {
           title: ['shipRepairManagement.engineeringCategory', 'projectType'],
           lines: [
-            ['rp.money', amount('amountMoney')],
+            ['rp.money', amountUnlessZero('amountMoney')],
             ['common.remark', 'remark'],
           ],
         }),

@@ -13,8 +13,8 @@ import { recordList } from '@/shared/lists/recordList'
 import { noButtons } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, basics, childCards, heading } from '@/shared/records/sections'
-import { amount } from '../amounts'
-import { queue, repairDates, ship, unsorted } from '../filters'
+import { amountUnlessZero } from '../amounts'
+import { repairQueue, repairDates, shipMenu, unsorted } from '../filters'
 import { withFirstNames } from './comparedAmounts'
 import { mergedBy, quotationsOnCard, yardName } from './quotationsOnCard'
 
@@ -25,8 +25,8 @@ export const planRepairComparisonSelection = recordList({
   query: unsorted,
   filters: [
     search('cg.querytitle5'),
-    queue,
-    ship,
+    repairQueue,
+    shipMenu,
     chips('shipyardId', 'rp.repairUnit', repairYardShipyardOptions),
     statuses(repairYardParityStatusOptions, 'status'),
     repairDates('startDate', 'endDate'),
@@ -59,7 +59,7 @@ const quotation: Card = {
     const [text, color] = outcomes[buttonStatus] ?? []
     return text && color ? { text: t(text), color } : undefined
   },
-  lines: [['rp.planRepair.totalMoney', amount('discountTotalPrice', '元')]],
+  lines: [['rp.planRepair.totalMoney', amountUnlessZero('discountTotalPrice', '元')]],
   buttons: [
     {
       text: () => t('rp.planRepair.parityMoneyDetail'),

@@ -12,7 +12,7 @@ import { dateRange, search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
 import { filesCell, basics, childCards, remark, when } from '@/shared/records/sections'
-import { queue, ship, unsorted } from '../filters'
+import { repairQueue, shipMenu, unsorted } from '../filters'
 
 /** What a yard has done, and the papers that it left. */
 export const planRepairCompletionList = recordList({
@@ -21,8 +21,8 @@ export const planRepairCompletionList = recordList({
   query: { ...unsorted, repairerId: '' },
   filters: [
     search('rp.temporaryRepair.completionPlaceHolder'),
-    queue,
-    ship,
+    repairQueue,
+    shipMenu,
     statuses(repairYardCompletionStatusOptions),
     dateRange('startDate', 'endDate'),
   ],

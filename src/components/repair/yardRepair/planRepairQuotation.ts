@@ -13,8 +13,8 @@ import { operationHistory } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, basics, cells, heading, lineGroups, remark } from '@/shared/records/sections'
 import { remainingDaysText } from '@/utils/deadline'
-import { amount } from '../amounts'
-import { repairDates, ship, unsorted } from '../filters'
+import { amountUnlessZero } from '../amounts'
+import { repairDates, shipMenu, unsorted } from '../filters'
 import { files, instructions, itemName, quantity, singleItem, unit } from '../itemLines'
 import { withFamilies, yardWork } from './itemTree'
 import { mergedBy, quotationsOnCard } from './quotationsOnCard'
@@ -27,7 +27,7 @@ export const planRepairQuotation = recordList({
   filters: [
     search('rp.planRepair.quotationPlaceHolder'),
     workQueue(),
-    ship,
+    shipMenu,
     statuses(repairYardOfferStatusOptions, 'queryStatus'),
     repairDates('startMakeDate', 'endMakeDate'),
   ],
@@ -46,10 +46,10 @@ export const planRepairQuotation = recordList({
   },
 })
 
-const total: Cell = ['cg.parity.quotesMoney', amount('totalPrice')]
+const total: Cell = ['cg.parity.quotesMoney', amountUnlessZero('totalPrice')]
 const prices: Line = [
   ['cg.sparePurchase.unit', 'unitPrice'],
-  ['cg.naviQuotation.subtotal', amount('subtotal')],
+  ['cg.naviQuotation.subtotal', amountUnlessZero('subtotal')],
 ]
 
 export const planRepairQuotationDetail = recordDetail({
@@ -75,9 +75,9 @@ export const planRepairQuotationDetail = recordDetail({
           cells([
             ['rp.planRepair.quotatStandard', 'quotationStandard'],
             ['rp.planRepair.cycle', 'cycle'],
-            ['rp.planRepair.totalQuotationAmount', amount('totalPrice')],
+            ['rp.planRepair.totalQuotationAmount', amountUnlessZero('totalPrice')],
             ['rp.planRepair.discount', ({ discount }) => `${Number(discount) ? discount : 100}%`],
-            ['rp.planRepair.totalMoney', amount('discountTotalPrice')],
+            ['rp.planRepair.totalMoney', amountUnlessZero('discountTotalPrice')],
           ]),
           remark('remark'),
           filesCell('appendixFlag'),

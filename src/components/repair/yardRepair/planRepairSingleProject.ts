@@ -18,7 +18,7 @@ import {
   when,
 } from '@/shared/records/sections'
 import { enquiredRepairers } from '../enquiredRepairers'
-import { queue, repairDates, ship, unsorted } from '../filters'
+import { repairQueue, repairDates, shipMenu, unsorted } from '../filters'
 import { files, instructions, itemName, itemRemark, quantity, singleItem, unit } from '../itemLines'
 import { withFamilies, yardWork } from './itemTree'
 
@@ -29,8 +29,8 @@ export const planRepairSingleProject = recordList({
   query: unsorted,
   filters: [
     search('rp.planRepair.applyPlaceHolder'),
-    queue,
-    ship,
+    repairQueue,
+    shipMenu,
     statuses(repairYardApplyStatusOptions),
     repairDates('hopeRepairStartDate', 'hopeRepairEnDate'),
   ],

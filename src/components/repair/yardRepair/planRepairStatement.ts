@@ -11,8 +11,8 @@ import { noButtons } from '@/shared/records/screenButtons'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
 import { filesCell, basics, childCards, remark, totalBar } from '@/shared/records/sections'
-import { amount, totalOf } from '../amounts'
-import { queue, ship, unsorted } from '../filters'
+import { amountUnlessZero, totalOf } from '../amounts'
+import { repairQueue, shipMenu, unsorted } from '../filters'
 
 /** What a yard repair has cost. */
 export const planRepairStatementList = recordList({
@@ -21,8 +21,8 @@ export const planRepairStatementList = recordList({
   query: { ...unsorted, repairerId: '' },
   filters: [
     search('rp.temporaryRepair.statementPlaceHolder'),
-    queue,
-    ship,
+    repairQueue,
+    shipMenu,
     statuses(repairYardSettlementStatusOptions),
     dateRange('startDate', 'endDate'),
   ],
@@ -31,7 +31,7 @@ export const planRepairStatementList = recordList({
     lines: [
       ['shipRepairManagement.statementOrderNo', 'settlementNo'],
       ['rp.repairUnit', 'shipyardName'],
-      ['rp.totalMoney', amount('totalAmount')],
+      ['rp.totalMoney', amountUnlessZero('totalAmount')],
       maker('fillUser', 'singleDate'),
     ],
     status: approvalState(),
@@ -62,7 +62,7 @@ export const planRepairStatementDetail = recordDetail({
           title: ['rp.repairUnit', 'repairUnit'],
           lines: [
             ['shipRepairManagement.engineeringCategory', 'projectType'],
-            ['rp.money', amount('money')],
+            ['rp.money', amountUnlessZero('money')],
             ['common.remark', 'itemRemark'],
           ],
         }),
