@@ -1,33 +1,30 @@
-import { h } from 'vue'
+import { h, type VNode } from 'vue'
 import { listOf, type Data } from '@/api/call'
 import type { MessageKey } from '@/lang'
 import DataPlaceholder from '@/shared/frame/DataPlaceholder.vue'
-import { when, within, type RecordTab, type Section } from '@/shared/records/sections'
-import type { ApiResponse } from '@/utils/request'
+import type { RecordTab } from '@/shared/records/sections'
 import { useAsyncData, type AsyncData } from '@/utils/useAsyncData'
 
-/** Rows that belong to a record and arrive after it. */
-export type LazyRows = AsyncData<Data[]>
-
-/** Asks for them at once. */
-export function lazyRows(ask: () => Promise<ApiResponse<Data[]>>): LazyRows {
-  const later = useAsyncData(async () => listOf((await ask()).data))
-  void later.load()
-  return later
+/** Starts to load rows that are shown with a record but come from a call of their own. */
+export function lazyRows(fetchRows: () => Promise<unknown>): AsyncData<Data[]> {
+  const rows = useAsyncData(async () => listOf(await fetchRows()))
+  void rows.load()
+  return rows
 }
 
-const missing: Section = { component: ({ record }: { record: LazyRows }) => h(DataPlaceholder, { source: record }) }
-
-/** The tab of such rows, which comes with them. The sections get them as `answer`. */
-export function lazyTab(title: MessageKey, field: string, sections: Section[]): RecordTab {
-  const later = (record: Data): LazyRows | undefined => record[field]
-  const failed = (record: Data) => later(record)?.failed
-  return {
-    title,
-    shown: (record) => !!failed(record) || !!later(record)?.data?.length,
-    sections: within(later as (record: Data) => Data, [
-      ...when(failed, [missing]),
-      ...when((record) => !failed(record), sections),
-    ]),
-  }
-}
+/**
+ * A tab that appears when lazy rows have arrived or failed to load. The record holds them in `field`, because a section
+ * could load them only after its tab has appeared.
+ */
+export const lazyTab = (title: MessageKey, field: string, showRows: (rows: Data[]) => VNode): RecordTab => ({
+  title,
+  shown: ({ [field]: rows }) => !!(rows?.failed || rows?.data?.length),
+  sections: [
+    {
+      component({ record }: { record: Data }) {
+        const rows: AsyncData<Data[]> = record[field]
+        return rows.failed ? h(DataPlaceholder, { source: rows }) : showRows(rows.data ?? [])
+      },
+    },
+  ],
+})

@@ -1,3 +1,4 @@
+import { h } from 'vue'
 import type { Data } from '@/api/call'
 import {
   maintainDeviceTimerInfoGetPageByCondition,
@@ -8,13 +9,15 @@ import {
 } from '@/api/maintain'
 import { t, type MessageKey } from '@/lang'
 import { handedOver } from '@/router/navigation'
+import type { Card } from '@/shared/cells/card'
 import type { Cell } from '@/shared/cells/lines'
 import { raw } from '@/shared/cells/values'
 import { menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { readOnly } from '@/shared/records/screenButtons'
+import ChildCards from '@/shared/records/ChildCards.vue'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { cells, childCards, noData, when } from '@/shared/records/sections'
+import { cells, noData, when } from '@/shared/records/sections'
 import { inDays } from '@/utils/dateFormat'
 import { userInfo } from '@/utils/session'
 import { oneShip } from './filters'
@@ -72,15 +75,13 @@ const loadUpdates = ({ id: timerId, vesselId }: Data) =>
   lazyRows(async () => {
     const { compId } = userInfo()
     const query = { currentPage: 1, pageSize: 50, order: '', compId, vesselId, timerId }
-    const answer = await maintainDeviceTimerUpdateHisGetReportPageByCondition(query)
-    return { ...answer, data: answer.data?.records }
+    return (await maintainDeviceTimerUpdateHisGetReportPageByCondition(query)).data?.records
   })
 
 const loadRelatedEquipment = ({ id }: Data) =>
-  lazyRows(async () => {
-    const answer = await maintainDeviceTimerInfoQueryMaintainDevice({ id })
-    return { ...answer, data: answer.data?.maintainDeviceInfo }
-  })
+  lazyRows(async () => (await maintainDeviceTimerInfoQueryMaintainDevice({ id })).data?.maintainDeviceInfo)
+
+const cards = (card: Card) => (rows: Data[]) => h(ChildCards, { record: {}, rows: () => rows, card })
 
 const inHours = (label: MessageKey, field: string): Cell => [
   { label: () => `${t(label)} (${t('wb.equipmentManagement.unitH')})` },
@@ -114,45 +115,41 @@ export const maintenanceTimerDetail = recordDetail({
         ...when(({ id }) => !id, [noData]),
       ],
     },
-    lazyTab('wb.equipmentClock.relateEquipment', 'related', [
-      childCards('data', {
-        title: 'deviceName',
-        lines: [
-          [
-            ['wb.timerHistory.equipmentSupervisor', 'recordUserName'],
-            ['wb.equipmentClock.startDate', 'timerStartupDate'],
-          ],
-          [
-            ['wb.equipmentClock.cumulativeNum', 'totalRunningTime'],
-            ['wb.timerHistory.date', 'clockRecordDate'],
-          ],
-          ['wb.timerHistory.average', 'averageRunningTime'],
-          [
-            'wb.equipmentClock.state',
-            ({ parentDeviceName: parent }) =>
-              parent ? `${t('wb.equipmentClock.leftHand')}${parent}${t('wb.equipmentClock.rightHand')}` : undefined,
-          ],
+    lazyTab('wb.equipmentClock.relateEquipment', 'related', cards({
+      title: 'deviceName',
+      lines: [
+        [
+          ['wb.timerHistory.equipmentSupervisor', 'recordUserName'],
+          ['wb.equipmentClock.startDate', 'timerStartupDate'],
         ],
-      }),
-    ]),
-    lazyTab('route.clockUpdateHistory', 'updates', [
-      childCards('data', {
-        title: 'deviceName',
-        lines: [
-          [
-            ['wb.timerHistory.equipmentSupervisor', 'principalName'],
-            ['wb.timerHistory.addTime', raw('operateTime')],
-          ],
-          [
-            ['wb.timerHistory.operator', 'recordUserName'],
-            ['wb.timerHistory.add', 'increaseRunningTime'],
-          ],
-          [
-            ['wb.timerHistory.date', 'clockRecordDate'],
-            ['wb.timerHistory.average', hours('averageRunningTime')],
-          ],
+        [
+          ['wb.equipmentClock.cumulativeNum', 'totalRunningTime'],
+          ['wb.timerHistory.date', 'clockRecordDate'],
         ],
-      }),
-    ]),
+        ['wb.timerHistory.average', 'averageRunningTime'],
+        [
+          'wb.equipmentClock.state',
+          ({ parentDeviceName: parent }) =>
+            parent ? `${t('wb.equipmentClock.leftHand')}${parent}${t('wb.equipmentClock.rightHand')}` : undefined,
+        ],
+      ],
+    })),
+    lazyTab('route.clockUpdateHistory', 'updates', cards({
+      title: 'deviceName',
+      lines: [
+        [
+          ['wb.timerHistory.equipmentSupervisor', 'principalName'],
+          ['wb.timerHistory.addTime', raw('operateTime')],
+        ],
+        [
+          ['wb.timerHistory.operator', 'recordUserName'],
+          ['wb.timerHistory.add', 'increaseRunningTime'],
+        ],
+        [
+          ['wb.timerHistory.date', 'clockRecordDate'],
+          ['wb.timerHistory.average', hours('averageRunningTime')],
+        ],
+      ],
+    })),
   ],
 })

@@ -5,7 +5,7 @@ import type { Cell, Line } from '@/shared/cells/lines'
 import { raw } from '@/shared/cells/values'
 import { childCards, type RecordTab, type Section } from '@/shared/records/sections'
 import TimeLine from '@/shared/records/TimeLine.vue'
-import { lazyRows, lazyTab, type LazyRows } from './lazyRows'
+import { lazyRows, lazyTab } from './lazyRows'
 
 /** Sets the cells behind a long text apart from it; otherwise they would go on in its group. */
 export const gap: Section = { component: () => h('div', { style: 'height: 10px' }) }
@@ -25,7 +25,7 @@ export const partsUsed = (lines: Line[]): RecordTab => ({
 })
 
 export const loadPostponements = (workOrder: { workOrderId: string; prevWorkOrderIds?: unknown }) =>
-  lazyRows(() => maintainWorkOrderOperateHisGetDelayOrCancelHistories(workOrder))
+  lazyRows(async () => (await maintainWorkOrderOperateHisGetDelayOrCancelHistories(workOrder)).data)
 
 const step: Cell[] = [
   ['wb.report.operateOpinion', raw('operateOpinion')],
@@ -39,6 +39,6 @@ const step: Cell[] = [
 ]
 
 /** How a work order came to be postponed or cancelled. */
-export const postponements = lazyTab('wb.report.delayCancelHistory', 'postponements', [
-  { component: ({ record }: { record: LazyRows }) => h(TimeLine, { entries: record.data ?? [], cells: step }) },
-])
+export const postponements = lazyTab('wb.report.delayCancelHistory', 'postponements', (entries) =>
+  h(TimeLine, { entries, cells: step }),
+)
