@@ -29,7 +29,7 @@ const states: [code: string, text: MessageKey][] = [
 const returnedMark = ({ statusFlag }: Data): Mark | undefined =>
   statusFlag === returned ? { icon: 'revoke', color: 'var(--refused)', meaning: t('wb.report.status06') } : undefined
 
-/** Inspections of a ship by its own checklists. */
+/** Inspections that ships make with their own checklists. */
 export const checkReport = recordList({
   title: 'route.inspectionReport',
   fetchPage: maintainCheckedReportGetPageByCondition,

@@ -18,7 +18,7 @@ import { outcome } from './outcome'
 import { inUnitsUnlessZero } from './values'
 import { gap, part, partsUsed, postponements, loadPostponements } from './workOrder'
 
-/** The work orders that are done with. */
+/** Work orders that were completed, postponed or cancelled. */
 export const maintenanceHistory = recordList({
   title: 'route.historicalReportList',
   fetchPage: maintainWorkOrderHistoryGetPageByCondition,
@@ -56,7 +56,7 @@ export const maintenanceHistory = recordList({
 
 const runningTime: Cell = ['wb.report.runningTime', inUnitsUnlessZero('overhaulTotalRunTime', 'periodUnit', ' ')]
 
-/** The running time matters where it decides when the work is due. */
+/** The running time is shown only for work that is due by running hours. */
 const equipment = ({ workWayKey }: Data): Cell[] => [
   ['wb.plan.deviceName', 'deviceName'],
   ['wb.plan.deviceManager', 'deviceManagerName'],

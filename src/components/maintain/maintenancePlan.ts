@@ -22,7 +22,7 @@ import { gap } from './workOrder'
 
 const needsFiles: Cell = ['wb.plan.mustUploadFile', yesNo(({ appendixFlag }) => appendixFlag)]
 
-/** The jobs that come up on the user's ships. */
+/** The maintenance work that is planned on the user's ships. */
 export const maintenancePlan = recordList({
   title: 'route.maintenancePlanList',
   fetchPage: maintainWorkOrderPlanGetPlanPageByCondition,
@@ -67,17 +67,17 @@ export const maintenancePlan = recordList({
   opens: 'maintainPlanDetail',
 })
 
-/** The linked reports count as soon as their ids are known; some of their files may be gone. */
+/** Adds the number of linked reports: at first the number of their ids, then that of the files that still exist. */
 function withReportCount(plan: Data): Data {
   const { relationReportIds } = plan
-  const counted = shallowReactive({ ...plan, reportCount: idsIn(relationReportIds).length })
+  const planWithCount = shallowReactive({ ...plan, reportCount: idsIn(relationReportIds).length })
   if (relationReportIds) {
     getFileList({ appendixIds: relationReportIds }).then(
-      ({ data }) => (counted.reportCount = data?.length ?? 0),
+      ({ data }) => (planWithCount.reportCount = data?.length ?? 0),
       () => {},
     )
   }
-  return counted
+  return planWithCount
 }
 
 export const maintainPlanDetail = recordDetail({

@@ -28,7 +28,7 @@ import ReplyFields from './ReplyFields.vue'
 import { inUnits } from './values'
 import { part, partsUsed, postponements, loadPostponements } from './workOrder'
 
-/** What a ship has reported of its jobs. */
+/** The ships' reports on their maintenance work. */
 export const maintenanceReprot = recordList({
   title: 'route.maintenanceReportList',
   fetchPage: maintainWorkOrderReportGetReportPageByCondition,
@@ -99,11 +99,11 @@ const timer: RecordTab = {
   ),
 }
 
-/** Only a work order that follows from others can have been postponed. */
+/** Only a work order that follows earlier ones can have been postponed. */
 const earlierOrders = ({ id, prevWorkOrderIds }: Data) =>
   prevWorkOrderIds?.length ? loadPostponements({ workOrderId: id, prevWorkOrderIds }) : undefined
 
-/** One report of work done, postponed or cancelled, to which the office replies. */
+/** A report on work that was done, postponed or cancelled. The office replies to it. */
 export const maintenanceReportDetail = recordDetail(() => {
   const { reply, replyTo } = useReply()
 
@@ -111,7 +111,7 @@ export const maintenanceReportDetail = recordDetail(() => {
     title: 'wb.report.orderReportDetail',
     fetchRecord: maintainWorkOrderReportGetDetailInfoById,
     transform(report) {
-      // A report waits for the user by its state; a task of the workflow has no say in it.
+      // The record's screen shows the buttons if there is a `taskId`. For reports, their state decides about that.
       const taskId = awaitsReply(report) ? report.id : undefined
       replyTo(taskId)
       return { ...report, taskId, postponements: earlierOrders(report) }

@@ -28,7 +28,7 @@ import { isDue } from './warnings'
 const hours = (field: string) => (record: Data) =>
   Number(record[field]) ? `${record[field]}${t('wb.equipmentManagement.unitH')}` : undefined
 
-/** What counts the running hours of a ship's equipment. */
+/** The timers that count the running hours of a ship's equipment. */
 export const maintenanceTimer = recordList({
   title: 'route.equipmentTimer',
   fetchPage: maintainDeviceTimerInfoGetPageByCondition,
@@ -88,7 +88,7 @@ const inHours = (label: MessageKey, field: string): Cell => [
   field,
 ]
 
-/** The timer that the list handed over, with what the server knows besides. */
+/** The list hands the timer over. Only its related equipment and its updates are loaded. */
 export const maintenanceTimerDetail = recordDetail({
   title: 'route.equipmentTimer',
   async fetchRecord() {

@@ -6,11 +6,11 @@ export const warning = (): Mark => ({ icon: 'clock', color: 'var(--van-orange)',
 const overdue = (): Mark => ({ icon: 'warning', color: 'var(--refused)', meaning: t('zs.common.overdueType') })
 const noPeriod = (): Mark => ({ icon: 'stop', color: 'var(--van-text-color-3)', meaning: t('wb.plan.noPeriod') })
 
-/** Whether a job is overdue, or soon will be. */
+/** Marks work that is overdue or due soon. */
 export function urgency({ orderType }: Data): Mark[] {
   if (orderType === 'delay') return [overdue()]
   return orderType === 'warn' ? [warning()] : []
 }
 
-/** A job that doesn't come round again. */
+/** Marks work that isn't repeated. */
 export const onceOnly = ({ maintainPeriod }: Data): Mark[] => ((maintainPeriod ?? '') === '' ? [noPeriod()] : [])

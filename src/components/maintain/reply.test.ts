@@ -12,7 +12,7 @@ afterEach(() => void vi.useRealTimers())
 test.each([
   [undefined, '2027-01-01'],
   ['2026-12-24', '2026-12-24'],
-])('past midnight, a reply on which the date %s was chosen is sent with %s', async (chosen, sent) => {
+])('after midnight, a reply with the chosen date %s has the date %s', async (chosen, date) => {
   vi.spyOn(apiClient, 'send').mockResolvedValue({ code: '200' })
   watchDate()
   // The test before has ended on the next day.
@@ -30,5 +30,5 @@ test.each([
   vi.setSystemTime(new Date(2027, 0, 1, 1))
   window.dispatchEvent(new Event('focus'))
   await flushPromises()
-  expect(state.reply.value).toMatchObject({ operateDate: sent, operateOpinion: 'Agreed' })
+  expect(state.reply.value).toMatchObject({ operateDate: date, operateOpinion: 'Agreed' })
 })

@@ -7,40 +7,40 @@ import { useFormRecord } from '@/shared/forms/useFormRecord'
 import { isHaveRule } from '@/utils/permissions'
 import { today } from '@/utils/today'
 
-/** What the office says to a report, under the names that the server has for it. */
+/** The office's reply to a report, with the server's field names. */
 export interface Reply {
   operateUser: string
   operateDate: string
   operateOpinion: string
 }
 
-/** The states in which a report waits: after the work, after a postponement, and after a cancellation. */
-const waiting = ['20', '40', '55']
+/** The states in which a report needs a reply: after the work, after a postponement, and after a cancellation. */
+const statesToReply = ['20', '40', '55']
 
 export const awaitsReply = ({ statusFlag }: Data): boolean =>
-  waiting.includes(String(statusFlag)) && isHaveRule('MaintainWorkOrderReport-Reply')
+  statesToReply.includes(String(statusFlag)) && isHaveRule('MaintainWorkOrderReport-Reply')
 
-/** The reply that the user writes. It stays as typed until it is sent, or another report is opened. */
+/** The reply that the user is writing. It is kept until it is sent or another report is opened. */
 export function useReply() {
   let user = ''
-  const afresh = (): Reply => ({ operateUser: user, operateDate: dateText(today()), operateOpinion: '' })
-  const { record: reply, load, update } = useFormRecord(afresh())
-  // A reply that is written past midnight is sent with the date of that day, unless the user has chosen another.
-  watch(today, () => update(afresh()))
+  const emptyReply = (): Reply => ({ operateUser: user, operateDate: dateText(today()), operateOpinion: '' })
+  const { record: reply, load, update } = useFormRecord(emptyReply())
+  // After midnight, the reply gets the new date, unless the user has chosen another.
+  watch(today, () => update(emptyReply()))
 
   staffGetCurrentUserInfo().then(
     ({ data }) => {
       if (!data?.majorRole) return
       user = `${data.majorRole.roleName} ${data.staffName}`
-      update(afresh())
+      update(emptyReply())
     },
-    // The user types it.
+    // Without the user's name, its field stays empty, and the user types the name.
     () => {},
   )
 
   let reportId: unknown
   function replyTo(id: unknown): void {
-    if (id !== reportId) load(afresh())
+    if (id !== reportId) load(emptyReply())
     reportId = id
   }
 

@@ -7,7 +7,7 @@ test.each([
   [{ hours: 0, periodUnit: '月' }, '0月', undefined],
   [{ hours: null, periodUnit: '月' }, undefined, undefined],
   [{ periodUnit: '月' }, undefined, undefined],
-])('%j is shown with its unit as %s, and as %s where 0 says nothing', (record, text, unlessZero) => {
+])('%j is shown with its unit as %s, and as %s if 0 counts as missing', (record, text, unlessZero) => {
   expect(inUnits('hours')(record)).toBe(text)
   expect(inUnitsUnlessZero('hours', 'periodUnit', ' ')(record)).toBe(unlessZero)
 })

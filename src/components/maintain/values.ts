@@ -1,13 +1,13 @@
 import type { Data } from '@/api/call'
 
-/** A number with the unit that the record names for it. */
+/** A number followed by its unit, which is in another field of the record. */
 export const inUnits =
   (field: string, unit = 'periodUnit', gap = '') =>
   (record: Data) =>
     (record[field] ?? '') === '' ? undefined : `${record[field]}${record[unit] ? `${gap}${record[unit]}` : ''}`
 
-/** The same, where 0 counts as no number. */
+/** Like `inUnits`, but 0 counts as missing. */
 export const inUnitsUnlessZero =
-  (...shown: Parameters<typeof inUnits>) =>
+  (...args: Parameters<typeof inUnits>) =>
   (record: Data) =>
-    Number(record[shown[0]]) ? inUnits(...shown)(record) : undefined
+    Number(record[args[0]]) ? inUnits(...args)(record) : undefined

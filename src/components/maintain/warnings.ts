@@ -2,10 +2,10 @@ import type { Data } from '@/api/call'
 import { dateText } from '@/shared/forms/dates'
 import { today } from '@/utils/today'
 
-const dayLength = 86_400_000
+const msPerDay = 86_400_000
 
-/** Whether the running hours have to be read again: the last reading counts as the first day of the warning cycle. */
+/** Whether the running hours are due to be read again. The day of the last reading is the first of the warning cycle. */
 export function isDue({ clockRecordDate, warnTime }: Data, date = dateText(today())): boolean {
-  const read = Date.parse(String(clockRecordDate ?? '').slice(0, 10))
-  return read + (Number(warnTime || 0) - 1) * dayLength <= Date.parse(date)
+  const lastReading = Date.parse(String(clockRecordDate ?? '').slice(0, 10))
+  return lastReading + (Number(warnTime || 0) - 1) * msPerDay <= Date.parse(date)
 }

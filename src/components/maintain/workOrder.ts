@@ -7,7 +7,7 @@ import { childCards, type RecordTab, type Section } from '@/shared/records/secti
 import TimeLine from '@/shared/records/TimeLine.vue'
 import { lazyRows, lazyTab } from './lazyRows'
 
-/** Sets the cells behind a long text apart from it; otherwise they would go on in its group. */
+/** Space between a long text and the cells below, which would otherwise look like one group. */
 export const gap: Section = { component: () => h('div', { style: 'height: 10px' }) }
 
 export const part = {
@@ -17,7 +17,7 @@ export const part = {
   location: ['wb.report.storageLocation', 'locationName'],
 } satisfies Record<string, Cell>
 
-/** The spare parts and materials that went into a job. */
+/** The spare parts and materials that were used for the work. */
 export const partsUsed = (lines: Line[]): RecordTab => ({
   title: 'wb.report.consumableSpareParts',
   shown: ({ maintainOutStoreDetails }) => !!maintainOutStoreDetails?.length,
@@ -38,7 +38,7 @@ const step: Cell[] = [
   ],
 ]
 
-/** How a work order came to be postponed or cancelled. */
+/** When and why a work order was postponed or cancelled. */
 export const postponements = lazyTab('wb.report.delayCancelHistory', 'postponements', (entries) =>
   h(TimeLine, { entries, cells: step }),
 )

@@ -13,8 +13,8 @@ const newYear = new Date(2027, 0, 1, 1)
 
 test.each([
   ['ends now', undefined, [new Date(2026, 11, 25, 1), newYear]],
-  ['stays as the user has changed it', new Date(2026, 11, 1), [new Date(2026, 11, 1), new Date(2026, 11, 31, 23)]],
-])('past midnight, the period of a track %s', async (_, begin, period) => {
+  ['is still the one that the user has chosen', new Date(2026, 11, 1), [new Date(2026, 11, 1), new Date(2026, 11, 31, 23)]],
+])('after midnight, the period of a track %s', async (_, begin, period) => {
   watchDate()
   // The test before has ended on the next day.
   window.dispatchEvent(new Event('focus'))

@@ -6,7 +6,7 @@ export type Track = ReturnType<typeof Qv.trace>
 
 export type MapType = 'chart' | 'map' | 'sat'
 
-/** The map library's map in the screen's map area, with a ship and a track on it. */
+/** The map of the map library in the element `mapXY`, with the ship and the track that were added last. */
 export class MapSdk {
   map?: QvMap
   centerLatlng = { lat: 30, lng: 120 }
@@ -21,7 +21,7 @@ export class MapSdk {
       mapType: 'chart',
       zoomControl: true,
       key: settings.map.shipDataKey,
-      // Room on either side for tracks that run on past 180°.
+      // Tracks can cross 180°, so the map can be moved beyond.
       maxBounds: [
         [-85, -360],
         [85, 360],
@@ -56,14 +56,14 @@ export class MapSdk {
   }
 
   remove(): void {
-    // A map that has been removed has no panes left.
+    // Leaflet throws if a map is removed twice. A removed map has no panes.
     if (this.map?.getPane('mapPane')) this.map.remove()
   }
 }
 
 let instance: MapSdk | undefined
 
-/** The page's one map. */
+/** The only map in the page. */
 export const mapSdk = (): MapSdk => (instance ??= new MapSdk())
 
 declare global {

@@ -1,7 +1,7 @@
 import type { Data } from '@/api/call'
 import { localizedField } from '@/lang'
 
-/** A vessel as the map knows it. */
+/** What the map needs to know of a vessel. */
 export interface MapVessel {
   mmsi?: string
   name?: string

@@ -1,7 +1,7 @@
 import { defineAsyncComponent } from 'vue'
 import MapPlaceholder from './MapPlaceholder.vue'
 
-/** The map library's larger part comes with the screen: from then on `Qv` is complete and answers at once. */
+/** Most of the map library loads with this screen. Before that, `Qv` has only the function `load()`. */
 export const Mapview = defineAsyncComponent({
   loader: async () => (await Promise.all([import('./Mapview.vue'), Qv.load()]))[0],
   loadingComponent: MapPlaceholder,

@@ -18,13 +18,13 @@ it.each<[string | number | undefined, Language, string]>([
   expect(shipTypeText({ shiptype })).toBe(text)
 })
 
-it('a status is Chinese in both languages', () => {
+it('the navigational status is Chinese in both languages', () => {
   setLanguage('en')
   expect(navigationalStatusText({ navistat: 1 })).toBe('锚泊')
   expect(navigationalStatusText({ navistat: 16 })).toBe('--')
 })
 
-it('the last report counts seconds, or milliseconds with thirteen digits', () => {
+it('the time of the last report is in seconds, or in milliseconds if it has thirteen digits', () => {
   expect(lastReportText({ lasttime: 1_700_000_000 })).toMatch(/^2023-11-1\d \d\d:13:20$/)
   expect(lastReportText({ lasttime: '1700000000000' })).toBe(lastReportText({ lasttime: 1_700_000_000 }))
   expect(lastReportText({})).toBe('--')

@@ -4,8 +4,8 @@ export type ShipTexts = Record<string, Record<Language, string>>
 
 const both = (zh: string, en = zh) => ({ zh, en })
 
-/** Types whose tens name the kind of ship and whose last digit its cargo. */
-const decades = {
+/** Types of two digits: the first stands for the kind of ship, the second for its cargo. */
+const kindsOfShip = {
   2: both('地效翼船(WIG)', 'Wing in ground (WIG)'),
   4: both('高速船 (HSC)', 'High speed craft (HSC)'),
   6: both('客船', 'Passenger'),
@@ -28,20 +28,20 @@ const cargoes = [
   both('，备用', ', No additional information'),
 ]
 
-const ofDecades: ShipTexts = Object.fromEntries(
-  Object.entries(decades).flatMap(([tens, ship]) =>
-    cargoes.map((cargo, digit) => [tens + digit, both(ship.zh + cargo.zh, ship.en + cargo.en)]),
+const typesWithCargo: ShipTexts = Object.fromEntries(
+  Object.entries(kindsOfShip).flatMap(([firstDigit, ship]) =>
+    cargoes.map((cargo, digit) => [firstDigit + digit, both(ship.zh + cargo.zh, ship.en + cargo.en)]),
   ),
 )
 
 const forFutureUse = both('备用', 'Reserved for future use')
-const ofFuture: ShipTexts = Object.fromEntries(Array.from({ length: 19 }, (_, index) => [index + 1, forFutureUse]))
+const reservedTypes: ShipTexts = Object.fromEntries(Array.from({ length: 19 }, (_, index) => [index + 1, forFutureUse]))
 
 /** The types of the AIS standard and those of the ship-data service. */
 const shipTypes: ShipTexts = {
   0: both('不可用（默认）', 'Not available (default)'),
-  ...ofFuture,
-  ...ofDecades,
+  ...reservedTypes,
+  ...typesWithCargo,
   29: both('地效翼船(WIG)，备用', 'Wing in ground (WIG), Reserved for future use'),
   99: both('其他，备用', 'Other Type, no additional information'),
   30: both('渔船', 'Fishing'),

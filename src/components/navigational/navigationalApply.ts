@@ -18,7 +18,7 @@ import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, basics, lineGroups, remark } from '@/shared/records/sections'
 import { naviApplyHistory } from './histories'
 
-/** How far the review is, and where there was none, the application itself. */
+/** The state of the approval, or the application's own state if there is no approval. */
 const status = approvalState('statusValue', localized)
 
 export const navigationalApplyList = recordList({
@@ -54,16 +54,16 @@ export const navigationalApplyList = recordList({
 const applicationType = ({ applTypeId }: Data) =>
   codeRow('APPL_TYPE', applTypeId)?.parameterValue || applTypeId || undefined
 
-/** The steps of its review are found by the application's own id. */
-const application: typeof navigationApplyPurGetOneById = async (asked) => {
-  const { data, ...answer } = await navigationApplyPurGetOneById(asked)
-  return { ...answer, data: { ...data, workflowId: (asked as Data).id } }
+/** The approval history is found by the application's id, so that id is also the workflow id. */
+const fetchApplication: typeof navigationApplyPurGetOneById = async (query) => {
+  const { data, ...response } = await navigationApplyPurGetOneById(query)
+  return { ...response, data: { ...data, workflowId: (query as Data).id } }
 }
 
-/** The charts and publications that a ship applies for. */
+/** A ship's application for charts and publications. */
 export const navigationalApplyDetail = recordDetail({
   title: 'navigational.apply.applyDetail',
-  fetchRecord: application,
+  fetchRecord: fetchApplication,
   transform: ({ applyInfo, applyDetailInfos, taskId, workflowId }) => ({
     ...applyInfo,
     applyDetailInfos,

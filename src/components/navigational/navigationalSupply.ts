@@ -42,10 +42,10 @@ export const navigationalSupplyList = recordList({
   opens: 'navigationalSupplyDetail',
 })
 
-const stillToCome = ({ shipNotSupplyNum, shipSupplyNum }: Data) =>
+const notYetSupplied = ({ shipNotSupplyNum, shipSupplyNum }: Data) =>
   sum([shipNotSupplyNum, -Number(shipSupplyNum ?? 0)]) || undefined
 
-/** What was brought on board of that, and where it is kept. */
+/** The charts and publications that were brought on board, and where they are kept. */
 export const navigationalSupplyDetail = recordDetail({
   title: 'navigational.supply.supplyDetail',
   fetchRecord: navigationShipSupplyInfoGetOneById,
@@ -95,7 +95,7 @@ export const navigationalSupplyDetail = recordDetail({
               ],
               [
                 ['navigational.supply.applyEdition', 'applVersion'],
-                ['navigational.supply.noSuppliedNum', stillToCome],
+                ['navigational.supply.noSuppliedNum', notYetSupplied],
               ],
               [
                 ['navigational.supply.savePlace', 'storageLocation'],

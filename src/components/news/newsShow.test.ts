@@ -11,7 +11,7 @@ test.each([
   ['javascript:alert(1)', undefined],
   [`${location.host}/#/public/audit?taskId=T99`, undefined],
   ['', undefined],
-])('the source at "%s" opens %s', async (websiteUrl, address) => {
+])('the link to the source "%s" opens %s', async (websiteUrl, address) => {
   vi.spyOn(apiClient, 'send').mockResolvedValue({ data: { id: '7', websiteUrl } })
   const router = createRouter({
     history: createMemoryHistory(),

@@ -15,12 +15,12 @@ const sourceOptions = optionList(noticeStatisticsGetInfoSources, {
   sends: () => ({}),
 })
 
-/** The ships and departments that got the information; three lists of the same length hold what is known of them. */
+/** One row for each ship or department that received the information. The server sends three parallel lists. */
 const receivers = ({ vesselIdOrdepartMentNames, receiveTimes, infoProcessings }: Data): Data[] =>
-  listOf(vesselIdOrdepartMentNames).map((receiver, place) => ({
+  listOf(vesselIdOrdepartMentNames).map((receiver, index) => ({
     receiver,
-    time: receiveTimes?.[place],
-    processing: infoProcessings?.[place],
+    time: receiveTimes?.[index],
+    processing: infoProcessings?.[index],
   }))
 
 /** Where each piece of information went, and what its receivers did with it. */

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest'
 import { deputyProposals } from './handlingForm'
 import SuggestionBoxes from './SuggestionBoxes.vue'
 
-test('what is typed into a proposal ticks it, beside those that are ticked', async () => {
+test('typing into the field of a proposal ticks it and keeps the other ticks', async () => {
   const boxes = mount(SuggestionBoxes, { props: { suggestions: deputyProposals, ticked: ['1'] } })
   await boxes.get('[name=otherRequirement]').setValue('书面回复')
   await boxes.get('[name=otherRequirement]').setValue('')

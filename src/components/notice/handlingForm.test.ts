@@ -17,11 +17,11 @@ test.each([
   ['in the first state', { statusId: '1' }, true],
   ['in a later state', { statusId: '3' }, false],
   ['without a task', { taskId: '' }, false],
-])('the deputy manager writes on an item %s: %j, %s', (_, fields, byDeputy) => {
+])('the deputy manager can fill in his part %s: %j, %s', (_, fields, byDeputy) => {
   expect(handlingForm({ ...item, ...fields }).byDeputy).toBe(byDeputy)
 })
 
-test('nobody is the deputy manager by accident', () => {
+test('only the role in the settings makes a user the deputy manager', () => {
   writeRecord('user', { majorRoleId: 'other' })
   expect(handlingForm(item).byDeputy).toBe(false)
   settings.deputyManagerRoleId = ''
@@ -29,9 +29,9 @@ test('nobody is the deputy manager by accident', () => {
   expect(handlingForm(item).byDeputy).toBe(false)
 })
 
-test('what is missing is said in order, until nothing is', () => {
+test('the checks report the missing fields one by one, in order', () => {
   const form = handlingForm({ ...item, oneOpen: true, twoOpen: true })
-  const steps: [warning: string | undefined, mend: (form: HandlingForm) => unknown][] = [
+  const steps: [warning: string | undefined, fillIn: (form: HandlingForm) => unknown][] = [
     ['请输入副总经理办理意见', () => (form.item.vicePresidentComment = ' ')],
     ['请选择至少一个办理建议', () => form.proposed.push('5', '4')],
     ['请补全办理意见第四条信息', () => (form.entries.hostDept = '海务部')],
@@ -42,16 +42,16 @@ test('what is missing is said in order, until nothing is', () => {
     ['请输入指定人员监控', () => (form.item.designatedMonitoring = '属实')],
     [undefined, () => {}],
   ]
-  for (const [warning, mend] of steps) {
+  for (const [warning, fillIn] of steps) {
     expect(firstError(form, handlingChecks(form))).toBe(warning)
-    mend(form)
+    fillIn(form)
   }
   writeRecord('user', { majorRoleId: 'other' })
-  const toOthers = handlingForm(item)
-  expect(firstError(toOthers, handlingChecks(toOthers))).toBeUndefined()
+  const formOfOthers = handlingForm(item)
+  expect(firstError(formOfOthers, handlingChecks(formOfOthers))).toBeUndefined()
 })
 
-test('an approval carries the proposals as ticked, a return as they came', () => {
+test('an approval sends the ticked proposals, a return the stored ones', () => {
   const stored = [{ id: '4', hostDept: '海务部', assistDept: null, otherRequirement: null }]
   const form = handlingForm({ ...item, vicePresidentProposalList: stored })
   expect(form.entries).toEqual({ hostDept: '海务部', assistDept: '', otherRequirement: '' })

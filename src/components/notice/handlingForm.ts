@@ -4,13 +4,14 @@ import type { Check } from '@/shared/forms/checks'
 import { user } from '@/utils/session'
 import { settings } from '@/utils/settings'
 
-/** A suggestion with a box to tick; some parts of its text are followed by an entry. The texts are Chinese in both languages. */
+/** A suggestion with a checkbox. The texts are Chinese in both languages. */
 export interface Suggestion {
   id: string
+  /** The parts of its text. An input field follows each part that has an `entry`, the field's name. */
   parts: readonly (readonly [text: string, entry?: string])[]
 }
 
-/** What the department that received a regulatory item suggests. */
+/** The suggestions of the department that received a regulatory item. */
 export const departmentSuggestions: readonly Suggestion[] = [
   { id: '1', parts: [['1.组织学习']] },
   { id: '2', parts: [['2.传递到相关船舶和岗位']] },
@@ -18,7 +19,7 @@ export const departmentSuggestions: readonly Suggestion[] = [
   { id: '4', parts: [['4.制定专项方案落实']] },
 ]
 
-/** What the deputy manager proposes, with the procedures of the safety management system. */
+/** The deputy manager's proposals, with the procedures of the safety management system (SMS). */
 export const deputyProposals: readonly Suggestion[] = [
   { id: '1', parts: [['1.组织学习，《SMS培训程序》']] },
   { id: '2', parts: [['2.传递到相关船舶和岗位，《SMS信息传递程序》']] },
@@ -35,16 +36,17 @@ export const deputyProposals: readonly Suggestion[] = [
 
 /** A regulatory item while it is being handled. */
 export interface HandlingForm {
-  /** The record; it goes back whole, with what was entered. */
+  /** The record with the user's changes. All of it is sent back. */
   item: Data
-  /** Whether the deputy manager is at work on it. */
+  /** Whether the user is the deputy manager and can fill in his part. */
   byDeputy: boolean
-  /** His proposals and their entries join the record when he approves it. */
+  /** The ids of the proposals that the deputy manager has ticked. */
   proposed: string[]
+  /** The texts in the input fields of all proposals. */
   entries: Record<string, string>
 }
 
-/** The names of the entries that belong to a proposal. */
+/** The names of a proposal's input fields. */
 const entriesOf = (id: string): string[] =>
   deputyProposals.filter((proposal) => proposal.id === id).flatMap(({ parts }) => parts.flatMap(([, entry]) => entry ?? []))
 
@@ -68,7 +70,7 @@ export function handlingForm(record: Data): HandlingForm {
   }
 }
 
-/** Whether a proposal is ticked, but one of its entries is missing. */
+/** Whether a proposal is ticked but one of its input fields is empty. */
 const isIncomplete = (id: string) => (form: HandlingForm) =>
   form.proposed.includes(id) && entriesOf(id).some((entry) => !form.entries[entry])
 
@@ -84,10 +86,10 @@ const byOthers: Check<HandlingForm>[] = [
   [({ item }) => item.twoOpen && !item.designatedMonitoring, () => '请输入指定人员监控'],
 ]
 
-/** What must stand in the form before it is decided, for a return too. */
+/** What the form must contain before an approval or a return. */
 export const handlingChecks = (form: HandlingForm): Check<HandlingForm>[] => [...(form.byDeputy ? byDeputy : []), ...byOthers]
 
-/** The record as it goes back. A return leaves the proposals as they came. */
+/** The record to send with a decision. Only an approval changes the proposals. */
 export function withDecision({ item, proposed, entries }: HandlingForm, { approved, auditMind }: Decision): Data {
   const proposals = proposed.map((id) => ({
     id,

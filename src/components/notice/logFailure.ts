@@ -1,5 +1,5 @@
-/** Notes in the console of what kind a failure was; the failure itself carries the request with its token. */
-export const logFailure = <Answer>(text: string, call: Promise<Answer>): Promise<Answer> =>
+/** Logs only the code and the status of a failure, because the error object contains the request with the token. */
+export const logFailure = <Response>(text: string, call: Promise<Response>): Promise<Response> =>
   call.catch((failure) => {
     console.warn(text, failure?.code ?? failure?.name, failure?.status ?? '')
     throw failure

@@ -1,6 +1,6 @@
 import { menuScreen } from '@/shared/menus/menuScreen'
 
-/** The keys are those of maintenance: that is what the firm's server gives to those who handle notices. */
+/** The permission keys are those of maintenance, because the server grants these to users who handle notices. */
 export const noticeHome = menuScreen({
   title: 'route.informationTransferNotice',
   alsoFor: 'all',

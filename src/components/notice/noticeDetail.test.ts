@@ -9,7 +9,7 @@ import { keptScreens, takeOutdated } from '@/router/keptScreens'
 import * as dialogs from '@/utils/dialogs'
 import noticeDetail from './noticeDetail.vue'
 
-const [received, submitted, said, asked] = [
+const [received, submitted, alerted, confirmed] = [
   vi.mocked(calls.noticeSetReceived),
   vi.mocked(calls.noticeSubmit),
   vi.mocked(dialogs.alert),
@@ -49,8 +49,8 @@ beforeAll(async () => {
 })
 beforeEach(() => {
   for (const call of [received, submitted]) call.mockReset().mockResolvedValue({ code: '200' })
-  said.mockReset().mockResolvedValue()
-  asked.mockReset().mockResolvedValue(true)
+  alerted.mockReset().mockResolvedValue()
+  confirmed.mockReset().mockResolvedValue(true)
 })
 
 test.each([
@@ -59,15 +59,15 @@ test.each([
   ['2', []],
   ['0', []],
   ['4', []],
-])('in state %s the buttons are %j, and none goes without the feedback that is asked for', async (statusId, labels) => {
+])('in state %s the buttons are %j, and none sends anything without the required feedback', async (statusId, labels) => {
   const { buttons, tap } = await open({ statusId, learnFeedback: true, receiveAttachmentPath: '' })
   expect(buttons()).toEqual(labels)
   for (const label of labels) await tap(label)
-  expect(said.mock.calls).toEqual(labels.map(() => ['请先在“学习反馈”页上传反馈文件']))
-  expect([received, submitted, asked].some(({ mock }) => mock.calls.length)).toBe(false)
+  expect(alerted.mock.calls).toEqual(labels.map(() => ['请先在“学习反馈”页上传反馈文件']))
+  expect([received, submitted, confirmed].some(({ mock }) => mock.calls.length)).toBe(false)
 })
 
-test('a notice is received once, however often the button is tapped; the list hears of it, and the screen steps back once', async () => {
+test('two taps receive a notice once, mark the list as outdated and step back once', async () => {
   keptScreens.add('noticeList')
   const { tap, path } = await open({ statusId: '1', learnFeedback: false, receiveAttachmentPath: null })
   await tap('接收', 2)
@@ -77,14 +77,14 @@ test('a notice is received once, however often the button is tapped; the list he
   await vi.waitFor(() => expect(path()).toBe('/list'))
 })
 
-test('a failed submission is told, and leaves everything as it is', async () => {
+test('a failed submission shows an error, and the notice can be submitted again', async () => {
   submitted.mockRejectedValueOnce({ code: 'BUSY' })
   const { tap, path } = await open({ statusId: '1', learnFeedback: true, receiveAttachmentPath: 'A,B' })
-  asked.mockResolvedValueOnce(false)
+  confirmed.mockResolvedValueOnce(false)
   await tap('接收并提交')
   expect(received).not.toHaveBeenCalled()
   await tap('接收并提交')
-  expect(said.mock.calls).toEqual([['操作失败']])
+  expect(alerted.mock.calls).toEqual([['操作失败']])
   expect(path()).toBe('/notice')
   await tap('接收并提交')
   expect(received.mock.calls).toEqual(Array(2).fill([{ id: 'N1', receiveAttachmentPath: 'A,B' }]))

@@ -24,7 +24,7 @@ const classOptions = optionList(noticeGetTypeList, {
   sends: () => ({}),
 })
 
-/** The server names a notice's state in Chinese; a state that isn't here is not shown. */
+/** The server sends the state as a Chinese text. A state that isn't in this table is not shown. */
 const states: Readonly<Record<string, MessageKey>> = {
   未接收: 'notice.noticeListValWJS',
   已接收: 'notice.noticeListValYJS',

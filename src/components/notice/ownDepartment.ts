@@ -1,4 +1,4 @@
 import { userInfo } from '@/utils/session'
 
-/** Notices are asked for by the user's own department, whatever the account. */
+/** Every user gets only the notices of his own department. */
 export const ownDepartment = () => ({ vesselDeptId: userInfo().deptId ?? '' })

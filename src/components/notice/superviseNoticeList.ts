@@ -6,7 +6,7 @@ import { recordList } from '@/shared/lists/recordList'
 import { learningMark } from './learningMark'
 import { ownDepartment } from './ownDepartment'
 
-/** What authorities and other outside offices have sent, until it is dealt with. */
+/** Information from authorities and other outside offices that the company has to handle. */
 export const superviseNoticeList = recordList({
   title: 'route.regulatoryInformation',
   fetchPage: superviseNoticeGetPage,

@@ -19,7 +19,7 @@ const answer = <Data>(data: Data) => ({ code: '200', data })
 const named = (appendixId: string) => ({ appendixId, appendixName: appendixId, appendixPath: appendixId, appendixSize: '1KB' })
 const sentLists = () => bound.mock.calls.map(([body]) => (body as Data).receiveAttachmentPath)
 
-/** The feedback of a notice that holds these files. */
+/** Opens the feedback of a notice with these file ids. */
 async function open(stored: string | null) {
   const notice = shallowRef<Data>()
   const component = defineComponent({ setup: () => useFeedbackFiles(notice), render: () => null })
@@ -42,7 +42,7 @@ beforeEach(() => {
   saveFiles.mockResolvedValue(answer(['C']))
 })
 
-test('a new file follows those that the notice holds, also when their list never came', async () => {
+test('a new file is added to the ids in the notice, even if its files failed to load', async () => {
   getFileList.mockRejectedValue(new Error('502'))
   const { add, shown } = await open('A,B')
   expect(shown).toMatchObject({ data: undefined, failed: true })
@@ -56,7 +56,7 @@ test('a new file follows those that the notice holds, also when their list never
   ])
 })
 
-test('a file joins those that were added before, also while the notice has not been loaded again', async () => {
+test('each change includes the earlier ones, even before the notice has reloaded', async () => {
   saveFiles.mockResolvedValueOnce(answer(['B']))
   const { add, remove } = await open('A')
   for (const name of ['b', 'c']) await add(new File([''], name))
@@ -64,7 +64,7 @@ test('a file joins those that were added before, also while the notice has not b
   expect(sentLists()).toEqual(['A,B', 'A,B,C', 'B,C'])
 })
 
-test('a file that could not be stored leaves the notice alone, and says so', async () => {
+test('if a file can not be saved, the notice stays unchanged and an error appears', async () => {
   const warn = vi.spyOn(console, 'warn').mockReturnValue()
   saveFiles.mockRejectedValue({ code: 'FULL' })
   await (await open('A')).add(new File([''], 'c'))
@@ -73,7 +73,7 @@ test('a file that could not be stored leaves the notice alone, and says so', asy
   expect(warn.mock.calls).toEqual([['保存文件信息出错, error =', 'FULL', '']])
 })
 
-test('a removed file is gone at once, and back when the server has kept it', async () => {
+test('a removed file disappears at once, and comes back if the server fails to remove it', async () => {
   const warn = vi.spyOn(console, 'warn').mockReturnValue()
   const feedback = await open('A,B,C')
   const shown = () => feedback.shown.data?.map(({ appendixId }) => appendixId)

@@ -10,11 +10,11 @@ import { idsIn } from '@/utils/idsIn'
 import { logFailure } from './logFailure'
 
 /**
- * The files with which a department answers a notice. The server takes them as a whole list, which is made
- * from the ids in the notice: a list of files that never arrived costs none of them.
+ * The feedback files of a notice. Each change sends the complete list of ids. The list starts from the ids in the
+ * notice, not from the loaded files, so no file is lost if those failed to load.
  */
 export function useFeedbackFiles(notice: Ref<Data>) {
-  /** What the server holds. On a slow line the next file is added before the notice has been loaded again. */
+  /** The ids that the server has. The user may add the next file before the notice has reloaded. */
   const stored = ref<string>()
   watch(notice, (loaded) => (stored.value = loaded && (loaded.receiveAttachmentPath ?? '')), { immediate: true })
   const list = useFileList(() => stored.value)
@@ -36,7 +36,7 @@ export function useFeedbackFiles(notice: Ref<Data>) {
   })
   const bindRest = createSubmit({ send: () => bind(ids.value), errorMessage: 'message.message2' })
 
-  /** It is gone from the screen at once, and back if the server has kept it. */
+  /** Hides a file at once, and shows it again if the server couldn't remove it. */
   async function remove(id: string): Promise<void> {
     removed.add(id)
     if (!(await bindRest())) removed.delete(id)
@@ -45,7 +45,7 @@ export function useFeedbackFiles(notice: Ref<Data>) {
   return { ids, shown, add, remove }
 }
 
-/** Uploads a file and makes an attachment of it. */
+/** Uploads a file, saves it as an attachment and returns the attachment's id. */
 async function store(file: File): Promise<string[]> {
   const { data } = await logFailure('上传文件出错, error =', uploadFilesRequest(file, 'notice'))
   const { appendixName, appendixPath, appendixSize } = data!
@@ -58,7 +58,7 @@ async function store(file: File): Promise<string[]> {
     name: file.name,
     status: 'success',
     url: storedFileUrl(appendixPath),
-    // The server expects this very text.
+    // The server expects the text "null".
     vesselId: 'null',
   }
   const saving = saveFiles({ newAppendixs: [attachment], oldAppendixIds: '' })
