@@ -3,11 +3,11 @@ import type { MessageKey } from '@/lang'
 import { dateRange, search, ships, statuses, type Filter } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 
-/** What most records of this area are narrowed by. `all` is what the work queue sends for everything. */
-export const recordFilters = (placeholder: MessageKey, states: () => PickerOption[], all = ''): Filter[] => [
+/** The filters of most lists in this area. `all` is the work queue's value for all records. */
+export const recordFilters = (placeholder: MessageKey, statusOptions: () => PickerOption[], all = ''): Filter[] => [
   search(placeholder),
   workQueue('queryType', all),
   ships(),
-  statuses(states, 'status'),
+  statuses(statusOptions, 'status'),
   dateRange('formDateStart', 'formDateEnd'),
 ]

@@ -239,7 +239,7 @@ export const serviceManagementMenu = menuScreen({
   ],
 })
 
-// The root; the last three lead to areas of their own.
+// The area's main menu. Its last four cells open menus of other areas.
 
 export const operationMenu = menuScreen({
   title: 'funs.operationManagement',
@@ -259,7 +259,7 @@ export const operationMenu = menuScreen({
       key: internationalFreightMenu.keys,
       icon: 'compass',
     },
-    // Goes by the keys of international freight too.
+    // The permission keys are those of international freight.
     {
       title: 'operation.standardManagement',
       opens: 'voyageFuelConsumptionMenu',

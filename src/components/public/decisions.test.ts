@@ -16,7 +16,7 @@ let app: VueWrapper
 let recordsBuilt: number
 let send: MockInstance<typeof apiClient.send>
 
-// What is said is read at once.
+// Don't wait for the user to read a message.
 vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()), whenMessagesClosed: async () => {} }))
 
 beforeAll(async () => {
@@ -30,7 +30,7 @@ afterEach(async () => {
   dropAllScreens()
 })
 
-/** Comes from a list and a record, as users do. */
+/** Opens the screen from a list and a record, as users do. */
 async function open(name: 'AuditOpinion' | 'ReturnReason', query: ApprovalQuery = { taskId: 'T1' }) {
   recordsBuilt = 0
   const list = {
@@ -75,7 +75,7 @@ async function closeQuestion(): Promise<void> {
   await flushPromises()
 }
 
-test('an approval sends its default once, and leads past the record, which is loaded afresh next time', async () => {
+test('an approval sends its default opinion once and steps back to the list, and the record reloads next time', async () => {
   await open('AuditOpinion')
   await complete()
   await complete()
@@ -94,10 +94,10 @@ test('an approval sends its default once, and leads past the record, which is lo
 
 test.each([
   ['a refusal', '操作失败', () => Promise.reject({ code: '500' })],
-  ['an answer without a body', t('network.noAnswer'), async () => ''],
-  ['an answer that says nothing of the decision', t('network.noAnswer'), async () => ({ error: 'quota' })],
-])('a return needs a reason, which %s leaves in place', async (_, said, answer) => {
-  send.mockImplementation(answer as () => Promise<never>)
+  ['an empty response', t('network.noAnswer'), async () => ''],
+  ['a response without a result', t('network.noAnswer'), async () => ({ error: 'quota' })],
+])('a return needs a reason, and keeps it after %s', async (_, message, respond) => {
+  send.mockImplementation(respond as () => Promise<never>)
   await open('ReturnReason')
   await complete()
   expect(send).not.toHaveBeenCalled()
@@ -108,10 +108,10 @@ test.each([
   await complete()
   await flushPromises()
   expect(send).toHaveBeenCalledTimes(1)
-  expect([note(), question()]).toContain(said)
+  expect([note(), question()]).toContain(message)
   expect(shown()).toBe('/return')
   expect(app.find('textarea').element.value).toBe('缺发票')
-  // The answer may have been lost: the record is asked for again.
+  // The decision may have been saved although its response was lost, so the record has to reload.
   expect(takeOutdated('otherReport')).toBe(true)
 
   await closeQuestion()
@@ -129,13 +129,13 @@ test('an application that could not be saved is not approved', async () => {
   expect(note()).toBe('操作失败')
 })
 
-test('an answer that comes late moves nobody who has gone elsewhere', async () => {
-  let answer = (_: object) => {}
-  send.mockReturnValue(new Promise((resolve) => (answer = resolve)))
+test('a late response does not step back if the user has left the screen', async () => {
+  let respond = (_: object) => {}
+  send.mockReturnValue(new Promise((resolve) => (respond = resolve)))
   await open('AuditOpinion')
   await complete()
   await router.push('/list')
-  answer({ code: '200' })
+  respond({ code: '200' })
   await flushPromises()
   await new Promise((resolve) => setTimeout(resolve, 50))
   expect(shown()).toBe('/list')

@@ -60,7 +60,7 @@ test.each([
   expect([screen.get('.van-empty').text(), send.mock.calls.length]).toEqual([t('zs.common.noData'), requests])
 })
 
-test('attachments that can not be had are no empty list, and come at a tap', async () => {
+test('attachments that failed to load show an error, and load again after a tap', async () => {
   const send = vi.spyOn(apiClient, 'send').mockRejectedValueOnce({ code: '500' })
   const { screen } = await open('FilePage', { appendixIds: 'F1' })
   expect(screen.get('.van-empty').text()).toBe(t('wb.common.failedText') + t('button.retry'))
@@ -75,20 +75,20 @@ test.each([
   ['report.pdf', true, ['https://elsewhere.example/report.pdf']],
   ['plan.docx', true, ['https://elsewhere.example/plan.docx']],
   ['plan.docx', false, []],
-])('%s of another server, which refuses the page: %s, is left to the browser: %j', async (title, refuses, links) => {
+])('%s on another server, unreadable because of CORS: %s, gets the links %j', async (title, isBlocked, links) => {
   const warn = vi.spyOn(console, 'warn').mockReturnValue()
-  // What a browser makes of an answer without leave.
-  if (refuses) vi.stubGlobal('fetch', () => Promise.reject(new TypeError('Failed to fetch')))
+  // This is how `fetch` fails if CORS forbids the page to read the response.
+  if (isBlocked) vi.stubGlobal('fetch', () => Promise.reject(new TypeError('Failed to fetch')))
   const { screen } = await open('FileShowPage', { url: `https://elsewhere.example/${title}`, title })
   await vi.waitFor(() => expect(screen.find('.download').exists()).toBe(true), 10_000)
   await flushPromises()
   expect(screen.findAll('a[target=_blank]').map((link) => link.attributes('href'))).toEqual(links)
-  expect(screen.find('.van-button').exists()).toBe(!refuses)
+  expect(screen.find('.van-button').exists()).toBe(!isBlocked)
   // The PDF renderer warns when it is loaded outside of a browser.
   expect(warn.mock.calls).toEqual(title === 'report.pdf' ? [[expect.stringContaining('Node.js')]] : [])
 })
 
-test('a file that can not be shown is offered for download, but no address that could run is opened', async () => {
+test('a file without a viewer can be downloaded, but an address that could run a script is never opened', async () => {
   const offered = async (url: string) =>
     (await open('FileShowPage', { url, title: 'plan.docx' })).screen.find('.van-button').exists()
   expect(await offered('https://files.example/plan.docx')).toBe(true)

@@ -1,20 +1,20 @@
 import { nextTick, ref, type Ref } from 'vue'
 
-const largest = 3
+const maxZoom = 3
 
 const distanceOf = ([one, other]: TouchList) => Math.hypot(one!.clientX - other!.clientX, one!.clientY - other!.clientY)
 
-/** Zooms pages inside the element that scrolls them: a tap enlarges them or shows them whole, a pinch sets any size. */
+/** Zooms pages inside their scroll container. A tap doubles or resets their size, a pinch sets any size. */
 export function useZoom(pages: Readonly<Ref<HTMLElement | null>>) {
   /** The width of a page, as a multiple of the screen's. */
   const zoom = ref(1)
   let pinchStart = { distance: 0, zoom: 1 }
 
-  /** What the user sees at x and y stays there. */
-  async function zoomTo(wanted: number, x: number, y: number): Promise<void> {
+  /** Scrolls too, so that the point at x and y stays where it is. */
+  async function zoomTo(size: number, x: number, y: number): Promise<void> {
     const { left, top } = pages.value!.getBoundingClientRect()
     const before = zoom.value
-    zoom.value = Math.min(Math.max(wanted, 1), largest)
+    zoom.value = Math.min(Math.max(size, 1), maxZoom)
     await nextTick()
     const growth = zoom.value / before - 1
     pages.value!.parentElement!.scrollBy((x - left) * growth, (y - top) * growth)
@@ -28,7 +28,7 @@ export function useZoom(pages: Readonly<Ref<HTMLElement | null>>) {
     touchmove(event: TouchEvent) {
       const { touches } = event
       if (touches.length !== 2) return
-      // Otherwise the browser scrolls the pages meanwhile.
+      // Otherwise the browser also scrolls the pages.
       event.preventDefault()
       const [one, other] = touches
       const x = (one!.clientX + other!.clientX) / 2

@@ -3,7 +3,7 @@ import { fileCount } from '@/shared/cells/fileCount'
 import { search, ships } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 
-/** The card shows all there is to a cargo document but its files, so a tap opens these. */
+/** The card shows everything about a cargo document except its files, so a tap opens the files. */
 export const CargoDocuments = recordList({
   title: 'operation.CargoDocuments',
   fetchPage: operationGoodsDocumentsInfoGetPageByCondition,

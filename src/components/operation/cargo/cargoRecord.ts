@@ -12,15 +12,19 @@ import { recordFilters } from '../filters'
 export const cargoBasics = (voyage: MessageKey = 'dispatch.common.voyageUnit') =>
   basics([['navigation.shipSupply.shipName', 'vesselName'], [voyage, 'voyage'], ...maker()])
 
-/** A document that was filled in from a template; the server finds its file by the record's id. */
+/** A document that was filled in from a template. The server finds its file by the record's id. */
 export const filledTemplate: DocumentFields = {
   name: 'sailingPlanTemplateName',
   picture: 'sailingPlanTemplatePath',
   file: 'id',
 }
 
-/** A document that was uploaded as a file of its own. */
-export const uploadedDocument = (file: string): DocumentFields => ({ name: 'templateName', sparePicture: 'templatePath', file })
+/** A document that was uploaded as a file. */
+export const uploadedDocument = (file: string): DocumentFields => ({
+  name: 'templateName',
+  sparePicture: 'templatePath',
+  file,
+})
 
 interface CargoRecord {
   title: MessageKey
@@ -29,18 +33,18 @@ interface CargoRecord {
   fetchRecord: Call
   statuses: () => PickerOption[]
   opens: RouteName
-  /** How the card names the document; its label is the title of the document's tab too. */
+  /** The cell with the document's name. Its label is also the title of the document's tab. */
   documentName: Cell<MessageKey>
   document: DocumentFields
-  /** The label of the voyage on the papers that go by their voyage: there it stands before the document. */
+  /** If set, the voyage comes before the document's name, with this label. */
   voyageFirst?: MessageKey
   placeholder?: MessageKey
 }
 
-/** The list and the record of those cargo papers that are little more than a document with an approval. */
+/** The list and the record of a cargo paper that consists of a document and its approval. */
 export function cargoRecord(kind: CargoRecord) {
   const voyage: Cell<MessageKey> = [kind.voyageFirst ?? 'dispatch.common.voyageUnit', 'voyage']
-  const heads = kind.voyageFirst ? [voyage, kind.documentName] : [kind.documentName, voyage]
+  const firstLines = kind.voyageFirst ? [voyage, kind.documentName] : [kind.documentName, voyage]
   return {
     list: recordList({
       title: kind.title,
@@ -48,7 +52,7 @@ export function cargoRecord(kind: CargoRecord) {
       filters: recordFilters(kind.placeholder ?? 'operation.remark56', kind.statuses),
       card: {
         title: 'vesselName',
-        lines: [...heads, ['cg.sparePurchase.remark', 'remarks'], ...maker()],
+        lines: [...firstLines, ['cg.sparePurchase.remark', 'remarks'], ...maker()],
         status: 'statusName',
       },
       opens: kind.opens,

@@ -15,8 +15,7 @@ export const commissionsCommodityInspection = recordList({
   query: { status: '' },
   filters: [
     search('operation.remark60'),
-    // There is no entry for all ships: the list is always that of one, at first of the user's first.
-    // The caption stands there for a user without ships.
+    // The list always shows a single ship, at first the user's first one. A user without ships sees the caption.
     firstShip(undefined, { caption: 'navigation.shipSupply.shipName' }),
     dateRange('formDateStart', 'formDateEnd'),
   ],

@@ -11,7 +11,7 @@ import type { RecordListState } from '@/shared/lists/useRecordList'
 import { grid } from '@/shared/records/sections'
 import { voyageFilters } from './filters'
 
-/** A figure with its share in the whole behind it. */
+/** A figure followed by its percentage of the total. */
 const share = (label: MessageKey, field: string, figure: Value = field): Cell => [
   label,
   (row) => `${valueOf(row, figure)} (${valueOf(row, `${field}Percentage`)})`,
@@ -66,16 +66,21 @@ const shipPanel: Panel = {
   ],
 }
 
-/** The server puts the total behind the ships: whichever row came last stands for it. */
+/** The server sends the total as the last row. */
 const totalRow = (rows: readonly Data[]): Data | undefined => rows.at(-1)
 
-/** How much of the time of its voyages each ship spent on what, month by month. */
+/** How each ship spent the time of its voyages, month by month. */
 export const AnalysisTable = figuresTable({
   title: 'operation.AnalysisTable',
   fetchPage: operationAnalysisTableGetPage,
   query: { statusFlagArr: '1' },
   filters: voyageFilters,
   before: ({ list: { list } }: { list: RecordListState }) =>
-    h(FiguresPanel, { row: totalRow(list.rows) ?? {}, panel: totalPanel, open: false, style: { margin: '10px 12px 0' } }),
+    h(FiguresPanel, {
+      row: totalRow(list.rows) ?? {},
+      panel: totalPanel,
+      open: false,
+      style: { margin: '10px 12px 0' },
+    }),
   panels: [{ ...shipPanel, shown: (row, rows) => row !== totalRow(rows) }],
 })

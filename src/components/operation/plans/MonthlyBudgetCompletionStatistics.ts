@@ -15,12 +15,12 @@ const figures = [
   'totalProgressYear',
 ]
 
-/** What each ship earned of what the budget asks for, with the fleet before them. */
+/** Each ship's income compared with its budget, after the total of the fleet. */
 export const MonthlyBudgetCompletionStatistics = figuresTable({
   title: 'operation.BusinessAnalysis03',
   fetchPage: unpaged(
     operationMonthlyCompleteStatisticalInfoGetPageByCondition,
-    // One text in both languages.
+    // The text is Chinese in both languages.
     withSums({ vesselName: '所有船舶累计' }, figures),
   ),
   filters: monthFilters,

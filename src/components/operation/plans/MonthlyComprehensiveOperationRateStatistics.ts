@@ -6,7 +6,7 @@ import IncomeChart from './IncomeChart.vue'
 import { monthCells } from './months'
 import { yearFilters } from './filters'
 
-/** The income of a year beside that of the year before and the budget: as a chart, and in figures. */
+/** The monthly income of a year in figures, and a chart that compares it with the year before and the budget. */
 export const MonthlyComprehensiveOperationRateStatistics = figuresTable({
   title: 'operation.BusinessAnalysis05',
   fetchPage: unpaged(monthOperatingRateSelectMonthOperatingRate),

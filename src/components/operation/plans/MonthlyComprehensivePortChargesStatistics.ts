@@ -6,12 +6,12 @@ import { unpaged } from '@/shared/lists/unpaged'
 import { grid } from '@/shared/records/sections'
 import { monthFilters } from './filters'
 
-/** What each ship spent of its budget for ports, with the fleet before them. */
+/** How much of its budget for port charges each ship has spent, after the total of the fleet. */
 export const MonthlyComprehensivePortChargesStatistics = figuresTable({
   title: 'operation.BusinessAnalysis07',
   fetchPage: unpaged(
     operationMonthlyPortStatisticsGetBeforeMonth,
-    // One text in both languages.
+    // The text is Chinese in both languages.
     withSums({ vesselName: '所有船舶合计' }, ['portBudgetYear', 'portTotalSpending', 'progress']),
   ),
   filters: monthFilters,

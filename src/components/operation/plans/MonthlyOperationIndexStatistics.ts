@@ -16,10 +16,10 @@ import { grid } from '@/shared/records/sections'
 import ReportMonth from './ReportMonth.vue'
 import { voyageFilters } from './filters'
 
-type InTime = [ofMonth: string, ofYear: string]
+type PeriodFields = [month: string, yearToDate: string]
 
-/** What the own ships achieved in the month and in the year so far, and other parties where that is counted. */
-function indicator(title: MessageKey, own: InTime, others?: InTime) {
+/** An indicator for the month and the year to date: of the company's own ships, and of other parties if there is one. */
+function indicator(title: MessageKey, own: PeriodFields, others?: PeriodFields) {
   const cells: Cell[] = [
     ['operation.BusinessAnalysis16', own[0]],
     ['operation.BusinessAnalysis17', own[1]],
@@ -30,7 +30,7 @@ function indicator(title: MessageKey, own: InTime, others?: InTime) {
 
 const detailsOf = (reportDate: string): Target => ({ name: 'MonthlyOperationIndexStatisticsInfo', query: { reportDate } })
 
-/** What the fleet achieved in a month. */
+/** The fleet's indicators for a month. */
 export const MonthlyOperationIndexStatistics = figuresTable({
   title: 'operation.BusinessAnalysis02',
   fetchPage: oneRow(asFirstPage(operationMonthlyIndexStatisticsInitialization), (data) => data.operationStatistics),
@@ -54,15 +54,15 @@ export const MonthlyOperationIndexStatistics = figuresTable({
   ],
   open: 1,
   action: ({ list: { query } }: { list: RecordListState }) =>
-    // One text in both languages.
+    // The text is Chinese in both languages.
     h(CardLink, { to: () => detailsOf(String(query.reportDate)), style: { color: 'inherit' } }, () => '查看详情'),
   followUps: ['MonthlyOperationIndexStatisticsInfo'],
 })
 
-/** Only the month is asked for until something is searched for or chosen. */
+/** Sends only the month and the filters that are set. */
 const details: Call = (query) => {
-  const { compId: _company, ...chosen } = query as Record<string, unknown>
-  return operationMonthlyIndexStatisticsDetails(Object.fromEntries(Object.entries(chosen).filter(([, value]) => value)))
+  const { compId: _company, ...filters } = query as Record<string, unknown>
+  return operationMonthlyIndexStatisticsDetails(Object.fromEntries(Object.entries(filters).filter(([, value]) => value)))
 }
 
 const inOrder = (items: Data[]): Data[] =>
@@ -70,7 +70,7 @@ const inOrder = (items: Data[]): Data[] =>
     .sort((one, other) => Number(one.itemNum > other.itemNum) - Number(one.itemNum < other.itemNum))
     .map((item, place) => ({ ...item, place }))
 
-/** What stands behind the figures of that month, item by item. */
+/** The items from which the indicators of a month are calculated. */
 export const MonthlyOperationIndexStatisticsInfo = figuresTable(({ reportDate }) => ({
   title: 'operation.BusinessAnalysis09',
   fetchPage: unpaged(details, inOrder),

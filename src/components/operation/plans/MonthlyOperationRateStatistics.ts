@@ -19,7 +19,7 @@ const fleetAndShips: Call = async (query) => {
   if (fleet.status === 'rejected' && ships.status === 'rejected') throw ships.reason
   const total = fleet.status === 'fulfilled' && fleet.value.data
   const rows = ships.status === 'fulfilled' ? listOf(ships.value.data) : []
-  // One text in both languages.
+  // The text is Chinese in both languages.
   return { data: total ? [{ ...total, vesselName: '合计', vesselNameEn: '' }, ...rows] : rows }
 }
 

@@ -6,7 +6,7 @@ import { unpaged, asFirstPage } from '@/shared/lists/unpaged'
 import { grid } from '@/shared/records/sections'
 import { monthFilters } from './filters'
 
-/** What each ship did in a month, with the fleet before them. */
+/** Each ship's voyages and cargo in a month, after the total of the fleet. */
 export const MonthlyOperationStatistics = figuresTable({
   title: 'operation.BusinessAnalysis02',
   fetchPage: unpaged(

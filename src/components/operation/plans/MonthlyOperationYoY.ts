@@ -16,7 +16,7 @@ const compared = (heading: MessageKey, now: string, before: string, growth: Valu
     { heading, columns: 3 },
   )
 
-/** What the firm carried in a month and in a longer period, beside the year before. */
+/** What the company transported in a month and in a longer period, compared with the year before. */
 export const MonthlyOperationYoY = figuresTable({
   title: 'operation.MonthlyOperationYoY',
   fetchPage: oneRow(operatingMonthlySouthGetPageByCondition),

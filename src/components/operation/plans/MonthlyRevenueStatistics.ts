@@ -6,10 +6,10 @@ import { grid } from '@/shared/records/sections'
 import { months, monthCells } from './months'
 import { yearFilters } from './filters'
 
-/** What each ship earned, month by month, with the fleet before them. */
+/** Each ship's income, month by month, after the total of the fleet. */
 export const MonthlyRevenueStatistics = figuresTable({
   title: 'operation.BusinessAnalysis04',
-  // One text in both languages.
+  // The text is Chinese in both languages.
   fetchPage: unpaged(statisticalAnalysisInfoSelectMonthIncomeInfo, withSums({ vesselName: '所有船舶合计' }, months)),
   filters: yearFilters,
   panels: [{ title: 'vesselName', sections: [grid(monthCells('operation.BusinessAnalysis28'))] }],

@@ -17,7 +17,7 @@ export const configurationPlan = recordList({
   filters: [
     search('cw.inOperation.message1'),
     menu('month', operationConfigurationPlanInfoMonthOptions, {
-      // The server looks for the chosen month in both.
+      // The server expects the chosen month in both fields.
       writes: (month) => ({ month, queryType: month }),
     }),
   ],

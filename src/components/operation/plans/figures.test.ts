@@ -46,13 +46,13 @@ const ships = { data: [{ vesselName: '长风', noLoad: 4 }, { vesselName: '天�
 
 test.each([
   ['stands first, under its own name', fleet, ships, ['合计 9', '长风 4', '天山 5']],
-  ['is left out if it is not there', {}, ships, ['长风 4', '天山 5']],
-  ['is left out if it could not be had', undefined, ships, ['长风 4', '天山 5']],
-  ['stands alone if the ships could not be had', fleet, undefined, ['合计 9']],
+  ['is left out if the server sends none', {}, ships, ['长风 4', '天山 5']],
+  ['is left out if its request fails', undefined, ships, ['长风 4', '天山 5']],
+  ['is the only one if the request for the ships fails', fleet, undefined, ['合计 9']],
 ])('the distance of the fleet %s', async (_, ofAll, ofEach, panels) => {
-  const answerWith = (answer?: Data) => async () => answer ?? Promise.reject(new Error('502'))
-  vi.mocked(ofFleet).mockImplementation(answerWith(ofAll))
-  vi.mocked(ofShips).mockImplementation(answerWith(ofEach))
+  const respondWith = (response?: Data) => async () => response ?? Promise.reject(new Error('502'))
+  vi.mocked(ofFleet).mockImplementation(respondWith(ofAll))
+  vi.mocked(ofShips).mockImplementation(respondWith(ofEach))
   expect(await panelsOf(MonthlyOperationRateStatistics)).toEqual(panels)
 })
 
@@ -85,7 +85,7 @@ test.each([
   expect(new Set(fleet!.findAll('dd').map((figure) => figure.text()))).toEqual(new Set(['9']))
 })
 
-test('the chart of the income names each of its lines rightly', async () => {
+test('each line of the income chart has the right name', async () => {
   const operatingRateGraphics = { valueList: [3], valueListA: [2], valueListB: [1] }
   vi.mocked(income).mockResolvedValue({ data: { operatingRateGraphics } })
   const chart = mount(IncomeChart, { props: { list: { query: reactive({ actualMonth: '2026' }) } as never } })

@@ -4,7 +4,7 @@ import { figuresTable } from '@/shared/figures/figuresTable'
 import { grid } from '@/shared/records/sections'
 import { voyageFilters } from './filters'
 
-/** What each voyage carried, lost on the way and earned. */
+/** The cargo, the cargo losses and the income of each voyage. */
 export const monthlyStatisticsList = figuresTable({
   title: 'operation.monthlyStatistics',
   fetchPage: operationMonthlyStatisticsGetPage,

@@ -18,6 +18,6 @@ export const months = [
   'decMonth',
 ]
 
-/** The figures of a year. The label stands behind the number of each month. */
+/** A cell for each month of a year. The label follows the month's name. */
 export const monthCells = (label: MessageKey): Cell[] =>
   months.map((field, index) => [{ label: () => `${monthName(index + 1)}${t(label)}` }, field])

@@ -11,7 +11,7 @@ import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, basics, cells, textBlock } from '@/shared/records/sections'
 
-/** What a ship is told to do on its next voyage. */
+/** The orders to a ship for its next voyage. */
 export const voyageSchedule = recordList({
   title: 'operation.voyageSchedule',
   fetchPage: operationVoyageTaskInfoGetPageByCondition,

@@ -29,7 +29,7 @@ export const ListAgencyCompanies = recordList({
     ],
   },
   opens: 'ListAgencyCompaniesDetail',
-  // Starts afresh on every visit, the way back from a company included.
+  // The list is reset on every visit, even if the user comes back from one of its companies.
   followUps: [],
 })
 

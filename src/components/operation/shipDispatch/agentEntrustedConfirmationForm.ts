@@ -9,7 +9,7 @@ import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, cells, noticeLine, textBlock } from '@/shared/records/sections'
 
-/** The entrustment of a port agent for one call of a ship. */
+/** The order to a port agent for one port call of a ship. */
 export const agentEntrustedConfirmationForm = recordList({
   title: 'operation.agentEntrustedConfirmationForm',
   fetchPage: operationAgentEntrustedInfoGetPageByCondition,

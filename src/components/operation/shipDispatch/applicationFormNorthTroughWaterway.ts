@@ -19,6 +19,6 @@ export const { list: applicationFormNorthTroughWaterway, detail: applicationForm
     portLines: ports,
     makerLines: [maker()],
     status: 'statusFlagName',
-    ship: ['navigation.shipSupply.shipName', 'vesselName'],
+    shipName: ['navigation.shipSupply.shipName', 'vesselName'],
     more: [['operation.remark52', 'importExport']],
   })

@@ -20,5 +20,5 @@ export const { list: declarationCarriageDangerousGoodsVessel, detail: declaratio
     portLines: [ports],
     makerLines: maker(),
     status: 'statusName',
-    ship: ['navigation.application.shipName', 'vesselName'],
+    shipName: ['navigation.application.shipName', 'vesselName'],
   })

@@ -19,5 +19,5 @@ export const { list: declarationMooringDangerousGoodsVessel, detail: declaration
     portLines: ports,
     makerLines: [maker()],
     status: 'statusFlagName',
-    ship: ['navigation.shipSupply.shipName', 'vesselName'],
+    shipName: ['navigation.shipSupply.shipName', 'vesselName'],
   })

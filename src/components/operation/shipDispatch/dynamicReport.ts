@@ -11,7 +11,7 @@ import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics } from '@/shared/records/sections'
 
-/** The screen of each kind of report, and of each of its sub-kinds where they differ. */
+/** The screen of each kind of report. Some kinds have a screen for each of their sub-kinds. */
 const screens: Record<string, RouteName | Record<string, RouteName>> = {
   SAILING_REPORT: {
     SAILING_MORNING: 'navigationPaperMorningPaper',

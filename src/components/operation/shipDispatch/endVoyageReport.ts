@@ -74,7 +74,7 @@ const hours = [
   grid(weatherHours, { heading: 'operation.remark26', columns: 3 }),
 ]
 
-/** Nothing marks a row of the report as that of a port, so every block shows the first. */
+/** The report's rows don't say to which port they belong, so every section shows the first row. */
 const firstRow = ({ details }: Data): Data => details?.[0] ?? {}
 
 export const endVoyageReportDetail = recordDetail({

@@ -18,17 +18,17 @@ const open = (screen: Component) =>
     global: { plugins: [createRouter({ history: createMemoryHistory(), routes: [{ path: '/', component: screen }] })] },
   })
 
-async function answer(screen: VueWrapper, picker: number, event: 'pick' | 'cancel', date?: string): Promise<void> {
+async function closePicker(screen: VueWrapper, picker: number, event: 'pick' | 'cancel', date?: string): Promise<void> {
   screen.findAllComponents(DatePopup)[picker]!.vm.$emit(event, date)
   await flushPromises()
 }
 
-test('every answer to a date picker asks for the daily figures, a cancelled one without a date too', async () => {
+test('the daily figures reload each time a date picker closes, even if it is cancelled', async () => {
   vi.mocked(statistics).mockResolvedValue({ data: { records: [{ operationDate: '2024-03-05' }], total: 1 } })
   const screen = open(operationStatistics)
   await flushPromises()
-  await answer(screen, 0, 'pick', '2024-03-05')
-  await answer(screen, 1, 'cancel')
+  await closePicker(screen, 0, 'pick', '2024-03-05')
+  await closePicker(screen, 1, 'cancel')
   expect(vi.mocked(statistics).mock.calls.flat()).toEqual([
     { operationDateStart: '', operationDateEnd: '' },
     { operationDateStart: '2024-03-05', operationDateEnd: '' },
@@ -36,7 +36,7 @@ test('every answer to a date picker asks for the daily figures, a cancelled one 
   ])
 })
 
-test('without a connection the ships of another day go, and their total with them', async () => {
+test('if the ships of another day fail to load offline, those of the old day and their total disappear', async () => {
   deviceStore.set('isOnline', 'true')
   vi.mocked(ships).mockResolvedValueOnce({ data: [{ cargoCapacity: '5,000' }, { cargoCapacity: 1250.5 }, {}] } as never)
   const screen = open(shipDynamicTable)
@@ -46,7 +46,7 @@ test('without a connection the ships of another day go, and their total with the
 
   deviceStore.set('isOnline', 'false')
   vi.mocked(ships).mockRejectedValueOnce(new Error('offline'))
-  await answer(screen, 0, 'pick', '2024-03-05')
+  await closePicker(screen, 0, 'pick', '2024-03-05')
   expect(vi.mocked(ships)).toHaveBeenLastCalledWith(expect.objectContaining({ beginDate: '2024-03-05' }))
   expect(screen.findAll('.record-card')).toHaveLength(0)
   expect(screen.find('.totals dd').text()).toBe('')

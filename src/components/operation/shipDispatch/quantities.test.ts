@@ -3,7 +3,7 @@ import { labelText } from '@/shared/cells/lines'
 import { valueOf } from '@/shared/cells/values'
 import { quantities } from './quantities'
 
-test('each port shows its own quantities, whatever else its entry names', () => {
+test('a loading port has two quantities, a discharge port one', () => {
   const none = { primaryQuantityName: null, afterLoadingName: null, beforeUnloadingName: null }
   const log = {
     shipsWeightDataLoadingList: [

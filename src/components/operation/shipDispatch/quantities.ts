@@ -7,7 +7,7 @@ const quantitiesIn = (entries: unknown, ...kinds: string[]): Cell[] =>
     kinds.map((kind): Cell => [{ label: () => entry[`${kind}Name`] }, () => valueOf(entry, `${kind}Value`)]),
   )
 
-/** The quantities at each port; their labels come with them. */
+/** The cargo quantities at each port. The server sends their labels too. */
 export const quantities = (log: Data): Cell[] => [
   ...quantitiesIn(log.shipsWeightDataLoadingList, 'primaryQuantity', 'afterLoading'),
   ...quantitiesIn(log.shipsWeightDataDischargeList, 'beforeUnloading'),

@@ -9,7 +9,7 @@ import { sum } from '@/utils/numbers'
 import RangeBar from './RangeBar.vue'
 import StatusFlag from './StatusFlag.vue'
 
-/** A capacity may come as a text such as "5,000". */
+/** The server may send a capacity as a text such as "5,000". */
 const numberIn = (text: unknown) => parseFloat(String(text).replaceAll(',', '')) || 0
 const capacityOf = (ships: Data) =>
   ships.length ? sum(ships.map(({ cargoCapacity }: Data) => numberIn(cargoCapacity))) : ''

@@ -14,7 +14,7 @@ export const ports: [Cell, Cell] = [
   ['operation.remark50', 'nextPort'],
 ]
 interface VoyageDeclaration {
-  /** Names the list, the document on its cards and the document's tab. */
+  /** The title of the list and of the document's tab, and the document's label on the cards. */
   title: MessageKey
   detailTitle: MessageKey
   placeholder: MessageKey
@@ -22,19 +22,19 @@ interface VoyageDeclaration {
   fetchRecord: Call
   statuses: () => PickerOption[]
   opens: RouteName
-  /** What the work queue sends for all records. */
+  /** The work queue's value for all records. */
   all?: string
-  /** The attachment id of the declaration. */
+  /** The field with the declaration's attachment id. */
   document: string
-  /** The ports and the maker as the card arranges them. */
+  /** How the card arranges the ports and the maker. */
   portLines: readonly Line[]
   makerLines: readonly Line[]
   status: string
-  ship: Cell
+  shipName: Cell
   more?: readonly Cell[]
 }
 
-/** What a ship declares to the authorities before it sails, anchors or passes: a form with its document. */
+/** The list and the record of a ship's declarations to the authorities: a form with a document. */
 export const voyageDeclaration = (kind: VoyageDeclaration) => ({
   list: recordList({
     title: kind.title,
@@ -56,7 +56,7 @@ export const voyageDeclaration = (kind: VoyageDeclaration) => ({
     title: kind.detailTitle,
     fetchRecord: kind.fetchRecord,
     tabs: [
-      basics([kind.ship, ...(kind.more ?? []), ...ports, ...maker()]),
+      basics([kind.shipName, ...(kind.more ?? []), ...ports, ...maker()]),
       documentTab(kind.title, { name: 'sailingPlanTemplateName', file: kind.document }),
     ],
   }),
