@@ -7,10 +7,10 @@ import { inCurrency } from '@/shared/cells/amounts'
 import type { OwnLabel } from '@/shared/cells/lines'
 import { roundTo, type Amount } from '@/utils/numbers'
 
-/** An amount as bills write it: two decimals, and its currency right behind them. */
+/** An amount with two decimals, followed by its currency. */
 export const formatAmount = (value: Amount, currency?: string | null): string => inCurrency(roundTo(value, 2), currency)
 
-/** A price with all its decimals, so that its product can be checked; at least two. */
+/** A price with all its decimals, at least two, so that users can check the subtotal. */
 export function fullPrice(price: Amount): string {
   const decimals = String(price ?? '').split('.')[1]?.length ?? 0
   return roundTo(price, Math.max(2, decimals))
@@ -18,28 +18,28 @@ export function fullPrice(price: Amount): string {
 
 export const price = (field: string) => (line: Data) => (line[field] ? fullPrice(line[field]) : undefined)
 
-/** The name of the currency in which a bill is written; the heading and the lines of one know its code too. */
+/** The name of a bill's currency. The bill's groups and lines can be passed too, because they have its code. */
 export const currencyOf = ({ currencyId, compId }: Data): string =>
   codeRow('CURRENCY', currencyId, compId)?.parameterValue ?? ''
 
-/** The text of a code from the list of the user's own company, whichever the bill belongs to. */
+/** The text of a code from the list of the user's own company, even if the bill belongs to another company. */
 export const ownCompanyCodeText = (list: CodeList, field: string) => (bill: Data) =>
   codeRow(list, bill[field])?.parameterValue || undefined
 
 const companies = cachedCall<Data>(companyCompanyInfo)
 
-/** The currency in which the company of a bill keeps its books; that of the user, if the bill names none. */
+/** The accounting currency of the bill's company, or of the user's company if the bill names none. */
 export const companyCurrencyOf = ({ compId }: Data): string | undefined =>
   companies(compId ? { compId } : {})?.organizationMonetaryValue || undefined
 
 export const taxRate: OwnLabel = { label: () => `${t('cg.sparePurchase.taxRate')} (%)` }
 
-/** A bill that names no rate has one of 0. */
+/** The tax rate of a bill. A missing rate is shown as 0. */
 export const taxOrNone = ({ taxRate }: Data): string | number => (taxRate ? `${taxRate}%` : 0)
 
-/** Whether the discount counts for the freight too. */
+/** Says whether the discount includes the freight. */
 export const freightNote = ({ discountFlag }: Data): string => t(discountFlag ? 'cg.addDiscount' : 'cg.notDiscount')
 
-/** What the transport costs; nothing where it is free. */
+/** The freight and whether the discount includes it. Free transport counts as missing. */
 export const freight = (bill: Data): string | undefined =>
   Number(bill.transFee) ? `${bill.transFee}${freightNote(bill)}` : undefined

@@ -6,13 +6,13 @@ import type { HistorySource } from '@/shared/records/histories'
 import type { RelatedBills } from '@/shared/records/relatedBills'
 import { materialBillHistory, naviPurchaseHistory, spareBillHistory, type BillType } from './histories'
 
-/** The bills by which one kind of goods is bought, from the application to the statement. */
+/** The chain of bills for the purchase of one kind of goods, from the application to the statement. */
 export interface Chain {
-  /** Their screens by the codes of their kinds: application, inquiry, quotation, comparison and order. */
+  /** The screens by the kind of bill: '0' application, '1' inquiry, '2' quotation, '3' comparison, '4' order. */
   bills: RelatedBills['screens']
   statement: RouteName
   history: (billType: BillType) => HistorySource
-  /** Stands over the lines of a bill: what they are for. */
+  /** The heading of a group of lines: the device, or the type of goods. */
   heading: Card
 }
 
@@ -58,12 +58,12 @@ export const charts: Chain = {
     '4': ['naviPurchaseDetail', 'id'],
   },
   statement: 'naviStatementDetail',
-  // Their statements show the steps of the whole chain, as the bills of materials do.
+  // Statements of charts have the history of the whole chain, like the bills for materials.
   history: (billType) => (billType === 'bill' ? materialBillHistory(billType) : naviPurchaseHistory(billType)),
   heading: { title: ['cg.materialPurchase.maTypeName', 'mcTypeName'] },
 }
 
-/** Leads from a row to its bill; `id` is the field with the bill's id. */
+/** Opens the bill of a row. `kind` is the kind of bill, `id` the row's field with the bill's id. */
 export const toBill =
   ({ bills }: Chain, kind: string, id: string) =>
   (row: Data): Target => {

@@ -3,16 +3,16 @@ import { fileLink } from '@/shared/cells/fileLink'
 import type { Line } from '@/shared/cells/lines'
 import { lineGroups, type Section } from '@/shared/records/sections'
 
-/** The lines of a bill, by what they are for: a device, or a type of material or chart. */
+/** The lines of a bill, grouped by device or by type of material or chart. */
 export const goods = (heading: Card, card: Card): Section =>
   lineGroups({ groups: 'deviceList', heading, lines: 'partList', card })
 
 export const hasGoods = ({ deviceList }: { deviceList?: unknown[] }): boolean => !!deviceList?.length
 
-/** The files that belong to a line. */
+/** A link to the files of a line. */
 export const files = fileLink('cg.oilPurchase.appendix', 'appendixId')
 
-// How a line's goods are told from others
+// The lines of a card that identify the goods
 
 export const sparePart: Line[] = [
   ['cg.sparePurchase.partsDeviceName', 'partsDeviceName'],

@@ -7,7 +7,7 @@ const ids = { historyId: 'H1', workflowId: 'W1', businessKey: 'B1' }
 const done = { operateDate: '2 May', operateUser: 'Wu', dealMsg: '提交' }
 const submitted = { auditDate: '2 May', auditName: 'Wu', dealMsg: '提交' }
 
-test('what was done to a bill is found by its id and its kind', async () => {
+test('the history of a bill is found by its id and its kind', async () => {
   fakeServer.answer = {
     data: [
       { approveResult: '1', verifyRemark: 'fine', state: '0', auditMind: 'late', ...done },

@@ -10,27 +10,27 @@ import {
   type HistorySource,
 } from '@/shared/records/histories'
 
-/** The kind of a bill, as the calls for its history name it. */
+/** The kind of a bill, as the history calls name it. */
 export type BillType = 'appl' | 'enquiry' | 'parity' | 'purchas' | 'bill'
 
 const ofBill = (queryType: BillType) => (billId: string) => ({ billId, queryType })
 
-/** An inquiry is sent, and decided by nobody. */
+/** The common part of the histories. An inquiry has no approval. */
 const ofChain = (billType: BillType): HistorySource =>
   billType === 'enquiry' ? { ...billOfChain, audit: undefined } : billOfChain
 
-/** The applications of all chains. */
+/** For the applications of all chains. */
 export const applicationHistory: HistorySource = {
   operations: operationsBy(billOperateHisGetBillOperateHis, operationEntry, ofBill('appl')),
 }
 
-/** The bills of spare-part purchasing. */
+/** For the bills of spare-part purchasing. */
 export const spareBillHistory = (billType: BillType): HistorySource => ({
   ...ofChain(billType),
   operations: operationsBy(billOperateHisGetBillOperateHis, operationEntry, ofBill(billType)),
 })
 
-/** The bills of navigation-supply purchasing. */
+/** For the bills of navigation-supply purchasing. */
 export const naviPurchaseHistory = (billType: BillType): HistorySource => ({
   ...ofChain(billType),
   operations: operationsBy(
@@ -44,7 +44,7 @@ export const naviPurchaseHistory = (billType: BillType): HistorySource => ({
   ),
 })
 
-/** Materials, and the statements of charts: the steps of every bill in the chain, the latest first. */
+/** For the bills of materials and the statements of charts: the steps of all bills in the chain, the latest first. */
 export const materialBillHistory = (billType: BillType): HistorySource => ({
   ...ofChain(billType),
   async operations({ historyId }) {

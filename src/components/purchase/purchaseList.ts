@@ -8,13 +8,13 @@ import { recordList, type ListDescription } from '@/shared/lists/recordList'
 import { deptId } from '@/utils/session'
 
 interface PurchaseList extends Omit<ListDescription, 'query'> {
-  /** What the search box asks for. */
+  /** The placeholder of the search box. */
   search: MessageKey
   query?: Query
   card: Card
 }
 
-/** The bills of one kind in one chain, the latest first. */
+/** A list of bills of one kind, the latest first. */
 export const purchaseList = ({ search: placeholder, filters = [], query, card, ...description }: PurchaseList): Component =>
   recordList({
     ...description,
@@ -27,10 +27,10 @@ export const purchaseList = ({ search: placeholder, filters = [], query, card, .
     ],
   })
 
-/** The ship stays when the filters are reset. */
+/** A reset of the filters keeps the ship. */
 export const shipMenu = menu('vesselId', purchaseShipOptions)
 
 export const purchaseQueue = workQueue('queryType', '3')
 
-/** Sent with the bills that the office keeps. */
+/** Constant fields that the server expects from some lists. */
 export const officeQuery = { isLandBased: '1', searchSource: '' }

@@ -1,10 +1,7 @@
 import type { Data } from '@/api/call'
 import { sum, type Amount } from '@/utils/numbers'
 
-/**
- * A bill whose lines have their subtotals, and whose groups have the sums of these. Both know in which currency the
- * bill is written.
- */
+/** Adds a subtotal to each line of a bill and a total to each group. Both get the currency code of the bill. */
 export function withSubtotals(bill: Data, subtotalOf: (line: Data) => Amount): Data {
   const { currencyId, compId } = bill
   const deviceList = (bill.deviceList ?? []).map((group: Data) => {

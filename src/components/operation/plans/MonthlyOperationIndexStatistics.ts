@@ -18,7 +18,7 @@ import { voyageFilters } from './filters'
 
 type PeriodFields = [month: string, yearToDate: string]
 
-/** An indicator for the month and the year to date: of the company's own ships, and of other parties if there is one. */
+/** An indicator for the month and the year to date: of the company's own ships, and for some also of other parties. */
 function indicator(title: MessageKey, own: PeriodFields, others?: PeriodFields) {
   const cells: Cell[] = [
     ['operation.BusinessAnalysis16', own[0]],

@@ -10,7 +10,7 @@ import { unpaged } from '@/shared/lists/unpaged'
 import { grid } from '@/shared/records/sections'
 import { monthFilters } from './filters'
 
-/** The fleet as a whole, and then ship by ship. If only one of the two requests fails, the other's figures are shown. */
+/** The total of the fleet, then each ship. If only one of the two requests fails, the other's figures are shown. */
 const fleetAndShips: Call = async (query) => {
   const [fleet, ships] = await Promise.allSettled([
     monthlyOperatingStatisticsSelectMonthlyOperating(query),

@@ -17,11 +17,11 @@ import { purchaseList, shipMenu } from '../purchaseList'
 interface ApplicationList {
   title: MessageKey
   fetchPage: Call<PageResult>
-  /** What the server calls the applications of the chain. */
+  /** The server's name for this kind of application. */
   type: string
 }
 
-/** What ships and departments have asked for. */
+/** The list of purchase applications from ships and departments. */
 export const applicationList = (chain: Chain, { type, ...list }: ApplicationList): Component =>
   purchaseList({
     ...list,
@@ -47,14 +47,14 @@ export const applicationList = (chain: Chain, { type, ...list }: ApplicationList
 interface Application {
   title: MessageKey
   fetchRecord: Call<Data>
-  /** What follows the name and the date of whoever applies. */
+  /** The cells after the applicant and the date. */
   terms: Cell[]
   line: Card
 }
 
 export const applicationType = ownCompanyCodeText('APPL_TYPE', 'applTypeId')
 
-/** The first bill of a chain, on which nobody decides here. */
+/** An application, the first bill of a chain. Nobody approves it here. */
 export const application = ({ heading }: Chain, { title, fetchRecord, terms, line }: Application): Component =>
   recordDetail({
     title,

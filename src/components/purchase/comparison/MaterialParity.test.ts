@@ -11,7 +11,7 @@ test.each([
   ['OK', 'MaterialParityDetail'],
   ['NO', 'MaterialParityList'],
   [undefined, 'MaterialParityList'],
-])('quotations stay sealed until their opening: with the flag %s, a tap leads to %s', async (openFlag, target) => {
+])('the quotations can be seen only once they are opened: with the flag %s, a tap leads to %s', async (openFlag, target) => {
   writeRecord('isOnline', true)
   fakeServer.answer = { data: { records: [{ enquiryId: 'E1', openFlag }], total: 1 } }
   const routes = ['MaterialParityList', 'MaterialParityDetail'].map((name) => ({ name, path: `/${name}`, component: {} }))

@@ -20,13 +20,13 @@ import QuotedPrices from './QuotedPrices.vue'
 interface ComparisonList {
   title: MessageKey
   fetchPage: Call<PageResult>
-  /** The code by which the statuses of all queues go. */
+  /** The queue code with which the server sends the status options of all comparisons. */
   allStatusesCode?: string
   query: Query
   opens?: Opens
 }
 
-/** The inquiries whose quotations are compared. */
+/** The list of inquiries whose quotations are compared. */
 export const comparisonList = (chain: Chain, { allStatusesCode = '3', ...list }: ComparisonList): Component =>
   purchaseList({
     opens: toBill(chain, '3', 'enquiryId'),
@@ -35,7 +35,12 @@ export const comparisonList = (chain: Chain, { allStatusesCode = '3', ...list }:
     filters: [
       purchaseQueue,
       shipMenu,
-      statuses(optionsOf('queryType', (queue) => purchaseStatusOptions(queue === '3' ? allStatusesCode : queue, 'parity')), 'status'),
+      statuses(
+        optionsOf('queryType', (queueCode) =>
+          purchaseStatusOptions(queueCode === '3' ? allStatusesCode : queueCode, 'parity'),
+        ),
+        'status',
+      ),
     ],
     card: {
       title: 'vesselName',
@@ -108,11 +113,11 @@ interface Comparison extends Pick<DetailDescription, 'params' | 'approvalButtons
   fetchRecord: Call<Data>
   /** The field with the comparison's number. */
   number: string
-  /** What stands for the amount of a quotation that was left out; by default "--". */
+  /** Shown in place of the amount of a quotation that was left out; by default "--". */
   amountLeftOut?: string
 }
 
-/** The quotations for an inquiry side by side, with the buyer's choice among them. */
+/** The quotations for an inquiry, with the buyer's choice among them. */
 export const comparison = (chain: Chain, { number, amountLeftOut, ...fetchRecord }: Comparison): Component =>
   recordDetail({
     params: ({ enquiryId }) => ({ enquiryId }),

@@ -10,7 +10,7 @@ const quotation = (fields: Data): Data => ({
   ...fields,
 })
 
-/** The mark of a quotation, and what is spent on it, in a comparison that buys this line. */
+/** The mark and the purchase amount of a quotation, if the comparison buys the line with the id `bought`. */
 function outcome(comparison: Data, fields: Data = {}, bought: unknown = '7', amountLeftOut?: string): string {
   const deviceList = [{}, { partList: [{ quotesDetailId: bought }] }]
   const { mark, purchaseAmount } = withMarks(amountLeftOut)({
@@ -35,7 +35,7 @@ test.each<[comparison: Data, quotation: Data, outcome: string, bought?: unknown]
   [{ status: '44' }, { status: '33' }, 'proposed 1000.00 USD'],
   [{ status: '44' }, { status: '33' }, 'notChosen 0.00 USD', '8'],
   [{ status: '44', btnApprove: true }, { status: '45' }, 'leftOut --'],
-  // The mark goes, the amount stays.
+  // The status hides the mark, but not the purchase amount.
   [{ status: '35', btnApprove: true }, { status: '33' }, 'open 1000.00 USD'],
   [{ status: '34' }, { status: '33' }, 'open 0.00 USD'],
   [{ status: '42' }, { status: '45' }, 'leftOut --'],
@@ -46,15 +46,15 @@ test.each<[comparison: Data, quotation: Data, outcome: string, bought?: unknown]
 })
 
 test.each([
-  ['a recommended one shows its amount without the freight', { gyRecommend: '1' }, 'proposed 950.00 USD'],
-  ['one that is not recommended shows it with the freight', { gyRecommend: '0' }, 'proposed 1000.00 USD'],
-  ['any other recommendation hides it', { gyRecommend: '2' }, 'proposed '],
-  ['without a currency nothing stands behind it', { currencyName: undefined }, 'proposed 1000.00'],
-  ['without an amount, the freight alone is not spent', { afterDiscountLower: '' }, 'proposed 0.00 USD'],
-])('what is spent on a chosen quotation: %s', (_, fields, expected) => {
+  ['a recommended quotation excludes the freight', { gyRecommend: '1' }, 'proposed 950.00 USD'],
+  ['a quotation that is not recommended includes the freight', { gyRecommend: '0' }, 'proposed 1000.00 USD'],
+  ['any other recommendation hides the amount', { gyRecommend: '2' }, 'proposed '],
+  ['a missing currency adds nothing', { currencyName: undefined }, 'proposed 1000.00'],
+  ['a quotation without an amount shows 0, even with freight', { afterDiscountLower: '' }, 'proposed 0.00 USD'],
+])('the purchase amount: %s', (_, fields, expected) => {
   expect(outcome({ btnApprove: true }, fields)).toBe(expected)
 })
 
-test('materials have an amount for a quotation that was left out', () => {
+test('a comparison can set the amount of a quotation that was left out', () => {
   expect(outcome({ status: '31' }, { status: '31' }, '7', '0.00')).toBe('leftOut 0.00')
 })

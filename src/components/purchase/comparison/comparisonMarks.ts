@@ -2,14 +2,14 @@ import type { Data } from '@/api/call'
 import { emptyTxt, roundTo, sum } from '@/utils/numbers'
 
 /**
- * How a quotation came out of its comparison: put up for approval, chosen for good, not chosen, or left out
- * of it. As long as the buyers are still choosing there is nothing to say.
+ * The result of a quotation in its comparison: proposed for approval, finally chosen, not chosen, or left out. `open`
+ * means that the buyers are still choosing.
  */
 export type Mark = 'proposed' | 'chosen' | 'notChosen' | 'leftOut' | 'open'
 
 const partsOf = ({ deviceList }: Data): Data[] => (deviceList ?? []).flatMap(({ partList }: Data) => partList ?? [])
 
-/** Whether any of its lines is among those that the comparison buys. */
+/** Whether the comparison buys any line of the quotation. */
 function isSelected(comparison: Data, quotation: Data): boolean {
   const bought = new Set(partsOf(comparison).map(({ quotesDetailId }) => String(quotesDetailId)))
   return partsOf(quotation).some(({ id }) => bought.has(String(id)))
@@ -21,7 +21,7 @@ function markByTask({ btnApprove, btnEdit }: Data, quotation: Data, selected: bo
   return quotation.controlBtn1 ? 'chosen' : 'notChosen'
 }
 
-/** What the codes of both statuses say; they hold against the mark by the task. */
+/** The mark by the status codes of both. It takes precedence over `markByTask`. */
 function markByStatus(comparison: Data, quotation: Data, selected: boolean): Mark | undefined {
   const status = String(quotation.status)
   switch (String(comparison.status)) {
@@ -41,7 +41,7 @@ function markByStatus(comparison: Data, quotation: Data, selected: boolean): Mar
   }
 }
 
-/** What is spent on a quotation. A recommended one shows its amount without the freight. */
+/** The purchase amount of a quotation. That of a recommended one excludes the freight. */
 function purchaseAmount(quotation: Data, isBought: boolean): string {
   const { gyRecommend, afterDiscountLower, transFee, currencyName } = quotation
   const inCurrency = (amount: string) => `${amount} ${currencyName ?? ''}`.trimEnd()
@@ -50,7 +50,7 @@ function purchaseAmount(quotation: Data, isBought: boolean): string {
   return inCurrency(roundTo(isBought && Number(afterDiscountLower) ? sum([afterDiscountLower, transFee]) : 0, 2))
 }
 
-/** A comparison whose quotations know their mark and what is spent on them. */
+/** Adds the mark and the purchase amount to each quotation of a comparison. */
 export const withMarks =
   (amountLeftOut = emptyTxt) =>
   (comparison: Data): Data => ({

@@ -15,7 +15,7 @@ export const naviParityList = comparisonList(charts, {
 export const naviParityDetail = comparison(charts, {
   title: 'cg.naviParity.naviParityDetailTitle',
   fetchRecord: purMapParityInfoSelectDetail,
-  // These are decided by the inquiry, the others by the task alone.
+  // The server needs the inquiry's id to approve a comparison of charts. For the others, the task's id is enough.
   approvalButtons: screenButtons(chartComparison),
   number: 'applNo',
 })

@@ -19,13 +19,13 @@ import { purchaseList, purchaseQueue, shipMenu } from '../purchaseList'
 interface InquiryList {
   title: MessageKey
   fetchPage: Call<PageResult>
-  /** What suppliers are asked for, in short. */
+  /** A summary of the requested goods. */
   contents?: Value
   filters?: Filter[]
   query?: Query
 }
 
-/** What suppliers are asked to quote for. */
+/** The list of inquiries to suppliers. */
 export const inquiryList = (chain: Chain, { contents = raw('deviceName'), ...list }: InquiryList): Component =>
   purchaseList({
     filters: [purchaseQueue, shipMenu, statuses(() => purchaseStatusOptions('', 'enquiry'), 'status')],
@@ -44,7 +44,7 @@ export const inquiryList = (chain: Chain, { contents = raw('deviceName'), ...lis
     opens: toBill(chain, '1', 'enquiryId'),
   })
 
-/** From when to when quotations are taken. */
+/** The period in which suppliers can send quotations. */
 export const openPeriod = ({ inquiryEffectiveStart: start, inquiryEffectiveEnd: end }: Data) =>
   start ? `${start}~${end ?? ''}` : undefined
 
@@ -52,7 +52,7 @@ export const openPeriod = ({ inquiryEffectiveStart: start, inquiryEffectiveEnd: 
 export const openingWay = ({ openParityWay }: Data) =>
   localizedField(codeRow('OPEN_PARITY_WAY', openParityWay), 'parameterValue') || undefined
 
-/** What suppliers are told of an inquiry for spare parts or materials. */
+/** The terms of an inquiry for spare parts or materials. */
 const terms: Cell[] = [
   ['cg.pSparepart.sparepartList.enquiryNo', 'enquiryNo'],
   ['wb.plan.vesselName', 'vesselName'],
@@ -85,7 +85,7 @@ interface Inquiry {
   line: Card
 }
 
-/** What was asked of whom, and what they want for it. */
+/** An inquiry: its terms, the suppliers with their totals, and the goods. */
 export const inquiry = (
   chain: Chain,
   { cells = terms, attachmentsLabel = 'cg.oilPurchase.appendix', line, ...fetchRecord }: Inquiry,

@@ -23,8 +23,8 @@ export const naviPurchaseList = orderList(charts, {
   query: { ...officeQuery, queryType: '' },
 })
 
-/** Whoever holds the task may decide only while the order is being approved. */
-const decidable = (order: Data): Data => ({
+/** Without the flag `btnApprove`, the order isn't being approved. Its task is dropped to hide the approval buttons. */
+const transformOrder = (order: Data): Data => ({
   ...withOrderSubtotals(order),
   taskId: order.btnApprove ? order.taskId : undefined,
 })
@@ -38,7 +38,7 @@ const inWords: Cell = ['cg.naviPurchase.purchaseTotalPrice', 'afterDiscountUpper
 export const naviPurchaseDetail = order(charts, {
   title: 'cg.naviPurchase.naviPurchaseDetailTitle',
   fetchRecord: purMapPurchasInfoSelectDetail,
-  transform: decidable,
+  transform: transformOrder,
   approvalButtons: screenButtons(chartOrder),
   terms: [
     ['cg.materialPurchase.purchasingOrderNo', 'purchaseNo'],
@@ -80,6 +80,6 @@ export const naviPurchaseDetail = order(charts, {
       ['cg.sparePurchase.remark', 'remark'],
     ],
   },
-  // The amount is written out in words only in the home currency.
+  // The amount in words is shown only for the home currency.
   amounts: (order) => (String(order.currencyId) === '1' ? [purchaseAmount, inWords] : [purchaseAmount]),
 })

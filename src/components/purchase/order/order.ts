@@ -22,7 +22,7 @@ interface OrderList {
   query: Query
 }
 
-/** What was ordered from whom. */
+/** The list of orders to suppliers. */
 export const orderList = (chain: Chain, list: OrderList): Component =>
   purchaseList({
     ...list,
@@ -47,7 +47,7 @@ interface Terms {
   exchangeRate: Label
 }
 
-/** On which terms spare parts or materials were ordered. */
+/** The terms of an order for spare parts or materials. */
 export const orderTerms = ({ freight, invoiceType, exchangeRate }: Terms): Cell[] => [
   ['cg.materialPurchase.purchasingOrderNo', 'purchaseNo'],
   ['cg.parity.vesselName', 'vesselName'],
@@ -72,11 +72,11 @@ interface Order extends Pick<DetailDescription, 'title' | 'fetchRecord' | 'trans
   amounts: Cells
 }
 
-/** What was ordered from a supplier, on which terms, and what it costs. */
+/** An order to a supplier: its terms, the goods and what they cost. */
 export const order = (
   { bills, statement, history, heading }: Chain,
   {
-    tabTitles: [ofTerms, ofGoods] = ['common.basicInfo', 'cg.materialPurchase.purchaseDetails'],
+    tabTitles: [termsTitle, goodsTitle] = ['common.basicInfo', 'cg.materialPurchase.purchaseDetails'],
     terms,
     line,
     amounts,
@@ -89,11 +89,14 @@ export const order = (
     histories: history('purchas'),
     related: { screens: { ...bills, '4': [statement, 'billId'] } },
     tabs: [
-      basics(terms, { title: ofTerms, after: [remark('remark'), filesCell('appendixId', 'cg.sparePurchase.appendix')] }),
+      basics(terms, { title: termsTitle, after: [remark('remark'), filesCell('appendixId', 'cg.sparePurchase.appendix')] }),
       {
-        title: ofGoods,
+        title: goodsTitle,
         sections: [
-          goods({ ...heading, status: ['cg.sparePurchase.total', (group) => formatAmount(group.total, currencyOf(group))] }, line),
+          goods(
+            { ...heading, status: ['cg.sparePurchase.total', (group) => formatAmount(group.total, currencyOf(group))] },
+            line,
+          ),
         ],
         foot: totals(amounts),
       },

@@ -19,16 +19,16 @@ test.each([
   expect(order.deviceList.map(({ total }: { total: number }) => total)).toEqual([45.5, undefined])
 })
 
-test('the total is converted as it is shown', () => {
+test('the rounded total is converted to the currency of the company', () => {
   const order = withAmounts({ exchangeRate: 0.01, deviceList: [{ partList: [{ verifyQuantity: 3, decidePrice: 0.475 }] }] })
   expect([formatAmount(order.afterDiscountLower), inCompanyCurrency(order)]).toEqual(['1.43', '143.00'])
 })
 
-test('a currency without a name adds nothing to its amount', () => {
+test('an amount without a currency has no suffix', () => {
   expect([formatAmount(5, 'USD'), formatAmount(5, null)]).toEqual(['5.00USD', '5.00'])
 })
 
-test('a price of three decimals agrees with its sum', () => {
+test('a price keeps its third decimal, so that the total can be checked', () => {
   const line = { verifyQuantity: 1000, decidePrice: 0.125 }
   expect(price('decidePrice')(line)).toBe('0.125')
   expect(formatAmount(withAmounts({ deviceList: [{ partList: [line] }] }).totalAmountLower)).toBe('125.00')

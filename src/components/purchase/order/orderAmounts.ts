@@ -8,7 +8,7 @@ import { withSubtotals } from '../subtotals'
 
 const exchangeRates = cachedCall<Data>(newsExchangeRateGetExchangeRate)
 
-/** By what an amount is divided for the company's currency: the order's own rate, or that of its month. */
+/** The rate by which an amount is divided for the company's currency: the order's own, or that of its month. */
 export function exchangeRateOf({ exchangeRate, currencyId, createDate }: Data): Amount {
   if (exchangeRate && exchangeRate !== 'undefined') return exchangeRate
   if (!currencyId) return undefined
@@ -20,26 +20,26 @@ export function inCompanyCurrency(order: Data): string | undefined {
   return rate ? formatAmount(Number(order.afterDiscountLower ?? 0) / Number(rate), companyCurrency()) : undefined
 }
 
-const toTheCent = (amount: number): number => Number(roundTo(amount, 2))
+const roundToCent = (amount: number): number => Number(roundTo(amount, 2))
 
-/** An order with the subtotals of its lines, each to the cent: what stands there adds up. */
+/** Adds subtotals to the lines of an order. They are rounded, so that the amounts on the screen add up. */
 export const withOrderSubtotals = (order: Data): Data =>
-  withSubtotals(order, ({ verifyQuantity, decidePrice }) => toTheCent(product(verifyQuantity, decidePrice)))
+  withSubtotals(order, ({ verifyQuantity, decidePrice }) => roundToCent(product(verifyQuantity, decidePrice)))
 
 /**
- * The same with what the whole order costs, and what its discount leaves of that; the freight may take part in it.
- * What is shown is what is converted, so both are whole cents.
+ * Adds the subtotals, the total, and the total after the discount, which can include the freight. Both totals are
+ * rounded, because the company's currency is calculated from the amount on the screen.
  */
-export function withAmounts(bare: Data): Data {
-  const order = withOrderSubtotals(bare)
+export function withAmounts(data: Data): Data {
+  const order = withOrderSubtotals(data)
   const { transFee } = order
   const discount = Number(order.discount) || 100
   const goods = sum(order.deviceList.map(({ total }: Data) => total))
   return {
     ...order,
     discount,
-    totalAmountLower: toTheCent(sum([goods, transFee])),
-    afterDiscountLower: toTheCent(
+    totalAmountLower: roundToCent(sum([goods, transFee])),
+    afterDiscountLower: roundToCent(
       sum([product(goods, discount, 0.01), order.discountFlag ? product(transFee, discount, 0.01) : transFee]),
     ),
   }

@@ -21,11 +21,11 @@ export const sparePurchaseList = orderList(spareParts, {
   query: { appType: 'app' },
 })
 
-/** In the order of the devices' ids. */
-function byDevice(order: Data): Data {
-  const place = new Intl.Collator(undefined, { numeric: true })
+/** Sorts the goods by the devices' ids. */
+function sortByDevice(order: Data): Data {
+  const collator = new Intl.Collator(undefined, { numeric: true })
   const deviceList = [...(order.deviceList ?? [])].sort((one, other) =>
-    place.compare(one.deviceId ?? '', other.deviceId ?? ''),
+    collator.compare(one.deviceId ?? '', other.deviceId ?? ''),
   )
   return withOrderSubtotals({ ...order, deviceList })
 }
@@ -33,7 +33,7 @@ function byDevice(order: Data): Data {
 export const sparePurchaseDetail = order(spareParts, {
   title: 'cg.sparePurchase.sparePurchaseDetail',
   fetchRecord: purSpPurchasInfoSelectDetail,
-  transform: byDevice,
+  transform: sortByDevice,
   approvalButtons: screenButtons(spareOrder, 'notice.noticeMainXXVal.btn4'),
   reloadAfter: ['spareStatementDetail'],
   tabTitles: ['cg.sparePurchase.basicInfo', 'cg.sparePurchase.purchaseDetails'],
@@ -62,7 +62,7 @@ export const sparePurchaseDetail = order(spareParts, {
       ['cg.sparePurchase.remark', 'remark'],
     ],
   },
-  // The server's own totals, in the words of its currency.
+  // The server's own totals, with its name for the currency.
   amounts: [
     [
       'cw.cost.relationTotalMoney',

@@ -22,7 +22,7 @@ export const naviQuotationList = quotationList(charts, {
 export const naviQuotationDetail = quotation(charts, {
   title: 'cg.naviQuotation.quotationDetailTitle',
   fetchRecord: purMapQuotesInfoSelectDetail,
-  // The subtotals of charts stand before the discount, as their prices do.
+  // The subtotals of charts don't include the discount, like their prices.
   transform: withQuotedSubtotals(() => 100),
   terms: [
     basics(

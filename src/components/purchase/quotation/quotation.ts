@@ -27,7 +27,7 @@ interface QuotationList {
   query?: Query
 }
 
-/** The inquiries with the quotations that have come in. */
+/** The list of inquiries with the quotations that were received. */
 export const quotationList = (chain: Chain, list: QuotationList): Component =>
   purchaseList({
     filters: [pendingQueue('queryType', '3'), shipMenu, statuses(() => purchaseStatusOptions('', 'quotes'), 'status')],
@@ -60,7 +60,7 @@ export const paymentTerms = (quotation: Data) =>
   ownCompanyCodeText('SETTLEMENT_FLAG', 'settlementFlag')(quotation) ?? quotation.settlementFlagName
 export const invoiceType = (quotation: Data) => ownCompanyCodeText('INVOICE_FLAG', 'invoiceFlag')(quotation) ?? quotation.invoice
 
-/** The tabs of spare parts and materials before that with the lines: the inquiry, and the supplier's terms. */
+/** The first two tabs for spare parts and materials: the inquiry and the supplier's terms. */
 export const inquiryAndTerms = (taxRateOf: Value): RecordTab[] => [
   basics(
     [
@@ -104,14 +104,14 @@ const goodsTotals: Cell[] = [
 interface Quotation {
   title: MessageKey
   fetchRecord: Call<Data>
-  /** Works out what the lines cost. */
+  /** Adds the subtotals of the lines. */
   transform?: (quotation: Data) => Data
   terms: RecordTab[]
   line: Card
   amounts?: Cell[]
 }
 
-/** What a supplier answered; the choice among the quotations is made in their comparison. */
+/** A supplier's quotation. It can only be read, because the buyers choose in the comparison. */
 export const quotation = (
   { bills, heading }: Chain,
   { transform = withQuotedSubtotals(), terms, line, amounts = goodsTotals, ...fetchRecord }: Quotation,

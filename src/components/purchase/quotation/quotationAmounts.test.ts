@@ -3,7 +3,7 @@ import { formatAmount } from '../amounts'
 import { discounted, withQuotedSubtotals } from './quotationAmounts'
 
 test.each([
-  ['halves are rounded up, as they stand on paper', { unitPrice: 0.5, applQuantity: 3 }, 95, '1.43'],
+  ['half a cent is rounded up', { unitPrice: 0.5, applQuantity: 3 }, 95, '1.43'],
   ['a price may have three decimals', { unitPrice: '7.365', applQuantity: 40 }, 100, '294.60'],
   ['no discount leaves everything to pay', { unitPrice: 12, applQuantity: 2 }, '', '24.00'],
   ['a line without a price costs nothing', { applQuantity: 2 }, 95, '0.00'],

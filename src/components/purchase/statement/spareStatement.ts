@@ -15,7 +15,7 @@ export const spareStatementList = statementList(spareParts, {
 
 const orders = cachedCall<Data>(purSpPurchasInfoSelectDetail)
 
-/** The order knows it; a statement may stand without one. */
+/** The tax point is a field of the order. Some statements have no order. */
 const taxPoint = ({ purchaseId }: Data) => (purchaseId && orders({ purchaseId })?.taxPoint) || 0
 
 export const spareStatementDetail = statement(spareParts, {

@@ -35,14 +35,14 @@ import {
 interface StatementList {
   title: MessageKey
   fetchPage: Call<PageResult>
-  /** What the queue sends for all statements. */
+  /** The queue's value for all statements. */
   all?: string
   query?: Query
   total?: (row: Data) => Amount
   status?: Value
 }
 
-/** What suppliers want to be paid. */
+/** The list of suppliers' statements. */
 export const statementList = (
   { statement }: Chain,
   {
@@ -55,7 +55,7 @@ export const statementList = (
 ): Component => {
   const inCurrency = (row: Data) =>
     row.currencyId && hasValue(row.totalAmountLower) ? formatAmount(total(row), currency(row)) : undefined
-  // No amount is better than one in a currency that isn't known yet.
+  // Show no amount until the names of the currencies have loaded.
   const totalLine = ({ record }: { record: Data }) =>
     hasCodes('CURRENCY') ? LabelledValue({ record, cell: ['cg.sparePurchase.totalAmountOriginal', inCurrency] }) : ''
   return purchaseList({
@@ -64,8 +64,11 @@ export const statementList = (
     filters: [
       reviewQueue('queryType', all),
       firstShip(purchaseShipOptions),
-      // Those of what waits for review go by the code of what is pending, those of all by an empty one.
-      statuses(optionsOf('queryType', (queue) => purchaseStatusOptions(queue === '5' ? '1' : '', 'bill')), 'status'),
+      // The queue code for pending reviews is '5', but the server knows their status options by the code '1'.
+      statuses(
+        optionsOf('queryType', (queueCode) => purchaseStatusOptions(queueCode === '5' ? '1' : '', 'bill')),
+        'status',
+      ),
     ],
     query: { ...officeQuery, ...query },
     card: {
@@ -85,31 +88,30 @@ export const statementList = (
 interface Statement {
   title: MessageKey
   fetchRecord: Call<Data>
-  /** Names the kind of the decision. */
   approvalMethod: ApprovalMethod
   attachmentsLabel?: MessageKey
-  /** Stand behind the currency. */
+  /** The cells after the currency. */
   amounts?: Cell[]
-  /** The sum of a group's lines; by default "--" for a group without any. */
+  /** The total of a group's lines; by default "--" for a group without lines. */
   total?: Value
   line: Card
   atFoot?: Cell[]
 }
 
-/** What spare parts and materials cost with their freight, in both currencies. */
+/** The totals of spare parts and materials with the freight, in both currencies. */
 export const amountsWithFreight: Cell[] = [
   ['cg.spareParity.organizationCurrencyExchange', 'exchangeRate'],
   ['cg.spareParity.amountOriginalCurrency', totalOwed],
   ['cg.spareParity.amountHomeCurrencyOrganization', totalConverted],
 ]
 
-/** The same without it. */
+/** The totals without the freight, in both currencies. */
 const amountsOfGoods: Cell[] = [
   ['cg.cgsmadetail.currencysettlement', goodsOwed],
   ['cg.cgsmadetail.localsettlement', goodsConverted],
 ]
 
-/** What was received, at which price, and what is owed for it. */
+/** A supplier's statement: the goods received, their prices and the amount to pay. */
 export const statement = (
   { history, heading }: Chain,
   {

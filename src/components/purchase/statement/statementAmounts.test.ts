@@ -31,9 +31,9 @@ const groups = [
 const amounts = (statement: Data) =>
   [totalOwed, totalConverted, goodsOwed, goodsConverted].map((shown) => shown(statement))
 
-test('what is owed for the goods received, with and without the freight', async () => {
+test('the amount to pay for the received goods, with and without the freight', async () => {
   const statement = withTotals({ currencyId: 2, transFee: 5, exchangeRate: 7, compId: 'C1', deviceList: groups })
-  // The names of the currencies arrive behind the statement.
+  // The first use of the amounts starts to load the names of the currencies.
   amounts(statement)
   await flushPromises()
   expect(amounts(statement)).toEqual(['29.61USD', '4.23CNY', '24.61USD', '3.52CNY'])

@@ -4,31 +4,31 @@ import { emptyTxt, product, roundTo, sum, type Amount } from '@/utils/numbers'
 import { formatAmount, companyCurrencyOf, currencyOf, fullPrice } from '../amounts'
 import { withSubtotals } from '../subtotals'
 
-/** The currency of a statement and of its lines, from the list of the user's own company. */
+/** The currency of a statement or of one of its lines, from the code list of the user's own company. */
 export const currency = ({ currencyId }: Data): string => currencyOf({ currencyId })
 
-export const hasValue = (figure: unknown): boolean => figure !== undefined && figure !== null && figure !== ''
+export const hasValue = (value: unknown): boolean => value !== undefined && value !== null && value !== ''
 
-/** What was received at its settlement price, to the cent; nothing where one of them is missing. */
-const settled = ({ inStoreQuantity, unitPrice }: Data): string | undefined =>
+/** The received quantity times the settlement price, rounded to the cent. */
+const settledSubtotal = ({ inStoreQuantity, unitPrice }: Data): string | undefined =>
   hasValue(inStoreQuantity) && hasValue(unitPrice) ? roundTo(product(inStoreQuantity, unitPrice), 2) : undefined
 
-/** A statement with the subtotals of its lines and the sum of all. */
+/** Adds the subtotals of the lines and their total. */
 export function withTotals(statement: Data): Data {
-  const priced = withSubtotals(statement, settled)
-  return { ...priced, goodsTotal: sum(priced.deviceList.map(({ total }: Data) => total)) }
+  const bill = withSubtotals(statement, settledSubtotal)
+  return { ...bill, goodsTotal: sum(bill.deviceList.map(({ total }: Data) => total)) }
 }
 
 const owed = (bill: Data, value: Amount) => (hasValue(value) ? formatAmount(value, currency(bill)) : undefined)
 
 export const groupTotal = (group: Data) => owed(group, group.total)
-/** The total of a group on a statement of navigation supplies: 0 for a group without lines. */
+/** For statements of navigation supplies, where the total of a group without lines is 0. */
 export const groupTotalOrZero = (group: Data) => groupTotal({ ...group, total: group.total ?? 0 })
 export const subtotal = (line: Data) => owed(line, line.subtotal)
 export const priceInCurrency = (field: string) => (line: Data) =>
   line[field] ? inCurrency(fullPrice(line[field]), currency(line)) : undefined
 
-// Nothing is owed for a statement without prices, whatever its freight.
+// Without a total of the goods, no amount is shown, not even the freight.
 
 export const goodsOwed = (statement: Data) => owed(statement, statement.goodsTotal || undefined)
 

@@ -16,8 +16,8 @@ import { recordList } from '@/shared/lists/recordList'
 import type { PageResult } from '@/utils/request'
 import { spareParts } from '../chains'
 
-/** Each answer brings the totals of all pages: they go along with its rows. */
-const groups: Call<PageResult> = async (query) => {
+/** Each response contains the totals of all pages. They are copied to its rows, where `listTotals` reads them. */
+const fetchGroups: Call<PageResult> = async (query) => {
   const { data } = await purchaseStatisticsCostGetSummaryStatistics(query)
   return {
     data: {
@@ -58,10 +58,10 @@ const purchased: Card = {
   ],
 }
 
-/** All that was bought, by the machine or the kind of goods to which it belongs. */
+/** All purchased goods, grouped by device or by type. */
 export const purchStatisticsDetail = recordList({
   title: 'cg.purchasingStatisticsDetail',
-  fetchPage: groups,
+  fetchPage: fetchGroups,
   query: { searchKeyword: '', orderColunm: '', order: '' },
   filters: [
     firstShip(shipOptions),

@@ -26,23 +26,23 @@ const months = [
   'twelveMonth',
 ].map((field, index): Cell => [{ label: () => `${monthName(index + 1)} ${t('cg.month')}` }, money(field)])
 
-/** The months of a year, for all purchases or for one kind. */
-export const purchasingStatisticsDetail = figuresTable((asked) => {
-  const ofAll = asked.total === 'true'
-  // In another year, or on another ship, there may be no purchases of this kind, or in another place.
+/** The monthly costs of a year, for all purchases or for one kind. */
+export const purchasingStatisticsDetail = figuresTable((address) => {
+  const isTotal = address.total === 'true'
+  // Look for the kind by name: for another year or ship, its row can be missing or at another position.
   const costs: Call = async (query) => {
     saveSelection(query as Query)
     const { data } = await purchaseStatisticsCostGetPageBy(query)
-    const found = ofAll ? data?.total?.[0] : data?.list?.find(({ billType }: Data) => billType === asked.billType)
-    return { data: [found ?? {}] }
+    const row = isTotal ? data?.total?.[0] : data?.list?.find(({ billType }: Data) => billType === address.billType)
+    return { data: [row ?? {}] }
   }
   return {
     title: 'cg.yearPurchasingStatistics',
     fetchPage: unpaged(costs),
-    filters: yearAndShip(asked),
+    filters: yearAndShip(address),
     panels: [
       {
-        title: () => (ofAll ? t('cg.cgsmadetail.totalAmountLower') : asked.billType),
+        title: () => (isTotal ? t('cg.cgsmadetail.totalAmountLower') : address.billType),
         aside: ['cg.cgsmadetail.total', costInYuan],
         sections: [grid(months)],
       },

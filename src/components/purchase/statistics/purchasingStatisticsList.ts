@@ -6,16 +6,16 @@ import { recordList } from '@/shared/lists/recordList'
 import { costInYuan } from './costs'
 import { takeSelection, yearAndShip } from './yearAndShip'
 
-/** The year's total, and the part of each kind of purchase. Each row knows what was asked. */
-const costsOfYear: Call = async (asked) => {
-  const { data } = await purchaseStatisticsCostGetPageBy(asked)
+/** The year's total and the costs of each kind of purchase. Each row keeps the query, because `monthsOf` needs it. */
+const costsOfYear: Call = async (query) => {
+  const { data } = await purchaseStatisticsCostGetPageBy(query)
   const total = listOf(data?.total).slice(0, 1).map((row) => ({ ...row, isTotal: true }))
-  return { data: [...total, ...listOf(data?.list)].map((row) => ({ ...row, asked })) }
+  return { data: [...total, ...listOf(data?.list)].map((row) => ({ ...row, query })) }
 }
 
 const kindOf = (row: Data) => (language() === 'en' ? (row.billTypeEn ?? '') : row.billType || undefined)
 
-/** What was spent in a year. */
+/** The purchase costs of a year. */
 export const purchasingStatisticsList = recordList(() => ({
   title: 'cg.yearPurchasingStatistics',
   fetchPage: unpaged(costsOfYear),
@@ -30,10 +30,10 @@ export const purchasingStatisticsList = recordList(() => ({
     buttons: [{ text: () => t('cg.viewDetails'), tap: monthsOf }],
   },
   opens: monthsOf,
-  // It begins anew with what is handed back.
+  // The list is not kept: on the way back, it starts with the year and the ship that were chosen on the other screen.
   followUps: [],
 }))
 
-function monthsOf({ asked, isTotal, billType }: Data) {
-  return { name: 'purchasingStatisticsDetail', query: { ...asked, total: String(!!isTotal), billType } } as const
+function monthsOf({ query, isTotal, billType }: Data) {
+  return { name: 'purchasingStatisticsDetail', query: { ...query, total: String(!!isTotal), billType } } as const
 }

@@ -8,19 +8,19 @@ const year = yearMenu('billYear', wideDates)
 /** There are no figures for all ships. */
 const oneShip = firstShip()
 
-/** The year and the ship whose costs are shown: at first those that have been chosen before, if any. */
+/** The filters for the year and the ship. They start with the given choice, if there is one. */
 export const yearAndShip = ({ billYear, vesselId }: Query): Filter[] => [
   billYear ? { ...year, initial: { billYear } } : year,
   vesselId ? { ...oneShip, initial: { vesselId } } : oneShip,
 ]
 
-/** The figures of the months hand back to those of the year what was chosen there last. */
+/** Saves the year and the ship of the monthly figures for the list of the year, to which the user goes back. */
 export const saveSelection = ({ billYear, vesselId }: Query): void =>
   writeRecord('purchaseStatics', { billYear, value: vesselId })
 
 /**
- * The year and the ship that were handed back, if the user steps back from the months. On any other visit they are
- * dropped, because they may have been on the phone since last year.
+ * The saved year and ship, if the user comes back from the monthly figures. On any other visit they are deleted,
+ * because they may be a year old.
  */
 export function takeSelection(): Query {
   const router = useRouter()
