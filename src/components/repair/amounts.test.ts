@@ -8,12 +8,12 @@ import { singleProjectDetail } from './selfRepair/singleProject'
 
 beforeEach(() => localStorage.clear())
 
-test('nothing charged is no amount', () => {
+test('an amount of 0 counts as missing', () => {
   const shown = [1234567.5, '250.5', 0, '0.00', '', undefined].map((cost) => amountUnlessZero('cost', '元')({ cost }))
   expect(shown).toEqual(['1,234,567.50元', '250.50元', undefined, undefined, undefined, undefined])
 })
 
-test('a total leaves out the lines without an amount and ends in the currency of the company', () => {
+test('a total skips the lines without an amount and ends with the currency of the company', () => {
   const bill = { lines: [{ money: 1000 }, { money: '250.5' }, { money: '' }, {}] }
   expect(totalOf('lines', 'money')(bill)).toBe('1,250.50')
   writeRecord('user', { company: { organizationMonetaryValue: 'CNY' } })
@@ -22,13 +22,13 @@ test('a total leaves out the lines without an amount and ends in the currency of
 })
 
 test.each([
-  ['whoever decides', { taskId: 'T1', info: { statusFlag: 1 } }, true],
-  ['everybody once it is approved', { info: { statusFlag: 11 } }, true],
-  ['nobody else', { info: { statusFlag: 1 } }, false],
-])('the amounts of an own repair are for %s', async (_, answer, areShown) => {
+  ['a user who approves it', { taskId: 'T1', info: { statusFlag: 1 } }, true],
+  ['everybody after the approval', { info: { statusFlag: 11 } }, true],
+  ['nobody else before the approval', { info: { statusFlag: 1 } }, false],
+])('the granted amounts of a repair without a yard are shown to %s', async (_, data, areShown) => {
   writeRecord('isOnline', true)
   writeRecord('user', { company: { organizationMonetaryValue: 'CNY' } })
-  fakeServer.answer = { data: { ...answer, info: { ...answer.info, spAmount: '700' }, details: [{ spCost: 700 }] } }
+  fakeServer.answer = { data: { ...data, info: { ...data.info, spAmount: '700' }, details: [{ spCost: 700 }] } }
   const router = createRouter({ history: createMemoryHistory(), routes: [{ name: 'Bill', path: '/', component: {} }] })
   await router.push('/?id=7')
   const bill = mount(singleProjectDetail, { global: { plugins: [router] } })

@@ -2,14 +2,14 @@ import type { Data } from '@/api/call'
 import { companyCurrency, inCurrency } from '@/shared/cells/amounts'
 import { moneyFormat, sum } from '@/utils/numbers'
 
-/** An amount of money. Nothing has been charged where it is 0. */
+/** An amount of money. 0 counts as missing, because nothing has been charged. */
 export const amountUnlessZero =
   (field: string, unit = '') =>
   (record: Data) => {
-    const shown = moneyFormat(record[field])
-    return shown === '0.00' ? undefined : `${shown}${unit}`
+    const text = moneyFormat(record[field])
+    return text === '0.00' ? undefined : `${text}${unit}`
   }
 
-/** What the lines of a bill come to, in the company's currency. */
+/** The total of a bill's lines, in the company's currency. */
 export const totalOf = (lines: string, field: string) => (bill: Data) =>
   inCurrency(moneyFormat(sum((bill[lines] ?? []).map((line: Data) => line[field]))), companyCurrency())

@@ -9,7 +9,7 @@ const kindsOfRepair = () => [
   { text: t('rp.planRepair.planRepair'), value: 1 },
 ]
 
-/** The documents that finished repairs have left. */
+/** The documents of finished repairs. */
 export const engineeringDatabase = recordList({
   title: 'rp.planRepair.engineeringDatabase',
   fetchPage: repairVoyageRepairCompleteInfoGetRepairProjectDataList,

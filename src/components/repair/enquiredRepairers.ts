@@ -1,7 +1,7 @@
 import type { Line } from '@/shared/cells/lines'
 import { childCards, when } from '@/shared/records/sections'
 
-/** Who has been asked for a quotation, and how to reach them. */
+/** The repairers that were asked for a quotation, with their contact details. */
 export const enquiredRepairers = (...more: Line[]) =>
   when(({ repairShipyardEnquiryInfos }) => repairShipyardEnquiryInfos?.length, [
     childCards('repairShipyardEnquiryInfos', {

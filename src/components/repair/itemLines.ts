@@ -1,7 +1,8 @@
 import { fileLink } from '@/shared/cells/fileLink'
 import type { Cell, Line } from '@/shared/cells/lines'
 
-/** What cards say of a repair item: what has to be done, how much of it, and with which drawings. */
+// The cells for the items of a repair
+
 export const itemName: Cell = ['shipRepairManagement.projectItem', 'project']
 export const instructions: Cell = ['shipRepairManagement.instructionsSpecifications', 'repairSpecifications']
 export const category: Cell = ['shipRepairManagement.engineeringCategory', 'projectType']
@@ -10,5 +11,5 @@ export const quantity: Cell = ['shipRepairManagement.quantity', 'quantity']
 export const files = fileLink('cg.oilPurchase.appendix', 'appendixFlag')
 export const itemRemark: Cell = ['cg.sparePurchase.remark', 'itemRemark']
 
-/** An item that stands by itself names its category. */
+/** For items that aren't grouped by category. */
 export const singleItem: Line[] = [instructions, [category, unit], [quantity, files]]

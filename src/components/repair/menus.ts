@@ -13,10 +13,10 @@ import { isHaveRule } from '@/utils/permissions'
 import type { PageResult } from '@/utils/request'
 import { userInfo } from '@/utils/session'
 
-/** A list with the number of its records that wait for the user; `queue` is its field for these. */
-function withCount(cell: MenuCell & { key: string }, page: Call<PageResult>, queue = 'statusFlagArr'): MenuCell {
-  const waiting = () => page({ compId: userInfo().compId, [queue]: '1', currentPage: 1, pageSize: 10 })
-  return { ...cell, count: async () => (isHaveRule(cell.key) ? (await waiting()).data?.total : undefined) }
+/** Adds the number of pending records to a cell. `queueField` is the field of the list's work queue. */
+function withCount(cell: MenuCell & { key: string }, page: Call<PageResult>, queueField = 'statusFlagArr'): MenuCell {
+  const fetchPending = () => page({ compId: userInfo().compId, [queueField]: '1', currentPage: 1, pageSize: 10 })
+  return { ...cell, count: async () => (isHaveRule(cell.key) ? (await fetchPending()).data?.total : undefined) }
 }
 
 export const selfStudyHome = menuScreen({

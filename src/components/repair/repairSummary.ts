@@ -12,7 +12,7 @@ import { filesCell, basics, remark, textBlock } from '@/shared/records/sections'
 import { repairQueue, shipMenu, unsorted } from './filters'
 import RepairerRating from './RepairerRating.vue'
 
-/** How repairs went, and what the ships think of those who carried them out. */
+/** The ships' feedback on repairs and repairers. */
 export const repairSummary = recordList({
   title: 'rp.planRepair.repairSummary',
   fetchPage: repairQualityFeedbackInfoGetPageByCondition,

@@ -14,16 +14,16 @@ const show = (section: Section, record: Data) =>
   mount({ render: () => h(RecordSections, { record, sections: [section] }) })
 
 test.each([
-  ['while somebody decides', { taskId: 'T1', statusFlag: '1', spAmount: '1,234.5' }, '1,234.5CNY'],
-  ['once it is approved', { statusFlag: '11', spAmount: 0 }, '0.00CNY'],
-  ['not otherwise', { taskId: '', statusFlag: '3', spAmount: 5 }, undefined],
-])('what was granted of a budget is told %s', (_when, record, total) => {
+  ['to a user who approves the budget', { taskId: 'T1', statusFlag: '1', spAmount: '1,234.5' }, '1,234.5CNY'],
+  ['after the approval', { statusFlag: '11', spAmount: 0 }, '0.00CNY'],
+  ['to nobody else before the approval', { taskId: '', statusFlag: '3', spAmount: 5 }, undefined],
+])('the granted amount of a budget is shown %s', (_when, record, total) => {
   writeRecord('user', { company: { organizationMonetaryValue: 'CNY' } })
   const foot = show(approvedTotal, record)
   expect(foot.find('p').exists() ? foot.text().split('：')[1] : undefined).toBe(total)
 })
 
-test('a subject shows those right below it, and no deeper ones', () => {
+test('a subject shows the subjects directly below it, but no deeper ones', () => {
   const record = {
     detailInfoList: [{ subjectDetailName: 'A', children: [{ subjectDetailName: 'B', children: [{ subjectDetailName: 'C' }] }] }],
   }

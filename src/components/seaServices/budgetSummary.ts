@@ -18,7 +18,7 @@ import { seaFilters } from './filters'
 import { costBasics, yuan } from './safetyCosts'
 import SubjectShares from './SubjectShares.vue'
 
-/** The safety budgets of all departments in one. */
+/** The combined safety budget of all departments. */
 export const budgetSummary = recordList({
   title: 'sea.budgetSummary',
   fetchPage: monitorSecurityBudgetSummaryInfoGetPageByCondition,
@@ -64,7 +64,7 @@ export const budgetSummaryDetail = recordDetail({
   ],
 })
 
-/** What the departments have put into their budgets for one subject of the summary. */
+/** The budgets of the departments for one subject of the summary. */
 export const detailsTotalAmountBudgetedDepartment = recordDetail({
   title: 'sea.DetailsTotalAmountBudgetedDepartment',
   fetchRecord: monitorSecurityDepartmentBudgetInfoGetMonitorDepartmentBudgetInfo,

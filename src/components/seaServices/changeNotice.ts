@@ -8,7 +8,7 @@ import { filesCell, basics, cells, childCards, heading, remark, when } from '@/s
 import { ballastFilters } from './filters'
 import SignatureCell from './SignatureCell.vue'
 
-/** Tells a ship to exchange its ballast water. */
+/** Orders to ships to exchange their ballast water. */
 export const changeNotice = recordList({
   title: 'sea.changeNotice',
   fetchPage: changeNoticeInfoFindPage,
@@ -25,7 +25,7 @@ export const changeNotice = recordList({
   opens: 'changeNoticeDetail',
 })
 
-/** From one end to the other, in the words that the ships know in both languages. */
+/** From which tank to which. The text is Chinese in both languages. */
 const transfer = (line: Data) => `由${valueOf(line, 'bargeBy')}至${valueOf(line, 'bargeTo')}`
 
 export const changeNoticeDetail = recordDetail({
@@ -44,7 +44,7 @@ export const changeNoticeDetail = recordDetail({
           cells([
             ['sea.recipient', 'receiverName'],
             ['sea.jobStartTime', 'workDate'],
-            // The notice has no other date.
+            // The server sends only one date.
             ['sea.jobEndTime', 'workDate'],
           ]),
           { component: SignatureCell },

@@ -3,20 +3,20 @@ import { dateRange, search, ships, statuses, type Filter } from '@/shared/lists/
 import { pendingQueue, workQueue } from '@/shared/lists/queues'
 import type { Options } from '@/shared/lists/useOptions'
 
-/** What narrows most lists of this area: `whose` chooses among ships or departments. */
-export const seaFilters = (placeholder: MessageKey, whose: Filter, status: Filter): Filter[] => [
+/** The filters of most lists in this area. `owner` is the filter for ships or departments. */
+export const seaFilters = (placeholder: MessageKey, owner: Filter, status: Filter): Filter[] => [
   search(placeholder),
   workQueue('statusFlagArr'),
-  whose,
+  owner,
   status,
   dateRange('startDate', 'endDate'),
 ]
 
-/** What narrows the lists about ballast water. Nobody tracks these records. */
-export const ballastFilters = (placeholder: MessageKey, states: Options): Filter[] => [
+/** The filters of the lists about ballast water. Users can't track these records. */
+export const ballastFilters = (placeholder: MessageKey, statusOptions: Options): Filter[] => [
   search(placeholder),
   pendingQueue('queryType', '2'),
   ships(),
-  statuses(states, 'status'),
+  statuses(statusOptions, 'status'),
   dateRange('formDateStart', 'formDateEnd'),
 ]

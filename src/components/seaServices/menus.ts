@@ -9,7 +9,7 @@ const ballastWater: MenuCell[] = [
   { title: 'sea.changeNotice', opens: 'changeNotice', key: 'ChangeNotice-View' },
 ]
 
-// What the function menu opens, and menus with the same cells that have an address of their own.
+// The menus come in pairs with the same cells. The function menu opens the first of a pair, not the second.
 
 export const navigationMenu = menuScreen({ title: 'funs.funHXGL', cells: passagePlanning })
 export const planCourseMenu = menuScreen({ title: 'sea.sailPlan', cells: passagePlanning })

@@ -14,7 +14,7 @@ import { basics, grid } from '@/shared/records/sections'
 import { emptyTxt } from '@/utils/numbers'
 import { ballastFilters } from './filters'
 
-/** What a ship did with its ballast water. */
+/** The ships' records of their work with ballast water. */
 export const operationRecord = recordList({
   title: 'sea.operationRecord',
   fetchPage: workRecordInfoGetPageByCondition,
@@ -34,7 +34,7 @@ export const operationRecord = recordList({
   opens: 'operationRecordDetail',
 })
 
-/** The server sends a line for each tank, but not yet what was done with it. */
+/** The server sends a row for each tank, but no values yet, so every cell shows "--". */
 const moment: Cell[] = [
   ['sea.date1', unknown],
   ['sea.date2', unknown],

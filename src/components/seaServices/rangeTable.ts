@@ -18,7 +18,7 @@ import { basics, childCards, grid, when } from '@/shared/records/sections'
 import { seaFilters } from './filters'
 import Signature from './Signature.vue'
 
-/** The way from port to port, leg by leg. */
+/** The distances from port to port, leg by leg. */
 export const rangeTable = recordList({
   title: 'energy.rangeTable',
   fetchPage: monitorLegDistanceInfoGetPageByCondition,
@@ -38,7 +38,7 @@ export const rangeTable = recordList({
   opens: 'rangeTableDetail',
 })
 
-/** The totals come last and are shown first; the legs behind them count from 1. */
+/** The server sends the totals as the last row. They are shown first, as number 0, and the legs count from 1. */
 export const withNumberedLegs = (table: Data): Data => ({
   ...table,
   legs: lastFirst(table.detailInfoList ?? []).map((leg, number) => ({ ...leg, number })),
@@ -86,7 +86,7 @@ const legs = childPanels('legs', {
   ],
 })
 
-/** Nothing in the record says who has signed. */
+/** The server doesn't send who has signed, so the card is empty. */
 const signature = childCards(() => [{}], {
   title: ['userInfo.duty', unknown],
   lines: [

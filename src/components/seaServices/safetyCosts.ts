@@ -1,9 +1,9 @@
 import type { Cell } from '@/shared/cells/lines'
 import { filesCell, basics, remark } from '@/shared/records/sections'
 
-/** Safety costs are kept in one currency, whose name is the same in both languages. */
+/** Safety costs are always in yuan. The text is Chinese in both languages. */
 export const yuan: Cell = ['common.currencyType', () => '元']
 
-/** The first tab of what safety is to cost. */
+/** The first tab of the records about safety costs. */
 export const costBasics = (list: readonly Cell[]) =>
   basics(list, { status: 'status', after: [remark('remark'), filesCell('appendixId')] })

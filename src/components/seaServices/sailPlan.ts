@@ -11,7 +11,7 @@ import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, documentTab } from '@/shared/records/sections'
 import { seaFilters } from './filters'
 
-/** How a ship will sail a voyage: a document with those who answer for it. */
+/** The documents with the ships' sailing plans. */
 export const sailPlan = recordList({
   title: 'sea.sailPlan',
   fetchPage: monitorSailingPlanInfoGetPageByCondition,

@@ -10,7 +10,7 @@ import securityCostStatistics from './securityCostStatistics.vue'
 
 vi.mock('@/api/sea')
 
-test('the total leads the list and stays out of the charts, and of the years only the first is asked for', async () => {
+test('the total is first in the list and not in the charts, and the server gets only the first year', async () => {
   deviceStore.set('isOnline', 'true')
   const rows = ['Lifeboats', 'Training', 'Total'].map((subjectDetailName, index) => ({ subjectDetailName, estAmount: index + 1 }))
   vi.mocked(statistics).mockResolvedValue({ data: rows })

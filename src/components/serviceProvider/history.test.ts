@@ -3,7 +3,7 @@ import { fakeServer } from '@/api/fakeServer'
 import { apiClient } from '@/utils/request'
 import { history } from './history'
 
-test('one call brings every step, and the decisions are those with a result: "0" is a return', async () => {
+test('one call loads all steps, and those with a result are the decisions: "0" is a return', async () => {
   const results = ['', 1, 0, '0', '3', undefined]
   fakeServer.answer = { data: results.map((approveResult, place) => ({ approveResult, operateUser: `${place}` })) }
   const send = vi.spyOn(apiClient, 'send')

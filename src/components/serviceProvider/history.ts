@@ -3,15 +3,15 @@ import { operationsByWorkflow, type AuditEntry, type HistoryIds, type HistorySou
 
 const { operations, byWorkflow } = operationsByWorkflow(servicerMerchantInfoGetBillOperateHis)
 
-/** Both tabs ask at the same moment, with the same ids: one call answers them. */
-const underWay = new Map<HistoryIds, Promise<AuditEntry[]>>()
+/** Both history tabs load at the same time with the same `ids` object, so they share one call. */
+const pending = new Map<HistoryIds, Promise<AuditEntry[]>>()
 function steps(ids: HistoryIds): Promise<AuditEntry[]> {
-  const answer = underWay.get(ids) ?? operations!(ids).finally(() => underWay.delete(ids))
-  underWay.set(ids, answer)
-  return answer
+  const entries = pending.get(ids) ?? operations!(ids).finally(() => pending.delete(ids))
+  pending.set(ids, entries)
+  return entries
 }
 
-/** Every step stands in one history; those with a result are the decisions. */
+/** One tab shows all steps. The other shows the decisions, which are the steps with a result. */
 export const history: HistorySource = {
   operations: steps,
   byWorkflow,

@@ -28,7 +28,7 @@ const blacklisted = (): PickerOption[] => [
   { text: t('common.no'), value: '0' },
 ]
 
-// The server is asked for everything by not naming the field.
+// For all records, the query must not contain the field.
 const use = menu('enabled', useState, {
   initial: () => undefined,
   writes: (value) => ({ enabled: value || undefined }),
@@ -40,13 +40,13 @@ const blacklist: Filter = {
 
 const firstContact = (field: string) => (provider: Data) => provider.contactsList?.[0]?.[field] || undefined
 
-/** The approval comes first; a provider that isn't in one has a status of its own. */
+/** The state of the approval, or the provider's own status if there is no approval. */
 function status(provider: Data) {
   const isEnglish = language() === 'en'
-  const shown = provider.approveStatus
+  const text = provider.approveStatus
     ? provider[isEnglish ? 'approveStatusEn' : 'approveStatus']
     : provider[isEnglish ? 'statusEnName' : 'statusName']
-  return shown || undefined
+  return text || undefined
 }
 
 export const serviceProviderList = recordList({
@@ -79,7 +79,7 @@ export const serviceProviderList = recordList({
   opens: ({ servicerId }) => ({ name: 'serviceProviderDetail', query: { id: servicerId } }),
 })
 
-/** What a provider does, in the order in which it was put down. */
+/** The names of a provider's service types, in the order of their ids in the record. */
 const serviceTypes = ({ serviceTypeIds, types }: Data) =>
   idsIn(serviceTypeIds)
     .flatMap((key) => (types as PickerOption[]).filter(({ value }) => String(value) === key))

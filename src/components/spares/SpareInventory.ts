@@ -22,7 +22,7 @@ const locations = (tree: Call) =>
     },
   )
 
-/** What a ship has of each spare part, and where. */
+/** A ship's stock of spare parts, with their locations. */
 export const SpareInventory = storeList({
   title: 'sparesSupplement.sparePartsInventory',
   fetchPage: spareInventoryGetPage,
@@ -65,7 +65,7 @@ export const SpareInventory = storeList({
   },
 })
 
-/** The same for materials. */
+/** A ship's stock of materials, with their locations. */
 export const MaterialInventory = storeList({
   title: 'ma.maInventory',
   fetchPage: materialInventoryGetPage,

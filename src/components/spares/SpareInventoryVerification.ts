@@ -61,7 +61,7 @@ const stockChecks = ({ title, fetchPage, query, opens, ...kind }: StockChecks) =
     opens: ({ checkId }) => ({ name: opens, query: { id: checkId } }),
   })
 
-/** What was found when a store was counted. */
+/** The results of counting a ship's store. */
 export const SpareInventoryVerification = stockChecks({
   title: 'sparesSupplement.sparePartsInventoryVerification',
   fetchPage: spareInventoryVerificationGetPage,
@@ -131,8 +131,7 @@ const material: Card = {
   ],
 }
 
-const decidedFrom = (routeName: RouteName) =>
-  screenButtons({ ...byTask, flag: { routeName } })
+const buttonsWithRoute = (routeName: RouteName) => screenButtons({ ...byTask, flag: { routeName } })
 
 export const SpareInventoryVerificationDetail = recordDetail({
   title: 'sparesSupplement.sparePartsInventoryVerificationDetail',
@@ -143,7 +142,7 @@ export const SpareInventoryVerificationDetail = recordDetail({
     operations: operationsBy(spareInventoryVerificationGetOperateHis),
     tabs: 'operationsAtOnce',
   },
-  approvalButtons: decidedFrom('SpareInventoryVerification'),
+  approvalButtons: buttonsWithRoute('SpareInventoryVerification'),
   tabs: [particulars(), linesTab('ma.inventoryDetails', device, sparePart)],
 })
 
@@ -156,7 +155,7 @@ export const MaterialInventoryVerificationDetail = recordDetail({
     operations: operationsBy(materialInventoryVerificationGetOperateHis),
     tabs: 'operationsAtOnce',
   },
-  approvalButtons: decidedFrom('MaterialInventoryVerification'),
+  approvalButtons: buttonsWithRoute('MaterialInventoryVerification'),
   tabs: [
     particulars([['bj.deviceSort.materielType', 'materielTypeNameConst']]),
     linesTab('ma.inventoryDetails', materialType, material),

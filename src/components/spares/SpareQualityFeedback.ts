@@ -32,7 +32,7 @@ const results: Record<string, MessageKey> = {
 }
 const result = enumText('evaluateResult', results)
 
-/** Chosen in the sheet as elsewhere, but at first the feedback of all departments is there for everybody. */
+/** The usual filter for departments, but for every user it starts with all departments. */
 const department: Filter = { ...departments('ma.department'), initial: { deptId: '' }, resetTo: { deptId: '' } }
 
 interface Feedback {
@@ -76,7 +76,7 @@ const feedback = ({ title, fetchPage, suppliers, opens, ...kind }: Feedback) =>
     opens,
   })
 
-/** How a ship judged what a supplier delivered. */
+/** The ships' feedback on the quality of delivered spare parts. */
 export const SpareQualityFeedback = feedback({
   title: 'sparesSupplement.qualityFeedback.qualityFeedback',
   fetchPage: spareQualityFeedbackGetPage,
@@ -113,7 +113,7 @@ const particulars = basics(
   },
 )
 
-const judged = (lines: Pick<LineGroups, 'heading' | 'card'>): RecordTab => ({
+const feedbackTab = (lines: Pick<LineGroups, 'heading' | 'card'>): RecordTab => ({
   title: 'sparesSupplement.qualityFeedback.feedbackDetails',
   sections: [lineGroups({ groups: 'details', lines: 'children', ...lines })],
 })
@@ -182,7 +182,7 @@ export const SpareQualityFeedbackDetail = recordDetail({
   transform: withLines,
   histories: { ...approvalHistory, ...operationsByWorkflow(spareQualityFeedbackGetOperateHis) },
   approvalButtons,
-  tabs: [particulars, judged({ heading: device, card: sparePart })],
+  tabs: [particulars, feedbackTab({ heading: device, card: sparePart })],
 })
 
 export const MaterialQualityFeedbackDetail = recordDetail({
@@ -191,5 +191,5 @@ export const MaterialQualityFeedbackDetail = recordDetail({
   transform: withLines,
   histories: { ...approvalHistory, ...operationsByWorkflow(materialQualityFeedbackGetOperateHis) },
   approvalButtons,
-  tabs: [particulars, judged({ heading: materialType, card: material })],
+  tabs: [particulars, feedbackTab({ heading: materialType, card: material })],
 })

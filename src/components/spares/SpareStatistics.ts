@@ -17,10 +17,10 @@ import { today } from '@/utils/today'
 import { storeList } from './bills'
 import { devices, materialTypes, oneShip } from './trees'
 
-/** Says of which day a stock is: the period stands in the filters alone. One that is open to a side has no such day. */
+/** Adds the day to the label of a stock, because only the filters show the period. An open period has no such day. */
 const onDay = (label: MessageKey, day: unknown): OwnLabel => ({ label: () => `${t(label)} ${day}` })
 
-/** What all items that the filters leave come to. */
+/** The totals of all items that match the filters. */
 const StoreTotals = ({ list: { query, totals } }: { list: RecordListState }) => {
   const cells: Cell[] = [
     [onDay('bj.statistics.beginningTotal', query.startDate), raw('beginQuantity')],
@@ -43,12 +43,12 @@ interface Statistics {
   totals: Call
   query?: Query
   tree: Filter
-  /** What the reset leaves of the period; by default nothing, which means all dates. */
-  afterReset?: () => Query
+  /** The period after a reset; by default none, which means all dates. */
+  resetTo?: () => Query
   item: string
 }
 
-const statistics = ({ title, placeholder, fetchPage, totals, query, tree, afterReset, item }: Statistics) =>
+const statistics = ({ title, placeholder, fetchPage, totals, query, tree, resetTo, item }: Statistics) =>
   storeList({
     title,
     fetchPage,
@@ -59,7 +59,7 @@ const statistics = ({ title, placeholder, fetchPage, totals, query, tree, afterR
       oneShip,
       tree,
       departments('ma.department'),
-      dates('startDate', 'endDate', 'ma.date', { initial: thisMonth, resetTo: afterReset }),
+      dates('startDate', 'endDate', 'ma.date', { initial: thisMonth, resetTo }),
     ],
     above: StoreTotals,
     card: {
@@ -82,7 +82,7 @@ const statistics = ({ title, placeholder, fetchPage, totals, query, tree, afterR
     },
   })
 
-/** How a ship's stock moved in a period. */
+/** The movements of a ship's stock in a period. */
 export const SpareStatistics = statistics({
   title: 'bj.deviceManual.sparePartsInventoryStatistics',
   placeholder: 'bj.deviceManual.deviceAnalysis',
@@ -99,6 +99,6 @@ export const MaterialStatistics = statistics({
   fetchPage: materialStatisticsGetPage,
   totals: materialStatisticsGetTotal,
   tree: materialTypes(['maTypeId', 'deviceId']),
-  afterReset: thisMonth,
+  resetTo: thisMonth,
   item: 'materialName',
 })

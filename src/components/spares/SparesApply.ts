@@ -27,7 +27,7 @@ import { device, files, linesTab, materialType, materialLabelOf, quantity, spare
 
 interface Requisitions {
   title: MessageKey
-  dated: MessageKey
+  dateLabel: MessageKey
   fetchPage: Call
   order: Query
   statuses: Options
@@ -35,7 +35,7 @@ interface Requisitions {
   opens: RouteName
 }
 
-const requisitions = ({ title, dated, fetchPage, order, status, opens, ...kind }: Requisitions) =>
+const requisitions = ({ title, dateLabel, fetchPage, order, status, opens, ...kind }: Requisitions) =>
   storeList({
     title,
     fetchPage,
@@ -46,7 +46,7 @@ const requisitions = ({ title, dated, fetchPage, order, status, opens, ...kind }
       shipMenu,
       departments('ma.department'),
       statuses(kind.statuses, 'queryStatus'),
-      dates('bdate', 'edate', dated),
+      dates('bdate', 'edate', dateLabel),
     ],
     card: {
       title: raw('title'),
@@ -64,10 +64,10 @@ const requisitions = ({ title, dated, fetchPage, order, status, opens, ...kind }
     opens: ({ applId }) => ({ name: opens, query: { id: applId } }),
   })
 
-/** What a ship asks for out of the spare-part store ashore. */
+/** The ships' requisitions for spare parts. */
 export const SparesApply = requisitions({
   title: 'sparesSupplement.sparePartsApplication',
-  dated: 'ma.date',
+  dateLabel: 'ma.date',
   fetchPage: spareApplyGetPage,
   order: { orderColunm: 'applOperateDate', order: 'descending' },
   statuses: spareApplyStatusOptions,
@@ -77,7 +77,7 @@ export const SparesApply = requisitions({
 
 export const MaterialApply = requisitions({
   title: 'ma.materialAppl',
-  dated: 'cg.applydetails.applOperateDate',
+  dateLabel: 'cg.applydetails.applOperateDate',
   fetchPage: materialApplyGetPage,
   order: { orderColunm: '', order: '' },
   statuses: materialApplyStatusOptions,
@@ -110,8 +110,8 @@ const badges: Record<string, { text: MessageKey; color: string }> = {
   '2': { text: 'bj.deviceManual.deviceNew', color: '#2f8545' },
 }
 const badge: Card['badge'] = ({ displayFlag }) => {
-  const found = badges[displayFlag]
-  return found && { ...found, text: t(found.text) }
+  const definition = badges[displayFlag]
+  return definition && { ...definition, text: t(definition.text) }
 }
 
 const movedThisYear: Cell = [
@@ -136,19 +136,18 @@ const sparePart: Card = {
   ]),
 }
 
-/** Whoever approves a requisition first settles its quantities, and sees none before. */
-const isSettled = ({ firstAuditFlag, taskId }: Data) => !(Number(firstAuditFlag) === 1 && taskId)
+/** The first approver sets the approved quantities, so they aren't shown to him. */
+const showsApprovedQuantities = ({ firstAuditFlag, taskId }: Data) => !(Number(firstAuditFlag) === 1 && taskId)
 
 function material(requisition: Data): Card {
-  const ownName = materialLabelOf([requisition.materielTypeName])
+  const specialLabel = materialLabelOf([requisition.materielTypeName])
   const unit: Cell = ['cg.cgsmadetail.measurementUnit', 'measurementUnit']
-  const attached = files
   return {
     badge,
-    title: [ownName ?? 'cg.cgsmadetail.materialName', 'materialName'],
+    title: [specialLabel ?? 'cg.cgsmadetail.materialName', 'materialName'],
     lines: [
       ['bj.deviceManual.specification1', 'specification'],
-      ownName ? unit : [['cg.cgsmadetail.materialCode', 'materialCode'], unit],
+      specialLabel ? unit : [['cg.cgsmadetail.materialCode', 'materialCode'], unit],
       [
         movedThisYear,
         ['sparesSupplement.vesselOrMaximumStock', (line) => `${line.storeQuantity || 0}/${line.maxQuantity || 0}`],
@@ -157,9 +156,9 @@ function material(requisition: Data): Card {
         ['ma.applyForBrand', 'brandName'],
         ['bj.addApplyDetailTable.applQuantity', quantity('applQuantity')],
       ],
-      isSettled(requisition)
-        ? [['navigation.shipSupply.checkQuantity', quantity('verifyQuantity')], attached]
-        : attached,
+      showsApprovedQuantities(requisition)
+        ? [['navigation.shipSupply.checkQuantity', quantity('verifyQuantity')], files]
+        : files,
       ['bj.inventory.changeExplain', 'maDescription'],
       ['bj.addApplyDetailTable.remark', 'remark'],
     ],
@@ -167,7 +166,7 @@ function material(requisition: Data): Card {
 }
 
 const operations = operationsWithDateFirst
-/** The steps of an approval, in the words of the spare parts. */
+/** The cells of an approval step, with the labels for spare parts. */
 const audit: Cells = [
   ['sparesSupplement.auditOpinion', raw('auditOpinion')],
   ['sparesSupplement.auditTime', raw('auditDate')],

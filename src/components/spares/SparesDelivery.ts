@@ -62,7 +62,7 @@ const deliveries = ({ title, fetchPage, order, opens, ...kind }: Deliveries) =>
     opens: ({ outStoreId }) => ({ name: opens, query: { id: outStoreId } }),
   })
 
-/** What was taken out of a ship's store. */
+/** The spare parts that were taken out of a ship's store. */
 export const SparesDelivery = deliveries({
   title: 'sparesSupplement.spDelivery',
   fetchPage: spareDeliveryGetPage,
@@ -98,7 +98,7 @@ const particulars = (related: Section[] = []) =>
     },
   )
 
-/** A plan says what is in stock and what will be taken; later, the bill says what was taken and what was used. */
+/** A planned delivery shows the stock and the planned quantity. Later it shows the quantities taken out and used. */
 const isPlanned = ({ status }: Data) => ['1', '7'].includes(String(status))
 
 function sparePart(delivery: Data): Card {
@@ -153,7 +153,7 @@ const material: Card = {
   ],
 }
 
-/** The supply with which came on board what was taken out of the store. */
+/** A link to the supply with which the spare parts came on board. */
 const receivedWith = linkCell('sparesSupplement.delivery.associatedNumber', 'inStoreNo', ({ outStoreTypeFlag, inStoreId }) =>
   String(outStoreTypeFlag) === '1' ? { name: 'SparesInStoreDetail', query: { id: inStoreId } } : undefined,
 )

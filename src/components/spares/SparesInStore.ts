@@ -72,7 +72,7 @@ export const MaterialInStore = storeList({
   opens: openSupply('MaterialInStoreDetail'),
 })
 
-/** Some suppliers' receipts have to go back to the company once they are signed. */
+/** Some receipts have to be returned to the company after they are signed. */
 const isReturnable = ({ receiptReturnTypeId }: Data) => ['1', '3'].includes(String(receiptReturnTypeId))
 const isReturned: Cell = [
   'sparesSupplement.whetherCompany',
@@ -114,13 +114,13 @@ const sparePart = sparePartWith([
 ])
 
 function material({ deviceName, deviceNameEn }: Data): Card {
-  const ownName = materialLabelOf([deviceName, deviceNameEn], ';')
+  const specialLabel = materialLabelOf([deviceName, deviceNameEn], ';')
   const unit: Cell = ['cg.cgsmadetail.measurementUnit', 'measurementUnit']
   return {
-    title: [ownName ?? 'cg.cgsmadetail.materialName', 'materialName'],
+    title: [specialLabel ?? 'cg.cgsmadetail.materialName', 'materialName'],
     lines: [
       ['ma.specification', 'specification'],
-      ownName ? unit : [['cg.cgsmadetail.materialCode', 'materialCode'], unit],
+      specialLabel ? unit : [['cg.cgsmadetail.materialCode', 'materialCode'], unit],
       [
         ['navigation.shipSupply.notInStoreQuantity', quantity('notInStoreQuantity')],
         ['cg.cgsparedetail.purchaseBrand', 'brandName'],

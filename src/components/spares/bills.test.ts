@@ -8,11 +8,11 @@ test.each([
   [['滑油;', ''], ';', 'cg.cgsmadetail.hyName'],
   [['滑油;', 'Medicine;'], ';', 'cg.cgsmadetail.ypName'],
   [['药品;油漆;', undefined], ';', undefined],
-])('a bill for %j has a name of its own for its materials only if they are all of one kind', (types, end, name) => {
-  expect(materialLabelOf(types, end)).toBe(name)
+])('materials of the types %j, which end in "%s", have the label %s', (types, end, label) => {
+  expect(materialLabelOf(types, end)).toBe(label)
 })
 
-test('a bill goes by the id of its kind, though another stands beside it', () => {
-  const answer = { info: { id: 'R1', checkId: 'C1', title: 'Engine' }, details: [{}], taskId: 'T1' }
-  expect(billWithId('checkId')(answer)).toEqual({ id: 'C1', checkId: 'C1', title: 'Engine', details: [{}], taskId: 'T1' })
+test('the id of a bill comes from the field of its kind, not from the field id', () => {
+  const data = { info: { id: 'R1', checkId: 'C1', title: 'Engine' }, details: [{}], taskId: 'T1' }
+  expect(billWithId('checkId')(data)).toEqual({ id: 'C1', checkId: 'C1', title: 'Engine', details: [{}], taskId: 'T1' })
 })

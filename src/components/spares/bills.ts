@@ -10,28 +10,28 @@ import { filesCell, remark } from '@/shared/records/sections'
 
 // What the lists and the records of the stores have in common
 
-/** Whoever stands in a store without a connection still has in hand what was found. */
+/** A list that keeps its rows when the phone goes offline, because a ship's store often has no connection. */
 export const storeList = ({ card, ...description }: ListDescription & { card: Card }) =>
   recordList({ ...description, card: { colon: '：', ...card }, staysOffline: true })
 
-/** The ship stays when the sheet of filters is reset. */
+/** A reset of the filters keeps the ship. */
 export const shipMenu = menu('vesselId', shipOptions)
 
-/** For lists that start with the bills of all departments, whoever looks at them. */
+/** For lists that start with all departments for every user. */
 export const anyDepartment = chips('deptId', 'wb.workFirst.department', shipDeptOptions)
 
-/** In English it is as it was sent, even if that is nothing. */
+/** The status of a bill. A missing English text stays empty. */
 export const billStatus = (own = 'statusName') => approvalState(own, localizedOrEmpty)
 
 /**
- * A bill with its lines and the user's task. Some name their id after their kind, and the steps of their approval go
- * by that; an "id" beside it is another's.
+ * A bill with its lines and the user's task. `idField` has the bill's id, by which its approval history is found. A
+ * field `id` beside it would belong to another record.
  */
 export const billWithId =
-  (ownId: string) =>
-  (answer: Data): Data => ({ ...withLines(answer), id: answer.info?.[ownId] })
+  (idField: string) =>
+  (data: Data): Data => ({ ...withLines(data), id: data.info?.[idField] })
 
-/** What stands around the particulars of a bill. */
+/** The options for the first tab of a bill. */
 export const billBasicsOptions = {
   status: approvalState('statusName'),
   after: [remark('remark', 'cg.applydetails.applemark'), filesCell('appendixId', 'oil.common.file')],

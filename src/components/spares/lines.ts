@@ -5,7 +5,7 @@ import { fileLink } from '@/shared/cells/fileLink'
 import type { Line } from '@/shared/cells/lines'
 import { lineGroups, type RecordTab } from '@/shared/records/sections'
 
-// The lines of a bill: spare parts stand under their device, materials under their type
+// The lines of a bill: spare parts are grouped by device, materials by type
 
 export const device: Card = {
   title: ['cg.cgsparedetail.devicename', 'deviceName'],
@@ -18,7 +18,7 @@ export const device: Card = {
 
 export const materialType: Card = { title: ['bj.deviceSort.contractContent', 'maTypeName'] }
 
-/** How a spare part is told from others, and what a bill says of it. */
+/** The card of a spare part, with the lines of its bill. */
 export const sparePartWith = (lines: Line[]): Card => ({
   title: ['cg.cgsparedetail.spName', 'spName'],
   lines: [
@@ -37,20 +37,20 @@ export const linesTab = (title: MessageKey, heading: Card, card: CardOfRows): Re
   sections: [lineGroups({ groups: 'details', heading, lines: 'details', card })],
 })
 
-/** A quantity that is absent counts as none. */
+/** A missing quantity is shown as 0. */
 export const quantity = (field: string) => (line: Data) => line[field] || 0
 
-/** The files that belong to a line. */
+/** A link to the files of a line. */
 export const files = fileLink('oil.common.file', 'appendixId')
 
-const ownNames: readonly (readonly [MessageKey, ...string[]])[] = [
+const specialLabels: readonly (readonly [MessageKey, ...string[]])[] = [
   ['cg.cgsmadetail.ypName', '药品', 'Medicine'],
   ['cg.cgsmadetail.hyName', '滑油', 'Oil'],
 ]
 
 /**
- * What a bill for medicines or oils alone calls its materials; these have no code. `end` stands behind each type
- * in the fields that list several.
+ * The label for the materials of a bill that has only medicines or only oils. These materials have no code. `end`
+ * follows each type in the fields that list several types.
  */
 export const materialLabelOf = (types: unknown[], end = ''): MessageKey | undefined =>
-  ownNames.find(([, ...names]) => names.some((name) => types.includes(name + end)))?.[0]
+  specialLabels.find(([, ...names]) => names.some((name) => types.includes(name + end)))?.[0]

@@ -4,10 +4,10 @@ import { materialTypeGetTree, spareDeviceGetTree } from '@/api/stores'
 import { firstOf } from '@/shared/cells/values'
 import { firstShip, optionsOf, treeMenu } from '@/shared/lists/filters'
 
-/** The stock is always that of one ship, at first of the user's first. */
+/** The stock is always that of a single ship, at first the user's first one. */
 export const oneShip = firstShip()
 
-/** The nodes of one ship. */
+/** Loads a tree for the chosen ship. */
 export const treeOf = (tree: Call, query: () => object) =>
   optionsOf<Data>('vesselId', async (vesselId) => listOf((await tree({ ...query(), vesselId })).data))
 
@@ -21,7 +21,7 @@ export const devices = treeMenu(
   },
 )
 
-/** Each of the fields takes the id of the chosen type. */
+/** A choice writes the id of the type into each of the fields. */
 export const materialTypes = (fields: string[], query = {}) =>
   treeMenu(Object.fromEntries(fields.map((field) => [field, 'maTypeId'])), {
     title: 'ma.selectType',

@@ -14,7 +14,7 @@ import { amountUnlessZero } from '../amounts'
 import { repairQueue, shipMenu, unsorted } from '../filters'
 import { workDone } from './workDone'
 
-/** What those are paid who carried out repairs without a yard. */
+/** The service fees for repairs without a yard. */
 export const serviceApproval = recordList({
   title: 'rp.selfStudy.serviceApproval',
   fetchPage: repairServChargeApproveInfoGetPageByCondition,

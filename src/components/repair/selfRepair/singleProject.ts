@@ -18,7 +18,7 @@ import { amountUnlessZero } from '../amounts'
 import { shipMenu, unsorted } from '../filters'
 import { workDone } from './workDone'
 
-/** What a ship or the firm wants to repair by itself. */
+/** Applications for repairs that a ship or the company wants to carry out itself. */
 export const singleProject = recordList({
   title: 'rp.selfStudy.singleProject',
   fetchPage: repairSelfApplyInfoGetPageByCondition,

@@ -1,7 +1,7 @@
 import type { Card } from '@/shared/cells/card'
 import type { Line } from '@/shared/cells/lines'
 
-/** An item that was repaired without a yard, and what else is to be said of it. */
+/** The card of an item that was repaired without a yard, with further lines. */
 export const workDone = (...more: Line[]): Card => ({
   title: ['shipRepairManagement.projectItem', 'projectName'],
   lines: [

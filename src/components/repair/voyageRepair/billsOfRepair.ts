@@ -1,7 +1,7 @@
 import type { Call, Data } from '@/api/call'
 import type { RelatedBills } from '@/shared/records/relatedBills'
 
-/** The bills of a voyage repair; the server tells their kinds by name. */
+/** The related bills of a voyage repair. The server sends their kinds as Chinese names. */
 export const billsOfRepair = (call: Call<Data[]>): RelatedBills => ({
   call,
   screens: {

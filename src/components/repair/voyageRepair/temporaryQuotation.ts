@@ -15,7 +15,7 @@ import { oneShip, repairQueue, repairDates, unsorted } from '../filters'
 import { itemName, itemRemark, singleItem } from '../itemLines'
 import { billsOfRepair } from './billsOfRepair'
 
-/** What repairers ask for a voyage repair. */
+/** The repairers' quotations for voyage repairs. */
 export const temporaryQuotationList = recordList({
   title: 'button.quotation',
   fetchPage: repairVoyageRepairQuotesInfoGetPageByCondition,

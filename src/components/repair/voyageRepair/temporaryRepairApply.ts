@@ -13,7 +13,7 @@ import { enquiredRepairers } from '../enquiredRepairers'
 import { oneShip, repairQueue, repairDates, unsorted } from '../filters'
 import { category, files, instructions, itemName, itemRemark, quantity, unit } from '../itemLines'
 
-/** What a ship needs to have repaired while it is under way. */
+/** The ships' applications for repairs during a voyage. */
 export const temporaryRepairApplyList = recordList({
   title: 'navigation.shipSupply.applicationForm',
   fetchPage: repairVoyageRepairApplyInfoGetPageByCondition,

@@ -1,28 +1,25 @@
 import type { Data } from '@/api/call'
 
-/**
- * The groups of amounts in quotations that are compared, each item under the name that the first quotation has for
- * it: yards write them differently.
- */
+/** Gives each item its name in the first quotation, because yards name the same item differently. */
 export function withFirstNames(quotations: Data[]): Data[] {
   const [first, ...others] = quotations
-  const named = (item: Data, group: number, place: number) => ({
+  const renameItem = (item: Data, group: number, index: number) => ({
     ...item,
-    project: first.parityViews?.[group]?.children?.[place]?.project ?? item.project,
+    project: first.parityViews?.[group]?.children?.[index]?.project ?? item.project,
   })
-  const renamed = (quotation: Data) => ({
+  const renameItems = (quotation: Data) => ({
     ...quotation,
     parityViews: quotation.parityViews?.map((view: Data, group: number) => ({
       ...view,
-      children: view.children?.map((item: Data, place: number) => named(item, group, place)),
+      children: view.children?.map((item: Data, index: number) => renameItem(item, group, index)),
     })),
   })
-  return first ? [first, ...others.map(renamed)] : []
+  return first ? [first, ...others.map(renameItems)] : []
 }
 
 const isKeyProject = ({ parentTypeKey }: Data) => String(parentTypeKey) === '2'
 
-/** The key projects come last, under one name. */
+/** Moves the key projects to the end, with a fixed name. */
 export function keyProjectsLast(groups: Data[]): Data[] {
   const keyProjects = groups.find(isKeyProject)
   const others = groups.filter((group) => !isKeyProject(group))

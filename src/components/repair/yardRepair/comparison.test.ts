@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { keyProjectsLast, withFirstNames } from './comparedAmounts'
 import { mergedBy } from './quotationsOnCard'
 
-test('the rows of one comparison share a card, whichever page they came with', () => {
+test('the rows of one comparison share a card', () => {
   const row = (parityNo: string | undefined, vesselId: string, quotedId: number) => ({ parityNo, vesselId, quotedId })
   const rows = [row('A', '1', 1), row('B', '1', 2), row('A', '1', 3), row('A', '2', 4), row(undefined, '1', 5), row(undefined, '1', 6)]
   const cards = mergedBy('parityNo', 'vesselId')(rows)
@@ -14,7 +14,7 @@ test('the rows of one comparison share a card, whichever page they came with', (
   ])
 })
 
-test('compared items bear the names of the first quotation, where it has them', () => {
+test('compared items get their names from the first quotation, if it has them', () => {
   const quotation = (...names: string[]) => ({ parityViews: [{ children: names.map((project) => ({ project })) }] })
   expect(withFirstNames([quotation('Valve', 'Pump'), quotation('valve no. 3', 'pump', 'Scaffold'), {}])).toEqual([
     quotation('Valve', 'Pump'),
@@ -24,7 +24,7 @@ test('compared items bear the names of the first quotation, where it has them', 
   expect(withFirstNames([])).toEqual([])
 })
 
-test('of several groups of key projects the first stands at the end', () => {
+test('the first group of key projects moves to the end, and the others are left out', () => {
   const groups = [
     { parentTypeKey: 2, projectType: 'Engine' },
     { parentTypeKey: '1', projectType: 'Hull' },

@@ -5,21 +5,21 @@ import type { Section } from '@/shared/records/sections'
 import { itemName } from '../itemLines'
 import YardWork from './YardWork.vue'
 
-/** The families that the items of a yard repair belong to. */
-const families = { yardWork: '1', keyProjects: '2', ownRepairs: '3' }
+/** The kinds of items in a yard repair, with the server's codes. */
+const itemKinds = { yardWork: '1', keyProjects: '2', ownRepairs: '3' }
 
-/** A bill with the groups of its items by family, under the names above. */
-export const withFamilies = ({ info, details }: Data): Data => ({
+/** Sorts the groups of a bill's items into the fields `yardWork`, `keyProjects` and `ownRepairs`. */
+export const withItemsByKind = ({ info, details }: Data): Data => ({
   ...info,
   ...Object.fromEntries(
-    Object.entries(families).map(([name, key]) => [
+    Object.entries(itemKinds).map(([name, key]) => [
       name,
       (details ?? []).filter(({ parentTypeKey }: Data) => String(parentTypeKey) === key),
     ]),
   ),
 })
 
-/** The work of the yard itself: by category, in sections, and with what each item consists of. */
+/** The yard's own work, grouped by category and section. The card of an item contains its parts. */
 export const yardWork = (heading: Card, lines: readonly Line[]): Section => ({
   component: YardWork,
   props: { heading, item: { title: itemName, lines } },

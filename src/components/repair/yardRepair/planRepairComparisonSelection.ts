@@ -18,7 +18,7 @@ import { repairQueue, repairDates, shipMenu, unsorted } from '../filters'
 import { withFirstNames } from './comparedAmounts'
 import { mergedBy, quotationsOnCard, yardName } from './quotationsOnCard'
 
-/** Which yards are compared for a repair. */
+/** The comparisons of yards' quotations for repairs. */
 export const planRepairComparisonSelection = recordList({
   title: 'rp.planRepair.comparison',
   fetchPage: repairYardParityInfoGetPageBy,
@@ -45,7 +45,7 @@ export const planRepairComparisonSelection = recordList({
   followUps: ['planRepairComparisonSelectionDetail'],
 })
 
-/** How a quotation came out of the comparison, by the server's number for it. */
+/** The result of a quotation in the comparison, by the server's code. */
 const outcomes: Record<string, [text: MessageKey, color: string]> = {
   1: ['rp.planRepair.proposed', '#1766c2'],
   2: ['rp.planRepair.notChosen', '#6b7480'],

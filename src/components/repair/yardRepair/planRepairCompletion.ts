@@ -14,7 +14,7 @@ import { recordDetail, withLines } from '@/shared/records/recordDetail'
 import { filesCell, basics, childCards, remark, when } from '@/shared/records/sections'
 import { repairQueue, shipMenu, unsorted } from '../filters'
 
-/** What a yard has done, and the papers that it left. */
+/** The work that yards have completed, with their documents. */
 export const planRepairCompletionList = recordList({
   title: 'rp.temporaryRepair.completionDetail',
   fetchPage: repairYardCompletionInfoGetPageBy,

@@ -16,10 +16,10 @@ import { remainingDaysText } from '@/utils/deadline'
 import { amountUnlessZero } from '../amounts'
 import { repairDates, shipMenu, unsorted } from '../filters'
 import { files, instructions, itemName, quantity, singleItem, unit } from '../itemLines'
-import { withFamilies, yardWork } from './itemTree'
+import { withItemsByKind, yardWork } from './itemTree'
 import { mergedBy, quotationsOnCard } from './quotationsOnCard'
 
-/** What yards ask for a repair, a card for each application. */
+/** The yards' quotations for repairs, with a card for each application. */
 export const planRepairQuotation = recordList({
   title: 'button.quotation',
   fetchPage: repairYardOfferInfoGetPageByCondition,
@@ -55,7 +55,7 @@ const prices: Line = [
 export const planRepairQuotationDetail = recordDetail({
   title: 'route.quotesDetailMap',
   fetchRecord: repairYardOfferInfoGetOneById,
-  transform: withFamilies,
+  transform: withItemsByKind,
   histories: operationHistory,
   approvalButtons: noButtons,
   tabs: [

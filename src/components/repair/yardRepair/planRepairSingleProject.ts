@@ -20,9 +20,9 @@ import {
 import { enquiredRepairers } from '../enquiredRepairers'
 import { repairQueue, repairDates, shipMenu, unsorted } from '../filters'
 import { files, instructions, itemName, itemRemark, quantity, singleItem, unit } from '../itemLines'
-import { withFamilies, yardWork } from './itemTree'
+import { withItemsByKind, yardWork } from './itemTree'
 
-/** What is to be done on a ship at a yard. */
+/** Applications for repairs at a yard. */
 export const planRepairSingleProject = recordList({
   title: 'rp.selfStudy.singleProject',
   fetchPage: repairYardApplyInfoGetPageBy,
@@ -52,7 +52,7 @@ export const planRepairSingleProject = recordList({
   opens: 'planRepairSingleProjectDetail',
 })
 
-/** Quotations have been asked for. */
+/** Whether yards have been asked for quotations. */
 const isEnquired = ({ statusFlag }: Data) => String(statusFlag) === '13'
 
 const item = { title: itemName, lines: [...singleItem, itemRemark] }
@@ -60,8 +60,8 @@ const item = { title: itemName, lines: [...singleItem, itemRemark] }
 export const planRepairSingleProjectDetail = recordDetail({
   title: 'rp.selfStudy.singleProjectDetail',
   fetchRecord: repairYardApplyInfoGetOneById,
-  transform(answer) {
-    const application = withFamilies(answer)
+  transform(data) {
+    const application = withItemsByKind(data)
     const { keyProjects } = application
     return {
       ...application,
@@ -112,7 +112,7 @@ export const planRepairSingleProjectDetail = recordDetail({
     {
       title: 'rp.repairUnit',
       shown: (application) => isEnquired(application) && !!application.repairShipyardEnquiryInfos,
-      // No bill says what kind of firm a repairer is.
+      // The server doesn't send the repairer's type, so its cell shows "--".
       sections: [noticeLine('rp.planRepair.tip'), ...enquiredRepairers(['rp.planRepair.repairUnitType', () => undefined])],
     },
     {

@@ -3,7 +3,7 @@ import { cardEntries } from '@/shared/cells/cardEntries'
 import type { Cell } from '@/shared/cells/lines'
 import { firstOf } from '@/shared/cells/values'
 
-/** One card for all rows that agree in these fields: the first of them, with every yard's quotation on it. */
+/** Merges the rows with equal values in these fields into one card, which lists the quotations of all yards. */
 export const mergedBy =
   (...fields: string[]) =>
   (rows: Data[]): Data[] => {
@@ -19,12 +19,12 @@ export const mergedBy =
 
 export const yardName = firstOf('shipYardName', 'shipyardName')
 
-/** The quotations on a card; `idName` is the field with the quotation's id. */
-export const quotationsOnCard = (idName: string, lines: readonly Cell[] = []) =>
+/** The quotations on a card. `idField` is the field with a quotation's id. */
+export const quotationsOnCard = (idField: string, lines: readonly Cell[] = []) =>
   cardEntries({
     field: 'quotesVendorList',
     icon: 'shop-o',
     title: ['rp.repairUnit', (quotation) => yardName(quotation) ?? ''],
     lines,
-    opens: (quotation) => ({ name: 'planRepairQuotationDetail', query: { id: quotation[idName] } }),
+    opens: (quotation) => ({ name: 'planRepairQuotationDetail', query: { id: quotation[idField] } }),
   })
