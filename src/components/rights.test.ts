@@ -10,10 +10,10 @@ beforeEach(() => writeRecord('isOnline', true))
 
 const screensOf = import.meta.glob<Record<string, Component>>('./*/screens.ts', { eager: true })
 
-/** Draws a screen from a server that has this record at most; gives what the screen has asked for, too. */
-async function draw(area: string, name: string, record?: object) {
-  const answer = record ? { data: { ...record, records: [record], total: 1 } } : {}
-  const send = vi.spyOn(apiClient, 'send').mockReset().mockResolvedValue(answer)
+/** Opens a screen with a server that has this record or none. Returns the screen and the queries that it has sent. */
+async function openScreen(area: string, name: string, record?: object) {
+  const response = record ? { data: { ...record, records: [record], total: 1 } } : {}
+  const send = vi.spyOn(apiClient, 'send').mockReset().mockResolvedValue(response)
   const router = createRouter({ history: createMemoryHistory(), routes: [{ name, path: '/', component: {} }] })
   await router.push('/?id=7')
   const screen = mount(screensOf[`./${area}/screens.ts`]![name]!, { global: { plugins: [router] } })
@@ -32,11 +32,11 @@ test.each([
   ['IsmFileChangeSend', 'systemFile', 'fileChangeList', '1010', []],
   ['MaintainWorkOrderReport-Reply', 'maintain', 'maintenanceReportDetail', '20', ['退回', '通过']],
   ['MaintainWorkOrderReport-View', 'maintain', 'maintenanceReportDetail', '20', []],
-])('the key %s allows in %s, on %s with the state "%s": %j', async (key, area, name, statusFlag, allowed) => {
+])('the permission %s shows in %s, on %s with the status "%s", the buttons %j', async (key, area, name, statusFlag, labels) => {
   writeRecord('rules', { resourceIds: [key] })
-  const { screen } = await draw(area, name, { id: '7', statusFlag })
+  const { screen } = await openScreen(area, name, { id: '7', statusFlag })
   const buttons = screen.findAll('.van-button, .van-nav-bar__right [role=button]')
-  expect(buttons.map((button) => button.text() || button.attributes('aria-label'))).toEqual(allowed)
+  expect(buttons.map((button) => button.text() || button.attributes('aria-label'))).toEqual(labels)
 })
 
 test.each(
@@ -54,14 +54,14 @@ test.each(
       'MaterialApply MaterialInStore MaterialInventory MaterialInventoryVerification MaterialStatistics',
     trainingManagement: 'performanceAppraisal JobResponsibilities departmentPlan departmentalTasks',
   }),
-)('%s: an officer on board finds the records of his own department alone', async (area, names) => {
+)('%s: an officer on board gets only the records of his own department', async (area, names) => {
   writeRecord('userInfo', { compId: 'C1', deptId: 'engine', vesselBankFlag: 'V', vesselId: 'V1' })
   writeRecord('user', { roleName: '二管轮', vessels: [{ vesselId: 'V1', vesselName: '海鸿' }] })
-  const open: string[] = []
+  const unfiltered: string[] = []
   for (const name of names.split(' ')) {
-    const { queries } = await draw(area, name)
+    const { queries } = await openScreen(area, name)
     const lists = queries.filter((query) => 'currentPage' in query)
-    if (!lists.length || !lists.every((query) => Object.values(query).includes('engine'))) open.push(name)
+    if (!lists.length || !lists.every((query) => Object.values(query).includes('engine'))) unfiltered.push(name)
   }
-  expect(open).toEqual([])
+  expect(unfiltered).toEqual([])
 })

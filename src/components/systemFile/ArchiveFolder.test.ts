@@ -8,10 +8,10 @@ import ArchiveFolder from './ArchiveFolder.vue'
 
 vi.mock('@/api/systemFile')
 
-test('a search stays in sight and can be taken back, also when it finds folders among forms', async () => {
+test('the search box of a folder with forms stays if the search finds folders', async () => {
   writeRecord('isOnline', true)
-  vi.mocked(txFileArchiveInfoGetArchiveInfoByPage).mockImplementation(async (asked) => {
-    const fileFlag = (asked as Data).searchKeyword ? '1' : '0'
+  vi.mocked(txFileArchiveInfoGetArchiveInfoByPage).mockImplementation(async (query) => {
+    const fileFlag = (query as Data).searchKeyword ? '1' : '0'
     return { data: { records: [{ id: '7', parentDirName: '演习', fileFlag }], total: 1 } }
   })
   const router = createRouter({ history: createMemoryHistory(), routes: [{ path: '/', component: ArchiveFolder }] })

@@ -27,7 +27,7 @@ interface DocumentRecord {
   opens: RouteName
 }
 
-/** The list of a kind of record about changed documents. */
+/** A list of records about changed documents. */
 export const documentRecordList = (kind: DocumentRecord) =>
   recordList({
     title: kind.title,
@@ -49,10 +49,10 @@ export const documentRecordList = (kind: DocumentRecord) =>
 
 export const madeBy = maker('makeUser', 'makeDate')
 
-/** For records that are only read here, though a task may come with them. */
+/** For records that can't be approved here, even if the user has a task for them. */
 export const readOnlyWithHistory = { histories: operationHistory, approvalButtons: noButtons }
 
-/** The documents that a notice announces, and that its receivers get. */
+/** The tab with the changed documents of a notice. */
 const documents: RecordTab = {
   title: 'systemModular.review.fileContent',
   sections: [
@@ -73,11 +73,11 @@ const documents: RecordTab = {
   foot: approvedTotal,
 }
 
-/** A notice of changed documents, and what its receivers get. */
-export const noticeDetail = (title: MessageKey, record: Call, cells: readonly Cell[]) =>
+/** A notice of changed documents, with these documents. */
+export const noticeDetail = (title: MessageKey, fetchRecord: Call, cells: readonly Cell[]) =>
   recordDetail({
     title,
-    fetchRecord: record,
+    fetchRecord,
     transform: withLines,
     ...readOnlyWithHistory,
     tabs: [basics(cells, { status: 'status', after: [remark('remark')] }), documents],

@@ -13,19 +13,19 @@ import ChildCards from '@/shared/records/ChildCards.vue'
 import TimeLine from '@/shared/records/TimeLine.vue'
 import { emptyTxt } from '@/utils/numbers'
 
-/** The entries that a row holds, on a screen of their own. */
-const entriesPage = (title: MessageKey, page: (entries: Data[]) => VNode): Component =>
+/** A screen for entries that are part of a list's row. The list hands them over. */
+const entriesPage = (title: MessageKey, render: (entries: Data[]) => VNode): Component =>
   defineComponent({
     setup() {
       const { entries = [] } = handedOver<{ entries?: Data[] }>()
-      return () => h(ViewPage, { title: t(title) }, { content: () => page(entries) })
+      return () => h(ViewPage, { title: t(title) }, { content: () => render(entries) })
     },
   })
 
 export const entriesScreen = (title: MessageKey, card: Card): Component =>
   entriesPage(title, (entries) => h(ChildCards, { record: {}, rows: () => entries, card }))
 
-/** What was done to a document or a form. */
+/** The screen with the history of a document or a form. */
 export const historyScreen = (title: MessageKey, opinion: MessageKey): Component => {
   const cells: Cells = [
     [opinion, 'dealMsg'],
@@ -36,7 +36,7 @@ export const historyScreen = (title: MessageKey, opinion: MessageKey): Component
   return entriesPage(title, (entries) => (entries.length ? h(TimeLine, { entries, cells }) : h(FailurePage, { type: '0' })))
 }
 
-/** On a card: an icon that opens the entries of a field. */
+/** An icon on a card that opens the entries in a field of the record. */
 export const entriesLink =
   (label: MessageKey, field: string, opens: RouteName) =>
   ({ record }: { record: Data }) =>
@@ -45,7 +45,7 @@ export const entriesLink =
       h(VanIcon, { name: 'clock-o' }),
     ])
 
-/** The same for a history that not every row has. */
+/** An icon that opens the record's history. A record without one shows "--". */
 export const historyLink = (label: MessageKey, opens: RouteName) => {
   const link = entriesLink(label, 'operationHisResponseList', opens)
   return (props: { record: Data }) =>

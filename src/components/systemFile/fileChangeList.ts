@@ -23,12 +23,11 @@ const isForm = ({ fileReportTypeName }: Data) => fileReportTypeName === '操作�
 const decide = (name: DecisionScreen) => (record: Data) =>
   toDecision(name, changedDocument, record, record.fileName)
 
-/** Waiting for a decision, and waiting to be sent. */
-const isPending = ({ statusFlag }: Data) => statusFlag === '1010' && isHaveRule('IsmFileChangeApprove')
-const isApproved = ({ statusFlag }: Data) => statusFlag === '1004' && isHaveRule('IsmFileChangeSend')
+const canApprove = ({ statusFlag }: Data) => statusFlag === '1010' && isHaveRule('IsmFileChangeApprove')
+const canSend = ({ statusFlag }: Data) => statusFlag === '1004' && isHaveRule('IsmFileChangeSend')
 
-/** Some ships have received it, or all of them. */
-const isOnBoard = ({ statusFlag, status }: Data) => statusFlag === '1006' || (statusFlag === '1005' && status !== '待接收')
+/** Whether at least one ship has received the document. */
+const isReceived = ({ statusFlag, status }: Data) => statusFlag === '1006' || (statusFlag === '1005' && status !== '待接收')
 
 const sendToShips = ({ templateId, id, fileName }: Data) =>
   confirmAndSubmit('systemModular.fileChange.isSureSend', {
@@ -38,14 +37,14 @@ const sendToShips = ({ templateId, id, fileName }: Data) =>
     subject: () => fileName,
   })
 
-/** Leads to the ships and departments that have received a document or a form. */
+/** A button that shows which ships and departments have received a document or a form. */
 export const receipts = (shown: (record: Data) => boolean): CardButton => ({
   text: () => t('systemModular.fileChange.lookSituation'),
   shown,
   tap: ({ receiveHisList }) => ({ name: 'fileLookSituation', handOver: { entries: receiveHisList ?? [] } }),
 })
 
-/** Changed documents on their way to the ships. */
+/** Changed documents that are approved and sent to the ships. */
 export const fileChangeList = recordList({
   title: 'systemModular.fileChange.fileChange',
   fetchPage: txFileOperationInfoGetFileOperationInfoWaitDealWithByPage,
@@ -76,10 +75,10 @@ export const fileChangeList = recordList({
     ],
     status: ['systemModular.fileChange.status', raw('status')],
     buttons: [
-      { text: () => t('systemModular.fileChange.return'), shown: isPending, tap: decide('ReturnReason') },
-      { text: () => t('systemModular.fileChange.shenhe'), shown: isPending, tap: decide('AuditOpinion') },
-      { text: () => t('systemModular.fileChange.send'), shown: isApproved, tap: sendToShips },
-      receipts(isOnBoard),
+      { text: () => t('systemModular.fileChange.return'), shown: canApprove, tap: decide('ReturnReason') },
+      { text: () => t('systemModular.fileChange.shenhe'), shown: canApprove, tap: decide('AuditOpinion') },
+      { text: () => t('systemModular.fileChange.send'), shown: canSend, tap: sendToShips },
+      receipts(isReceived),
     ],
   },
   opens: ({ filePath, fileName }) => viewFile(filePath, fileName),

@@ -24,7 +24,7 @@ export const fileModifyApply = documentRecordList({
   queue: workQueue('statusFlagArr'),
   ships: menu('vesselId', shipOptions),
   statuses: modificationApplyStatusOptions,
-  // It isn't sent until it is chosen.
+  // The field is sent only after the user has chosen a value.
   more: [{ ...inUse('systemModular.systemFunction.isRun'), initial: {}, resetTo: { fileTemplateType: undefined } }],
   card: {
     title: 'fileName',
@@ -43,9 +43,9 @@ export const fileModifyApply = documentRecordList({
   opens: 'fileModifyApplyDetail',
 })
 
-/** The request, with the names of its department, its folder and its document, which lie elsewhere. */
-async function findRequest(asked: Data) {
-  const { data } = await ismFileModificationApplyInfoGetApplyInfoById(asked)
+/** Loads the request, and from other calls the names of its department, folder and document. */
+async function fetchRequest(query: Data) {
+  const { data } = await ismFileModificationApplyInfoGetApplyInfoById(query)
   if (!data) return {}
   const { compId } = userInfo()
   const { deptId, deptName, fileFolderId, fileName } = data
@@ -54,7 +54,7 @@ async function findRequest(asked: Data) {
     txFileTypeInfoFindTreeList({ compId }),
     txFileTemplateInfoGetFileTemplateInfoByPage({ compId, folderId: fileFolderId, currentPage: 1, pageSize: 999 }),
   ])
-  const department = listOf(departments.data).find((one) => one.deptId === deptId)
+  const department = listOf(departments.data).find((dept) => dept.deptId === deptId)
   return {
     data: {
       ...data,
@@ -69,7 +69,7 @@ const kinds = { '1': 'systemModular.apply.newDocument', '2': 'systemModular.appl
 
 export const fileModifyApplyDetail = recordDetail({
   title: 'systemModular.apply.applyDetail',
-  fetchRecord: findRequest,
+  fetchRecord: fetchRequest,
   tabs: [
     basics(
       [

@@ -1,6 +1,6 @@
 import type { Data } from '@/api/call'
 import { t } from '@/lang'
 
-/** On the card of a form that should have been filled in by now. */
+/** Marks a form that should have been filled in by now. */
 export const overdueBadge = ({ statusFlag }: Data) =>
   statusFlag === '1001' ? { text: t('crewManage.crewCert.statusAfter'), color: '#FC6666' } : undefined

@@ -7,17 +7,17 @@ import { historyScreen } from './entries'
 import { folderMark } from './folderMark'
 
 /** The folders of the first company: one for each ship and department. */
-async function folders() {
+async function fetchFolders() {
   const companies = await txFileTemplateInfoGetCompInfo({ tenantId: userInfo().tenantId })
   const compId = companies.data?.[0]?.compId
   const { data } = compId ? await txFileArchiveInfoGetArchiveInfoShipDeptList({ compId }) : {}
   return { data: listOf(data).map((folder) => ({ ...folder, compId })) }
 }
 
-/** Where the forms are kept that have done their work. */
+/** The archive of completed forms. */
 export const reportArchiving = recordList({
   title: 'systemModular.systemFunction.reportArchiving',
-  fetchPage: unpaged(folders),
+  fetchPage: unpaged(fetchFolders),
   filters: [],
   card: { mark: folderMark, title: 'fileName' },
   opens: ({ id, compId, fileName }) => ({

@@ -22,7 +22,7 @@ import { inUse } from './ismFilters'
 import { overdueBadge } from './overdueBadge'
 import { viewStoredFile } from './viewFile'
 
-const is =
+const hasStatus =
   (...flags: string[]) =>
   ({ statusFlag }: Data) =>
     flags.includes(statusFlag)
@@ -78,13 +78,13 @@ export const systemCirculation = recordList({
     ],
     status: ['systemModular.fileChange.status', raw('status')],
     buttons: [
-      { text: () => t('systemModular.systemFunction.recive'), shown: is('1005'), tap: receive },
-      { text: () => t('systemModular.systemFunction.save'), shown: is('1007'), tap: archive },
-      { text: () => t('systemModular.systemFunction.return'), shown: is('1010'), tap: review('ReturnReason') },
-      { text: () => t('systemModular.systemFunction.examine'), shown: is('1010'), tap: review('AuditOpinion') },
+      { text: () => t('systemModular.systemFunction.recive'), shown: hasStatus('1005'), tap: receive },
+      { text: () => t('systemModular.systemFunction.save'), shown: hasStatus('1007'), tap: archive },
+      { text: () => t('systemModular.systemFunction.return'), shown: hasStatus('1010'), tap: review('ReturnReason') },
+      { text: () => t('systemModular.systemFunction.examine'), shown: hasStatus('1010'), tap: review('AuditOpinion') },
       receipts(({ receiveHisList }) => !!receiveHisList),
     ],
   },
-  opens: (record) => (is('1003', '1008')(record) ? undefined : viewStoredFile(record.filePathId)),
+  opens: (record) => (hasStatus('1003', '1008')(record) ? undefined : viewStoredFile(record.filePathId)),
   followUps: ['FileShowPage', 'fileChangeHistory'],
 })

@@ -20,7 +20,7 @@ const urge = ({ id, fileName }: Data) =>
     subject: () => fileName,
   })
 
-/** The forms that ships and departments should have filled in by now, or soon. */
+/** The forms that are overdue or due soon. */
 export const systemWran = recordList({
   title: 'systemModular.systemFunction.warn',
   fetchPage: txFileOperationInfoGetFileOperationInfoWarnByPage,

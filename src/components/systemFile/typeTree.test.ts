@@ -16,4 +16,4 @@ test.each([
   ['21', '程序/操作'],
   ['211', '程序/操作/货油'],
   ['9', ''],
-])('the way to folder %s', (folderId, path) => expect(pathTo(folderId, tree).join('/')).toBe(path))
+])('the path to folder %s is "%s"', (folderId, path) => expect(pathTo(folderId, tree).join('/')).toBe(path))

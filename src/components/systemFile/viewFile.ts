@@ -2,11 +2,11 @@ import { getFileList } from '@/api/files'
 import type { Target } from '@/router/navigation'
 import { storedFileUrl } from '@/utils/fileAddress'
 
-/** The viewer with a stored file. A record without one opens nothing. */
+/** Opens a stored file in the viewer. Without a path, there is nothing to open. */
 export const viewFile = (path: string | undefined, title: string): Target | undefined =>
   path ? { name: 'FileShowPage', query: { url: storedFileUrl(path), title } } : undefined
 
-/** The same for a file of which the record holds the id: where it lies is asked for when it is wanted. */
+/** Opens a stored file of which only the id is known. Its path is loaded after the tap. */
 export const viewStoredFile = (appendixIds: string | undefined) =>
   appendixIds
     ? async (): Promise<Target | undefined> => {

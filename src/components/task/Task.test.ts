@@ -40,7 +40,7 @@ async function open(address: string) {
   return { task, titles }
 }
 
-test('the overdue items open from the address, counted by area and narrowed to one', async () => {
+test('the address opens the overdue items, which are counted by area and can be filtered by one', async () => {
   vi.mocked(calls.overdueTaskGetCounts).mockResolvedValue(counts(3, 0, 4, undefined) as Data)
   vi.mocked(calls.overdueTaskGetPage).mockResolvedValue(page('Late') as Data)
   const { task, titles } = await open('/Task?type=overdue')
@@ -54,26 +54,26 @@ test('the overdue items open from the address, counted by area and narrowed to o
   task.unmount()
 })
 
-test('answers for the list shown before are dropped', async () => {
-  const late: ((answer: Data) => void)[] = []
-  const lateAnswer = () => new Promise<Data>((answer) => late.push(answer))
-  vi.mocked(calls.todoTaskGetCounts).mockImplementation(lateAnswer)
-  vi.mocked(calls.todoTaskGetPage).mockImplementation(lateAnswer)
+test('late responses for the previous list are ignored', async () => {
+  const respond: ((response: Data) => void)[] = []
+  const lateResponse = () => new Promise<Data>((resolve) => respond.push(resolve))
+  vi.mocked(calls.todoTaskGetCounts).mockImplementation(lateResponse)
+  vi.mocked(calls.todoTaskGetPage).mockImplementation(lateResponse)
   vi.mocked(calls.remindTaskGetCounts).mockResolvedValue(counts(1) as Data)
   vi.mocked(calls.remindTaskGetPage).mockResolvedValue(page('Reminder') as Data)
 
   const { task, titles } = await open('/Task')
   await task.findAll('.lists .van-tab')[1]!.trigger('click')
   await flushPromises()
-  late[0]!(counts(9, 9))
-  late[1]!(page('To do'))
+  respond[0]!(counts(9, 9))
+  respond[1]!(page('To do'))
   await flushPromises()
   expect(titles('.areas .van-tab')).toEqual(['All (1)', 'Area 0 (1)'])
   expect(titles('.work-item h3')).toEqual(['Reminder'])
   task.unmount()
 })
 
-test('a page that did not come is asked for again by a tap', async () => {
+test('a tap loads a failed page again', async () => {
   vi.mocked(calls.remindTaskGetCounts).mockRejectedValue(new Error('502'))
   vi.mocked(calls.remindTaskGetPage).mockRejectedValueOnce(new Error('502')).mockResolvedValue(page('Reminder') as Data)
   const { task, titles } = await open('/Task?type=remind')
@@ -85,21 +85,21 @@ test('a page that did not come is asked for again by a tap', async () => {
   task.unmount()
 })
 
-test('taps are blocked until the items are there, whether or not they have been counted', async () => {
-  let answer = (_page: Data) => {}
+test('taps are blocked until the items have loaded, even if their counts are still missing', async () => {
+  let respond = (_page: Data) => {}
   vi.mocked(calls.todoTaskGetCounts).mockReturnValue(new Promise(() => {}))
-  vi.mocked(calls.todoTaskGetPage).mockReturnValue(new Promise((resolve) => (answer = resolve)))
+  vi.mocked(calls.todoTaskGetPage).mockReturnValue(new Promise((resolve) => (respond = resolve)))
   const { task } = await open('/Task')
   const isBlocked = () => document.body.matches('.van-toast--unclickable')
   await flushPromises()
   expect(isBlocked()).toBe(true)
-  answer(page('To do'))
+  respond(page('To do'))
   await flushPromises()
   expect(isBlocked()).toBe(false)
   task.unmount()
 })
 
-test('the note of a decision stays in sight while the items are counted', async () => {
+test('the message about a decision stays visible while the items are counted', async () => {
   vi.mocked(calls.todoTaskGetCounts).mockReturnValue(new Promise(() => {}))
   vi.mocked(calls.todoTaskGetPage).mockResolvedValue(page('To do') as Data)
   toast('Approved')

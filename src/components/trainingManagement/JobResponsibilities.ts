@@ -15,7 +15,7 @@ export const JobResponsibilities = staffList({
   filters: [
     plainQueue(),
     menu('status', responsibilityStatusOptions, { renewed: true }),
-    // Sent whatever their order.
+    // These dates are sent even if the end is before the start.
     {
       ...plainDates('effectiveDateStart', 'effectiveDateEnd', 'trainingManagement.effectiveDate'),
       validate: undefined,

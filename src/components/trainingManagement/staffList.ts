@@ -5,7 +5,7 @@ import { userInfo } from '@/utils/session'
 
 export interface StaffList extends Pick<ListDescription, 'title' | 'fetchPage' | 'card' | 'opens'> {
   placeholder: MessageKey
-  /** Those behind the search box. */
+  /** The filters after the search box. */
   filters: Filter[]
 }
 

@@ -10,17 +10,17 @@ const states = (): PickerOption[] => [
   { text: t('notice.noticeTypeAll'), value: '' },
 ]
 
-/** From the first to the last day, in the same words in both languages. */
+/** The first and the last day. The text is Chinese in both languages. */
 export const period =
   (absent = '') =>
   ({ timeStart, timeEnd }: Data) =>
     `${timeStart || absent} 至 ${timeEnd || absent}`
 
 interface WeeklyList extends Omit<StaffList, 'filters'> {
-  /** What the two dates are called in the filters. */
+  /** The label of the dates in the filters. */
   dates?: MessageKey
 }
 
-/** What a department plans and does, week by week. */
+/** A list of a department's weekly plans or tasks. */
 export const weeklyList = ({ dates, ...list }: WeeklyList) =>
   staffList({ ...list, filters: [menu('status', states), plainDates('timeStartA', 'timeEndB', dates)] })

@@ -41,7 +41,7 @@ const fill = async (...texts: string[]) => {
 }
 const right = '.van-nav-bar__right button'
 
-test('a new password ends the session; a refused one does not', async () => {
+test('a new password ends the session, a rejected one does not', async () => {
   await open(ChangePassword)
   await fill('123456', 'abc123', 'abc123')
   await press(right)
@@ -63,7 +63,7 @@ test('a new password ends the session; a refused one does not', async () => {
   expect(toLogin).toHaveBeenCalledOnce()
 })
 
-test('the language changes at once and is kept; a logout waits for no answer', async () => {
+test('the language changes at once and is stored; a logout does not wait for the response', async () => {
   await open(Setup)
   await screen.findAll('.van-cell')[1]!.trigger('click')
   await flushPromises()
@@ -76,20 +76,20 @@ test('the language changes at once and is kept; a logout waits for no answer', a
   expect(toLogin).toHaveBeenCalledOnce()
 })
 
-test('the profile of somebody new on the phone fills when his record arrives', async () => {
+test('without a stored record, the profile is filled in when the record has loaded', async () => {
   deviceStore.remove('user')
   const data = { staffId: 'S1', staffName: '李娜', majorRole: { roleName: '船长' } }
   send.mockResolvedValue({ code: '200', data } as never)
   await open(UserInfo)
   expect(screen.find(right).exists()).toBe(false)
   const names = screen.findAll('input')
-  // On a slow line there is time to type.
+  // The user types before the record has loaded.
   await names[1]!.setValue('Lina')
   await flushPromises()
   expect([...names.map(({ element }) => element.value), screen.find(right).exists()]).toEqual(['李娜', 'Lina', true])
 })
 
-test('the profile keeps the Chinese name, also of a record that was fetched in English', async () => {
+test('the profile keeps the Chinese name, even if the record was fetched in English', async () => {
   setLanguage('en')
   const kept = { staffId: 'S1', staffName: 'Li Na', staffNameEn: 'Li Na', staffNameZh: '李娜', compName: 'Shipping' }
   writeRecord('user', kept)

@@ -38,7 +38,7 @@ const press = async (button: string) => {
   await flushPromises()
 }
 const shownScreen = () => router.currentRoute.value.name
-const told = () => vi.mocked(alert).mock.calls.map(([text]) => text)
+const alerts = () => vi.mocked(alert).mock.calls.map(([text]) => text)
 
 const register = '.register button'
 const complete = '.van-nav-bar__right button'
@@ -54,17 +54,17 @@ test.each<[typeof register | typeof complete, string[], MessageKey]>([
 ])('%s with %j says %s and sends nothing', async (button, texts, reason) => {
   await open(button === register ? 'Register' : 'RetrievePassword', ...texts)
   await press(button)
-  expect(told()).toEqual([t(reason)])
+  expect(alerts()).toEqual([t(reason)])
   expect(send).not.toHaveBeenCalled()
 })
 
-test('a registration is confirmed, or refused with its reason', async () => {
+test('a registration is confirmed, or rejected with a reason', async () => {
   await open('Register', '13800000000', 'secret', 'secret')
   for (const failure of [{ code: 'AUTH_003' }, { code: 'NEW_001' }, new AxiosError('no answer')]) {
     send.mockRejectedValueOnce(failure)
     await press(register)
   }
-  expect(told()).toEqual([t('message.AUTH_003'), 'message.NEW_001', t('login.registrationOpen')])
+  expect(alerts()).toEqual([t('message.AUTH_003'), 'message.NEW_001', t('login.registrationOpen')])
   expect(shownScreen()).toBe('Register')
 
   await press(register)
@@ -75,7 +75,7 @@ test('a registration is confirmed, or refused with its reason', async () => {
   expect(shownScreen()).toBe('RegisterOk')
 })
 
-test('a masked password that is longer than its field says that the rest does not count', async () => {
+test('a password that is too long for its field is cut off, and a message says so', async () => {
   await open('Register', '13800000000', 'abcdefgh')
   expect(screen.find('.van-field__error-message').exists()).toBe(false)
   await screen.findAll('input')[1]!.setValue('abcdefgh12345678')
@@ -91,7 +91,7 @@ test('a new password needs all fields and the right code, and leads back to the 
   await screen.findAll('input')[3]!.setValue('abc123')
   send.mockRejectedValueOnce({ code: 'AUTH_004' })
   await press(complete)
-  expect(told()).toEqual([t('message.AUTH_004')])
+  expect(alerts()).toEqual([t('message.AUTH_004')])
   expect(shownScreen()).toBe('RetrievePassword')
 
   await press(complete)
@@ -102,7 +102,7 @@ test('a new password needs all fields and the right code, and leads back to the 
   expect(shownScreen()).toBe('Login')
 })
 
-test('another code can be asked for after a minute, or at once when the number is unknown', async () => {
+test('another code can be requested after a minute, or at once if the number is unknown', async () => {
   vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] })
   await open('RetrievePassword', '13800000000')
   const caption = () => screen.find(sendCode).text()
@@ -115,7 +115,7 @@ test('another code can be asked for after a minute, or at once when the number i
 
   send.mockRejectedValueOnce({ code: 'AUTH_003' })
   await press(sendCode)
-  expect(told()).toEqual([t('message.AUTH_003')])
+  expect(alerts()).toEqual([t('message.AUTH_003')])
   expect(caption()).toBe(t('login.sendVerification'))
 })
 
@@ -123,7 +123,7 @@ test.each([
   ['the server refuses for another reason', { code: 'OTHER_001' }, true, `${t('login.retry')}(60)s`],
   ['no answer comes', new AxiosError('no answer'), true, `${t('login.retry')}(60)s`],
   ['the phone is offline and sends nothing', undefined, false, t('login.sendVerification')],
-])('the countdown runs only while a code may be on its way: %s', async (_, failure, online, caption) => {
+])('the countdown runs only while a code may still arrive: %s', async (_, failure, online, caption) => {
   vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(online)
   if (failure) send.mockRejectedValueOnce(failure)
   await open('RetrievePassword', '13800000000')
