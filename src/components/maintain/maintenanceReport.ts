@@ -111,7 +111,7 @@ export const maintenanceReportDetail = recordDetail(() => {
     title: 'wb.report.orderReportDetail',
     fetchRecord: maintainWorkOrderReportGetDetailInfoById,
     transform(report) {
-      // The record's screen shows the buttons if there is a `taskId`. For reports, their state decides about that.
+      // The screen shows buttons if the record has a `taskId`. A report gets one if it awaits the user's reply.
       const taskId = awaitsReply(report) ? report.id : undefined
       replyTo(taskId)
       return { ...report, taskId, postponements: earlierOrders(report) }

@@ -42,7 +42,7 @@ export interface HandlingForm {
   byDeputy: boolean
   /** The ids of the proposals that the deputy manager has ticked. */
   proposed: string[]
-  /** The texts in the input fields of all proposals. */
+  /** The texts in the input fields of all proposals, by the fields' names. */
   entries: Record<string, string>
 }
 

@@ -35,7 +35,7 @@ async function open(notice: Data) {
   return {
     buttons: () => screen.findAll('footer button').map((button) => button.text()),
     async tap(label: string, times = 1) {
-      const button = screen.findAll('footer button').find((one) => one.text() === label)!
+      const button = screen.findAll('footer button').find((candidate) => candidate.text() === label)!
       await Promise.all(Array.from({ length: times }, () => button.trigger('click')))
       await flushPromises()
       await flushPromises()

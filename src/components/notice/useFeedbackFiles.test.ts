@@ -15,8 +15,8 @@ vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()),
 
 const { getFileList, saveFiles, uploadFilesRequest } = vi.mocked(fileCalls)
 const bound = vi.mocked(noticeBindFeedbackFile)
-const answer = <Data>(data: Data) => ({ code: '200', data })
-const named = (appendixId: string) => ({ appendixId, appendixName: appendixId, appendixPath: appendixId, appendixSize: '1KB' })
+const response = <Data>(data: Data) => ({ code: '200', data })
+const storedFile = (appendixId: string) => ({ appendixId, appendixName: appendixId, appendixPath: appendixId, appendixSize: '1KB' })
 const sentLists = () => bound.mock.calls.map(([body]) => (body as Data).receiveAttachmentPath)
 
 /** Opens the feedback of a notice with these file ids. */
@@ -34,12 +34,12 @@ beforeEach(() => {
   vi.clearAllMocks()
   writeRecord('isOnline', true)
   deviceStore.set('systemFileUrl', 'http://files/')
-  bound.mockReset().mockResolvedValue(answer(null))
+  bound.mockReset().mockResolvedValue(response(null))
   getFileList.mockImplementation(async (query) =>
-    answer((query as { appendixIds: string }).appendixIds.split(',').map(named)),
+    response((query as { appendixIds: string }).appendixIds.split(',').map(storedFile)),
   )
-  uploadFilesRequest.mockImplementation(async ({ name }) => answer({ ...named(name), appendixId: 'not ours' }))
-  saveFiles.mockResolvedValue(answer(['C']))
+  uploadFilesRequest.mockImplementation(async ({ name }) => response({ ...storedFile(name), appendixId: 'not ours' }))
+  saveFiles.mockResolvedValue(response(['C']))
 })
 
 test('a new file is added to the ids in the notice, even if its files failed to load', async () => {
@@ -57,7 +57,7 @@ test('a new file is added to the ids in the notice, even if its files failed to 
 })
 
 test('each change includes the earlier ones, even before the notice has reloaded', async () => {
-  saveFiles.mockResolvedValueOnce(answer(['B']))
+  saveFiles.mockResolvedValueOnce(response(['B']))
   const { add, remove } = await open('A')
   for (const name of ['b', 'c']) await add(new File([''], name))
   await remove('A')

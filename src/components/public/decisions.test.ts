@@ -24,7 +24,7 @@ beforeAll(async () => {
 })
 beforeEach(() => void (send = vi.spyOn(apiClient, 'send').mockResolvedValue({ code: '200' })))
 afterEach(async () => {
-  await closeQuestion()
+  await closeDialog()
   app.unmount()
   router.options.history.destroy()
   dropAllScreens()
@@ -68,9 +68,9 @@ async function open(name: 'AuditOpinion' | 'ReturnReason', query: ApprovalQuery 
 const type = (text: string) => app.find('textarea').setValue(text)
 const complete = () => app.find('.complete').trigger('click')
 const shown = () => router.currentRoute.value.path
-const note = () => document.querySelector('.van-toast__text')?.textContent
-const question = () => document.querySelector('.van-dialog__message')?.textContent
-async function closeQuestion(): Promise<void> {
+const toastText = () => document.querySelector('.van-toast__text')?.textContent
+const dialogText = () => document.querySelector('.van-dialog__message')?.textContent
+async function closeDialog(): Promise<void> {
   document.querySelector<HTMLElement>('.van-dialog__confirm')?.click()
   await flushPromises()
 }
@@ -85,7 +85,7 @@ test('an approval sends its default opinion once and steps back to the list, and
   expect(send.mock.calls.map(([{ body }]) => body)).toEqual([
     { taskId: 'T1', approved: true, needReapply: true, auditMind: '审核通过' },
   ])
-  expect(note()).toBe('操作成功')
+  expect(toastText()).toBe('操作成功')
   expect(takeOutdated('dynamicReport')).toBe(true)
   await router.push('/record?id=7')
   await flushPromises()
@@ -108,13 +108,13 @@ test.each([
   await complete()
   await flushPromises()
   expect(send).toHaveBeenCalledTimes(1)
-  expect([note(), question()]).toContain(message)
+  expect([toastText(), dialogText()]).toContain(message)
   expect(shown()).toBe('/return')
   expect(app.find('textarea').element.value).toBe('缺发票')
   // The decision may have been saved although its response was lost, so the record has to reload.
   expect(takeOutdated('otherReport')).toBe(true)
 
-  await closeQuestion()
+  await closeDialog()
   await complete()
   expect(send).toHaveBeenCalledTimes(2)
 })
@@ -126,7 +126,7 @@ test('an application that could not be saved is not approved', async () => {
   await flushPromises()
   expect(send.mock.calls.map(([{ path }]) => path)).toEqual(['/wasteMaterialsApplyInfo/api/changeInfo'])
   expect(shown()).toBe('/audit')
-  expect(note()).toBe('操作失败')
+  expect(toastText()).toBe('操作失败')
 })
 
 test('a late response does not step back if the user has left the screen', async () => {

@@ -89,10 +89,10 @@ test.each([
 })
 
 test('a file without a viewer can be downloaded, but an address that could run a script is never opened', async () => {
-  const offered = async (url: string) =>
+  const canDownload = async (url: string) =>
     (await open('FileShowPage', { url, title: 'plan.docx' })).screen.find('.van-button').exists()
-  expect(await offered('https://files.example/plan.docx')).toBe(true)
-  expect(await offered('javascript:alert(1)')).toBe(false)
+  expect(await canDownload('https://files.example/plan.docx')).toBe(true)
+  expect(await canDownload('javascript:alert(1)')).toBe(false)
 
   deviceStore.set('systemFileUrl', '')
   const file = { appendixName: 'photo.png', appendixPath: 'data:text/html,photo.png' }

@@ -2,7 +2,7 @@ import { nextTick, ref, type Ref } from 'vue'
 
 const maxZoom = 3
 
-const distanceOf = ([one, other]: TouchList) => Math.hypot(one!.clientX - other!.clientX, one!.clientY - other!.clientY)
+const distanceOf = ([a, b]: TouchList) => Math.hypot(a!.clientX - b!.clientX, a!.clientY - b!.clientY)
 
 /** Zooms pages inside their scroll container. A tap doubles or resets their size, a pinch sets any size. */
 export function useZoom(pages: Readonly<Ref<HTMLElement | null>>) {
@@ -30,9 +30,9 @@ export function useZoom(pages: Readonly<Ref<HTMLElement | null>>) {
       if (touches.length !== 2) return
       // Otherwise the browser also scrolls the pages.
       event.preventDefault()
-      const [one, other] = touches
-      const x = (one!.clientX + other!.clientX) / 2
-      const y = (one!.clientY + other!.clientY) / 2
+      const [a, b] = touches
+      const x = (a!.clientX + b!.clientX) / 2
+      const y = (a!.clientY + b!.clientY) / 2
       void zoomTo((pinchStart.zoom * distanceOf(touches)) / pinchStart.distance, x, y)
     },
   }

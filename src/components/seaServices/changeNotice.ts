@@ -25,7 +25,7 @@ export const changeNotice = recordList({
   opens: 'changeNoticeDetail',
 })
 
-/** From which tank to which. The text is Chinese in both languages. */
+/** The text is Chinese in both languages. */
 const transfer = (line: Data) => `由${valueOf(line, 'bargeBy')}至${valueOf(line, 'bargeTo')}`
 
 export const changeNoticeDetail = recordDetail({

@@ -21,7 +21,7 @@ export const shipMenu = menu('vesselId', shipOptions)
 export const anyDepartment = chips('deptId', 'wb.workFirst.department', shipDeptOptions)
 
 /** The status of a bill. A missing English text stays empty. */
-export const billStatus = (own = 'statusName') => approvalState(own, localizedOrEmpty)
+export const billStatus = (field = 'statusName') => approvalState(field, localizedOrEmpty)
 
 /**
  * A bill with its lines and the user's task. `idField` has the bill's id, by which its approval history is found. A

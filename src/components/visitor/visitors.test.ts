@@ -120,8 +120,8 @@ test('another code can be requested after a minute, or at once if the number is 
 })
 
 test.each([
-  ['the server refuses for another reason', { code: 'OTHER_001' }, true, `${t('login.retry')}(60)s`],
-  ['no answer comes', new AxiosError('no answer'), true, `${t('login.retry')}(60)s`],
+  ['the server rejects the request for another reason', { code: 'OTHER_001' }, true, `${t('login.retry')}(60)s`],
+  ['no response arrives', new AxiosError('no answer'), true, `${t('login.retry')}(60)s`],
   ['the phone is offline and sends nothing', undefined, false, t('login.sendVerification')],
 ])('the countdown runs only while a code may still arrive: %s', async (_, failure, online, caption) => {
   vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(online)

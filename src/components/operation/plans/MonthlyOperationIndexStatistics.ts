@@ -18,7 +18,7 @@ import { voyageFilters } from './filters'
 
 type PeriodFields = [month: string, yearToDate: string]
 
-/** An indicator for the month and the year to date: of the company's own ships, and for some also of other parties. */
+/** An indicator for the month and the year to date. Some indicators have values for other parties too. */
 function indicator(title: MessageKey, own: PeriodFields, others?: PeriodFields) {
   const cells: Cell[] = [
     ['operation.BusinessAnalysis16', own[0]],
@@ -65,21 +65,21 @@ const details: Call = (query) => {
   return operationMonthlyIndexStatisticsDetails(Object.fromEntries(Object.entries(filters).filter(([, value]) => value)))
 }
 
-const inOrder = (items: Data[]): Data[] =>
+const sortByNumber = (items: Data[]): Data[] =>
   [...items]
-    .sort((one, other) => Number(one.itemNum > other.itemNum) - Number(one.itemNum < other.itemNum))
-    .map((item, place) => ({ ...item, place }))
+    .sort((a, b) => Number(a.itemNum > b.itemNum) - Number(a.itemNum < b.itemNum))
+    .map((item, index) => ({ ...item, index }))
 
 /** The items from which the indicators of a month are calculated. */
 export const MonthlyOperationIndexStatisticsInfo = figuresTable(({ reportDate }) => ({
   title: 'operation.BusinessAnalysis09',
-  fetchPage: unpaged(details, inOrder),
+  fetchPage: unpaged(details, sortByNumber),
   query: { reportDate },
   filters: voyageFilters,
   above: ReportMonth,
   panels: [
     {
-      title: ({ place }) => (place ? `${place} ${t('operation.BusinessAnalysis21')}` : t('operation.BusinessAnalysis20')),
+      title: ({ index }) => (index ? `${index} ${t('operation.BusinessAnalysis21')}` : t('operation.BusinessAnalysis20')),
       sections: [
         grid([
           ['operation.monthly25', 'noLoad'],

@@ -6,7 +6,7 @@ import { unpaged } from '@/shared/lists/unpaged'
 import { grid } from '@/shared/records/sections'
 import { yearFilters } from './filters'
 
-/** What was carried for other parties in each month of a year. */
+/** The cargo that was transported for other parties in each month of a year. */
 export const StatisticsOfThirdPartyTransportationBusiness = figuresTable({
   title: 'operation.BusinessAnalysis08',
   fetchPage: unpaged(

@@ -45,10 +45,10 @@ const fleet = { data: { vesselName: 'server', noLoad: 9 } }
 const ships = { data: [{ vesselName: '长风', noLoad: 4 }, { vesselName: '天山', noLoad: 5 }] }
 
 test.each([
-  ['stands first, under its own name', fleet, ships, ['合计 9', '长风 4', '天山 5']],
+  ['is the first row, under its own name', fleet, ships, ['合计 9', '长风 4', '天山 5']],
   ['is left out if the server sends none', {}, ships, ['长风 4', '天山 5']],
   ['is left out if its request fails', undefined, ships, ['长风 4', '天山 5']],
-  ['is the only one if the request for the ships fails', fleet, undefined, ['合计 9']],
+  ['is the only row if the request for the ships fails', fleet, undefined, ['合计 9']],
 ])('the distance of the fleet %s', async (_, ofAll, ofEach, panels) => {
   const respondWith = (response?: Data) => async () => response ?? Promise.reject(new Error('502'))
   vi.mocked(ofFleet).mockImplementation(respondWith(ofAll))

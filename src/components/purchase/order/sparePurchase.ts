@@ -24,8 +24,8 @@ export const sparePurchaseList = orderList(spareParts, {
 /** Sorts the goods by the devices' ids. */
 function sortByDevice(order: Data): Data {
   const collator = new Intl.Collator(undefined, { numeric: true })
-  const deviceList = [...(order.deviceList ?? [])].sort((one, other) =>
-    collator.compare(one.deviceId ?? '', other.deviceId ?? ''),
+  const deviceList = [...(order.deviceList ?? [])].sort((a, b) =>
+    collator.compare(a.deviceId ?? '', b.deviceId ?? ''),
   )
   return withOrderSubtotals({ ...order, deviceList })
 }
