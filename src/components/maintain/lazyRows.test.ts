@@ -36,7 +36,7 @@ test('a tab whose rows failed to load offers another try', async () => {
   expect(tabs()).toEqual(withRows)
   await screen.findAll('.van-tab')[1]!.trigger('click')
   await flushPromises()
-  await screen.get('.van-empty').trigger('click')
+  await screen.get('.failure-page button').trigger('click')
   await flushPromises()
   expect(screen.text()).toContain('No dock')
 })

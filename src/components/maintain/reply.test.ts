@@ -15,7 +15,7 @@ test.each([
 ])('after midnight, a reply with the chosen date %s has the date %s', async (chosen, date) => {
   vi.spyOn(apiClient, 'send').mockResolvedValue({ code: '200' })
   watchDate()
-  // The test before has ended on the next day.
+  // The previous test has ended with the date of the next day.
   window.dispatchEvent(new Event('focus'))
   let state!: ReturnType<typeof useReply>
   const setup = () => {

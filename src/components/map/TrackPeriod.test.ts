@@ -16,7 +16,7 @@ test.each([
   ['is still the one that the user has chosen', new Date(2026, 11, 1), [new Date(2026, 11, 1), new Date(2026, 11, 31, 23)]],
 ])('after midnight, the period of a track %s', async (_, begin, period) => {
   watchDate()
-  // The test before has ended on the next day.
+  // The previous test has ended with the date of the next day.
   window.dispatchEvent(new Event('focus'))
   const track = mount(TrackPeriod)
   await track.get('button').trigger('click')
