@@ -7,7 +7,7 @@ import App from './App.vue'
 import './components/login/screens'
 import { watchDevice } from './device'
 import { detectInitialLanguage, setLanguage } from './lang'
-import { keepOnDevice } from './platform/offline'
+import { registerOfflineWorker } from './platform/offline'
 import { prefetchScreens, router, toLogin } from './router'
 import { installDateFormat } from './utils/dateFormat'
 import { deviceStore } from './utils/deviceStore'
@@ -26,7 +26,7 @@ async function start(): Promise<void> {
   // A first screen that is refused or can't be fetched still needs the application around it.
   await router.isReady().catch(() => {})
   app.mount('#app')
-  setTimeout(() => prefetchScreens().then(keepOnDevice), 500)
+  setTimeout(() => prefetchScreens().then(registerOfflineWorker), 500)
 }
 
 void start()

@@ -35,7 +35,7 @@ export const defectCategoryOptions = optionList(txParameterCompanyGetParameterCo
   text: (row: Data) =>
     String((language() === 'en' && row.parameterValueEn) || row.parameterValue || emptyTxt).trim(),
   value: 'id',
-  sends: () => ({ constCode: 'DEFECT_CATEGORY' }),
+  params: () => ({ constCode: 'DEFECT_CATEGORY' }),
 })
 export const announcementIssueQueryHomePage = reads('/announcementIssue/query/queryHomePage')
 export const purContractTemplateInfoSelectPage = reads('/purContractTemplateInfo/query/selectPage')

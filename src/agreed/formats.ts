@@ -1,5 +1,5 @@
 import { t } from '@/lang'
-import { formatDate, inDays } from '@/utils/dateFormat'
+import { formatDate, formatDays } from '@/utils/dateFormat'
 import { daysUntil, remainingDaysText, type Deadline } from '@/utils/deadline'
 import { moneyFormat, type Amount } from '@/utils/numbers'
 
@@ -14,5 +14,5 @@ export const moneyFormatFour = (amount: Amount): string => moneyFormat(amount, 4
 /** How long a quotation can still be made, where the day that has begun counts too. */
 export function remainingDaysTextPlusOne(deadline: Deadline): string {
   const days = daysUntil(deadline)
-  return days > 0 ? inDays(days + 1) : remainingDaysText(deadline)
+  return days > 0 ? formatDays(days + 1) : remainingDaysText(deadline)
 }

@@ -22,7 +22,7 @@ export const readsTuple =
     apiClient.send({ method: 'get', path, query: query as object, keepNullItems: true })
 
 /** Done is what the server says is done: an empty answer, or that of something in between, says nothing. */
-async function done<Answer>(request: Omit<ApiRequest, 'answer'>): Promise<ApiResponse<Answer>> {
+async function done<Answer>(request: Omit<ApiRequest, 'responseType'>): Promise<ApiResponse<Answer>> {
   const answer = await apiClient.send<ApiResponse<Answer>>({ ...request, changes: true })
   if (answer?.code !== '200') throw answer
   return answer

@@ -28,5 +28,5 @@ export const issuingAgencyOptions = optionList(certificateConstGetList, {
   text: localized('constValue'),
   value: 'constKey',
   first: 'zs.common.issuingAgency',
-  sends: () => ({ ...ownCompany(), constCode: 'ISSUE_DEPT' }),
+  params: () => ({ ...ownCompany(), constCode: 'ISSUE_DEPT' }),
 })

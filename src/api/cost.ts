@@ -20,7 +20,7 @@ export const financeMonthBudgetGetstatusList = reads('/financeMonthBudget/query/
 export const monthBudgetStatusOptions = optionList(financeMonthBudgetGetstatusList, {
   text: 'value',
   value: 'key',
-  sends: () => ({}),
+  params: () => ({}),
 })
 export const financeBudgetSummaryGetListByCondition = reads('/financeBudgetSummary/query/getListByCondition')
 
@@ -42,7 +42,7 @@ export const originalCurrencyOptions = optionList(financePaymentApplyGetOriginal
 export const payTypeOptions = optionList(parameterCompanyParameterTenant, {
   text: localized('parameterValue'),
   value: 'parameterKey',
-  sends: () => ({ ...ownCompany(), constCode: 'PAY_TYPE' }),
+  params: () => ({ ...ownCompany(), constCode: 'PAY_TYPE' }),
 })
 
 // Budget against actual cost
@@ -61,16 +61,16 @@ export const financeParameterGetListByCondition = reads('/financeParameter/query
 export const financeCompanyOptions = optionList(financeParameterGetListByCondition, {
   text: localized('constValue'),
   value: 'constKey',
-  sends: () => ({ ...ownCompany(), constCode: 'CNAME_MANAGE' }),
+  params: () => ({ ...ownCompany(), constCode: 'CNAME_MANAGE' }),
 })
 export const servicerOptions = optionList(servicerMerchantInfoGetBankListByCondition, {
   text: 'servicerName',
   value: 'servicerId',
   first: 'common.all',
-  sends: () => ({ enabled: '1' }),
+  params: () => ({ enabled: '1' }),
 })
 export const financeDeptOptions = optionList(staffDeptListByCompId, {
   ...department,
   first: 'cost.monthlyBudget.allDept',
-  sends: () => ({ ...ownCompany(), vesselBankFlag: userInfo().vesselBankFlag }),
+  params: () => ({ ...ownCompany(), vesselBankFlag: userInfo().vesselBankFlag }),
 })

@@ -98,11 +98,11 @@ const ownText = { text: localized('value'), value: 'value' }
 const nothing = () => ({})
 
 export const interviewStatusOptions = optionList(crewInterviewInfoGetStatus, ownText)
-export const resumeStatusOptions = optionList(crewInterviewResumeInfoGetStatusByCompId, { ...ownText, sends: nothing })
+export const resumeStatusOptions = optionList(crewInterviewResumeInfoGetStatusByCompId, { ...ownText, params: nothing })
 export const resumeResultOptions = optionList(crewInterviewResumeInfoGetResultInfo, {
   text: String,
   value: String,
-  sends: nothing,
+  params: nothing,
 })
 
 // Duties
@@ -112,11 +112,11 @@ const duty = { text: localized('aliasName', 'englishName'), value: 'dutyId' }
 export const dutyOptions = optionList(dutyParameterGetQueryList, duty)
 export const anyStateDutyOptions = optionList(dutyParameterGetQueryList, {
   ...duty,
-  sends: () => ({ ...ownCompany(), enabled: '' }),
+  params: () => ({ ...ownCompany(), enabled: '' }),
 })
 export const enabledDutyOptions = optionList(dutyParameterGetQueryList, {
   ...duty,
-  sends: () => ({ ...ownCompany(), enabled: '1' }),
+  params: () => ({ ...ownCompany(), enabled: '1' }),
 })
 export const certifiedDutyOptions = optionList(dutyParameterGetQueryList, {
   ...duty,
@@ -137,7 +137,7 @@ const parameter = { text: localized('constValue'), value: 'constKey' }
 const crewParameter = (constCode: string) =>
   optionList(crewParameterGetListByCrewParmaeter, {
     ...parameter,
-    sends: () => ({ ...ownCompany(), constCode }),
+    params: () => ({ ...ownCompany(), constCode }),
   })
 
 export const disembarkReasonOptions = crewParameter('DISEMBARK_REASON')
@@ -146,7 +146,7 @@ export const evaluationResultOptions = crewParameter('EVALUATION_RESULTS')
 export const disembarkReasonOptionsWithAll = optionList(crewParameterGetListByCrewParmaeter, {
   ...parameter,
   first: 'crew.statisticalAnalysis.allDownShipReason',
-  sends: () => ({ ...ownCompany(), constCode: 'DISEMBARK_REASON' }),
+  params: () => ({ ...ownCompany(), constCode: 'DISEMBARK_REASON' }),
 })
 export const socialSecurityOptions = crewParameter('SOCIAL_SECURITY')
 
@@ -190,12 +190,12 @@ export const outsourcingCompanyOptions = optionList(outsourcingCompanyInfoGetQue
 export const dispatchServicerOptions = optionList(servicerMerchantInfoGetListByCondition, {
   text: localized('servicerName', 'servicerEnName'),
   value: 'servicerId',
-  sends: () => ({ serviceType: '6', enabled: '1' }),
+  params: () => ({ serviceType: '6', enabled: '1' }),
 })
 export const certificateParameterOptions = optionList(certificateParameterGetQueryList, {
   text: 'dataShowContent',
   value: 'crtId',
-  sends: nothing,
+  params: nothing,
 })
 export const proposedVesselOptions = userShips('crewManage.assessInfo.allProposedVessels')
 

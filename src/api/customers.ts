@@ -27,7 +27,7 @@ export const airportAviationCoalYearOptions = optionList(airportAviationCoalGetY
   text: 'years',
   value: 'years',
   first: 'notice.noticeTypeAll',
-  sends: () => ({}),
+  params: () => ({}),
 })
 
 export const coastalRefineryGetPage = reads(`${refineryAbilities}/getPage`)

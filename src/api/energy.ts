@@ -26,7 +26,7 @@ export const oilTankGetOilInfos = reads('/oilTank/query/getOilInfos')
 export const oilNameOptions = optionList(oilTankGetOilInfos, {
   text: 'oilNameAndMark',
   value: 'oilNameId',
-  sends: (compId?: string, vesselId?: string | null) => ({ compId, vesselId: vesselId ?? '' }),
+  params: (compId?: string, vesselId?: string | null) => ({ compId, vesselId: vesselId ?? '' }),
 })
 
 /** Its sections stand at the places 1, 2 and 3. */
@@ -35,14 +35,14 @@ export const oilFuelDeliveryNoteGetYearList = reads('/oilFuelDeliveryNote/query/
 export const oilFuelDeliveryNoteYearOptions = optionList(oilFuelDeliveryNoteGetYearList, {
   ...year,
   first: 'operation.allYear',
-  sends: ofAllShips,
+  params: ofAllShips,
 })
 
 // Fuel on board and fuel burnt
 
 export const oilNoonReportIosOilReportDetail = reads('/oilNoonReport/query/IosOilReportDetail')
 export const oilNoonReportGetYearList = reads('/oilNoonReport/query/getYearList')
-export const oilNoonReportYearOptions = asyncOptionList(oilNoonReportGetYearList, { ...year, sends: ofAllShips })
+export const oilNoonReportYearOptions = asyncOptionList(oilNoonReportGetYearList, { ...year, params: ofAllShips })
 
 export const oilFuelInventoryReportPage = reads('/oilFuelInventoryReport/query/page')
 export const oilFuelInventoryReportGetIosOne = reads('/oilFuelInventoryReport/query/getIosOne')
@@ -51,7 +51,7 @@ export const oilFuelInventoryReportGetStatusList = reads('/oilFuelInventoryRepor
 export const oilFuelInventoryReportYearOptions = asyncOptionList(oilFuelInventoryReportGetStatusList, {
   text: (row) => row.oilYear ?? row.statusName,
   value: (row) => row.oilYear ?? row.statusFlag,
-  sends: ofAllShips,
+  params: ofAllShips,
 })
 
 export const oilVoyageConsumptionInfoGetPageByCondition = reads('/oilVoyageConsumptionInfo/query/getPageByCondition')
@@ -66,7 +66,7 @@ export const oilVoyageConsumptionInfoGetOilMonth = reads('/oilVoyageConsumptionI
 export const oilVoyageConsumptionInfoMonthOptions = optionList(oilVoyageConsumptionInfoGetOilMonth, {
   text: 'oilMonth',
   value: 'oilMonth',
-  sends: ofAllShips,
+  params: ofAllShips,
 })
 export const oilVoyageConsumptionStatisticGetOilInfo = reads('/oilVoyageConsumptionStatistic/query/getOilInfo')
 
@@ -75,7 +75,7 @@ export const oilAnnualStatisticsGetYearList = reads('/oilAnnualStatistics/query/
 export const oilAnnualStatisticsYearOptions = optionList(oilAnnualStatisticsGetYearList, {
   ...year,
   first: 'operation.allYear',
-  sends: ofAllShips,
+  params: ofAllShips,
 })
 
 // Energy efficiency

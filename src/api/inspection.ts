@@ -41,7 +41,7 @@ export const statisticalAnalysisInfoSelectNoConformInfo = reads(
 export const statisticalAnalysisInfoQueryNoConformInfo = reads('/ship/statisticalAnalysisInfo/query/queryNoConformInfo')
 
 /** Statuses and types of inspections have one text for both languages. */
-const message = { text: 'msg', value: 'type', sends: () => ({}) }
+const message = { text: 'msg', value: 'type', params: () => ({}) }
 
 export const externalInspectionStatusOptions = optionList(externalInspectionFindApproveStatus, message)
 export const selfInspectionStatusOptions = optionList(selfInspectionFindApproveStatus, message)

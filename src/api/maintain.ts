@@ -41,22 +41,22 @@ export const shipRoleOptions = optionList(commonDeptRoleGetVessleRoleByCompId, {
 export const maintainDeviceTypeOptions = optionList(maintainDeviceTypeGetPageByCondition, {
   text: localized('typeName'),
   value: 'id',
-  sends: (vesselId: string) => ({ deleteFlag: '0', orderColunm: 'serialNumber', vesselId }),
+  params: (vesselId: string) => ({ deleteFlag: '0', orderColunm: 'serialNumber', vesselId }),
 })
 
 const parameter = { text: localized('parameterValue'), value: 'parameterKey' }
 
 export const deviceLevelOptions = optionList(parameterCompanyParameterTenant, {
   ...parameter,
-  sends: () => ({ ...ownCompany(), constCode: 'DEVICE_LEVEL' }),
+  params: () => ({ ...ownCompany(), constCode: 'DEVICE_LEVEL' }),
 })
 export const workWayOptions = optionList(parameterCompanyParameterTenant, {
   ...parameter,
-  sends: () => ({ ...ownCompany(), constCode: 'WORK_WAY' }),
+  params: () => ({ ...ownCompany(), constCode: 'WORK_WAY' }),
 })
 export const maintainCheckTypeOptions = optionList(parameterCompanyParameterTenant, {
   ...parameter,
-  sends: () => ({ ...ownCompany(), constCode: 'MAITAIN_CHECK_TYPE' }),
+  params: () => ({ ...ownCompany(), constCode: 'MAITAIN_CHECK_TYPE' }),
 })
 
 export const workOrderSituationOptions = (): PickerOption[] => [

@@ -10,5 +10,5 @@ export const newsTypeOptions = optionList(parameterCompanyQuerySystemParameter, 
   text: localized('parameterValue'),
   value: 'parameterId',
   first: 'app.newsListSearchAll',
-  sends: () => ({ constCode: 'NEWS_TYPE' }),
+  params: () => ({ constCode: 'NEWS_TYPE' }),
 })

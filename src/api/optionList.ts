@@ -21,9 +21,9 @@ interface OptionSource<Argument extends unknown[] = []> extends OptionFields {
   /** The entry before the server's own, with the empty value. */
   first?: MessageKey | (() => string)
   /** The same, for a list that stays empty until the server answers. */
-  firstWithAnswer?: MessageKey
+  firstWhenLoaded?: MessageKey
   /** What the call is asked with; by default the user's company. */
-  sends?: (...argument: Argument) => object
+  params?: (...argument: Argument) => object
 }
 
 export const ownCompany = () => ({ compId: userInfo().compId })
@@ -54,10 +54,10 @@ export async function whenLoaded<List extends readonly unknown[]>(list: List): P
 export const optionList =
   <Argument extends unknown[] = []>(call: Call, source: OptionSource<Argument>) =>
   (...argument: Argument): PickerOption[] => {
-    const { first, firstWithAnswer, sends = ownCompany } = source
+    const { first, firstWhenLoaded, params = ownCompany } = source
     const list: PickerOption[] = shallowReactive(first ? [allEntry(first)] : [])
-    const arrival = call(sends(...argument)).then(({ data }) => {
-      if (firstWithAnswer) list.push(allEntry(firstWithAnswer))
+    const arrival = call(params(...argument)).then(({ data }) => {
+      if (firstWhenLoaded) list.push(allEntry(firstWhenLoaded))
       list.push(...optionsFrom(data, source))
     })
     // Whoever doesn't wait for it goes on with the list as it is; the user has been told of the failure.

@@ -81,10 +81,10 @@ const statusQuery = (queryType: unknown, queryMode: string) => ({
   queryFrom: '2',
 })
 
-export const purchaseStatusOptions = optionList(purchaseParameterStatusSelectList, { ...status, sends: statusQuery })
+export const purchaseStatusOptions = optionList(purchaseParameterStatusSelectList, { ...status, params: statusQuery })
 export const purchaseStatusOptionsWithAll = optionList(purchaseParameterStatusSelectList, {
   ...status,
-  sends: statusQuery,
+  params: statusQuery,
   first: 'zs.common.allstatus',
 })
 
@@ -92,8 +92,8 @@ export const purchaseStatusOptionsWithAll = optionList(purchaseParameterStatusSe
 export const purchaseParameterOptions = optionList(purchaseParameterStatusSelectList, {
   text: localized('parameterValue'),
   value: 'parameterKey',
-  sends: (query: object) => query,
-  firstWithAnswer: 'crewManage.option.allStatus',
+  params: (query: object) => query,
+  firstWhenLoaded: 'crewManage.option.allStatus',
 })
 
 // Kinds of things to buy

@@ -14,5 +14,5 @@ export const servicerMerchantInfoGetListByCondition = reads('/servicerMerchantIn
 export const serviceTypeOptions = optionList(parameterCompanyParameterTenant, {
   text: localized('parameterValue'),
   value: 'parameterKey',
-  sends: () => ({ constCode: 'SERVICER_SERVICE_TYPE', ...ownCompany() }),
+  params: () => ({ constCode: 'SERVICER_SERVICE_TYPE', ...ownCompany() }),
 })

@@ -28,12 +28,12 @@ export const aviationCoalRouteGetPage = reads('/operationAviationCoalRateInfo/qu
 export const businessTypeOptions = optionList(compParameterSelectList, {
   text: 'parameterValue',
   value: 'parameterKey',
-  sends: () => ({ constCode: 'OPERATION_TASK_BOOK_BUSINESS' }),
+  params: () => ({ constCode: 'OPERATION_TASK_BOOK_BUSINESS' }),
 })
 
 export const cargoOwnerOptions = optionList(compParameterSelectList, {
   text: 'parameterValue',
   value: 'parameterKey',
   first: 'notice.noticeTypeAll',
-  sends: () => ({ constCode: 'OPERATION_TASK_BOOK_OWNER' }),
+  params: () => ({ constCode: 'OPERATION_TASK_BOOK_OWNER' }),
 })

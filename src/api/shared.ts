@@ -78,13 +78,13 @@ const unlessBound = (options: () => PickerOption[]) => (): PickerOption[] =>
 export const companyDeptOptions = optionList(staffDeptListByCompId, department)
 export const userSideDeptOptions = optionList(staffDeptListByCompId, {
   ...department,
-  sends: () => ({ ...ownCompany(), vesselBankFlag: userInfo().vesselBankFlag }),
+  params: () => ({ ...ownCompany(), vesselBankFlag: userInfo().vesselBankFlag }),
 })
 export const shipDeptOptions = unlessBound(
-  optionList(staffDeptListByCompId, { ...department, sends: shipDepartments }),
+  optionList(staffDeptListByCompId, { ...department, params: shipDepartments }),
 )
 export const shipDeptOptionsWithAll = unlessBound(
-  optionList(staffDeptListByCompId, { ...department, sends: shipDepartments, first: 'common.allDept' }),
+  optionList(staffDeptListByCompId, { ...department, params: shipDepartments, first: 'common.allDept' }),
 )
 export const vesselDeptOptions = unlessBound(optionList(commonDeptRoleGetVesselDeptByCompId, department))
 
@@ -92,5 +92,5 @@ export const seafarerStatusOptions = optionList(enumsGetEnumsList, {
   text: localized('enumValue', 'enumEnValue'),
   value: 'enumKey',
   first: 'crewManage.option.allStatus',
-  sends: () => ({ ...ownCompany(), enumCode: 'SEAFARER_STATUS' }),
+  params: () => ({ ...ownCompany(), enumCode: 'SEAFARER_STATUS' }),
 })

@@ -17,8 +17,8 @@ export const departmentPlanGetDetail = reads('/operationDepartmentPlanInfo/query
 export const departmentalTasksGetPage = reads('/operationWeekTaskInfo/query/selectPage')
 export const departmentalTasksGetDetail = reads('/operationWeekTaskInfo/query/selectDetail')
 
-const withAll = (call: Call, text: string, value: string, sends = () => ({})) =>
-  optionList(call, { text, value, first: 'notice.noticeTypeAll', sends })
+const withAll = (call: Call, text: string, value: string, params = () => ({})) =>
+  optionList(call, { text, value, first: 'notice.noticeTypeAll', params })
 
 export const appraisalStatusOptions = withAll(performanceAppraisalGetStatusList, 'statusName', 'status')
 export const appraisalYearOptions = withAll(performanceAppraisalGetYearList, 'assessmentYears', 'assessmentYears')

@@ -90,7 +90,7 @@ export const loanShipOptions = shipsOfLogin('systemModular.loanRegistration.allS
 export const companyOptions = optionList(txFileTemplateInfoGetCompInfo, {
   text: localized('compName'),
   value: 'compId',
-  sends: () => ({ tenantId: userInfo().tenantId }),
+  params: () => ({ tenantId: userInfo().tenantId }),
 })
 
 // Statuses
@@ -100,11 +100,11 @@ const circulationStatus = { text: localized('valueZh', 'valueEn'), value: 'id' }
 export const fileChangeStatusOptions = optionList(txFileOperationInfoGetFileOperationStatusList, {
   ...circulationStatus,
   first: 'zs.common.allstatus',
-  sends: () => ({ code: '4' }),
+  params: () => ({ code: '4' }),
 })
 export const formCirculationStatusOptions = optionList(txFileOperationInfoGetFileOperationStatusList, {
   ...circulationStatus,
-  sends: () => ({ code: '2' }),
+  params: () => ({ code: '2' }),
 })
 
 const status = { text: localized('status'), value: 'statusFlag' }

@@ -4,7 +4,7 @@ import kitEnglish from 'vant/es/locale/lang/en-US'
 import { ref, triggerRef, watch } from 'vue'
 import { deviceStore } from '@/utils/deviceStore'
 import type { MessageKey } from './keys'
-import { addTexts, areHere, fetchTexts, textFiles, textFilesOf, textIn, type Language } from './texts'
+import { addTexts, areLoaded, fetchTexts, textFiles, textFilesOf, textIn, type Language } from './texts'
 
 export type { MessageKey } from './keys'
 export type { Language } from './texts'
@@ -75,7 +75,7 @@ let chosen: Language | undefined
 /** Takes effect when what is here in the former language is here in this one; fails if it can't be had. */
 export async function setLanguage(code: Language): Promise<void> {
   chosen = code
-  while (!areHere(code, wanted)) await fetchTexts(code, wanted)
+  while (!areLoaded(code, wanted)) await fetchTexts(code, wanted)
   if (chosen === code) current.value = code
 }
 

@@ -35,7 +35,7 @@ export const textFilesOf = (area: string): string[] =>
 const missing = (code: Language, files: Iterable<string>) =>
   [...files].map((file) => `./${code}/${file}`).filter((path) => path in awaited)
 
-export const areHere = (code: Language, files: Iterable<string>): boolean => !missing(code, files).length
+export const areLoaded = (code: Language, files: Iterable<string>): boolean => !missing(code, files).length
 
 const joined = (under: Texts = {}, over: Texts): Texts => ({
   ...under,

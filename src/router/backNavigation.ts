@@ -2,7 +2,7 @@ import { onDeactivated, watch, type Ref } from 'vue'
 import type { Router, RouterHistory } from 'vue-router'
 import { dismissDialog } from '@/utils/dialogs'
 import { isSteppingBack, stepBack } from './navigation'
-import { hasUnsavedInput, mayLeave } from './unsavedInput'
+import { hasUnsavedInput, confirmLeave } from './unsavedInput'
 
 /** What a step back does instead of leaving the screen; the latest counts. */
 const reactions: (() => void)[] = []
@@ -28,7 +28,7 @@ function countTypedAddress({ state }: RouterHistory, from: string): void {
 }
 
 export function watchStepsBack(router: Router): void {
-  const askFirst = async () => (await mayLeave()) && stepBack(router)
+  const askFirst = async () => (await confirmLeave()) && stepBack(router)
   let steppingBack = false
   const pages = router.options.history
   pages.listen((_to, from, { type, direction, delta }) => {

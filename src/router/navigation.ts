@@ -47,7 +47,7 @@ export const isOpenedHere = (address: string): boolean =>
   )
 
 /** How deep the current screen lies in the history: what it leads to lies over it, one step deeper. */
-export const depthOf = (router: Router): number => Number(router.options.history.state.position)
+export const historyPosition = (router: Router): number => Number(router.options.history.state.position)
 
 /** The step that the browser has still to make: a second tap on the arrow means no other. */
 let underWay: Promise<void> | undefined

@@ -17,12 +17,12 @@ export function watchForm(isDirty: () => boolean): () => void {
 export const hasUnsavedInput = (): boolean => [...forms].some((isDirty) => isDirty())
 
 /** What was typed has reached the server: the screen can be left without a question. */
-export const inputSaved = (): void => forms.clear()
+export const clearUnsavedInput = (): void => forms.clear()
 
 let asking = false
 
 /** Whether the screen may be left backwards; the user is asked if something was typed there. */
-export async function mayLeave(): Promise<boolean> {
+export async function confirmLeave(): Promise<boolean> {
   if (!hasUnsavedInput()) return true
   // Who is being asked is not asked again.
   if (asking) return false

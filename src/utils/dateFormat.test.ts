@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { setLanguage } from '@/lang'
-import { formatDate, inDays, installDateFormat, monthName } from './dateFormat'
+import { formatDate, formatDays, installDateFormat, monthName } from './dateFormat'
 
 const date = new Date(2024, 2, 5, 9, 7, 3, 45)
 
@@ -23,7 +23,7 @@ test('soon after midnight, today is no longer yesterday', () => {
 })
 
 test('days are counted and months named in the words of the language', () => {
-  const shown = () => [inDays(1), inDays(5), monthName(1), monthName(12)]
+  const shown = () => [formatDays(1), formatDays(5), monthName(1), monthName(12)]
   setLanguage('zh')
   expect(shown()).toEqual(['1天', '5天', '1', '12'])
   setLanguage('en')

@@ -38,7 +38,7 @@ export function installDateFormat(): void {
 }
 
 /** "5 days", "5天". */
-export const inDays = (days: number): string =>
+export const formatDays = (days: number): string =>
   new Intl.NumberFormat(language(), { style: 'unit', unit: 'day', unitDisplay: 'long' }).format(days)
 
 /** "January"; Chinese counts the months, and each screen has its own text behind the number. */

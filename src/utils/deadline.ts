@@ -1,5 +1,5 @@
 import { t } from '@/lang'
-import { inDays } from './dateFormat'
+import { formatDays } from './dateFormat'
 import { today } from './today'
 
 const dayLength = 86_400_000
@@ -18,5 +18,5 @@ export function remainingDaysText(deadline: Deadline): string {
   const days = daysUntil(deadline)
   if (Number.isNaN(days)) return ''
   if (days < 0) return t('common.deadline')
-  return days ? inDays(days) : t('common.todayDeadline')
+  return days ? formatDays(days) : t('common.todayDeadline')
 }

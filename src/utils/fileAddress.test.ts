@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { deviceStore } from './deviceStore'
-import { storedFileUrl, fullFileUrl, lastPartOf, linkAddress, openableAddress } from './fileAddress'
+import { storedFileUrl, fullFileUrl, fileNameOf, linkAddress, openableAddress } from './fileAddress'
 
 test.each([
   ['http://files/saas/F1/%E8%AF%81%E4%B9%A6.png?token=1', '证书.png'],
@@ -8,7 +8,7 @@ test.each([
   ['saas/F1/..%2Fsettings.js', 'settings.js'],
   [undefined, ''],
 ])('the file at %s is called %s', (address, name) => {
-  expect(lastPartOf(address)).toBe(name)
+  expect(fileNameOf(address)).toBe(name)
 })
 
 test('only web addresses are opened', () => {

@@ -15,7 +15,7 @@ export function fullFileUrl(storedPath: unknown): string {
 }
 
 /** The name that a file has on its server, as people write it, without what follows a question mark. */
-export function lastPartOf(address = ''): string {
+export function fileNameOf(address = ''): string {
   const path = address.replace(/\?.*$/, '')
   const lastIn = (text: string) => text.split('/').pop()!
   try {
@@ -59,5 +59,5 @@ export function openableAddress(address: unknown): string | undefined {
 export function linkAddress(address: unknown): string | undefined {
   const url = openableAddress(address)
   if (!url || !isOnOwnHost(new URL(url))) return url
-  return `#/public/fileshow?${new URLSearchParams({ url, title: lastPartOf(url) })}`
+  return `#/public/fileshow?${new URLSearchParams({ url, title: fileNameOf(url) })}`
 }

@@ -26,7 +26,7 @@ export interface ApiRequest {
   query?: object
   /** A record goes out as JSON, a text as a form, FormData in parts. */
   body?: object | string
-  answer?: 'json' | 'blob'
+  responseType?: 'json' | 'blob'
   /** The answer's data is a list in which each place has a meaning: an empty one stays. */
   keepNullItems?: boolean
   /** Changes something on the server: whoever sends it says how it has ended. */
@@ -118,7 +118,7 @@ export const apiClient = {
       url: request.path,
       params: request.query,
       data: request.body,
-      responseType: request.answer ?? 'json',
+      responseType: request.responseType ?? 'json',
       parseReviver: request.keepNullItems
         ? (key, value) => (key === 'data' ? value : meaningful(key, value))
         : meaningful,

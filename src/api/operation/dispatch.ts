@@ -9,7 +9,7 @@ export const operationSchedulingDynamicInfoStatus = statuses('operationSchedulin
 export const operationSchedulingDynamicInfoStatusOptions = optionList(operationSchedulingDynamicInfoStatus, {
   text: 'statusName',
   value: 'statusCode',
-  sends: () => ({ ...ownCompany(), vesselId: '' }),
+  params: () => ({ ...ownCompany(), vesselId: '' }),
 })
 
 export const operationSchedulingLogInfoGetPageByCondition = pages('operationSchedulingLogInfo')

@@ -72,7 +72,7 @@ export const statisticalAnalysisInfoSelectYearsList = reads('/operation/statisti
 export const statisticalAnalysisInfoYearOptions = asyncOptionList(statisticalAnalysisInfoSelectYearsList, {
   text: 'actualMonth',
   value: 'actualMonth',
-  sends: () => ({}),
+  params: () => ({}),
 })
 export const statisticalAnalysisInfoSelectMonthIncomeInfo = reads(
   '/operation/statisticalAnalysisInfo/query/selectMonthIncomeInfo',

@@ -14,7 +14,7 @@ interface SettlementList extends Pick<ListDescription, 'title' | 'fetchPage' | '
 }
 
 const statusOptions = (call: Call) =>
-  optionList(call, { text: 'statusFlagName', value: 'statusFlag', sends: () => ({}) })
+  optionList(call, { text: 'statusFlagName', value: 'statusFlag', params: () => ({}) })
 
 /** What cargo owners owe: to be dealt with, to be tracked, or all of it. */
 export const settlementList = ({

@@ -18,7 +18,7 @@ import { readOnly } from '@/shared/records/screenButtons'
 import ChildCards from '@/shared/records/ChildCards.vue'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { cells, noData, when } from '@/shared/records/sections'
-import { inDays } from '@/utils/dateFormat'
+import { formatDays } from '@/utils/dateFormat'
 import { userInfo } from '@/utils/session'
 import { oneShip } from './filters'
 import { lazyRows, lazyTab } from './lazyRows'
@@ -57,7 +57,7 @@ export const maintenanceTimer = recordList({
       ],
       [
         ['wb.equipmentClock.dayHouses', hours('averageRunningTime')],
-        ['wb.equipmentClock.warnCycle', ({ warnTime }) => (Number(warnTime) ? inDays(warnTime) : undefined)],
+        ['wb.equipmentClock.warnCycle', ({ warnTime }) => (Number(warnTime) ? formatDays(warnTime) : undefined)],
       ],
     ],
   },

@@ -12,7 +12,7 @@ const sourceOptions = optionList(noticeStatisticsGetInfoSources, {
   text: (source) => source,
   value: (source) => source,
   first: 'notice.noticeTypeAll',
-  sends: () => ({}),
+  params: () => ({}),
 })
 
 /** One row for each ship or department that received the information. The server sends three parallel lists. */

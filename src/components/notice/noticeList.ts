@@ -21,7 +21,7 @@ const classOptions = optionList(noticeGetTypeList, {
   text: 'parameterValue',
   value: 'id',
   first: 'notice.noticeClassAll',
-  sends: () => ({}),
+  params: () => ({}),
 })
 
 /** The server sends the state as a Chinese text. A state that isn't in this table is not shown. */

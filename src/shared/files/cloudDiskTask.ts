@@ -4,7 +4,7 @@ import { recordsOf } from '@/platform/database'
 import { saveOnDevice } from '@/platform/download'
 import { formatDate } from '@/utils/dateFormat'
 import { toast } from '@/utils/dialogs'
-import { storedFileUrl, lastPartOf } from '@/utils/fileAddress'
+import { storedFileUrl, fileNameOf } from '@/utils/fileAddress'
 import { apiClient } from '@/utils/request'
 import { userInfo } from '@/utils/session'
 import { whenSessionEnds } from '@/utils/sessionEnd'
@@ -183,7 +183,7 @@ async function fetchContent(task: TransferTask): Promise<Blob> {
   const content = await apiClient.send<Blob>({
     method: 'get',
     path: `appendix/api/singleDownLoadFile?appendixId=${encodeURIComponent(task.appendixId)}`,
-    answer: 'blob',
+    responseType: 'blob',
     transfer: true,
     onDownload: ({ loaded }) => showProgress(task, loaded),
   })
@@ -208,7 +208,7 @@ function showProgress(task: TransferTask, loaded: number): void {
 
 /** A picture is saved under its name on the file server. */
 export const nameOnDevice = ({ fileName, fileUrl }: Pick<TransferTask, 'fileName' | 'fileUrl'>): string =>
-  isImageFile(fileName) ? lastPartOf(fileUrl) : fileName
+  isImageFile(fileName) ? fileNameOf(fileUrl) : fileName
 
 export const addUploadHistory = (task: TransferTask): void => void putFirst('uploadHistorys', task)
 export const addDownloadHistory = (task: TransferTask): void => void putFirst('downloadHistorys', task)

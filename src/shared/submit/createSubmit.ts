@@ -1,6 +1,6 @@
 import { t, textIfAny, type MessageKey } from '@/lang'
 import { markAllOutdated } from '@/router/keptScreens'
-import { inputSaved } from '@/router/unsavedInput'
+import { clearUnsavedInput } from '@/router/unsavedInput'
 import { alert, clearMessages, showOverlay, toastSuccess } from '@/utils/dialogs'
 import type { ApiResponse } from '@/utils/request'
 import { trackWork } from '@/utils/unfinished'
@@ -62,7 +62,7 @@ async function submit<Given extends unknown[]>(
 
   if (!failure) {
     if (successMessage) await feedback.showSuccess(named(t(successMessage)))
-    if (onSuccess && isHere()) inputSaved()
+    if (onSuccess && isHere()) clearUnsavedInput()
     const leaving = isHere() && onSuccess?.()
     markAllOutdated()
     await leaving
