@@ -1,4 +1,4 @@
-import { language, localized, t } from '@/lang'
+import { joinWords, localized, t } from '@/lang'
 import { reads } from './call'
 import { optionList, optionsFrom, ownCompany, type PickerOption } from './optionList'
 import { servicerMerchantInfoGetListByCondition } from './serviceProvider'
@@ -217,7 +217,7 @@ export const trainingDeptOptions = optionList(crewTrainingNeedsGetVesselDept, {
 const trainingObject = {
   text: 'training',
   value: 'trainingId',
-  first: () => [t('common.all'), t('crewManage.training.trainingObject')].join(language() === 'en' ? ' ' : ''),
+  first: () => joinWords(t('common.all'), t('crewManage.training.trainingObject')),
 }
 export const annualTrainingObjectOptions = optionList(crewAnnualTrainingProgramGetTrainingList, trainingObject)
 export const trainingRecordObjectOptions = optionList(crewTrainingRecordGetTrainingList, trainingObject)

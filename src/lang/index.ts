@@ -50,6 +50,9 @@ export const textIfAny = (key: string): string | undefined => textIn(current.val
 
 export const language = (): Language => current.value
 
+/** Joins words or phrases: with spaces in English, without in Chinese. */
+export const joinWords = (...words: string[]): string => words.join(language() === 'en' ? ' ' : '')
+
 /** The files that have been asked for, in whichever language. */
 const wanted = new Set<string>()
 

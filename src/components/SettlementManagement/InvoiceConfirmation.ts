@@ -4,7 +4,7 @@ import {
   invoiceConfirmationGetPage,
   invoiceConfirmationGetStatusList,
 } from '@/api/settlement'
-import { language, t } from '@/lang'
+import { joinWords, t } from '@/lang'
 import { accent } from '@/shared/cells/lines'
 import { valueOf } from '@/shared/cells/values'
 import { officeFiles, officeBasics, officeRecord } from '@/shared/records/officeRecord'
@@ -12,9 +12,7 @@ import { cells, heading, remark, textBlock } from '@/shared/records/sections'
 import { settlementList } from './settlementList'
 import { bill } from './voyageCells'
 
-/** Chinese needs no blank between the label and the name. */
-const cargoOwner = (invoice: Data) =>
-  [t('settlementManagement.CargoOwner'), valueOf(invoice, 'shipperName')].join(language() === 'en' ? ' ' : '')
+const cargoOwner = (invoice: Data) => joinWords(t('settlementManagement.CargoOwner'), valueOf(invoice, 'shipperName'))
 
 export const InvoiceConfirmation = settlementList({
   title: 'route.invoiceConfirmation',

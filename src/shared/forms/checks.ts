@@ -1,5 +1,5 @@
 import type { Data } from '@/api/call'
-import { language, t, type MessageKey } from '@/lang'
+import { joinWords, t, type MessageKey } from '@/lang'
 
 /** What a form demands, and the text that says so when it isn't met. */
 export type Check<Form = Data> = readonly [fails: (form: Form) => unknown, text: () => string]
@@ -12,7 +12,7 @@ export const firstError = <Form>(form: Form, checks: readonly Check<Form>[]): st
 export const says =
   (...words: MessageKey[]) =>
   (): string =>
-    words.map((word) => t(word)).join(language() === 'en' ? ' ' : '')
+    joinWords(...words.map(t))
 
 const textOf = (value: unknown) => String(value ?? '')
 

@@ -8,12 +8,11 @@ import {
   socialSecurityOptions,
 } from '@/api/crew'
 import { seafarerStatusOptions } from '@/api/shared'
-import { t } from '@/lang'
+import { joinWords, t } from '@/lang'
 import { LabelledValue } from '@/shared/cells/lines'
 import { chips, dates, menu, search, type Filter } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { today } from '@/utils/today'
-import { phrase } from '../phrase'
 import { seafarerState } from './seafarerState'
 
 /** Not sent until it is chosen. */
@@ -26,8 +25,8 @@ const times: [string, string] = [' 00:00:00', ' 23:59:59']
 const birthdays = () => ({ min: new Date(1940, 0, 1), max: today() })
 
 function nativePlace({ placeOfOriginProvValue: province, placeOfOriginCityValue: city }: Data): string | undefined {
-  const known = [province && phrase(province, t('crew.basic.province')), city && phrase(city, t('crew.basic.city'))]
-  return phrase(...known.filter(Boolean)) || undefined
+  const known = [province && joinWords(province, t('crew.basic.province')), city && joinWords(city, t('crew.basic.city'))]
+  return joinWords(...known.filter(Boolean)) || undefined
 }
 
 /** A long remark ends with the line; the seafarer's record has all of it. */

@@ -4,10 +4,9 @@ import {
   trainingDeptOptions,
   trainingNeedsStatusOptions,
 } from '@/api/crew'
-import { t } from '@/lang'
+import { joinWords, t } from '@/lang'
 import { raw } from '@/shared/cells/values'
 import { menu } from '@/shared/lists/filters'
-import { phrase } from '../phrase'
 import { textBlock } from './contents'
 import { maker, searchFor, trainingRecord } from './trainingRecord'
 
@@ -33,6 +32,6 @@ export const { list: TrainingNeedsList, detail: TrainingNeedsDetail } = training
   ],
   contents: ({ trainingContent, departmentOpinion }) => [
     textBlock(t('crewManage.training.trainingContent'), trainingContent),
-    textBlock(phrase(t('crewManage.training.trainingDepartment'), t('crewManage.training.opinion')), departmentOpinion),
+    textBlock(joinWords(t('crewManage.training.trainingDepartment'), t('crewManage.training.opinion')), departmentOpinion),
   ],
 })

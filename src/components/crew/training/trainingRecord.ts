@@ -1,6 +1,6 @@
 import type { Call, Data } from '@/api/call'
 import type { PickerOption } from '@/api/optionList'
-import { language, t, type MessageKey } from '@/lang'
+import { joinWords, language, t, type MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
 import type { Card } from '@/shared/cells/card'
 import type { Cell } from '@/shared/cells/lines'
@@ -10,7 +10,6 @@ import { reportQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, basics, remark } from '@/shared/records/sections'
-import { phrase } from '../phrase'
 import type { ContentBlock } from './contents'
 import TrainingContents from './TrainingContents.vue'
 import { trainingState } from './trainingState'
@@ -39,7 +38,7 @@ interface TrainingRecord {
 export const searchFor =
   (...fields: MessageKey[]) =>
   () =>
-    phrase(t('common.input'), fields.map((field) => t(field)).join(language() === 'en' ? ', ' : ','))
+    joinWords(t('common.input'), fields.map((field) => t(field)).join(language() === 'en' ? ', ' : ','))
 
 /** Who drew a record up, and when. */
 export const maker: readonly [Cell, Cell] = [
