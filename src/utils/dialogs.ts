@@ -1,184 +1,78 @@
-import {
-  closeDialog,
-  closeNotify,
-  closeToast,
-  showDialog,
-  showNotify,
-  showToast,
-  type DialogOptions,
-  type ToastOptions,
-} from 'vant'
+import { closeDialog, showDialog, type DialogOptions } from 'vant'
 import { t } from '@/lang'
-import { sessionSignal, whenSessionEnds } from './sessionEnd'
+import { whenSessionEnds } from './sessionEnd'
+import { messageTimeLeft } from './toast'
 
-/** What the application waits for; the sign of the latest is shown. */
-const waits: ToastOptions[] = []
-/** Takes its place for a while. */
-let note: ToastOptions | undefined
+// Callers import toasts and dialogs from this file.
+export * from './toast'
 
-function showSign(): void {
-  const sign = note ?? waits.at(-1)
-  if (!sign) return closeToast()
-  showToast({
-    ...sign,
-    duration: 0,
-    wordBreak: 'break-word',
-    forbidClick: waits.some(({ forbidClick }) => forbidClick),
-  })
-}
-
-/** When the latest note goes, by a clock that nobody can set: ships change the time of their phones. */
-let notesEnd = 0
-const noted = (duration: number) => (notesEnd = Math.max(notesEnd, performance.now() + duration))
-
-function say(message: string, type: 'text' | 'success' | 'fail', duration = 2000): void {
-  const own = (note = { message, type })
-  noted(duration)
-  showSign()
-  setTimeout(() => {
-    if (note !== own) return
-    note = undefined
-    showSign()
-  }, duration)
-}
-
-/** A short note that goes by itself. Without a text it says that the operation succeeded; "fail" says that it failed. */
-export function toast(text?: string, duration = 2000): void {
-  say(!text ? t('message.message1') : text === 'fail' ? t('message.message2') : text, 'text', duration)
-}
-
-/** A note with a tick: something has been saved or deleted. */
-export const toastSuccess = (text: string): void => say(text, 'success')
-
-/** A note with a cross. */
-export const toastFailure = (text: string): void => say(text, 'fail')
-
-/** A coloured bar at the top of the screen, which goes by itself. */
-export function notify(message: string, type: 'success' | 'warning' | 'danger'): void {
-  const duration = 3000
-  noted(duration)
-  showNotify({ message, type, duration })
-}
-
-/** Takes back what was said before: it must not pass for the outcome of what begins now. */
-export function clearMessages(): void {
-  notesEnd = 0
-  closeNotify()
-  note = undefined
-  showSign()
-}
-
-const openQuestions = new Map<string, Promise<boolean>>()
-let lastAnswer: Promise<unknown> = Promise.resolve()
-/** Answers the question that is shown in the user's place. */
-let shown: { message: string; isChoice?: boolean; deny: () => void } | undefined
+/** The dialogs that are open or wait for their turn, by their text. */
+const pending = new Map<string, Promise<boolean>>()
+let last: Promise<unknown> = Promise.resolve()
+/** The dialog that is open now. `cancel` settles it as cancelled. */
+let current: { message: string; isQuestion?: boolean; cancel: () => void } | undefined
 
 /**
- * There is one dialog, and each question waits for the answer to the one before: whoever asked that would
- * otherwise wait for ever. For the same reason a change of screen doesn't close it. What several failures say
- * at once is said once, and a button tapped twice asks once.
+ * Each dialog waits until the one before is closed, because Vant has only one: a second `showDialog` would replace the
+ * first without settling its promise. A text that is already pending isn't shown twice.
  */
-function ask(message: string, options?: DialogOptions): Promise<boolean> {
-  const open = openQuestions.get(message)
-  if (open) return open
+function openDialog(message: string, options?: DialogOptions): Promise<boolean> {
+  const duplicate = pending.get(message)
+  if (duplicate) return duplicate
   const show = () =>
-    new Promise((agree, deny) => {
-      shown = { message, isChoice: options?.showCancelButton, deny }
+    new Promise((confirm, cancel) => {
+      current = { message, isQuestion: options?.showCancelButton, cancel }
       showDialog({
         message,
         allowHtml: false,
+        // Vant would close the dialog on a change of screen, also without settling its promise.
         closeOnPopstate: false,
         confirmButtonText: t('message.confirm'),
         cancelButtonText: t('message.cancel'),
         ...options,
-      }).then(agree, deny)
+      }).then(confirm, cancel)
     })
-  const answer = lastAnswer
+  const result = last
     .then(show)
     .then(
       () => true,
       () => false,
     )
     .finally(() => {
-      shown = undefined
-      openQuestions.delete(message)
+      current = undefined
+      pending.delete(message)
     })
-  openQuestions.set(message, answer)
-  lastAnswer = answer
-  return answer
+  pending.set(message, result)
+  last = result
+  return result
 }
 
-/** A text that the user must close. */
-export const alert = async (text: string): Promise<void> => void (await ask(text))
+/** Shows a text until the user closes it. */
+export const alert = async (text: string): Promise<void> => void (await openDialog(text))
 
-/** True when the user agrees. */
-export const confirm = (text: string, title?: string): Promise<boolean> => ask(text, { title, showCancelButton: true })
+/** Asks a question. The result is true if the user agrees. */
+export const confirm = (text: string, title?: string): Promise<boolean> =>
+  openDialog(text, { title, showCancelButton: true })
 
-/** Closes the dialog that is shown; a question counts as denied. Tells whether there was one. */
+/** Closes the open dialog as if the user had cancelled it. Returns false if none is open. */
 export function dismissDialog(): boolean {
-  if (!shown) return false
+  if (!current) return false
   closeDialog()
-  shown.deny()
+  current.cancel()
   return true
 }
 
-/** Takes a question back that has settled itself. */
-export const dismissQuestion = (text: string): unknown => shown?.message === text && dismissDialog()
+/** Closes a question that no longer needs an answer. */
+export const dismissQuestion = (text: string): unknown => current?.message === text && dismissDialog()
 
-/** Whether there is something that the user has still to read, or to answer. */
-export const isMessageShown = (): boolean => performance.now() < notesEnd || openQuestions.size > 0
+// An alert stays open after the end of a session, because it may say why the session has ended.
+whenSessionEnds(() => current?.isQuestion && dismissDialog())
+
+/** Whether the user still has a message to read or a question to answer. */
+export const isMessageShown = (): boolean => messageTimeLeft() > 0 || pending.size > 0
 
 export async function whenMessagesClosed(): Promise<void> {
   while (isMessageShown()) {
-    await Promise.all([lastAnswer, new Promise((read) => setTimeout(read, Math.max(0, notesEnd - performance.now())))])
-  }
-}
-
-/** Gives what ends the wait. */
-function wait(sign: ToastOptions): () => void {
-  // Two waits may look the same.
-  const own: ToastOptions = { type: 'loading', ...sign }
-  waits.push(own)
-  showSign()
-  return () => {
-    if (!waits.includes(own)) return
-    waits.splice(waits.indexOf(own), 1)
-    showSign()
-  }
-}
-
-/** Blocks taps until what it gives is called. */
-export const showOverlay = (): (() => void) => wait({ forbidClick: true })
-
-/** Says what is under way and blocks taps, for ten seconds at the most. */
-export function showLoading(message: string): () => void {
-  const uncover = wait({ message, forbidClick: true })
-  setTimeout(uncover, 10_000)
-  return uncover
-}
-
-/** Blocks taps as long as something goes on. */
-export const withOverlay = <Result>(task: Promise<Result>): Promise<Result> => task.finally(showOverlay())
-
-/** Blocks taps without a sign, because the screen itself shows that it loads. */
-export const withClearCover = <Result>(task: Promise<Result>): Promise<Result> =>
-  task.finally(wait({ forbidClick: true, className: 'clear-cover' }))
-
-/** What one user waited for, or was asked, is nothing to the next; what was said stays until it has been read. */
-whenSessionEnds(() => {
-  if (waits.splice(0).length) showSign()
-  if (shown?.isChoice) dismissDialog()
-})
-
-/** On a slow connection a tap that has to fetch something first would seem to do nothing. The user may go elsewhere. */
-export async function withLoadingToast<Result>(loading: Promise<Result>): Promise<Result> {
-  let end = () => {}
-  const session = sessionSignal()
-  const patience = setTimeout(() => session.aborted || (end = wait({})), 500)
-  try {
-    return await loading
-  } finally {
-    clearTimeout(patience)
-    end()
+    await Promise.all([last, new Promise((resolve) => setTimeout(resolve, messageTimeLeft()))])
   }
 }
