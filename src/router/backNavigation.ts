@@ -2,46 +2,62 @@ import { onDeactivated, watch, type Ref } from 'vue'
 import type { Router, RouterHistory } from 'vue-router'
 import { dismissDialog } from '@/utils/dialogs'
 import { isSteppingBack, stepBack } from './navigation'
-import { hasUnsavedInput, confirmLeave } from './unsavedInput'
+import { confirmLeave, hasUnsavedInput } from './unsavedInput'
 
-/** What a step back does instead of leaving the screen; the latest counts. */
-const reactions: (() => void)[] = []
+/** What a step back runs instead of leaving the screen. Only the latest handler runs. */
+const handlers: (() => void)[] = []
 
-/** Gives what ends it. */
-export function interceptBack(react: () => void): () => void {
-  reactions.push(react)
-  return () => void reactions.splice(reactions.indexOf(react), 1)
+/** Returns a function that removes the handler. */
+export function interceptBack(handler: () => void): () => void {
+  handlers.push(handler)
+  return () => void handlers.splice(handlers.indexOf(handler), 1)
 }
 
-/** What lies over a screen goes at a step back, and the screen stays with all that was typed there. */
-export function closeOnBack(shown: Ref<boolean>): void {
-  const close = () => void (shown.value = false)
-  watch(shown, (open, _, whenOver) => open && whenOver(interceptBack(close)), { flush: 'sync' })
-  // Left in another way, a kept screen must not go on answering for those after it.
+/** Lets a step back close a popup instead of leaving the screen. */
+export function closeOnBack(isOpen: Ref<boolean>): void {
+  const close = () => void (isOpen.value = false)
+  watch(isOpen, (open, _, onCleanup) => open && onCleanup(interceptBack(close)), { flush: 'sync' })
+  // A kept screen isn't unmounted when the user leaves it. Its open popup would intercept steps back on other screens.
   onDeactivated(close)
 }
 
-/** The router takes a typed address for no step at all, and would later go back too few or too many. */
+/**
+ * Handles a step back on the current screen: cancels the open dialog, else runs the latest handler, which mostly closes a
+ * popup, else asks about unsaved input. Returns false if there is none of these, so that the user leaves the screen.
+ */
+export function handleBack(router: Router): boolean {
+  // If the application itself steps back, an open message stays until the user has read it.
+  if (!isSteppingBack() && dismissDialog()) return true
+  const handler = handlers.at(-1)
+  if (handler) handler()
+  else if (hasUnsavedInput()) void stepBackIfConfirmed(router)
+  else return false
+  return true
+}
+
+async function stepBackIfConfirmed(router: Router): Promise<void> {
+  if (await confirmLeave()) await stepBack(router)
+}
+
+/**
+ * When the user edits the address, vue-router reports delta 0 and doesn't count the new history entry. Without this
+ * correction of `back` and `position`, later steps back would go to the wrong entry.
+ */
 function countTypedAddress({ state }: RouterHistory, from: string): void {
   Object.assign(state, { back: from, position: Number(state.position) + 1 })
   history.replaceState(state, '')
 }
 
 export function watchStepsBack(router: Router): void {
-  const askFirst = async () => (await confirmLeave()) && stepBack(router)
-  let steppingBack = false
-  const pages = router.options.history
-  pages.listen((_to, from, { type, direction, delta }) => {
-    steppingBack = type === 'pop' && direction === 'back'
-    if (!delta) countTypedAddress(pages, from)
+  let isStepBack = false
+  const routerHistory = router.options.history
+  routerHistory.listen((_to, from, { type, direction, delta }) => {
+    isStepBack = type === 'pop' && direction === 'back'
+    if (!delta) countTypedAddress(routerHistory, from)
   })
   router.beforeEach(() => {
-    const isBack = steppingBack
-    steppingBack = false
-    // A dialog lies over all else.
-    if (isBack && !isSteppingBack() && dismissDialog()) return false
-    const react = isBack && (reactions.at(-1) ?? (hasUnsavedInput() && askFirst))
-    if (react) void react()
-    return !react
+    const mayLeave = !isStepBack || !handleBack(router)
+    isStepBack = false
+    return mayLeave
   })
 }

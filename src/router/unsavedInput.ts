@@ -1,34 +1,34 @@
 import { t } from '@/lang'
 import { confirm, dismissQuestion } from '@/utils/dialogs'
 
-/** The forms of the screen that is shown; each tells whether it holds what the user would lose by leaving. */
+/** One function for each form on the current screen. It tells whether the form has unsaved input. */
 const forms = new Set<() => boolean>()
 
-/** Gives what takes the form out again. */
+/** Returns a function that removes the form. */
 export function watchForm(isDirty: () => boolean): () => void {
   forms.add(isDirty)
   return () => {
     forms.delete(isDirty)
-    // A save may end, and lead away, while its user is still being asked.
+    // A submit may succeed and leave the screen while the question is still open.
     if (!hasUnsavedInput()) dismissQuestion(t('showMessage.backPrompt'))
   }
 }
 
 export const hasUnsavedInput = (): boolean => [...forms].some((isDirty) => isDirty())
 
-/** What was typed has reached the server: the screen can be left without a question. */
+/** After a successful submit, the user can leave the screen without a question. */
 export const clearUnsavedInput = (): void => forms.clear()
 
-let asking = false
+let isAsking = false
 
-/** Whether the screen may be left backwards; the user is asked if something was typed there. */
+/** Returns true if there is no unsaved input, or if the user agrees to lose it. */
 export async function confirmLeave(): Promise<boolean> {
   if (!hasUnsavedInput()) return true
-  // Who is being asked is not asked again.
-  if (asking) return false
-  asking = true
-  const agreed = (await confirm(t('showMessage.backPrompt'))) && hasUnsavedInput()
-  asking = false
-  if (agreed) forms.clear()
-  return agreed
+  if (isAsking) return false
+  isAsking = true
+  // If a submit has succeeded in the meantime, it leaves the screen itself, and a second step back must not follow.
+  const confirmed = (await confirm(t('showMessage.backPrompt'))) && hasUnsavedInput()
+  isAsking = false
+  if (confirmed) forms.clear()
+  return confirmed
 }

@@ -1,13 +1,16 @@
 import { inject, provide, type InjectionKey } from 'vue'
 
-const closers: InjectionKey<Set<() => void>> = Symbol('closed by the arrow')
+const closersKey: InjectionKey<Set<() => void>> = Symbol('closers')
 
-/** For a frame with an arrow in its title: gives what closes all that lies open beside it. */
+/** For a page frame with a back arrow. Returns a function that closes all menus registered by `closeOnBackArrow`. */
 export function provideClosing(): () => void {
-  const all = new Set<() => void>()
-  provide(closers, all)
-  return () => all.forEach((close) => close())
+  const closers = new Set<() => void>()
+  provide(closersKey, closers)
+  return () => closers.forEach((close) => close())
 }
 
-/** For what leaves the arrow in sight: one tap there closes it and goes back. */
-export const closeOnBackArrow = (close: () => void): void => void inject(closers, undefined)?.add(close)
+/**
+ * For menus that leave the back arrow visible: a tap on the arrow closes the menu and goes back at once, while the
+ * back key only closes it.
+ */
+export const closeOnBackArrow = (close: () => void): void => void inject(closersKey, undefined)?.add(close)

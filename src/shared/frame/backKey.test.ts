@@ -4,7 +4,7 @@ import { createRouter, createWebHashHistory, type Router } from 'vue-router'
 import { ref } from 'vue'
 import App from '@/App.vue'
 import { useKeepAliveFor, watchKeptScreens } from '@/router/keptScreens'
-import { stepBack as stepBackItself } from '@/router/navigation'
+import { stepBack as applicationStepsBack } from '@/router/navigation'
 import { closeOnBack, watchStepsBack } from '@/router/backNavigation'
 import { alert, confirm } from '@/utils/dialogs'
 import { useQuitOnBack } from './backKey'
@@ -36,7 +36,7 @@ beforeEach(async () => {
   })
   watchStepsBack(router)
   watchKeptScreens(router)
-  // The first page of all: nothing lies behind it.
+  // The first history entry
   await router.replace('/home')
   app = mount(App, { global: { plugins: [router] } })
   await flushPromises()
@@ -47,14 +47,14 @@ afterEach(() => {
   delete window.velmoraRuntime
 })
 
-/** A step that is refused is followed by one forward again. */
-async function stepBack(steps = 2): Promise<void> {
+/** Waits for so many moves: if a guard prevents a step back, vue-router steps forward again. */
+async function stepBack(moves = 2): Promise<void> {
   history.back()
-  for (; steps; steps--) await new Promise((moved) => window.addEventListener('popstate', moved, { once: true }))
+  for (; moves; moves--) await new Promise((moved) => window.addEventListener('popstate', moved, { once: true }))
   await flushPromises()
 }
 
-test('a step back stays and says how to quit; the next one within a second quits', async () => {
+test('a step back shows how to quit, and a second one within a second quits', async () => {
   const now = vi.spyOn(performance, 'now').mockReturnValue(10_000)
   await stepBack()
   expect(phone.toast.mock.calls).toEqual([['once more']])
@@ -68,7 +68,7 @@ test('a step back stays and says how to quit; the next one within a second quits
   expect(app.text()).toBe('home')
 })
 
-test("the phone's own key does the same, until the screen is left", async () => {
+test("the phone's back key does the same while the screen is shown", async () => {
   const press = () => phone.onBackKey.mock.lastCall![0]()
   void alert('not sent')
   await flushPromises()
@@ -88,7 +88,7 @@ test("the phone's own key does the same, until the screen is left", async () => 
   expect(phone.toast).toHaveBeenCalledOnce()
 })
 
-test('each of these screens binds the key, whichever was shown before', async () => {
+test('each of these screens handles the key, whichever was shown before', async () => {
   for (const name of ['tasks', 'home']) {
     await router.replace({ name })
     await flushPromises()
@@ -98,18 +98,18 @@ test('each of these screens binds the key, whichever was shown before', async ()
   }
 })
 
-test('a step back closes what lies over a screen, the topmost first, before it leaves the screen', async () => {
+test('steps back close the dialog, then the popups, and only then leave the screen', async () => {
   await router.push('/record')
   sheet.value = true
   picker.value = true
-  const answer = confirm('Delete it?')
+  const confirmed = confirm('Delete it?')
   await flushPromises()
   const seen = []
-  for (const steps of [2, 2, 2, 1]) {
-    await stepBack(steps)
+  for (const moves of [2, 2, 2, 1]) {
+    await stepBack(moves)
     seen.push([app.text(), sheet.value, picker.value])
   }
-  expect(await answer).toBe(false)
+  expect(await confirmed).toBe(false)
   expect(seen).toEqual([
     ['a record', true, true],
     ['a record', true, false],
@@ -124,14 +124,14 @@ test('a step back closes what lies over a screen, the topmost first, before it l
   expect(sheet.value).toBe(false)
 })
 
-test('where the application steps back by itself, what it has said stays to be read', async () => {
+test('a message stays open if the application itself steps back', async () => {
   await router.push('/record')
-  const read = vi.fn()
-  void alert('not sent').then(read)
+  const closed = vi.fn()
+  void alert('not sent').then(closed)
   await flushPromises()
-  await stepBackItself(router)
+  await applicationStepsBack(router)
   await flushPromises()
-  expect([app.text(), read.mock.calls.length]).toEqual(['home', 0])
+  expect([app.text(), closed.mock.calls.length]).toEqual(['home', 0])
   await stepBack()
-  expect(read).toHaveBeenCalledOnce()
+  expect(closed).toHaveBeenCalledOnce()
 })

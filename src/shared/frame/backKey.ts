@@ -2,39 +2,36 @@ import { onUnmounted } from 'vue'
 import { useRouter } from 'vue-router'
 import { t } from '@/lang'
 import { phone } from '@/platform/bridge'
-import { interceptBack } from '@/router/backNavigation'
-import { dismissDialog } from '@/utils/dialogs'
+import { handleBack, interceptBack } from '@/router/backNavigation'
 
-/** What the phone's own key does now. */
-let bound: (() => void) | undefined
+/** The handler that the phone's back key has now. */
+let keyHandler: (() => void) | undefined
 
 /**
- * For the screens that nothing lies behind: the back key says what a second press does, and that press,
- * within a second, quits the application. Steps back in the page's own history stay on the screen too.
+ * For the login and the screens of the bottom bar: the first press of the back key shows a hint, and a second press
+ * within a second quits the application.
  */
 export function useQuitOnBack(hint: () => string = () => t('common.backTid')): void {
   const router = useRouter()
-  const pages = router.options.history
-  // With nothing of the application behind this screen, a step back would leave the page before anybody could ask.
-  if (!pages.state.back) pages.push(pages.location)
+  const routerHistory = router.options.history
+  // Without an earlier entry of the application, a step back would leave the page, and vue-router couldn't prevent it.
+  if (!routerHistory.state.back) routerHistory.push(routerHistory.location)
 
   let pressedAt = -Infinity
-
-  function press(): void {
-    if (dismissDialog()) return
-    // Unlike the time of day, this clock can't be set back between two presses.
+  const stopIntercepting = interceptBack(() => {
+    // Unlike Date.now(), performance.now() doesn't change with the phone's clock.
     if (performance.now() - pressedAt < 1000) return phone.quit()
     pressedAt = performance.now()
     phone.toast(hint())
-  }
+  })
 
-  phone.onBackKey(press)
-  bound = press
-  const stop = interceptBack(press)
+  const pressKey = () => void handleBack(router)
+  phone.onBackKey(pressKey)
+  keyHandler = pressKey
 
   onUnmounted(() => {
-    // The screen that takes this one's place may have bound the key already.
-    if (bound === press) phone.onBackKey(() => {})
-    stop()
+    // Vue calls this hook after the setup of the next screen, which may have set a handler of its own.
+    if (keyHandler === pressKey) phone.onBackKey(() => {})
+    stopIntercepting()
   })
 }
