@@ -1,6 +1,6 @@
 import Cookies from 'js-cookie'
 import { Locale } from 'vant'
-import kitEnglish from 'vant/es/locale/lang/en-US'
+import vantEnglish from 'vant/es/locale/lang/en-US'
 import { ref, triggerRef, watch } from 'vue'
 import { deviceStore } from '@/utils/deviceStore'
 import type { MessageKey } from './keys'
@@ -11,41 +11,43 @@ export type { Language } from './texts'
 
 const languages: readonly Language[] = ['en', 'zh']
 
-/** Another application on the same host may use the same names for values such as "zh-CN". */
+/** Ignores other values: another application on the same host may store, for instance, "zh-CN" under the same name. */
 const asLanguage = (stored: unknown): Language | undefined => languages.find((code) => code === stored)
 
-/** The language of the first texts: the cookie, else the user's last choice, else what the phone speaks, else Chinese. */
+/**
+ * The language at start: that of the cookie, else the user's last choice, else the browser's language, else Chinese.
+ */
 export function detectInitialLanguage(): Language {
-  const spoken = (navigator.language || '').toLowerCase()
+  const browserLanguage = (navigator.language || '').toLowerCase()
   return (
     asLanguage(Cookies.get('language')) ??
     asLanguage(deviceStore.get('lan')) ??
-    languages.find((code) => spoken.includes(code)) ??
+    languages.find((code) => browserLanguage.includes(code)) ??
     'zh'
   )
 }
 
-// Until the start-up has chosen: reading the cookie while this script is evaluated makes the browser parse it again.
+// `main.ts` sets the initial language. If the cookie were read here, the browser would parse the start-up script
+// twice.
 const current = ref<Language>('zh')
 
-Locale.add({ 'en-US': kitEnglish })
+Locale.add({ 'en-US': vantEnglish })
 watch(
   current,
   (code) => {
-    // The interface kit has words of its own, on pickers and below lists.
+    // Vant has texts of its own, for instance in pickers and below lists.
     Locale.use(code === 'en' ? 'en-US' : 'zh-CN')
     document.documentElement.lang = code
   },
   { immediate: true, flush: 'sync' },
 )
 
-/** The text of a key in the current language. */
 export const t = (key: MessageKey): string => textOf(key)
 
-/** The text of a key that is put together at run time. A missing text shows its key, never the other language's text. */
+/** Like `t`, for keys built at run time. A key without a text is returned itself, never the other language's text. */
 export const textOf = (key: string): string => textIfAny(key) ?? key
 
-/** The same for a key that may have no text, such as that of a code from the server. */
+/** Like `textOf`, but undefined if the key has no text, as with an unknown code from the server. */
 export const textIfAny = (key: string): string | undefined => textIn(current.value, key)
 
 export const language = (): Language => current.value
@@ -53,54 +55,54 @@ export const language = (): Language => current.value
 /** Joins words or phrases: with spaces in English, without in Chinese. */
 export const joinWords = (...words: string[]): string => words.join(language() === 'en' ? ' ' : '')
 
-/** The files that have been asked for, in whichever language. */
-const wanted = new Set<string>()
+/** The text files that have been requested so far, in either language. */
+const requested = new Set<string>()
 
 function load(files: string[]): Promise<unknown> {
-  files.forEach((file) => wanted.add(file))
+  files.forEach((file) => requested.add(file))
   return fetchTexts(current.value, files)
 }
 
-/** Fetches what the screens of an area show, in the current language. */
+/** Loads the texts of an area in the current language. */
 export const loadTextsOf = (area: string): Promise<unknown> => load(textFilesOf(area))
 
-/** Fetches all that is still missing in the current language. */
+/** Loads all remaining texts in the current language. */
 export const loadTexts = (): Promise<unknown> => load(textFiles)
 
-/** Shows texts that have been changed while the application runs, as the development server does. */
+/** For the development server: shows changed texts without a reload. */
 export function changeTexts(...change: Parameters<typeof addTexts>): void {
   addTexts(...change)
   triggerRef(current)
 }
 
-let chosen: Language | undefined
+let latestChoice: Language | undefined
 
-/** Takes effect when what is here in the former language is here in this one; fails if it can't be had. */
+/** Switches the language once all texts requested so far are loaded in it. Fails if they can't be loaded. */
 export async function setLanguage(code: Language): Promise<void> {
-  chosen = code
-  while (!areLoaded(code, wanted)) await fetchTexts(code, wanted)
-  if (chosen === code) current.value = code
+  latestChoice = code
+  while (!areLoaded(code, requested)) await fetchTexts(code, requested)
+  if (latestChoice === code) current.value = code
 }
 
-/** Applies the language kept on the device; a device without one starts in Chinese. */
+/** Applies the language stored on the device, or else Chinese. */
 export function applyDeviceLanguage(): void {
-  const kept = asLanguage(deviceStore.get('lan'))
-  if (!kept) deviceStore.set('lan', 'zh')
-  // Without its texts the screen stays readable in the language it has.
-  setLanguage(kept ?? 'zh').catch(() => {})
+  const stored = asLanguage(deviceStore.get('lan'))
+  if (!stored) deviceStore.set('lan', 'zh')
+  // If the texts can't be loaded, the screen stays in the current language.
+  setLanguage(stored ?? 'zh').catch(() => {})
 }
 
 /**
- * A record's text in the current language: its English twin (mostly the same name with "En" behind it)
- * when the language is English and the twin is filled, else the field itself.
+ * The value of a field in the current language. In English, this is the value of the English field, which mostly has
+ * the same name with "En" appended, unless that field is empty.
  */
-export function localizedField(record: object | null | undefined, field: string, twin = `${field}En`): unknown {
+export function localizedField(record: object | null | undefined, field: string, englishField = `${field}En`): unknown {
   const fields = record as Record<string, unknown> | null | undefined
-  return (language() === 'en' && fields?.[twin]) || fields?.[field]
+  return (language() === 'en' && fields?.[englishField]) || fields?.[field]
 }
 
-/** For a cell or an option: the field in the current language. */
+/** Like `localizedField`, as a function of the record, for the descriptions of cells and options. */
 export const localized =
-  (field: string, twin?: string) =>
+  (field: string, englishField?: string) =>
   (record: object): unknown =>
-    localizedField(record, field, twin) || undefined
+    localizedField(record, field, englishField) || undefined

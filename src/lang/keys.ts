@@ -1,7 +1,7 @@
 import type { AreaFile } from './areaFiles'
 import type zh from './zh'
 
-/** The dotted keys of a tree of texts. */
+/** The keys of nested texts, such as 'common.delete'. */
 type KeysOf<Texts> = {
   [Name in keyof Texts & (string | number)]: Texts[Name] extends string ? `${Name}` : `${Name}.${KeysOf<Texts[Name]>}`
 }[keyof Texts & (string | number)]
@@ -10,10 +10,7 @@ type KeysOfFile<File> = File extends { default: infer Texts } ? KeysOf<Texts> : 
 
 export type MessageKey = KeysOf<typeof zh> | KeysOfFile<AreaFile>
 
-/**
- * What the English texts of a namespace look like, given the Chinese ones: the same keys,
- * but for those that stand in Chinese alone.
- */
+/** The type of a namespace's English texts: they have the same keys as the Chinese ones, except for `ChineseOnly`. */
 export type EnglishOf<Chinese, ChineseOnly extends string | number = never> = {
   [Name in Exclude<keyof Chinese, ChineseOnly>]: Chinese[Name] extends string ? string : EnglishOf<Chinese[Name], ChineseOnly>
 }

@@ -7,24 +7,24 @@ interface Texts {
   [name: string]: string | Texts
 }
 
-/** Those of the login screen; the others arrive behind it, and no screen is drawn before its own are here. */
+/** The loaded texts. Those of the login screen are part of the start-up script; other screens load theirs first. */
 const texts: Record<string, Texts> = { zh: zhStart, en: enStart }
 
 export function textIn(code: Language, key: string): string | undefined {
-  let found: string | Texts | undefined = texts[code]
-  for (const name of key.split('.')) found = (found as Texts | undefined)?.[name]
-  return typeof found === 'string' ? found : undefined
+  let node: string | Texts | undefined = texts[code]
+  for (const name of key.split('.')) node = (node as Texts | undefined)?.[name]
+  return typeof node === 'string' ? node : undefined
 }
 
-/** The files of texts that haven't arrived yet, by language and name: "./en/areas/cert.ts". */
-const awaited = import.meta.glob<Texts>(['./*/index.ts', './*/areas/**/*.ts', '!./*/areas/none.ts'], { import: 'default' })
+/** The loaders of text files that aren't loaded yet, by path, such as "./en/areas/cert.ts". */
+const loaders = import.meta.glob<Texts>(['./*/index.ts', './*/areas/**/*.ts', '!./*/areas/none.ts'], { import: 'default' })
 
 /** The names of all files, the same in both languages. */
-export const textFiles = Object.keys(awaited).flatMap((path) => (path.startsWith('./zh/') ? path.slice('./zh/'.length) : []))
+export const textFiles = Object.keys(loaders).flatMap((path) => (path.startsWith('./zh/') ? path.slice('./zh/'.length) : []))
 
 /**
- * The files that an area's screens need: the common one, and the file or the folder with the area's name. A file
- * named after a folder of areas serves them all.
+ * The files that an area's screens need: `index.ts`, and the file or folder with the area's name. For the area
+ * "operation/cargo", that includes `areas/operation.ts`, which all areas under "operation" share.
  */
 export const textFilesOf = (area: string): string[] =>
   textFiles.filter((file) => {
@@ -33,26 +33,26 @@ export const textFilesOf = (area: string): string[] =>
   })
 
 const missing = (code: Language, files: Iterable<string>) =>
-  [...files].map((file) => `./${code}/${file}`).filter((path) => path in awaited)
+  [...files].map((file) => `./${code}/${file}`).filter((path) => path in loaders)
 
 export const areLoaded = (code: Language, files: Iterable<string>): boolean => !missing(code, files).length
 
-const joined = (under: Texts = {}, over: Texts): Texts => ({
-  ...under,
+const merge = (old: Texts = {}, added: Texts): Texts => ({
+  ...old,
   ...Object.fromEntries(
-    Object.entries(over).map(([name, text]) => [
+    Object.entries(added).map(([name, text]) => [
       name,
-      typeof text === 'string' ? text : joined(under[name] as Texts | undefined, text),
+      typeof text === 'string' ? text : merge(old[name] as Texts | undefined, text),
     ]),
   ),
 })
 
-export const addTexts = (code: Language, arrived: Texts): void => void (texts[code] = joined(texts[code], arrived))
+export const addTexts = (code: Language, added: Texts): void => void (texts[code] = merge(texts[code], added))
 
 export const fetchTexts = (code: Language, files: Iterable<string>): Promise<unknown> =>
   Promise.all(
     missing(code, files).map(async (path) => {
-      addTexts(code, await awaited[path]!())
-      delete awaited[path]
+      addTexts(code, await loaders[path]!())
+      delete loaders[path]
     }),
   )

@@ -1,11 +1,11 @@
 /**
- * What the application asks of the phone it runs on. Inside the phone's runtime `window.velmoraRuntime`
- * answers; in a browser each request is met as well as a browser can, and has no effect where it can't.
+ * The phone's native functions. On the phone, its runtime provides them as `window.velmoraRuntime`. In a browser,
+ * `browser` replaces them as far as possible.
  */
 interface PhoneRuntime {
   quit(): void
   setWebViewHeight(height: number): void
-  /** Calls the handler on every press of the hardware back key; the swipe-back gesture stays off. */
+  /** Calls the handler at each press of the hardware back key. The swipe-back gesture stays off. */
   onBackKey(handler: () => void): void
   toast(text: string): void
   copyText(text: string): void | Promise<void>
@@ -21,23 +21,23 @@ const browser: PhoneRuntime = {
   quit: () => window.close(),
   setWebViewHeight: () => {},
   onBackKey: () => {},
-  toast: showBriefly,
-  // A browser lends its clipboard only to a page that came over https.
+  toast: showToast,
+  // `async`, because over http `navigator.clipboard` is undefined: the call then rejects instead of throwing.
   copyText: async (text) => navigator.clipboard.writeText(text),
 }
 
 export const phone = new Proxy(browser, {
-  get: (_, request: keyof PhoneRuntime) => {
+  get: (_, name: keyof PhoneRuntime) => {
     const runtime = window.velmoraRuntime
-    return runtime?.[request]?.bind(runtime) ?? browser[request]
+    return runtime?.[name]?.bind(runtime) ?? browser[name]
   },
 })
 
-function showBriefly(text: string): void {
-  const note = document.createElement('div')
-  note.className = 'phone-toast'
-  note.setAttribute('role', 'status')
-  note.textContent = text
-  document.body.append(note)
-  setTimeout(() => note.remove(), 1000)
+function showToast(text: string): void {
+  const toast = document.createElement('div')
+  toast.className = 'phone-toast'
+  toast.setAttribute('role', 'status')
+  toast.textContent = text
+  document.body.append(toast)
+  setTimeout(() => toast.remove(), 1000)
 }

@@ -1,14 +1,14 @@
 /**
- * The texts that the browser stores for all pages, or for one. If it refuses a text, because its store is full or
- * forbidden, the text is kept in this page's memory, so that the user can still log in and work.
+ * Local or session storage that never throws. If the browser can't store a text, because its storage is full or
+ * blocked, this page keeps the text in memory, so that the user can still log in and work.
  */
 export function browserStorage(kind: 'localStorage' | 'sessionStorage') {
   const memory = new Map<string, string>()
 
-  /** Where the store is forbidden, reading the property `localStorage` itself throws. */
-  function attempt<Result>(act: (storage: Storage) => Result): Result | undefined {
+  /** If storage is blocked, even reading the property `localStorage` throws. */
+  function attempt<Result>(operation: (storage: Storage) => Result): Result | undefined {
     try {
-      return act(globalThis[kind])
+      return operation(globalThis[kind])
     } catch {
       return undefined
     }
@@ -19,7 +19,7 @@ export function browserStorage(kind: 'localStorage' | 'sessionStorage') {
     attempt((storage) => storage.removeItem(key))
   }
 
-  /** Tells whether the browser has stored the text. If not, it keeps the former one. */
+  /** Returns whether the browser has stored the text. If not, the old text stays. */
   function replace(key: string, text: string): boolean {
     const isStored = !!attempt((storage) => {
       storage.setItem(key, text)
@@ -35,7 +35,7 @@ export function browserStorage(kind: 'localStorage' | 'sessionStorage') {
     replace,
     set(key: string, text: string): void {
       if (replace(key, text)) return
-      // A full store would go on answering with the former text.
+      // Full storage still holds the old text, which `get` would return.
       remove(key)
       memory.set(key, text)
     },

@@ -1,20 +1,20 @@
 /**
- * The records of a database of the browser, by their keys: there is what can't stand in the device store as a text.
- * It is open only while something is done with it.
+ * An object store in one of the browser's IndexedDB databases, for values that local storage can't hold, such as
+ * files. The returned function runs one request: `await recordsOf('uploads', 'files')((store) => store.get(id))`.
  */
-export const recordsOf = (database: string, list: string) =>
-  async function <Answer>(act: (records: IDBObjectStore) => IDBRequest<Answer>): Promise<Answer> {
+export const recordsOf = (database: string, storeName: string) =>
+  async function <Result>(request: (store: IDBObjectStore) => IDBRequest<Result>): Promise<Result> {
     const opening = indexedDB.open(database, 1)
-    opening.onupgradeneeded = () => opening.result.createObjectStore(list)
-    const opened = await answer(opening)
+    opening.onupgradeneeded = () => opening.result.createObjectStore(storeName)
+    const connection = await resultOf(opening)
     try {
-      return await answer(act(opened.transaction(list, 'readwrite').objectStore(list)))
+      return await resultOf(request(connection.transaction(storeName, 'readwrite').objectStore(storeName)))
     } finally {
-      opened.close()
+      connection.close()
     }
   }
 
-function answer<T>(request: IDBRequest<T>): Promise<T> {
+function resultOf<Result>(request: IDBRequest<Result>): Promise<Result> {
   return new Promise((resolve, reject) => {
     request.onsuccess = () => resolve(request.result)
     request.onerror = () => reject(request.error)

@@ -1,14 +1,15 @@
 import { recordsOf } from './database'
 
-/** Encrypts texts with a key that never leaves the browser's database and can't be exported from it. */
+/** Encrypts texts with a key that is stored in the browser's database and can't be exported. */
 export interface Vault {
   encrypt(text: string): Promise<string>
-  /** Nothing when the text was encrypted with another key. */
+  /** Undefined if the text was encrypted with another key. */
   decrypt(encrypted: string): Promise<string | undefined>
 }
 
 const ivLength = 12
 
+/** Undefined if the browser has no encryption, as on pages loaded over http. */
 export async function openVault(): Promise<Vault | undefined> {
   if (!globalThis.crypto?.subtle || !globalThis.indexedDB) return undefined
   try {
@@ -35,12 +36,12 @@ export async function openVault(): Promise<Vault | undefined> {
   }
 }
 
-const keys = recordsOf('velmora', 'keys')
+const keyStore = recordsOf('velmora', 'keys')
 
 async function storedKey(): Promise<CryptoKey> {
-  const found = await keys<CryptoKey | undefined>((records) => records.get('device'))
-  if (found) return found
-  const fresh = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt'])
-  await keys((records) => records.put(fresh, 'device'))
-  return fresh
+  const stored = await keyStore<CryptoKey | undefined>((store) => store.get('device'))
+  if (stored) return stored
+  const key = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt'])
+  await keyStore((store) => store.put(key, 'device'))
+  return key
 }

@@ -22,8 +22,9 @@ export function closeOnBack(isOpen: Ref<boolean>): void {
 }
 
 /**
- * Handles a step back on the current screen: cancels the open dialog, else runs the latest handler, which mostly closes a
- * popup, else asks about unsaved input. Returns false if there is none of these, so that the user leaves the screen.
+ * Handles a step back on the current screen: cancels the open dialog, else runs the latest handler, which mostly
+ * closes a popup, else asks about unsaved input. Returns false if there is none of these, so that the user leaves the
+ * screen.
  */
 export function handleBack(router: Router): boolean {
   // If the application itself steps back, an open message stays until the user has read it.

@@ -14,7 +14,7 @@ const entry = (ruleName: string, zhName = ruleName) => ({
 
 beforeEach(() => setActivePinia(createPinia()))
 
-test('the functions are ranked by their taps; among equals, the one that got there first leads', () => {
+test('functions are sorted by their number of taps, and counted for each user', () => {
   const app = useAppStore()
   const ranking = () => app.funClickCount.map(({ ruleName, count }) => `${ruleName}${count}`).join(' ')
   for (const name of ['a', 'b', 'c', 'a', 'b', 'c', 'a']) app.clickFun(entry(name))

@@ -3,7 +3,7 @@ import { userInfo } from '@/utils/session'
 
 /** An entry of the function menu, as it was first tapped. */
 export interface FunMenuEntry {
-  /** The name of its permission group, by which it is counted and found again. */
+  /** The name of the permission group. It identifies the entry. */
   ruleName: string
   zhName: string
   icon: string
@@ -11,25 +11,25 @@ export interface FunMenuEntry {
   isShow: number
   businessType: string
   count?: number
-  /** Who tapped it; absent where that was not kept yet. */
+  /** The user who tapped the entry. Older versions didn't store one. */
   userId?: string
 }
 
-/** What the user has tapped, of all that was tapped on the phone. */
+/** The entries that the current user has tapped. Several users may share the phone. */
 export const ownTaps = (entries: readonly FunMenuEntry[]): FunMenuEntry[] =>
   entries.filter(({ userId }) => !userId || userId === userInfo().userId)
 
 export const useAppStore = defineStore('app', {
   state: () => ({
-    /** The tapped entries of the function menu, most tapped first, of all who use the phone. */
+    /** The tapped entries of all users of this phone, the most tapped first. */
     funClickCount: [] as FunMenuEntry[],
   }),
   actions: {
     clickFun(entry: FunMenuEntry) {
-      const counted = ownTaps(this.funClickCount).find(({ ruleName }) => ruleName === entry.ruleName)
-      if (counted) counted.count = (counted.count ?? 0) + 1
+      const existing = ownTaps(this.funClickCount).find(({ ruleName }) => ruleName === entry.ruleName)
+      if (existing) existing.count = (existing.count ?? 0) + 1
       else this.funClickCount.push({ ...entry, count: 1, userId: userInfo().userId })
-      this.funClickCount.sort((one, other) => (other.count ?? 0) - (one.count ?? 0))
+      this.funClickCount.sort((a, b) => (b.count ?? 0) - (a.count ?? 0))
     },
   },
 })
