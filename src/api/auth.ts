@@ -3,7 +3,7 @@ import { reads, writes, type Data } from './call'
 
 export { authLogout } from '@/utils/request'
 
-/** Changes nothing that could be lost: what went wrong is said as for a question. */
+/** Uses `post` instead of `writes`, so that the HTTP client shows connection errors as it does for reads. */
 export const authLoginEnhanced = (login: object) => post<Data>('/auth/api/loginEnhanced', login)
 export const authLoginInfo = reads('/auth/query/loginInfo')
 export const authChangePassword = writes('/auth/api/changePassword')

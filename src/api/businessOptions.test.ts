@@ -33,7 +33,7 @@ const duties = [{ dutyId: 'D1', aliasName: '老轨', chineseName: '轮机长', e
 
 interface Case {
   options: () => PickerOption[]
-  asks: string
+  request: string
   data: unknown
   zh: string
   en: string
@@ -42,43 +42,43 @@ interface Case {
 describe.each<Case>([
   {
     options: () => purchaseStatusOptions('1', 'parity'),
-    asks: 'purchaseParameterStatus/query/selectList?queryType=1&queryMode=parity&queryFrom=2',
+    request: 'purchaseParameterStatus/query/selectList?queryType=1&queryMode=parity&queryFrom=2',
     data: billStatus,
     zh: '待审核=10',
     en: 'Pending=10',
   },
   {
-    // No work queue is the empty text, also where a screen counts it as 0.
+    // A screen may use 0 for "no work queue", but the server expects an empty text.
     options: () => purchaseStatusOptions('0', 'bill'),
-    asks: 'purchaseParameterStatus/query/selectList?queryType=&queryMode=bill&queryFrom=2',
+    request: 'purchaseParameterStatus/query/selectList?queryType=&queryMode=bill&queryFrom=2',
     data: billStatus,
     zh: '待审核=10',
     en: 'Pending=10',
   },
   {
     options: () => purchaseStatusOptionsWithAll('1', 'purchas'),
-    asks: 'purchaseParameterStatus/query/selectList?queryType=1&queryMode=purchas&queryFrom=2',
+    request: 'purchaseParameterStatus/query/selectList?queryType=1&queryMode=purchas&queryFrom=2',
     data: billStatus,
     zh: '全部状态=,待审核=10',
     en: 'All statuses=,Pending=10',
   },
   {
     options: () => purchaseParameterOptions({ queryType: '', queryMode: 'quotes', queryFrom: '2' }),
-    asks: 'purchaseParameterStatus/query/selectList?queryType=&queryMode=quotes&queryFrom=2',
+    request: 'purchaseParameterStatus/query/selectList?queryType=&queryMode=quotes&queryFrom=2',
     data: [{ parameterKey: '1', parameterValue: '报价中', parameterValueEn: 'Open' }],
     zh: '全部状态=,报价中=1',
     en: 'All statuses=,Open=1',
   },
   {
     options: () => maintainDeviceTypeOptions(''),
-    asks: 'maintainDeviceType/query/getPageByCondition?deleteFlag=0&orderColunm=serialNumber&vesselId=',
+    request: 'maintainDeviceType/query/getPageByCondition?deleteFlag=0&orderColunm=serialNumber&vesselId=',
     data: { records: [{ id: 'T1', typeName: '主机', typeNameEn: 'Main engine' }] },
     zh: '主机=T1',
     en: 'Main engine=T1',
   },
   {
     options: workWayOptions,
-    asks: 'parameterCompany/query/parameterTenant?compId=C1&constCode=WORK_WAY',
+    request: 'parameterCompany/query/parameterTenant?compId=C1&constCode=WORK_WAY',
     data: [{ parameterKey: '1', parameterValue: '保养', parameterValueEn: 'Service' }],
     zh: '保养=1',
     en: 'Service=1',
@@ -86,93 +86,93 @@ describe.each<Case>([
   {
     // The server filters by the Chinese text.
     options: repairAnnualPlanStatusOptions,
-    asks: 'repairAnnualPlanInfo/query/getStatus?compId=C1',
+    request: 'repairAnnualPlanInfo/query/getStatus?compId=C1',
     data: [{ value: '待审核', valueEn: 'Pending' }],
     zh: '待审核=待审核',
     en: 'Pending=待审核',
   },
   {
     options: repairYardShipyardOptions,
-    asks: 'repairYardOfferInfo/query/getShipyardList?compId=C1',
+    request: 'repairYardOfferInfo/query/getShipyardList?compId=C1',
     data: [{ shipYardId: 'Y1', shipYardName: '北方船厂' }],
     zh: '北方船厂=Y1',
     en: '北方船厂=Y1',
   },
   {
     options: enabledDutyOptions,
-    asks: 'dutyParameter/query/getQueryList?compId=C1&enabled=1',
+    request: 'dutyParameter/query/getQueryList?compId=C1&enabled=1',
     data: duties,
     zh: '老轨=D1',
     en: 'Chief engineer=D1',
   },
   {
     options: dutyChineseNameOptions,
-    asks: 'dutyParameter/query/getQueryList?compId=C1',
+    request: 'dutyParameter/query/getQueryList?compId=C1',
     data: duties,
     zh: '轮机长=D1',
     en: 'Chief engineer=D1',
   },
   {
     options: resumeResultOptions,
-    asks: 'crewInterviewResumeInfo/query/getResultInfo',
+    request: 'crewInterviewResumeInfo/query/getResultInfo',
     data: ['通过', '待定'],
     zh: '通过=通过,待定=待定',
     en: '通过=通过,待定=待定',
   },
   {
     options: annualTrainingObjectOptions,
-    asks: 'crewAnnualTrainingProgram/query/getTrainingList?compId=C1',
+    request: 'crewAnnualTrainingProgram/query/getTrainingList?compId=C1',
     data: [{ training: '甲板部', trainingId: '1' }],
     zh: '全部培训对象=,甲板部=1',
     en: 'All Trainees=,甲板部=1',
   },
   {
     options: dispatchServicerOptions,
-    asks: 'servicerMerchantInfo/query/getListByCondition?serviceType=6&enabled=1',
+    request: 'servicerMerchantInfo/query/getListByCondition?serviceType=6&enabled=1',
     data: [{ servicerId: 'S1', servicerName: '海达', servicerEnName: 'Haida' }],
     zh: '海达=S1',
     en: 'Haida=S1',
   },
   {
     options: fileChangeStatusOptions,
-    asks: 'txFileOperationInfo/query/getFileOperationStatusList?code=4',
+    request: 'txFileOperationInfo/query/getFileOperationStatusList?code=4',
     data: [{ id: '1010', valueZh: '待处理', valueEn: 'Waiting' }],
     zh: '全部状态=,待处理=1010',
     en: 'All statuses=,Waiting=1010',
   },
   {
     options: selfInspectionStatusOptions,
-    asks: 'ship/internal/selfInspection/findApproveStatus',
+    request: 'ship/internal/selfInspection/findApproveStatus',
     data: [{ type: 'PENDING', msg: '待审核' }],
     zh: '待审核=PENDING',
     en: '待审核=PENDING',
   },
   {
     options: serviceTypeOptions,
-    asks: 'parameterCompany/query/parameterTenant?constCode=SERVICER_SERVICE_TYPE&compId=C1',
+    request: 'parameterCompany/query/parameterTenant?constCode=SERVICER_SERVICE_TYPE&compId=C1',
     data: [{ parameterKey: '6', parameterValue: '船员派遣', parameterValueEn: 'Crewing' }],
     zh: '船员派遣=6',
     en: 'Crewing=6',
   },
-])('options of $asks', ({ options, asks, data, ...expected }) => {
+])('options of $request', ({ options, request, data, ...expected }) => {
   test.each(['zh', 'en'] as const)('in %s', async (language) => {
     setLanguage(language)
     fakeServer.answer = { code: '200', data }
     const list = options()
     await answered()
-    expect(fakeServer.request).toBe(`GET /pb/${asks}`)
+    expect(fakeServer.request).toBe(`GET /pb/${request}`)
     expect(shown(list)).toBe(expected[language])
   })
 })
 
-test('a refusal leaves a list as it was, also one whose first entry comes with the answer', async () => {
+test('after a refused request, a list has only the option that does not depend on the server', async () => {
   fakeServer.answer = { code: 'E1', data: billStatus }
   const lists = [purchaseStatusOptionsWithAll('1', 'purchas'), purchaseParameterOptions({})]
   await answered()
   expect(lists.map(shown)).toEqual(['全部状态=', ''])
 })
 
-test('roles on board and those of visitors make one list, or none', async () => {
+test('the roles on board and of visitors form one list, which fails if one of the two is missing', async () => {
   fakeServer.answer = { data: [{ roleId: 'R1', roleName: '船长' }] }
   expect(shown(await crewRoleOptions())).toBe('船长=R1,船长=R1')
   expect(fakeServer.request).toBe('GET /pb/visitVesselInfo/query/getRoles?compId=C1')
@@ -182,7 +182,7 @@ test('roles on board and those of visitors make one list, or none', async () => 
   expect(fakeServer.request).toBe('GET /pb/commonDeptRole/query/getVessleRoleByCompId?compId=C1')
 })
 
-test('the server knows the statuses of navigation supplies by these very texts', () => {
+test('the statuses of navigation supplies are sent as their texts', () => {
   const sent = () => navigationApplyStatusOptions().map(({ value }) => value)
   expect(sent()).toEqual(['全部入库', '已初审通过', '已废弃', '已退回,待修改', '待审核', '待提交', '部分入库'])
   setLanguage('en')
@@ -197,7 +197,7 @@ test('the server knows the statuses of navigation supplies by these very texts',
   ])
 })
 
-test('on board, documents are received by the ship of the login', () => {
+test('on board, the ship for received documents is the one of the login response', () => {
   writeRecord('userInfo', { vesselBankFlag: 'V', vesselId: 'V2', vesselName: '海星' })
   writeRecord('user', { vessels: [{ vesselId: 'V1', vesselName: '远航' }] })
   expect(shown(receivingShipOptions())).toBe('海星=V2')

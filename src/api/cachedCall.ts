@@ -3,33 +3,33 @@ import { whenSessionEnds } from '@/utils/sessionEnd'
 import type { Call } from './call'
 
 /**
- * Answers that many records need and that hardly change, such as a company's lists of codes. Each question is
- * asked once in a session; what is shown before its answer is there follows when it comes. After a failure it is
- * asked again by whoever needs it next.
+ * Caches the responses of a call for the session. It is meant for data that many records need and that rarely changes,
+ * such as code lists. The returned function gives undefined until the data has loaded. The cache is reactive, so the
+ * screen then updates. After a failure, the next use sends the request again.
  */
-export function cachedCall<Answer>(call: Call<Answer>) {
-  let answers = shallowReactive(new Map<string, Answer | undefined>())
-  const underWay = new Set<string>()
+export function cachedCall<Result>(call: Call<Result>) {
+  let cache = shallowReactive(new Map<string, Result | undefined>())
+  const pending = new Set<string>()
   whenSessionEnds(() => {
-    // Emptied, it would have the last user's screens ask again while they are left.
-    answers = shallowReactive(new Map())
-    underWay.clear()
+    // Don't clear the old cache: the last user's screens still watch it, and would load the data again.
+    cache = shallowReactive(new Map())
+    pending.clear()
   })
 
-  async function ask(question: object, key: string): Promise<void> {
-    underWay.add(key)
+  async function load(query: object, key: string): Promise<void> {
+    pending.add(key)
     try {
-      answers.set(key, (await call(question)).data)
+      cache.set(key, (await call(query)).data)
     } catch {
-      // The HTTP client has said what is wrong.
+      // The HTTP client has shown the error.
     } finally {
-      underWay.delete(key)
+      pending.delete(key)
     }
   }
 
-  return (question: object): Answer | undefined => {
-    const key = JSON.stringify(question)
-    if (!answers.has(key) && !underWay.has(key)) void ask(question, key)
-    return answers.get(key)
+  return (query: object): Result | undefined => {
+    const key = JSON.stringify(query)
+    if (!cache.has(key) && !pending.has(key)) void load(query, key)
+    return cache.get(key)
   }
 }

@@ -1,53 +1,53 @@
 import { apiClient, get, type ApiRequest, type ApiResponse } from '@/utils/request'
 
-/** A record as the server sends it. */
-// eslint-disable-next-line @typescript-eslint/no-explicit-any -- its fields are the server's to choose
+/** A record from the server. */
+// eslint-disable-next-line @typescript-eslint/no-explicit-any -- the server decides which fields a record has
 export type Data = any
 
-/** A list that the server sent; what arrives as none counts as absent. */
+/** The value if it is a list, else an empty list. */
 export const listOf = (value: unknown): Data[] => (Array.isArray(value) ? value : [])
 
-export type Call<Answer = Data> = (argument?: object | string) => Promise<ApiResponse<Answer>>
+export type Call<Result = Data> = (argument?: object | string) => Promise<ApiResponse<Result>>
 
-/** A call that reads: its argument goes into the address. A text alone is the company's id. */
+/** A call that reads. Its argument becomes the query; a string is the id of a company. */
 export const reads =
-  <Answer = Data>(path: string): Call<Answer> =>
+  <Result = Data>(path: string): Call<Result> =>
   (query) =>
-    get<Answer>(path, typeof query === 'string' ? { compId: query } : query)
+    get<Result>(path, typeof query === 'string' ? { compId: query } : query)
 
-/** A call that reads a list in which each place has a meaning, such as one section after the other. */
+/** A call that reads an array in which each index has its own meaning. */
 export const readsTuple =
-  <Answer = Data>(path: string): Call<Answer> =>
+  <Result = Data>(path: string): Call<Result> =>
   (query) =>
     apiClient.send({ method: 'get', path, query: query as object, keepNullItems: true })
 
-/** Done is what the server says is done: an empty answer, or that of something in between, says nothing. */
-async function done<Answer>(request: Omit<ApiRequest, 'responseType'>): Promise<ApiResponse<Answer>> {
-  const answer = await apiClient.send<ApiResponse<Answer>>({ ...request, changes: true })
-  if (answer?.code !== '200') throw answer
-  return answer
+/** Only the code "200" confirms a write. An empty response, perhaps from a proxy, counts as a failure. */
+async function write<Result>(request: Omit<ApiRequest, 'responseType'>): Promise<ApiResponse<Result>> {
+  const response = await apiClient.send<ApiResponse<Result>>({ ...request, changes: true })
+  if (response?.code !== '200') throw response
+  return response
 }
 
-/** A call that writes: its argument goes into the body, a record as JSON, a text as a form. */
+/** A call that writes. An object is sent as JSON, a string as a form. */
 export const writes =
-  <Answer = Data>(path: string): Call<Answer> =>
+  <Result = Data>(path: string): Call<Result> =>
   (body) =>
-    done({ method: 'post', path, body })
+    write({ method: 'post', path, body })
 
-/** The one that takes its argument in the address, as if it only read. */
+/** A call that writes although it is a GET request. */
 export const writesByAddress =
   (path: string): Call =>
   (query) =>
-    done({ method: 'get', path, query: query as object })
+    write({ method: 'get', path, query: query as object })
 
-/** A step of a file transfer. */
+/** A write that is part of a file transfer. */
 export const writesInTransfer =
-  <Answer = Data>(path: string): Call<Answer> =>
+  <Result = Data>(path: string): Call<Result> =>
   (body) =>
-    done({ method: 'post', path, body, transfer: true })
+    write({ method: 'post', path, body, transfer: true })
 
-/** Takes a file, in parts; the second argument hears how far it has come. */
+/** A call that uploads a file and reports its progress. */
 export const uploads =
-  <Answer>(path: string) =>
+  <Result>(path: string) =>
   (body: FormData, onUpload?: ApiRequest['onUpload']) =>
-    done<Answer>({ method: 'post', path, body, transfer: true, onUpload })
+    write<Result>({ method: 'post', path, body, transfer: true, onUpload })

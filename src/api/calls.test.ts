@@ -19,10 +19,10 @@ const moved = [{ id: '7', type: 'FILE', parentFolderId: '-1' }]
 const opinion = '100% & a=b\n同意 +1'
 
 test.each<[string, Call, object | string | undefined, string]>([
-  ['nothing to send', authLoginInfo, undefined, 'GET /pb/auth/query/loginInfo'],
+  ['no argument', authLoginInfo, undefined, 'GET /pb/auth/query/loginInfo'],
   ['a record', operationVoyageEndInfoFindInfoById, { id: 'A 1' }, 'GET /pb/operationVoyageEndInfo/findInfoById?id=A+1'],
   [
-    'an empty field, which is sent, and an absent one, which is not',
+    'an empty field, but not an undefined one',
     staffDeptListByCompId,
     { compId: 'C1', vesselBankFlag: '', deptId: undefined },
     'GET /pb/staff/query/deptListByCompId?compId=C1&vesselBankFlag=',
@@ -34,7 +34,7 @@ test.each<[string, Call, object | string | undefined, string]>([
     { enabled: '1' },
     'GET /pb/servicer-se/servicerMerchantInfo/query/getBankListByCondition?enabled=1',
   ],
-  ['the same', oilEfficiencyReportOne, { oilReportId: '5' }, 'GET /pb/oilEfficiencyReport/query/one?oilReportId=5'],
+  ['another path without its first slash', oilEfficiencyReportOne, { oilReportId: '5' }, 'GET /pb/oilEfficiencyReport/query/one?oilReportId=5'],
   [
     'a read below "api"',
     monitorLegDistanceInfoGetDetailById,
@@ -49,7 +49,7 @@ test.each<[string, Call, object | string | undefined, string]>([
   ],
   ['a decision', workflowHandle, decision, `POST /pb/workflow/api/handle ${JSON.stringify(decision)}`],
   [
-    'one bill of a family',
+    'the id of one bill',
     purMapParityInfoSelectDetail,
     { enquiryId: 'E1' },
     'GET /pb/purMapParityInfo/query/selectDetail?enquiryId=E1',
@@ -60,7 +60,7 @@ test.each<[string, Call, object | string | undefined, string]>([
     { currencyKey: '2', yearMonth: '2024-05' },
     'GET /pb/newsExchangeRate/query/getExchangeRate?currencyKey=2&yearMonth=2024-05',
   ],
-  ['the same', repairSelfApplyInfoGetInfoById, { id: '5' }, 'GET /pb/repairSelfApplyInfo/query/getInfoById?id=5'],
+  ['a third path without its first slash', repairSelfApplyInfoGetInfoById, { id: '5' }, 'GET /pb/repairSelfApplyInfo/query/getInfoById?id=5'],
   ['a record without "query"', crewTrainingNeedsFindInfoById, { id: '5' }, 'GET /pb/crewTrainingNeeds/findInfoById?id=5'],
   [
     'a decision on a bill',
@@ -76,12 +76,12 @@ test.each<[string, Call, object | string | undefined, string]>([
     'POST /pb/txFileOperationInfo/api/sendShip id=T1&opid=7',
   ],
   [
-    'a form with an opinion that looks like one',
+    'a form whose value has special characters',
     txFileOperationInfoReviewPass,
     formBody({ id: '7', message: opinion }),
     'POST /pb/txFileOperationInfo/api/reviewPass id=7&message=100%25+%26+a%3Db%0A%E5%90%8C%E6%84%8F+%2B1',
   ],
-])('the request that goes out: %s', async (_, call, argument, request) => {
+])('sends %s', async (_, call, argument, request) => {
   const answer = (fakeServer.answer = { code: '200', data: ['row'] })
   expect(await call(argument)).toEqual(answer)
   expect(fakeServer.request).toBe(request)

@@ -17,7 +17,7 @@ export const certificateSurveyGetDetail = reads('/certificateSurvey/query/getDet
 export const certificateSurveySave = writes('/certificateSurvey/api/save')
 export const certificateSurveyDelete = writes('/certificateSurvey/api/delete')
 
-// What the forms choose from
+// Options of the forms
 
 export const certificateConstGetList = reads('/certificateConst/query/getList')
 export const certificateCurrencyGetList = reads('/certificateCurrency/query/getList')

@@ -6,13 +6,13 @@ import { apiClient } from '@/utils/request'
 import { endSession } from '@/utils/sessionEnd'
 import { codeRow } from './codes'
 
-test('a list of codes is asked for once in a session, by whoever needs it first, and again after a failure', async () => {
+test('a code list is requested once in each session, and again after a failure', async () => {
   writeRecord('userInfo', { compId: 'C1' })
   const data = [{ parameterKey: '2', parameterValue: '美元' }]
   const send = vi.spyOn(apiClient, 'send').mockRejectedValueOnce(new Error('502')).mockResolvedValue({ data } as never)
   codeRow('CURRENCY', 2)
   await flushPromises()
-  // A record may leave open whose it is.
+  // Without a company in the record, the list of the user's company is used.
   const show = () => computed(() => [2, '2', 3, undefined].map((code) => codeRow('CURRENCY', code, null)?.parameterValue))
   const names = show()
   expect(names.value).toEqual([undefined, undefined, undefined, undefined])
@@ -24,8 +24,8 @@ test('a list of codes is asked for once in a session, by whoever needs it first,
   endSession()
   expect(names.value[0]).toBe('美元')
   data[0]!.parameterValue = '欧元'
-  const namesOfNext = show()
-  expect(namesOfNext.value[0]).toBeUndefined()
+  const namesForNextUser = show()
+  expect(namesForNextUser.value[0]).toBeUndefined()
   await flushPromises()
-  expect(namesOfNext.value[0]).toBe('欧元')
+  expect(namesForNextUser.value[0]).toBe('欧元')
 })

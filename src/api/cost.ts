@@ -54,7 +54,7 @@ export const financeMonthSettlementGePaymentStatisticsPage = reads(
   '/financeMonthSettlement/query/gePaymentStatisticsPage',
 )
 
-// What all of them share
+// Shared by all of them
 
 export const financeBillOperateHisGetBillOperateHis = reads('/financeBillOperateHis/query/getBillOperateHis')
 export const financeParameterGetListByCondition = reads('/financeParameter/query/getListByCondition')

@@ -199,13 +199,13 @@ export const certificateParameterOptions = optionList(certificateParameterGetQue
 })
 export const proposedVesselOptions = userShips('crewManage.assessInfo.allProposedVessels')
 
-/** The roles on board, then those of visitors; a list that lacks either half is none. */
+/** The roles on board, then those of visitors. Fails if the server sends only one of the two lists. */
 export async function crewRoleOptions(): Promise<PickerOption[]> {
   const role = { text: localized('roleName'), value: 'roleId' }
-  const onBoard = await commonDeptRoleGetVessleRoleByCompId(ownCompany())
-  const visiting = await visitVesselInfoGetRoles(ownCompany())
-  if (!onBoard.data || !visiting.data) throw new Error('no roles')
-  return [...optionsFrom(onBoard.data, role), ...optionsFrom(visiting.data, role)]
+  const crewRoles = await commonDeptRoleGetVessleRoleByCompId(ownCompany())
+  const visitorRoles = await visitVesselInfoGetRoles(ownCompany())
+  if (!crewRoles.data || !visitorRoles.data) throw new Error('no roles')
+  return [...optionsFrom(crewRoles.data, role), ...optionsFrom(visitorRoles.data, role)]
 }
 
 export const trainingDeptOptions = optionList(crewTrainingNeedsGetVesselDept, {

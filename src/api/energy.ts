@@ -22,14 +22,14 @@ export const oilBunkeringReportGetStatusList = reads('/oilBunkeringReport/query/
 export const oilBunkeringReportStatusOptions = optionList(oilBunkeringReportGetStatusList, status)
 
 export const oilTankGetOilInfos = reads('/oilTank/query/getOilInfos')
-/** The oils in a ship's tanks, or in those of all ships. */
+/** The oils in the tanks of a ship or, without `vesselId`, of all ships. */
 export const oilNameOptions = optionList(oilTankGetOilInfos, {
   text: 'oilNameAndMark',
   value: 'oilNameId',
   params: (compId?: string, vesselId?: string | null) => ({ compId, vesselId: vesselId ?? '' }),
 })
 
-/** Its sections stand at the places 1, 2 and 3. */
+/** The response is an array with the sections at the indexes 1, 2 and 3. */
 export const oilFuelDeliveryNotePage = readsTuple('/oilFuelDeliveryNote/query/page')
 export const oilFuelDeliveryNoteGetYearList = reads('/oilFuelDeliveryNote/query/getYearList')
 export const oilFuelDeliveryNoteYearOptions = optionList(oilFuelDeliveryNoteGetYearList, {
@@ -47,7 +47,7 @@ export const oilNoonReportYearOptions = asyncOptionList(oilNoonReportGetYearList
 export const oilFuelInventoryReportPage = reads('/oilFuelInventoryReport/query/page')
 export const oilFuelInventoryReportGetIosOne = reads('/oilFuelInventoryReport/query/getIosOne')
 export const oilFuelInventoryReportGetStatusList = reads('/oilFuelInventoryReport/query/getStatusList')
-/** Statuses, which may stand in the field of the year lists or in those of the other status lists. */
+/** The server may send the options in the field of the year lists or in the fields of the status lists. */
 export const oilFuelInventoryReportYearOptions = asyncOptionList(oilFuelInventoryReportGetStatusList, {
   text: (row) => row.oilYear ?? row.statusName,
   value: (row) => row.oilYear ?? row.statusFlag,

@@ -1,14 +1,16 @@
 import axios, { type AxiosAdapter } from 'axios'
 
-/** For tests: takes the network's place as soon as it is imported, so import it before any call. */
+/**
+ * Replaces the network in tests. Import it first, because the HTTP client reads axios's defaults when it is loaded.
+ */
 export const fakeServer = {
-  /** The last request as it went out: method, address without the time, and body. */
+  /** The last request: its method, its address without the parameter `time`, and its body. */
   request: '',
-  /** What it answers; an error is a lost connection. */
+  /** The response to every request. An error stands for a lost connection. */
   answer: {} as object | Error,
 }
 
-const receive: AxiosAdapter = async (config) => {
+const respond: AxiosAdapter = async (config) => {
   const address = axios.getUri(config).replace(/([?&])time=\d+&?/, '$1').replace(/[?&]$/, '')
   fakeServer.request = [config.method?.toUpperCase(), address, config.data].filter(Boolean).join(' ')
   if (fakeServer.answer instanceof Error) throw fakeServer.answer
@@ -16,4 +18,4 @@ const receive: AxiosAdapter = async (config) => {
   return { data: JSON.stringify(fakeServer.answer), status: 200, statusText: '', headers: {}, config }
 }
 
-axios.defaults.adapter = receive
+axios.defaults.adapter = respond

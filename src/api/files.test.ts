@@ -2,7 +2,7 @@ import axios, { type InternalAxiosRequestConfig } from 'axios'
 import { expect, test } from 'vitest'
 import { writeRecord } from '@/utils/deviceStore'
 
-test('an upload carries its file, may take its time, and fills four fifths of its task', async () => {
+test('an upload sends its file without a time limit, and counts as 80 % of its task', async () => {
   let sent!: InternalAxiosRequestConfig
   const data = { appendixName: 'plan.pdf', appendixPath: 'C1/plan.pdf', appendixSize: '4B' }
   axios.defaults.adapter = async (config) => {

@@ -18,7 +18,7 @@ export const navigationSupplyStatusOptions = (): PickerOption[] => [
   { text: t('navigational.supply.forcedClosure'), value: '61' },
 ]
 
-/** The server filters applications by the text of their status. */
+/** The values are texts, because the server filters applications by the text of their status. */
 export const navigationApplyStatusOptions = (): PickerOption[] =>
   [
     t('navigational.apply.allInStorage'),

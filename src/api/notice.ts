@@ -15,7 +15,7 @@ export const noticeBindFeedbackFile = writes('/notice/api/bindFeedbackFile')
 export const superviseNoticeGetPage = reads('/superviseNotice/query/getPage')
 export const superviseNoticeGetDetail = reads('/superviseNotice/query/getDetail')
 
-// What was sent to whom
+// Statistics
 
 export const noticeStatisticsGetInfoSources = reads('/noticeStatistics/query/getInfoSources')
 export const noticeStatisticsGetPage = reads('/noticeStatistics/query/getPage')

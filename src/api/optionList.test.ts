@@ -22,7 +22,7 @@ beforeEach(() => {
 
 interface Case {
   options: () => PickerOption[] | Promise<PickerOption[]>
-  asks: string
+  request: string
   data: unknown
   values: string
   zh: string
@@ -31,9 +31,9 @@ interface Case {
 
 describe.each<Case>([
   {
-    // A twin that is empty leaves the Chinese text.
+    // Without an English text, the Chinese one is shown.
     options: monitorSecurityFeeApplyStatusOptions,
-    asks: 'monitorSecurityFeeApply/query/getStatusList?compId=C1',
+    request: 'monitorSecurityFeeApply/query/getStatusList?compId=C1',
     data: [
       { status: '待审核', statusEn: 'Pending', statusFlag: '10' },
       { status: '已完成', statusEn: '', statusFlag: '20' },
@@ -44,7 +44,7 @@ describe.each<Case>([
   },
   {
     options: operationVoyageEndInfoStatusOptions,
-    asks: 'operationVoyageEndInfo/status?compId=C1',
+    request: 'operationVoyageEndInfo/status?compId=C1',
     data: [{ statusName: '待审核', statusNameEn: 'Pending', status: 1 }],
     values: '1',
     zh: '待审核',
@@ -52,7 +52,7 @@ describe.each<Case>([
   },
   {
     options: operationMonthPlanInfoMonthOptions,
-    asks: 'operationMonthPlanInfo/monthSearch?compId=C1',
+    request: 'operationMonthPlanInfo/monthSearch?compId=C1',
     data: [{ month: '2024-02' }, { month: '2024-01' }],
     values: ',2024-02,2024-01',
     zh: '全部月份,2024-02,2024-01',
@@ -60,16 +60,16 @@ describe.each<Case>([
   },
   {
     options: seafarerStatusOptions,
-    asks: 'enums/query/getEnumsList?compId=C1&enumCode=SEAFARER_STATUS',
+    request: 'enums/query/getEnumsList?compId=C1&enumCode=SEAFARER_STATUS',
     data: [{ enumKey: 'ON', enumValue: '在船', enumEnValue: 'On board' }],
     values: ',ON',
     zh: '全部状态,在船',
     en: 'All statuses,On board',
   },
   {
-    // The rows stand in a page.
+    // The response is a page with `records`.
     options: financeCompanyOptions,
-    asks: 'financeParameter/query/getListByCondition?compId=C1&constCode=CNAME_MANAGE',
+    request: 'financeParameter/query/getListByCondition?compId=C1&constCode=CNAME_MANAGE',
     data: { records: [{ constKey: 'K', constValue: '公司', constValueEn: 'Company' }] },
     values: 'K',
     zh: '公司',
@@ -77,7 +77,7 @@ describe.each<Case>([
   },
   {
     options: () => oilNameOptions('C2', null),
-    asks: 'oilTank/query/getOilInfos?compId=C2&vesselId=',
+    request: 'oilTank/query/getOilInfos?compId=C2&vesselId=',
     data: [{ oilNameAndMark: '重油 380', oilNameId: 'O1' }],
     values: 'O1',
     zh: '重油 380',
@@ -85,25 +85,25 @@ describe.each<Case>([
   },
   {
     options: oilNoonReportYearOptions,
-    asks: 'oilNoonReport/query/getYearList?compId=C1&vesselId=',
+    request: 'oilNoonReport/query/getYearList?compId=C1&vesselId=',
     data: [{ oilYear: 2024 }],
     values: '2024',
     zh: '2024',
     en: '2024',
   },
-])('options of $asks', (expected) => {
+])('options of $request', (expected) => {
   test.each(['zh', 'en'] as const)('in %s', async (language) => {
     setLanguage(language)
     fakeServer.answer = { code: '200', data: expected.data }
     const options = await expected.options()
     await answered()
-    expect(fakeServer.request).toBe(`GET /pb/${expected.asks}`)
+    expect(fakeServer.request).toBe(`GET /pb/${expected.request}`)
     expect(values(options)).toBe(expected.values)
     expect(texts(options)).toBe(expected[language])
   })
 })
 
-test('a list is there at once, and a screen notices when it fills', async () => {
+test('a list is returned at once and updates the screen when its options have loaded', async () => {
   fakeServer.answer = { data: [{ month: '2024-01' }] }
   const list = operationMonthPlanInfoMonthOptions()
   const shown = computed(() => values(list))
@@ -117,7 +117,7 @@ test.each([
   ['a refusal', { code: 'E1', data: [{ month: '2024-01' }] }, 'failed'],
   ['an answer without data', { code: '200' }, []],
   ['an answer that is no list', { code: '200', data: 'closed' }, []],
-])('%s leaves a list as it was, and whoever waits for it hears of a failure', async (_, answer, awaited) => {
+])('after %s, a list keeps its first option, and waiting for the list fails if the request failed', async (_, answer, awaited) => {
   const warn = vi.spyOn(console, 'warn').mockReturnValue()
   fakeServer.answer = answer
   const list = operationMonthPlanInfoMonthOptions()
@@ -129,7 +129,7 @@ test.each([
   expect(warn.mock.calls).toEqual(answer instanceof Error ? [logged, logged] : [])
 })
 
-describe('what an account may choose from', () => {
+describe('ships and departments offered to', () => {
   const vessels = [
     { vesselId: 'V1', vesselName: '远航', vesselNameEn: 'Voyager' },
     { vesselId: 'V2', vesselName: '海星', vesselNameEn: '' },
@@ -143,7 +143,7 @@ describe('what an account may choose from', () => {
   }
 
   test.each([
-    { account: 'ashore', flag: 'B', role: '经理', ships: 'Voyager,海星', all: ',V1,V2', depts: ',D2' },
+    { account: 'office staff', flag: 'B', role: '经理', ships: 'Voyager,海星', all: ',V1,V2', depts: ',D2' },
     { account: 'the captain', flag: 'V', role: '船长', ships: '远航', all: 'V1', depts: ',D2' },
     { account: 'an officer on board', flag: 'V', role: '大副', ships: '远航', all: 'V1', depts: 'D1' },
   ])('$account', async ({ flag, role, ships, all, depts }) => {
@@ -153,7 +153,7 @@ describe('what an account may choose from', () => {
     const departments = shipDeptOptionsWithAll()
     await answered()
     expect(values(departments)).toBe(depts)
-    const asked = 'GET /pb/staff/query/deptListByCompId?compId=C1&vesselBankFlag=V'
-    expect(fakeServer.request).toBe(depts === 'D1' ? '' : asked)
+    const request = 'GET /pb/staff/query/deptListByCompId?compId=C1&vesselBankFlag=V'
+    expect(fakeServer.request).toBe(depts === 'D1' ? '' : request)
   })
 })

@@ -3,13 +3,13 @@ import { t, type MessageKey } from '@/lang'
 import { userInfo } from '@/utils/session'
 import type { Call, Data } from './call'
 
-/** An entry of a picker; the empty value filters nothing. */
+/** An option of a picker. In a filter, the empty value means "all". */
 export interface PickerOption {
   text: string
   value: string | number
 }
 
-/** The name of a row's field, or what makes the value out of the row. */
+/** The name of a field, or a function that computes the value from the row. */
 type Field = string | ((row: Data) => unknown)
 
 interface OptionFields {
@@ -18,11 +18,11 @@ interface OptionFields {
 }
 
 interface OptionSource<Argument extends unknown[] = []> extends OptionFields {
-  /** The entry before the server's own, with the empty value. */
+  /** The text of a first option with the empty value. */
   first?: MessageKey | (() => string)
-  /** The same, for a list that stays empty until the server answers. */
+  /** Like `first`, but the option appears only together with the server's. */
   firstWhenLoaded?: MessageKey
-  /** What the call is asked with; by default the user's company. */
+  /** The query of the call. By default, it has the user's company. */
   params?: (...argument: Argument) => object
 }
 
@@ -33,40 +33,40 @@ export const allEntry = (text: MessageKey | (() => string)): PickerOption => ({
   value: '',
 })
 
-const read = (row: Data, field: Field) => (typeof field === 'function' ? field(row) : row[field])
+const valueOf = (row: Data, field: Field) => (typeof field === 'function' ? field(row) : row[field])
 
-/** One option for each row of an answer's data, be it a list or a page. */
+/** Makes an option of each row. The data is a list, or a page with `records`. */
 export function optionsFrom(data: Data, { text, value }: OptionFields): PickerOption[] {
   const rows = Array.isArray(data) ? data : (data?.records ?? [])
-  return rows.map((row: Data) => ({ text: String(read(row, text) ?? ''), value: read(row, value) }))
+  return rows.map((row: Data) => ({ text: String(valueOf(row, text) ?? ''), value: valueOf(row, value) }))
 }
 
-/** When the server's part of each list is there. */
-const arrivals = new WeakMap<readonly unknown[], Promise<void>>()
+/** For each list, a promise that settles with the response. */
+const responses = new WeakMap<readonly unknown[], Promise<void>>()
 
-/** The list once it is complete; fails when the server's part of it can't be had. */
+/** Waits until the options have loaded. Fails if they can't be loaded. */
 export async function whenLoaded<List extends readonly unknown[]>(list: List): Promise<List> {
-  await arrivals.get(list)
+  await responses.get(list)
   return list
 }
 
-/** Options that are there at once and grow when the server answers. */
+/** Returns a reactive list at once, and adds the server's options when they have loaded. */
 export const optionList =
   <Argument extends unknown[] = []>(call: Call, source: OptionSource<Argument>) =>
   (...argument: Argument): PickerOption[] => {
     const { first, firstWhenLoaded, params = ownCompany } = source
     const list: PickerOption[] = shallowReactive(first ? [allEntry(first)] : [])
-    const arrival = call(params(...argument)).then(({ data }) => {
+    const response = call(params(...argument)).then(({ data }) => {
       if (firstWhenLoaded) list.push(allEntry(firstWhenLoaded))
       list.push(...optionsFrom(data, source))
     })
-    // Whoever doesn't wait for it goes on with the list as it is; the user has been told of the failure.
-    arrival.catch(() => {})
-    arrivals.set(list, arrival)
+    // Not every caller uses `whenLoaded`, and the HTTP client has shown the error already.
+    response.catch(() => {})
+    responses.set(list, response)
     return list
   }
 
-/** Options for a screen that waits until they are complete, and says so when they can't be had. */
+/** Like `optionList`, but returns a promise that fails if the options can't be loaded. */
 export const asyncOptionList =
   <Argument extends unknown[] = []>(call: Call, source: OptionSource<Argument>) =>
   (...argument: Argument): Promise<PickerOption[]> =>

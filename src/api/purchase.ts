@@ -60,7 +60,7 @@ export const purMapParityInfoApproveWorkFlow = writes('/purMapParityInfo/api/app
 export const purMapPurchasInfoApproveWorkFlow = writes('/purMapPurchasInfo/api/approveWorkFlow')
 export const purMapBillInfoApproveWorkFlow = writes('/purMapBillInfo/api/approveWorkFlow')
 
-// What all bills share
+// Shared by all bills
 
 export const billOperateHisGetBillOperateHis = reads('/billOperateHis/query/getBillOperateHis')
 export const purSupplyMatCommonSelectBillHistory = reads('/purSupplyMatCommon/query/selectBillHistory')
@@ -88,7 +88,6 @@ export const purchaseStatusOptionsWithAll = optionList(purchaseParameterStatusSe
   first: 'zs.common.allstatus',
 })
 
-/** The entry for all statuses comes with the server's own: without an answer there is nothing to choose. */
 export const purchaseParameterOptions = optionList(purchaseParameterStatusSelectList, {
   text: localized('parameterValue'),
   value: 'parameterKey',
@@ -96,7 +95,7 @@ export const purchaseParameterOptions = optionList(purchaseParameterStatusSelect
   firstWhenLoaded: 'crewManage.option.allStatus',
 })
 
-// Kinds of things to buy
+// Kinds of goods
 
 export const supplyDeviceTypeOptions = optionList(supplyDeviceTypeInfoSelectList, {
   text: 'deviceTypeName',

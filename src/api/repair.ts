@@ -85,7 +85,7 @@ export const repairAnnualPlanInfoGetPageBy = reads('repairAnnualPlanInfo/query/g
 export const repairAnnualPlanInfoGetStatus = reads('repairAnnualPlanInfo/query/getStatus')
 export const repairAnnualPlanInfoGetOneById = reads('/repairAnnualPlanInfo/query/getOneById')
 
-// Statuses: the server lists them in three shapes.
+// Statuses, which the server lists in three formats
 
 const byText = { text: localized('value'), value: 'value' }
 const byName = { text: localized('statusName'), value: 'statusFlag' }
@@ -108,7 +108,7 @@ export const repairYardSettlementStatusOptions = optionList(repairYardSettlement
 export const repairQualityFeedbackStatusOptions = optionList(repairQualityFeedbackInfoGetStatusList, byStatus)
 export const repairAnnualPlanStatusOptions = optionList(repairAnnualPlanInfoGetStatus, byText)
 
-// Who repairs
+// Repairers and shipyards
 
 const repairer = { text: 'repairer', value: 'repairerId' }
 

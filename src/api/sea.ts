@@ -34,7 +34,7 @@ export const monitorSecurityBudgetSummaryInfoGetPageByCondition = reads(
 export const monitorSecurityBudgetSummaryInfoGetMonitorBudgetSummaryInfo = reads(
   '/monitorSecurityBudgetSummaryInfo/query/getMonitorBudgetSummaryInfo',
 )
-/** A summary has the statuses of the budgets it sums up. */
+/** A summary has the same statuses as the budgets in it. */
 export const monitorSecurityBudgetSummaryInfoStatusOptions = monitorSecurityDepartmentBudgetInfoStatusOptions
 
 export const monitorSecurityStatisticsGetListByCondition = reads('/monitorSecurityStatistics/query/getListByCondition')

@@ -2,7 +2,7 @@ import { reads } from './call'
 import { optionList } from './optionList'
 import { compParameterSelectList } from './shared'
 
-// What cargo owners have been billed for
+// Invoices to cargo owners
 
 export const invoiceConfirmationGetPage = reads('/operationInvoiceConfirmation/query/selectPage')
 export const invoiceConfirmationGetDetail = reads('/operationInvoiceConfirmation/query/selectDetail')
@@ -11,11 +11,11 @@ export const invoiceConfirmationGetStatusList = reads('/operationInvoiceConfirma
 export const demurrageGetPage = reads('/operationDemurrageConfirmation/query/selectPage')
 export const demurrageGetDetail = reads('/operationDemurrageConfirmation/query/selectDetail')
 
-// The freight of a month
+// Monthly freight
 
 export const freightSettlementGetPage = reads('/operationFreightSettlementInfo/query/selectPage')
 export const freightSettlementGetDetail = reads('/operationFreightSettlementInfo/query/selectDetail')
-/** The statuses of demurrage too. */
+/** Demurrage has the same statuses. */
 export const settlementGetStatusList = reads('/operationFreightSettlementInfo/query/getStatusList')
 
 // Jet fuel

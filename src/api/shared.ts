@@ -46,10 +46,10 @@ export const vesselTrajectoryGetShip = reads('/pd/trajectory-se/vesselTrajectory
 
 // The ships a user may choose from
 
-/** A ship that has no list of its own is at least known by its login. */
+/** On board, the staff record may have no ships. The login response then has the user's ship. */
 const firstShip = () => user().vessels?.[0] ?? userInfo()
 
-/** The user's ships behind an entry for all of them; on board, the own ship alone. */
+/** The user's ships, after an option for all of them. On board, only the ship of the user. */
 export const userShips =
   (all?: MessageKey, ownShip: () => Partial<Vessel> = firstShip) =>
   (): PickerOption[] => {
@@ -71,7 +71,7 @@ export const purchaseShipOptionsWithoutAll = userShips()
 export const department = { text: localized('deptName'), value: 'deptId' }
 const shipDepartments = () => ({ ...ownCompany(), vesselBankFlag: 'V' })
 
-/** On board, only the captain chooses among departments; the others have their own. */
+/** On board, only the captain can choose a department. For everybody else, the only option is their own. */
 const unlessBound = (options: () => PickerOption[]) => (): PickerOption[] =>
   boundToOwnDept() ? optionsFrom([userInfo()], department) : options()
 

@@ -31,7 +31,7 @@ export const materialInStoreGetDetail = reads('/supplyMaterielInStoreInfo/query/
 export const materialInStoreGetOperateHis = reads('/supplyMaterielInStoreInfo/query/getOperateHis')
 export const materialInStoreStatusOptions = statuses('/supplyMaterielInStoreInfo/query/getStatusList')
 
-// What was taken out of the store
+// Supplies taken out of the store
 
 export const spareDeliveryGetPage = reads('/supplySparepartOutStoreInfo/query/getPage')
 export const spareDeliveryGetDetail = reads('/supplySparepartOutStoreInfo/query/getDetail')
@@ -43,7 +43,7 @@ export const materialDeliveryGetDetail = reads('/supplyMaterielOutStoreInfo/quer
 export const materialDeliveryGetOperateHis = reads('/supplyMaterielOutStoreInfo/query/getOperateHis')
 export const materialDeliveryStatusOptions = statuses('/supplyMaterielOutStoreInfo/query/getStatusList')
 
-// What is in stock, and where
+// Stock
 
 export const spareInventoryGetPage = reads('/supplySparepartStoreInfoSet/query/selectPage')
 export const spareDeviceGetTree = reads('/supplySparepartDevice/query/getTree')
@@ -65,7 +65,7 @@ export const materialInventoryVerificationGetDetail = reads('/materialCheckInfo/
 export const materialInventoryVerificationGetOperateHis = reads('/materialCheckInfo/query/getOperateHis')
 export const materialInventoryVerificationStatusOptions = statuses('/materialCheckInfo/query/getStatusList')
 
-// How the stock moved
+// Changes of the stock
 
 export const spareStatisticsGetPage = reads('/supplySparepartStoreStatistics/query/getPage')
 export const spareStatisticsGetTotal = reads('/supplySparepartStoreStatistics/query/getTotal')
@@ -73,7 +73,7 @@ export const spareStatisticsGetTotal = reads('/supplySparepartStoreStatistics/qu
 export const materialStatisticsGetPage = reads('/supplyMaterielStoreStatistics/query/getPage')
 export const materialStatisticsGetTotal = reads('/supplyMaterielStoreStatistics/query/getTotal')
 
-// How good the supplies were
+// Quality feedback
 
 export const spareQualityFeedbackGetPage = reads('/supplySparepartQualityFeedback/query/getPage')
 export const spareQualityFeedbackGetDetail = reads('/supplySparepartQualityFeedback/query/getDetail')
@@ -89,7 +89,7 @@ export const materialSupplierOptions = suppliers('/supplyMaterielQualityFeedback
 
 const dropDowns = cachedCall<Data[]>(customDropDownCustomDropDown)
 
-/** The name of a unit in which spare parts are counted. */
+/** The name of a spare part's unit. Undefined until the list of units has loaded. */
 export function spareUnit(key: unknown): string | undefined {
   const units = dropDowns({ ...ownCompany(), constCode: 'SPAREPART_MEASUREMENT_UNIT' })
   const unit = units?.find(({ constKey }) => constKey === key)

@@ -55,7 +55,7 @@ export const ismDocumentModificationInfoGetStatusList = reads('ismDocumentModifi
 export const ismDocumentReceivingInfoGetStatusList = reads('ismDocumentReceivingInfo/query/getStatusList')
 export const ismDocumentRecoveryInfoGetStatusList = reads('ismDocumentRecoveryInfo/query/getStatusList')
 
-/** The body of those few calls that take a form: every value may hold any character. */
+/** The body of a call that takes a form. It encodes special characters in the values. */
 export const formBody = (fields: Record<string, string>): string => new URLSearchParams(fields).toString()
 
 export const ismYesNoOptions = (): PickerOption[] => [

@@ -1,25 +1,25 @@
 import type { PageResult } from '@/utils/request'
 import { listOf, reads, writes } from './call'
 
-/** Something that waits for the user, or a message to them. */
+/** A task of the user, or a message to the user. */
 export interface TaskMessage {
   id: string | number
   /** The business area, such as "SPAREPART". */
   businessType: string
   /** The kind of item within its area, such as "SPAREPART-IN-STORE". */
   businessCode: string
-  /** The record that the item is about. */
+  /** The id of the record that the item is about. */
   businessId: string | number
   messageTitle?: string
   messageTitleEn?: string
   messageContent?: string
   createDate?: string
-  /** Of messages alone. */
+  /** Only messages have the next two fields. */
   showTime?: string
   messageStatus?: string
 }
 
-/** How many items there are of one business area. */
+/** The number of items in a business area. */
 export interface TaskTypeCount {
   businessType: string
   businessTypeName: string
@@ -39,7 +39,7 @@ export const messageGetPage = reads<PageResult<TaskMessage>>('/message/query/get
 
 export const messageMarkViewed = writes('/message/api/markViewed')
 
-/** The server knows the user by the token, but wants every field. */
+/** The server requires every field, also the empty ones. */
 export const pageQuery = (currentPage: number, { businessType = '', pageSize = '10' } = {}) => ({
   businessType,
   createDateStart: '',
@@ -49,6 +49,6 @@ export const pageQuery = (currentPage: number, { businessType = '', pageSize = '
   currentPage,
 })
 
-/** All items of a count answer together. */
+/** The sum of all areas. */
 export const totalOf = (counts: TaskTypeCount[] | undefined): number =>
   listOf(counts).reduce((total, { amount }) => total + (Math.trunc(Number(amount)) || 0), 0)

@@ -47,7 +47,7 @@ export const operationAgencyCompaniesInfoFindInfoById = oneRecord('operationAgen
 export const operationDynamicStatisticsInfoGetPageByCondition = pages('operationDynamicStatisticsInfo')
 export const operationShipDynamicInfoGetPageByCondition = pages('operationShipDynamicInfo')
 
-/** Whether an agent serves the loading or the discharge port; the server knows the two by their Chinese names. */
+/** Loading and discharge ports of an agent. The server identifies the two by their Chinese names. */
 export const loadingDischargePortOptions = async (): Promise<PickerOption[]> => [
   { text: t('operation.LoadingUnloadingType'), value: '' },
   { text: t('operation.loadingPort'), value: '装港' },

@@ -1,7 +1,7 @@
 import { reads, type Call } from '../call'
 import { optionList } from '../optionList'
 
-// Most kinds of operations record answer on the same three paths.
+// Most kinds of operations record have these three paths.
 
 export const pages = (resource: string) => reads(`/${resource}/query/getPageByCondition`)
 export const oneRecord = (resource: string) => reads(`/${resource}/findInfoById`)
