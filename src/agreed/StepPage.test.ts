@@ -2,7 +2,7 @@ import { mount } from '@vue/test-utils'
 import { expect, test } from 'vitest'
 import StepPage from './StepPage.vue'
 
-test('the steps of a record are those of its approval or of its operations; none, once said, stays', async () => {
+test('shows the steps of an approval or of operations, and keeps "no data" if steps arrive later', async () => {
   const steps = [{ auditMind: '同意', startTime: '5月1日', dealMsg: '退回', verifyRemark: '缺页' }, { dealMsg: '提交' }]
   const audit = mount(StepPage, { props: { stepData: steps } })
   expect(audit.findAll('h4').map((step) => step.text())).toEqual(['审核意见:同意', '审核意见:'])

@@ -10,13 +10,13 @@ test.each([
   ['1', true],
   ['0', false],
   ['open', false],
-])('with the cookie %j the side bar starts open: %j', (cookie, opened) => {
+])('with the cookie %j, the side bar is open at start: %j', (cookie, opened) => {
   if (cookie) Cookies.set('sidebarStatus', cookie)
   else Cookies.remove('sidebarStatus')
   expect(useAppState().sidebar.opened).toBe(opened)
 })
 
-test('the chosen language is the one of the next start', () => {
+test('the chosen language is used at the next start', () => {
   useAppState().setLanguage('en')
   setActivePinia(createPinia())
   expect(useAppState().language).toBe('en')

@@ -2,7 +2,7 @@ import Cookies from 'js-cookie'
 import { defineStore } from 'pinia'
 import { detectInitialLanguage, type Language } from '@/lang'
 
-/** What a wide screen would keep of its frame, and what the screens of the cloud disk could hand each other. */
+/** The state of a desktop layout, and data that screens of the cloud disk pass to each other. */
 export const useAppState = defineStore('appState', {
   state: () => ({
     noUploadList: [] as unknown[],

@@ -3,10 +3,10 @@ import { optionList } from '@/api/optionList'
 import { language } from '@/lang'
 import { emptyTxt } from '@/utils/numbers'
 
-// What the firm's server offers besides, and no screen asks for.
+// Calls of the firm's server that no screen uses yet
 
 export const veriCodeSendRegisterCode = writes('/veriCode/api/sendRegisterCode')
-/** Tells the server where this device receives its push messages. */
+/** Registers this device for push messages. */
 export const accountResultIdSetReg = writes('/accountResultId/api/setReg')
 export const dataManagerFolderChangeInfo = writes('/dataManagerFolder/api/changeInfo')
 export const crewTrainingInfoGetPageByTrainingDetail = reads('/crewTrainingInfo/query/getPageByTrainingDetail')

@@ -7,7 +7,7 @@ afterEach(() => {
   setLanguage('zh')
 })
 
-test('the year and the quarter are those of today', () => {
+test('the year and the quarter are the current ones', () => {
   vi.useFakeTimers({ now: new Date(2024, 11, 31) })
   expect([getQuarter(), doHandleYear()]).toEqual(['4', '2024年'])
   setLanguage('en')
@@ -25,7 +25,7 @@ test.each([
   ['2024-05-10 14:00:00', '今日截止'],
   ['2024-05-09', '已截止'],
   [undefined, ''],
-])('with today, the time left until %s', (deadline, left) => {
+])('including today, the time left until %s is "%s"', (deadline, left) => {
   vi.useFakeTimers({ now: new Date('2024-05-10T12:00:00') })
   expect(remainingDaysTextPlusOne(deadline)).toBe(left)
 })

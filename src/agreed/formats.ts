@@ -11,7 +11,7 @@ export const doHandleYear = (): string => `${formatDate(new Date(), 'yyyy')}${t(
 
 export const moneyFormatFour = (amount: Amount): string => moneyFormat(amount, 4)
 
-/** How long a quotation can still be made, where the day that has begun counts too. */
+/** Like `remainingDaysText`, but today counts as one of the days. */
 export function remainingDaysTextPlusOne(deadline: Deadline): string {
   const days = daysUntil(deadline)
   return days > 0 ? formatDays(days + 1) : remainingDaysText(deadline)

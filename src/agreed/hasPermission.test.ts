@@ -3,7 +3,7 @@ import { expect, test } from 'vitest'
 import { writeRecord } from '@/utils/deviceStore'
 import { hasPermission } from './hasPermission'
 
-test('the directive removes what the user may not touch, once the rules are known', async () => {
+test('the directive removes elements without permission as soon as the permissions have loaded', async () => {
   const screen = mount(
     {
       props: { count: Number },

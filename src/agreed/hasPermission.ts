@@ -1,12 +1,12 @@
 import type { Directive } from 'vue'
 import { arePermissionsKnown, isHaveRule } from '@/utils/permissions'
 
-/** Takes an element away from a user who lacks its key. */
+/** Removes an element if the user doesn't have its permission key. */
 export const hasPermission: Directive<HTMLElement, string> = {
-  mounted: removeUnlessHeld,
-  updated: removeUnlessHeld,
+  mounted: removeIfForbidden,
+  updated: removeIfForbidden,
 }
 
-function removeUnlessHeld(element: HTMLElement, { value }: { value: string }): void {
+function removeIfForbidden(element: HTMLElement, { value }: { value: string }): void {
   if (arePermissionsKnown() && !isHaveRule(value)) element.remove()
 }

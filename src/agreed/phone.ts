@@ -1,15 +1,15 @@
-/** What the phone's runtime offers besides what the bridge to it knows. */
-interface FurtherRequests {
-  /** A camera picture as base64 JPEG. */
+/** Functions of the phone's runtime that `platform/bridge.ts` doesn't have. */
+interface FurtherFunctions {
+  /** Returns a photo as a base64 JPEG. */
   takePicture(): Promise<string>
   pushRegistrationId(): Promise<string | undefined>
 }
 
-const runtime = () => window.velmoraRuntime as Partial<FurtherRequests> | undefined
+const runtime = () => window.velmoraRuntime as Partial<FurtherFunctions> | undefined
 
 export const takePicture = (): Promise<string> => runtime()?.takePicture?.() ?? pickPicture()
 
-/** Where push messages reach this device; in a browser they don't. */
+/** The id of this device for push messages. Undefined in a browser. */
 export const pushRegistrationId = async (): Promise<string | undefined> => runtime()?.pushRegistrationId?.()
 
 function pickPicture(): Promise<string> {

@@ -3,7 +3,7 @@ import { getModelId, getUploadPath } from './storagePaths'
 
 afterEach(() => vi.useRealTimers())
 
-test('an upload is filed under its company, its business and the day', () => {
+test('the folder of an upload depends on its company, its kind and the date', () => {
   vi.useFakeTimers({ now: new Date(2025, 9, 5) })
   const warn = vi.spyOn(console, 'warn').mockReturnValue()
   expect(getUploadPath('certificate', 'C1')).toBe('saas/C1/crew/certificate/20251005/appendix/')

@@ -11,7 +11,7 @@ const bills = (group: string) =>
     ]),
   )
 
-/** Where the files of each business lie in the object storage. */
+/** The folder in the object storage for each kind of upload. */
 const UPLOAD_OSS_KEY_REGISTER: Readonly<Record<string, string>> = {
   test: 'saas/${compId}/home/map/flag/${date}/',
   cloudDisk: 'saas/${compId}/common/appendix/',
@@ -66,7 +66,7 @@ export function getUploadPath(key: string, compId?: string): string | undefined 
   return template.replaceAll('${compId}', compId).replaceAll('${date}', formatDate(new Date(), 'yyyyMMdd'))
 }
 
-/** The storage model that an upload names, by the business it belongs to. */
+/** The `modelId` for each kind of upload. */
 const MODELID_KEY_REGISTER: Readonly<Record<string, string>> = {
   electronicsignature: 'electronicsignature',
   certificate: 'certificate',

@@ -15,13 +15,13 @@ const paths = (views: { path: string }[]) => views.map(({ path }) => path)
 
 beforeEach(() => setActivePinia(createPinia()))
 
-test('a screen is listed once, with a title, and held on to unless it says no', () => {
+test('a screen is listed once, with a title, and cached unless its route forbids it', () => {
   const tags = start()
   expect(tags.visitedViews.map(({ title }) => title)).toEqual(['Home', 'no-name', 'no-name'])
   expect(tags.cachedViews).toEqual(['Home', 'ships'])
 })
 
-test('removals leave fixed tabs alone and hand back copies', () => {
+test('deleting keeps fixed tabs and returns copies of the lists', () => {
   const tags = start()
   const left = tags.delView(ships)
   expect([paths(left.visitedViews), left.cachedViews]).toEqual([['/home', '/login'], ['Home']])

@@ -4,7 +4,7 @@ import type { RouteLocationNormalized } from 'vue-router'
 type Route = Pick<RouteLocationNormalized, 'name' | 'path' | 'meta'>
 type VisitedView = Route & { title: string }
 
-/** The visited screens as page tabs would show them, and those of them that are held on to. */
+/** The visited screens, for a row of tabs, and the names of those that are cached. */
 export const useTagsViewStore = defineStore('tagsView', {
   state: () => ({
     visitedViews: [] as VisitedView[],
@@ -27,13 +27,13 @@ export const useTagsViewStore = defineStore('tagsView', {
       if (view) Object.assign(view, route)
     },
 
-    // What is left after a removal is handed back as copies.
+    // The actions that delete return copies of the remaining lists.
     delView(route: Route) {
       return { visitedViews: this.delVisitedView(route), cachedViews: this.delCachedView(route) }
     },
     delVisitedView(route: Route) {
-      const place = this.visitedViews.findIndex(({ path }) => path === route.path)
-      if (place >= 0) this.visitedViews.splice(place, 1)
+      const index = this.visitedViews.findIndex(({ path }) => path === route.path)
+      if (index >= 0) this.visitedViews.splice(index, 1)
       return [...this.visitedViews]
     },
     delCachedView({ name }: Route) {
