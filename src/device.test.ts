@@ -11,18 +11,18 @@ beforeEach(() => {
   setActivePinia(createPinia())
   vi.spyOn(window, 'addEventListener')
 })
-// The page of one test hears nothing of the next.
+// Otherwise the listeners of one test would react to the events of the next.
 afterEach(() => {
   for (const [type, listener] of vi.mocked(window.addEventListener).mock.calls) window.removeEventListener(type, listener)
   vi.unstubAllGlobals()
 })
 
-test('the page knows that it opens with a connection, and starts afresh with a new one, but neither over typed text nor without it', async () => {
+test('the page reloads when it is online again, but only after unfinished work and open messages, and not offline', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'performance'] })
   onTestFinished(() => void vi.useRealTimers())
   const reload = vi.fn()
   vi.stubGlobal('location', { reload })
-  // It was closed without one.
+  // The last visit ended offline.
   writeRecord('isOnline', false)
   watchDevice()
   expect(onlineStatus()).toBe(true)
@@ -49,20 +49,20 @@ test('the page knows that it opens with a connection, and starts afresh with a n
   expect(reload).toHaveBeenCalledOnce()
 })
 
-test('the browser asks before a page is loaded afresh that holds something unsaved', () => {
+test('the browser asks before it reloads a page with unsaved input', () => {
   watchDevice()
-  const goesAtOnce = () => window.dispatchEvent(new Event('beforeunload', { cancelable: true }))
+  const unloads = () => window.dispatchEvent(new Event('beforeunload', { cancelable: true }))
   const save = startWork()
-  expect(goesAtOnce()).toBe(false)
+  expect(unloads()).toBe(false)
   save()
-  expect(goesAtOnce()).toBe(true)
+  expect(unloads()).toBe(true)
 })
 
-test('the page starts afresh also when the last note is a month old', async () => {
+test('the page also reloads if the last message was a month ago', async () => {
   const [now, wait] = [performance.now(), setTimeout]
   vi.spyOn(performance, 'now').mockReturnValue(now + 2 ** 31)
-  // As in a browser, which keeps 32 bits of the time to wait.
-  vi.stubGlobal('setTimeout', (act: () => void, time: number) => wait(act, time | 0))
+  // Browsers convert the delay to a 32-bit integer.
+  vi.stubGlobal('setTimeout', (callback: () => void, delay: number) => wait(callback, delay | 0))
   const reload = vi.fn()
   vi.stubGlobal('location', { reload })
   watchDevice()

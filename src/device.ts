@@ -6,41 +6,43 @@ import { leaveEndedSession } from '@/utils/request'
 import { watchDate } from '@/utils/today'
 import { hasUnfinishedWork } from '@/utils/unfinished'
 
-/** What the application does about its page: the connection, the keyboard, being hidden. */
+/** Reacts to events of the browser: connection, keyboard, hidden page, changes in other pages. */
 export function watchDevice(): void {
   keepClickCounts()
   followOtherPages()
   keepHeightWhileTyping()
   tapByKey()
   watchDate()
-  window.addEventListener('beforeunload', askBeforeLoss)
-  // The build tool reports each file that an import can't load.
+  window.addEventListener('beforeunload', confirmUnload)
+  // Vite sends this event if an import can't load its file.
   window.addEventListener('vite:preloadError', reloadIfReplaced)
-  // The connection may have come or gone while the page was closed.
+  // The stored value is from the last visit.
   writeRecord('isOnline', navigator.onLine)
   window.addEventListener('offline', () => writeRecord('isOnline', false))
   window.addEventListener('online', () => {
     writeRecord('isOnline', true)
-    // Every screen starts afresh with the connection.
+    // After a time offline, every screen may show old data.
     void reloadWhenFinished()
   })
 }
 
-/** A pull at the top of a page is enough to load it afresh. */
-function askBeforeLoss(event: BeforeUnloadEvent): void {
+/** Asks before the user loses unfinished work, for instance when a pull at the top of the page reloads it. */
+function confirmUnload(event: BeforeUnloadEvent): void {
   if (hasUnfinishedWork()) event.preventDefault()
 }
 
-/** Other pages change the stored records. A page that was asleep or in the browser's history has heard of nothing. */
+/**
+ * Another page may change the session. A page in the background may miss the `storage` event, so check again later.
+ */
 function followOtherPages(): void {
-  async function follow(): Promise<void> {
+  async function update(): Promise<void> {
     await leaveEndedSession()
     await deviceStore.open()
   }
-  window.addEventListener('storage', follow)
-  window.addEventListener('pageshow', follow)
-  // A page that is being reloaded is hidden first. It has to keep its session, for the new one to say what has happened.
-  document.addEventListener('visibilitychange', () => document.hidden || follow())
+  window.addEventListener('storage', update)
+  window.addEventListener('pageshow', update)
+  // Not while the page is hidden, as it is before a reload: the message that the session has ended would be lost.
+  document.addEventListener('visibilitychange', () => document.hidden || update())
 }
 
 function keepClickCounts(): void {
@@ -53,19 +55,19 @@ function keepClickCounts(): void {
   })
 }
 
-/** Cards, and the cells, tabs and menus of the interface kit, take the focus: the keys do there what a finger does. */
+/** Cards and Vant's cells, tabs and menus can have the focus, but react only to clicks. This makes the keys work. */
 function tapByKey(): void {
   window.addEventListener('keydown', ({ key, target }) => {
     const focused = target as HTMLElement
     if (key === 'Enter' && focused.matches('[role][tabindex]:not([role=dialog], [role=tabpanel])')) focused.click()
     if (!focused.matches('[role=tab], [role=menuitem]')) return
-    // Only the chosen one is reached otherwise.
+    // The Tab key reaches only the selected tab.
     const next = /Right|Down/.test(key) ? focused.nextElementSibling : /Left|Up/.test(key) ? focused.previousElementSibling : null
     ;(next as HTMLElement | null)?.focus()
   })
 }
 
-/** The keyboard shrinks the web view; the phone is asked to give it back its height. */
+/** The on-screen keyboard shrinks the web view. This restores its height. */
 function keepHeightWhileTyping(): void {
   const startHeight = window.innerHeight
   const isTyping = () => !!document.activeElement?.matches('input, textarea')

@@ -3,7 +3,7 @@ import { createApp } from 'vue'
 import 'vant/lib/index.css'
 import './common/css/base.css'
 import App from './App.vue'
-// The first screen comes with the start-up; the router fetches the others.
+// The login screen is part of this bundle. The router loads the others.
 import './components/login/screens'
 import { watchDevice } from './device'
 import { detectInitialLanguage, setLanguage } from './lang'
@@ -13,7 +13,10 @@ import { installDateFormat } from './utils/dateFormat'
 import { deviceStore } from './utils/deviceStore'
 import { connectRequests } from './utils/request'
 
-/** A function, since screens import from this bundle: they would wait forever for a module that waits for them. */
+/**
+ * Don't use top-level `await` instead of this function. Lazy-loaded screens import from this entry module, and
+ * `router.isReady()` waits for the first screen: the two would wait for each other.
+ */
 async function start(): Promise<void> {
   installDateFormat()
   await deviceStore.open()
@@ -23,7 +26,7 @@ async function start(): Promise<void> {
   const app = createApp(App)
   app.use(createPinia()).use(router)
   watchDevice()
-  // A first screen that is refused or can't be fetched still needs the application around it.
+  // Mount the application even if the first screen can't be opened. `router.onError` then tries again.
   await router.isReady().catch(() => {})
   app.mount('#app')
   setTimeout(() => prefetchScreens().then(registerOfflineWorker), 500)

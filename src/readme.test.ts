@@ -3,15 +3,15 @@ import { expect, test } from 'vitest'
 
 const readme = readFileSync('README.md', 'utf8')
 
-/** Where the imports of the guide's files lead: some of its files are in `src/api`, others in `tests` or `server/areas`. */
+/** The folders that the imports in the README's examples refer to. */
 const folders: Record<string, string[]> = { '@/': ['src/'], './': ['src/api/', 'tests/'], '../': ['server/'] }
 const fileOf = (from: string, module: string) =>
   folders[from]!.flatMap((folder) => [`${folder}${module}.ts`, `${folder}${module}/index.ts`]).find(existsSync) ?? module
 
-/** What the guide has its reader make. */
+/** The examples create these files. */
 const isNew = (path: string) => path.includes('drills')
 
-test('the README names files and functions that are there', () => {
+test('the files and functions named in the README exist', () => {
   const files = [...readme.matchAll(/`((?:src|server|public)\/[\w/.]+)`/g)].map(([, path]) => path!)
   expect(files.filter((path) => !isNew(path) && !existsSync(path))).toEqual([])
 
@@ -19,8 +19,8 @@ test('the README names files and functions that are there', () => {
   expect(imports).not.toEqual([])
   const missing = imports.flatMap(([, names, from, module]) => {
     const file = fileOf(from!, module!)
-    const isThere = (name: string) => new RegExp(`export [\\w ]+ ${name}\\b`).test(readFileSync(file, 'utf8'))
-    return isNew(file) ? [] : names!.split(', ').filter((name) => !isThere(name)).map((name) => `${name} in ${file}`)
+    const isExported = (name: string) => new RegExp(`export [\\w ]+ ${name}\\b`).test(readFileSync(file, 'utf8'))
+    return isNew(file) ? [] : names!.split(', ').filter((name) => !isExported(name)).map((name) => `${name} in ${file}`)
   })
   expect(missing).toEqual([])
 })
