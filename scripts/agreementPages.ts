@@ -9,7 +9,7 @@ const pages: Record<string, [title: string, parts: string[]]> = {
   'static/ys.html': ['隐私协议', ['privacy', 'information', 'signature']],
 }
 
-/** The two agreements as plain pages beside the start page, from the texts that the screens show. */
+/** Builds the two agreements as separate HTML pages, from the same texts that the screens show. */
 export const agreementPages = (): Plugin => ({
   name: 'agreement-pages',
   apply: 'build',

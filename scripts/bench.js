@@ -1,4 +1,5 @@
-// Measures what users wait for, at a quarter of this machine's speed: all, or the subjects that are named.
+// Measures how long users wait, with the processor slowed down to a quarter. Arguments choose some of the
+// measurements.
 import { build } from './commands.js'
 import { installBrowser, installPackages, runTypeScript } from './install.js'
 

@@ -1,9 +1,9 @@
 import { spawn } from 'node:child_process'
 import { writeOfflineWorker } from './offline.js'
-// Every command begins with this.
+// Every command updates the generated lists first.
 import './writtenLists.js'
 
-/** The development tools' own start scripts, run by this very Node.js: no shell in between. */
+/** The start scripts of the development tools. Node.js runs them directly, without a shell. */
 export const tools = {
   vite: ['node_modules/vite/bin/vite.js'],
   vitest: ['node_modules/vitest/vitest.mjs'],
@@ -11,7 +11,7 @@ export const tools = {
   typeCheck: ['node_modules/vue-tsc/bin/vue-tsc.js'],
 }
 
-/** Runs a command to its end, showing what it says, and gives its exit code. */
+/** Runs a command, shows its output and returns its exit code. */
 export function run(command, args, options = {}) {
   return new Promise((resolve, reject) => {
     const child = spawn(command, args, { stdio: 'inherit', ...options })
@@ -21,7 +21,7 @@ export function run(command, args, options = {}) {
   })
 }
 
-/** Runs a tool and gives its exit code; what it has to say comes in one piece when it has ended. */
+/** Runs a tool and returns its exit code and output, so that the output of parallel tools doesn't mix. */
 export function runQuietly(args) {
   return new Promise((resolve, reject) => {
     const child = spawn(process.execPath, args, { stdio: ['ignore', 'pipe', 'pipe'] })
@@ -33,9 +33,9 @@ export function runQuietly(args) {
   })
 }
 
-/** Builds the application and its map library into `dist/`; gives the exit code of what failed. */
+/** Builds the application and the map library into `dist/`. Returns the exit code of the first that fails, else 0. */
 export async function build() {
-  // The test runner's own mode would make a build for development.
+  // The browser tests build too, and Vitest sets NODE_ENV to "test", which would make a development build.
   const env = { ...process.env, NODE_ENV: 'production' }
   for (const config of ['vite.config.ts', 'brantel/vite.config.ts']) {
     const code = await run(process.execPath, [...tools.vite, 'build', '--config', config, '--logLevel', 'warn'], { env })

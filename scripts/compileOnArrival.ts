@@ -1,8 +1,8 @@
 import type { Plugin } from 'vite'
 
 /**
- * Asks the browser to compile the start-up script while it arrives. Otherwise each function is compiled
- * when it first runs, and the login screen waits for all of them.
+ * Lets the browser compile the start-up script while it downloads. Otherwise the browser compiles each function at its
+ * first call, which delays the login screen. The comment in the code is Chrome's hint for this.
  */
 export const compileOnArrival = (): Plugin => ({
   name: 'compile-on-arrival',

@@ -4,13 +4,13 @@ import { run } from './commands.js'
 
 const changedAt = (path) => (existsSync(path) ? statSync(path).mtimeMs : 0)
 
-/** Installs the packages unless those of the lock file are here already. */
+/** Installs the packages if the lock file has changed since the last installation. */
 export async function installPackages() {
   requireNode()
   if (changedAt('node_modules/.package-lock.json') >= changedAt('package-lock.json')) return
   console.log('Installing packages …')
   const npm = process.platform === 'win32' ? 'npm.cmd' : 'npm'
-  // What this machine has needn't be looked up again: there may be no connection.
+  // Cached packages install without a connection.
   const args = ['ci', '--no-audit', '--no-fund', '--prefer-offline']
   const code = await run(npm, args, { shell: process.platform === 'win32' })
   if (code) process.exit(code)
@@ -26,19 +26,19 @@ function requireNode() {
 
 const browserNames = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome', 'chrome.exe']
 
-/** Where Chrome is installed on a Mac and on Windows, which have no programs of this kind on the PATH. */
-const usualPlaces = [
+/** On macOS and Windows, Chrome isn't on the PATH. */
+const otherPaths = [
   '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
   ...['PROGRAMFILES', 'PROGRAMFILES(X86)', 'LOCALAPPDATA'].map(
     (folder) => `${process.env[folder]}\\Google\\Chrome\\Application\\chrome.exe`,
   ),
 ]
 
-/** Where a Chromium or Chrome is, if there is one. */
+/** The path of Chromium or Chrome, if one is installed. */
 export function findBrowser() {
   const folders = (process.env.PATH ?? '').split(delimiter)
   const onPath = browserNames.flatMap((name) => folders.map((folder) => join(folder, name)))
-  return [...onPath, ...usualPlaces].find(isProgram)
+  return [...onPath, ...otherPaths].find(isProgram)
 }
 
 function isProgram(path) {
@@ -50,7 +50,7 @@ function isProgram(path) {
   }
 }
 
-/** Makes sure of a browser for the tests, with a font that knows Chinese; gives whether there is one. */
+/** Installs a browser with a Chinese font for the tests if possible. Returns whether there is a browser. */
 export async function installBrowser() {
   if (findBrowser()) return true
   const onDebian = existsSync('/etc/os-release') && /^ID=debian$/m.test(readFileSync('/etc/os-release', 'utf8'))
@@ -66,7 +66,7 @@ export async function installBrowser() {
   return false
 }
 
-/** Runs a TypeScript file in this process, now that its compiler is here. */
+/** Runs a TypeScript file in this process. The packages must be installed. */
 export async function runTypeScript(file) {
   const { register } = await import('tsx/esm/api')
   register()

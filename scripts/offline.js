@@ -1,19 +1,21 @@
 import { createHash } from 'node:crypto'
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs'
 
-/** What only PDF files need stays out: without a connection there is no PDF file to show. */
+/** Leaves out the PDF worker, because without a connection no PDF file can be loaded. */
 const isKept = (file) =>
   /\.(js|css|svg|png|webmanifest)$/.test(file) && !['settings.js', 'offline.js'].includes(file) && !file.includes('pdf.worker')
 
 const hash = (content) => createHash('sha256').update(content).digest('base64').slice(0, 16)
 
-/** Writes the worker that keeps the application on the device, with the names and contents of all that has been built. */
+/**
+ * Writes the service worker that stores the application on the device, with the names and hashes of all built files.
+ */
 export function writeOfflineWorker(folder = 'dist') {
   const built = readdirSync(folder, { recursive: true }).map((file) => file.replaceAll('\\', '/'))
-  const contentOf = (file) => hash(readFileSync(`${folder}/${file}`))
-  const files = built.filter(isKept).sort().map((file) => [file, contentOf(file)])
-  const version = hash(JSON.stringify([files, contentOf('index.html')]))
-  // The map library has the same name in every version: the page says which one it wants.
+  const hashOf = (file) => hash(readFileSync(`${folder}/${file}`))
+  const files = built.filter(isKept).sort().map((file) => [file, hashOf(file)])
+  const version = hash(JSON.stringify([files, hashOf('index.html')]))
+  // The map library has the same file name in every version, so the page appends the version to its address.
   const page = readFileSync(`${folder}/index.html`, 'utf8').replace(/(brantel\.js)[^"]*/, `$1?${version}`)
   writeFileSync(`${folder}/index.html`, page)
   const scripts = [...page.matchAll(/ src="\.\/([^"]+)"/g)].map(([, address]) => address)

@@ -1,13 +1,13 @@
-// Keeps the application's files on the device, so that it starts without a connection.
-// The build writes three lines before these: `version`, `files` with all that has to be kept beside the start page and
-// the hash of its content, and `startScripts` with the scripts that the start page of this version starts.
+// The service worker, which stores the application's files on the device, so that it starts without a connection.
+// Each version of the application has its own cache. The build inserts three constants before this line: `version`,
+// `files` (the hash of each file except the start page) and `startScripts` (the scripts in the start page).
 
 const { scope } = self.registration
 
-/** Caches belong to the host, where another folder may hold another application. */
-const cacheOf = (version) => `${scope} ${version}`
-const cacheName = cacheOf(version)
-/** Holds, by the id of each open page, the name of the cache that the page was started from. */
+/** The name has the scope, because other applications on the same host share the browser's list of caches. */
+const cacheNameOf = (version) => `${scope} ${version}`
+const cacheName = cacheNameOf(version)
+/** Stores for each open page, by its client id, the name of the cache that it uses. */
 const pagesCache = `pages of ${scope}`
 const startPage = ''
 const settings = 'settings.js'
@@ -15,98 +15,101 @@ const settings = 'settings.js'
 self.addEventListener('install', (event) => event.waitUntil(install()))
 self.addEventListener('activate', (event) => event.waitUntil(activate()))
 
-/** Only the application's own files: what servers answer, map tiles and documents pass by untouched. */
+/** Handles only the application's own files. API calls, map tiles and documents go to the network as usual. */
 self.addEventListener('fetch', (event) => {
   const { origin, pathname, search } = new URL(event.request.url)
   const address = origin + pathname
   if (event.request.method !== 'GET' || !address.startsWith(scope)) return
   const file = address.slice(scope.length).replace(/^index\.html$/, startPage)
-  // A page that was open before this version came asks for assets of its own.
-  const isOurs = file in files || file.startsWith('assets/')
-  if (file === settings) event.respondWith(latestSettings(event))
-  else if (file === startPage) event.respondWith(start(event))
-  else if (isOurs) event.respondWith(kept(file, search.slice(1)).then((answer) => answer ?? fetch(event.request)))
+  // A page of an older version needs assets that this version doesn't have.
+  const isAppFile = file in files || file.startsWith('assets/')
+  if (file === settings) event.respondWith(loadSettings(event))
+  else if (file === startPage) event.respondWith(loadStartPage(event))
+  else if (isAppFile) event.respondWith(findCached(file, search.slice(1)).then((found) => found ?? fetch(event.request)))
 })
 
 const inCache = (name, file) => caches.match(scope + file, { cacheName: name })
 
-/** The caches of all other versions, the newest first. */
+/** The names of the caches of all other versions, the newest first. */
 const otherVersions = async () =>
   (await caches.keys()).filter((name) => name.startsWith(`${scope} `) && name !== cacheName).reverse()
 
 /**
- * A file of this version, else of the newest that has the file. The map library has the same name in all versions, so
- * its address says which one the page needs.
+ * Finds a file in the cache of this version, else of the newest version that has it. The map library has the same name
+ * in all versions, so its address ends with the version that the page needs.
  */
-async function kept(file, wanted) {
-  if (wanted && file.startsWith('static/')) return inCache(cacheOf(wanted), file)
-  const own = await inCache(cacheName, file)
-  if (own) return own
+async function findCached(file, requestedVersion) {
+  if (requestedVersion && file.startsWith('static/')) return inCache(cacheNameOf(requestedVersion), file)
+  const current = await inCache(cacheName, file)
+  if (current) return current
   for (const name of await otherVersions()) {
-    const answer = await inCache(name, file)
-    if (answer) return answer
+    const cached = await inCache(name, file)
+    if (cached) return cached
   }
 }
 
-/** The start page is stored last, so a version that has one is complete. */
+/** The newest other version that is complete. The start page is stored last, so a version that has it is complete. */
 async function newestComplete() {
   for (const name of await otherVersions()) if (await inCache(name, startPage)) return name
 }
 
-/** If this fails, the version before stays, and the next start tries again. */
+/** If this fails, the previous version stays in use, and the browser tries again at the next start. */
 async function install() {
   try {
     if (!(await storeFiles())) {
-      await drop(cacheName)
+      await deleteCache(cacheName)
       console.warn(`The device has no room for version ${version}, so it comes from the server at each start.`)
     }
   } catch (failure) {
     console.warn(`Version ${version} could not be installed, so the one before stays. ${failure.message}`)
     throw failure
   }
-  // The next start or reload is one of this version.
+  // Use this version from the next start or reload on, without waiting until all old pages are closed.
   await self.skipWaiting()
 }
 
-/** Fetches one file after the other, because the user's own requests go first. Gives whether there was room for all. */
+/** Loads one file at a time, to leave the connection to the user's requests. Returns false if the storage is full. */
 async function storeFiles() {
-  // If the server has no settings or is slow, those of the version before go on, and the next start asks again.
-  const present = await fetchSettings().catch(() => kept(settings))
-  if (present && !(await store(settings, present))) return false
+  // If the server is slow or has no settings, keep the cached ones. The next start loads them again.
+  const response = await fetchSettings().catch(() => findCached(settings))
+  if (response && !(await store(settings, response))) return false
   for (const file of [...Object.keys(files), startPage]) {
-    if (!(await inCache(cacheName, file)) && !(await store(file, await find(file)))) return false
+    if (!(await inCache(cacheName, file)) && !(await store(file, await findOrFetch(file)))) return false
   }
   return true
 }
 
-/** Stores a file, if need be in the room of old versions. Gives whether there was enough. */
-async function store(file, answer) {
+/** Stores a file. If the storage is full, deletes old versions first. Returns false if it is still full. */
+async function store(file, response) {
   const cache = await caches.open(cacheName)
-  const put = () => cache.put(scope + file, answer.clone())
+  const put = () => cache.put(scope + file, response.clone())
   return put()
-    .catch(() => dropOldVersions().then(put))
+    .catch(() => deleteOldVersions().then(put))
     .then(
       () => true,
       () => false,
     )
 }
 
-/** A file as this version has it, from the nearest place: while a release is being copied, the server may have another. */
-async function find(file) {
+/**
+ * Gets a file of this version from a cache, else from the server. The hash is checked, because the server may have
+ * another version while a release is being copied.
+ */
+async function findOrFetch(file) {
   const fromServer = (cache) => fetch(scope + file, { cache, priority: 'low' })
-  let answer, content
-  for (const look of [() => kept(file), () => fromServer('default'), () => fromServer('no-cache')]) {
-    answer = await look()
-    content = await answer?.arrayBuffer()
-    if (content && (await isOfThisVersion(file, content))) return new Response(content, answer)
+  let response, content
+  for (const load of [() => findCached(file), () => fromServer('default'), () => fromServer('no-cache')]) {
+    response = await load()
+    content = await response?.arrayBuffer()
+    if (content && (await isOfThisVersion(file, content))) return new Response(content, response)
   }
-  // Some firms have icons and a manifest of their own, and some servers send no manifest at all.
+  // Firms may replace the icons and the manifest, and some web servers don't serve the manifest.
   const isCode = file === startPage || /^(assets|static)\//.test(file)
-  if (!isCode && (answer.ok || answer.status === 404)) return new Response(content, answer)
+  if (!isCode && (response.ok || response.status === 404)) return new Response(content, response)
   throw new Error(`The server's ${file || 'index.html'} is not that of this version.`)
 }
 
-/** A start page may have been changed by hand or by a proxy, so only the scripts in it count. */
+/** A proxy or an administrator may have changed the start page, so only its scripts are compared. */
 async function isOfThisVersion(file, content) {
   if (file !== startPage) return (await hash(content)) === files[file]
   const page = new TextDecoder().decode(content)
@@ -118,52 +121,55 @@ async function hash(content) {
   return btoa(String.fromCharCode(...bytes)).slice(0, 16)
 }
 
-/** What the server answers, or what is kept if the connection is gone or the user would wait too long. */
-const inTime = (asked, before) =>
-  Promise.race([asked.catch(() => before), new Promise((resolve) => setTimeout(resolve, 3000, before))])
+/** The server's response, or the cached one if the request fails or takes more than three seconds. */
+const responseOrCached = (request, cached) =>
+  Promise.race([request.catch(() => cached), new Promise((resolve) => setTimeout(resolve, 3000, cached))])
 
-/** In their place, some servers send a page, or lead to a login of their own. */
+/** Fails if the server sends an HTML page instead of the settings, or redirects to a login page. */
 async function fetchSettings() {
-  // As long as a request is open, the browser holds back all others for the same file.
-  const answer = await fetch(scope + settings, { cache: 'no-cache', signal: AbortSignal.timeout(10_000) })
-  const isPage = /html/.test(answer.headers.get('content-type'))
-  if (!answer.ok || answer.redirected || isPage) throw new Error('The settings could not be fetched.')
-  return new Response(await answer.arrayBuffer(), answer)
+  // The browser delays a request while another one for the same file is open, so a stuck request must end.
+  const response = await fetch(scope + settings, { cache: 'no-cache', signal: AbortSignal.timeout(10_000) })
+  const isPage = /html/.test(response.headers.get('content-type'))
+  if (!response.ok || response.redirected || isPage) throw new Error('The settings could not be fetched.')
+  return new Response(await response.arrayBuffer(), response)
 }
 
-/** The settings as they are now, else those of the last start. */
-async function latestSettings(event) {
-  const asked = fetchSettings().then(async (answer) => {
+/** The server's current settings, else the cached ones. */
+async function loadSettings(event) {
+  const request = fetchSettings().then(async (response) => {
     const cache = await caches.open(cacheName)
-    // Settings that can't be stored still hold for this start.
-    await cache.put(scope + settings, answer.clone()).catch(() => {})
-    return answer
+    // If the settings can't be stored, this start can still use them.
+    await cache.put(scope + settings, response.clone()).catch(() => {})
+    return response
   })
-  const before = await kept(settings)
-  if (!before) return asked
-  event.waitUntil(asked.catch(() => {}))
-  return inTime(asked, before)
+  const cached = await findCached(settings)
+  if (!cached) return request
+  event.waitUntil(request.catch(() => {}))
+  return responseOrCached(request, cached)
 }
 
-/** The start page of this version. If the device had no room for it, the server's; offline, that of the version before. */
-async function start(event) {
-  const own = await inCache(cacheName, startPage)
-  const name = own ? cacheName : await newestComplete()
+/**
+ * The start page of this version. If the device had no room for this version, the server's start page, or offline that
+ * of the previous version.
+ */
+async function loadStartPage(event) {
+  const current = await inCache(cacheName, startPage)
+  const name = current ? cacheName : await newestComplete()
   if (!name) return fetch(event.request)
-  if (event.resultingClientId) event.waitUntil(noteUse(event.resultingClientId, name))
-  if (own) return own
-  const before = await inCache(name, startPage)
-  return inTime(
-    fetch(event.request).then((answer) => (answer.ok ? answer : before)),
-    before,
+  if (event.resultingClientId) event.waitUntil(saveCacheOfPage(event.resultingClientId, name))
+  if (current) return current
+  const previous = await inCache(name, startPage)
+  return responseOrCached(
+    fetch(event.request).then((response) => (response.ok ? response : previous)),
+    previous,
   )
 }
 
 const openPages = async () =>
   (await self.clients.matchAll({ includeUncontrolled: true })).filter(({ url }) => url.startsWith(scope)).map(({ id }) => id)
 
-/** The browser ends the worker between two events, so its variables can't remember which page uses which version. */
-async function noteUse(page, name) {
+/** Saves which cache a page uses. A variable would be lost, because the browser stops the worker between events. */
+async function saveCacheOfPage(page, name) {
   const cache = await caches.open(pagesCache)
   const open = await openPages()
   for (const { url } of await cache.keys()) if (!open.includes(url.slice(scope.length))) await cache.delete(url)
@@ -172,29 +178,29 @@ async function noteUse(page, name) {
 
 async function activate() {
   const { installing, waiting } = self.registration
-  // A newer version that is already on its way would lose its files; it drops the old ones itself.
-  if (!installing && !waiting) await dropOldVersions()
-  // Otherwise the page that installed the first version would ask the server for its files, also after the next release.
+  // A newer version that is being installed needs the files here, and deletes old versions itself.
+  if (!installing && !waiting) await deleteOldVersions()
+  // Otherwise the page that installed the first version would still load its files from the server.
   await self.clients.claim()
-  const before = (await newestComplete()) ?? cacheName
-  for (const page of await openPages()) if (!(await inCache(pagesCache, page))) await noteUse(page, before)
+  const previous = (await newestComplete()) ?? cacheName
+  for (const page of await openPages()) if (!(await inCache(pagesCache, page))) await saveCacheOfPage(page, previous)
 }
 
 /** Deletes all versions and partial copies that no open page uses. One complete version always stays. */
-async function dropOldVersions() {
-  const before = await newestComplete()
-  // If the server or an older worker sent a page, there is no note of it. Such a page uses the version before this one.
-  const used = await Promise.all((await openPages()).map(async (page) => (await inCache(pagesCache, page))?.text() ?? before))
+async function deleteOldVersions() {
+  const previous = await newestComplete()
+  // No cache is saved for a page that came from the server or an older worker. It uses the previous version.
+  const used = await Promise.all((await openPages()).map(async (page) => (await inCache(pagesCache, page))?.text() ?? previous))
   const others = await otherVersions()
   const isOneLeft = (await inCache(cacheName, startPage)) || others.some((name) => used.includes(name))
-  if (!isOneLeft) used.push(before)
-  for (const name of others) if (!used.includes(name)) await drop(name)
+  if (!isOneLeft) used.push(previous)
+  for (const name of others) if (!used.includes(name)) await deleteCache(name)
 }
 
-/** The browser frees the room of a deleted file at once, but that of a deleted cache only when no page or worker holds it. */
-async function drop(name) {
+/** Deletes the files first, because a deleted cache takes up storage until no page or worker uses it. */
+async function deleteCache(name) {
   const cache = await caches.open(name)
-  // The start page goes first, because a version that has one counts as complete.
+  // Delete the start page first, because a version that has it counts as complete.
   for (const request of (await cache.keys()).reverse()) await cache.delete(request)
   await caches.delete(name)
 }

@@ -5,13 +5,14 @@ import { fileURLToPath } from 'node:url'
 const source = fileURLToPath(new URL('../src', import.meta.url))
 const areas = join(source, 'components')
 
-/** A folder may use what stands on its own floor or below. Nothing uses `agreed` yet. */
-const floors = { platform: 0, utils: 1, api: 2, shared: 3, router: 3, store: 3, components: 4, agreed: 5 }
+/** A folder can import from folders with the same or a lower number. Nothing imports from `agreed` yet. */
+const levels = { platform: 0, utils: 1, api: 2, shared: 3, router: 3, store: 3, components: 4, agreed: 5 }
 
-/** The rooms of `shared`, each of which may use those before it. */
-const rooms = 'frame cells submit forms functions files approval records lists figures charts menus account workItems'.split(' ')
+/** The folders in `shared`. Each can import from those before it. */
+const sharedFolders =
+  'frame cells submit forms functions files approval records lists figures charts menus account workItems'.split(' ')
 
-/** An area is a folder with screens; what stands beside several of them serves them all. */
+/** An area is a folder with a `screens.ts`. Files above several areas belong to none and are shared by them. */
 function areaOf(file) {
   const folder = dirname(file)
   const isOutermost = [folder, dirname(folder)].includes(areas)
@@ -19,15 +20,16 @@ function areaOf(file) {
 }
 
 function reason(from, to) {
-  const [folder, room] = relative(source, from).split(sep)
-  const [usedFolder, usedRoom] = relative(source, to).split(sep)
-  if (floors[usedFolder] > floors[folder]) return `${folder} must not depend on ${usedFolder}.`
+  const [folder, subfolder] = relative(source, from).split(sep)
+  const [usedFolder, usedSubfolder] = relative(source, to).split(sep)
+  if (levels[usedFolder] > levels[folder]) return `${folder} must not depend on ${usedFolder}.`
   if (folder !== usedFolder) return
-  if (folder === 'shared' && rooms.includes(room) && rooms.indexOf(usedRoom) > rooms.indexOf(room)) {
-    return `shared/${room} must not depend on shared/${usedRoom}.`
+  const position = (name) => sharedFolders.indexOf(name)
+  if (folder === 'shared' && position(subfolder) >= 0 && position(usedSubfolder) > position(subfolder)) {
+    return `shared/${subfolder} must not depend on shared/${usedSubfolder}.`
   }
   if (folder !== 'components') return
-  // Menus form one tree through all areas, in which each takes its keys from those below it.
+  // Menus form one tree through all areas. Each collects the permission keys of the menus below it.
   if ([from, to].every((path) => /menus(\.ts)?$/.test(path))) return
   const [area, usedArea] = [from, to].map(areaOf)
   if (!(area + sep).startsWith(usedArea + sep)) {
@@ -35,7 +37,7 @@ function reason(from, to) {
   }
 }
 
-/** Linter rule: imports run one way, from the screens down, and never from one area to another. */
+/** Linter rule: imports go only from higher to lower folders, and never from one area to another. */
 export const oneWay = {
   create(context) {
     function check({ source: imported }) {

@@ -1,5 +1,5 @@
 import { vi } from 'vitest'
 
-// The sample fleet lives along with today: early in a month or a year, many of its figures have nothing to tell.
-// Soon after midnight, whoever reads the day in UTC gets yesterday.
+// The sample data depends on the current date. Early in a month or a year, many figures would be empty. Half past
+// midnight shows mistakes with time zones, because the date in UTC may then still be that of yesterday.
 vi.useFakeTimers({ toFake: ['Date'], shouldAdvanceTime: true, now: new Date(2026, 10, 17, 0, 30) })

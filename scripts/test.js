@@ -1,39 +1,39 @@
-// Type check, linter, unit tests and browser tests; each runs even when another one fails. Given names of test files,
-// only these run.
+// Runs type check, linter, unit tests and browser tests, each even if another one fails. With test files as arguments,
+// runs only these.
 import { readFileSync, rmSync } from 'node:fs'
 import { installPackages } from './install.js'
 import { run, runQuietly, tools } from './commands.js'
 
 const total = { passed: 0, failed: 0 }
 
-function note(title, passed, failed, output = '') {
+function report(title, passed, failed, output = '') {
   console.log(`\n== ${title}: ${failed ? 'failed' : 'passed'}\n${output.trim()}`)
   total.passed += passed
   total.failed += failed
 }
 
-/** A check that passes or fails as a whole. */
+/** Runs a tool that counts as one test. */
 async function check(title, args) {
   const { code, output } = await runQuietly(args)
-  note(title, code ? 0 : 1, code ? 1 : 0, output)
+  report(title, code ? 0 : 1, code ? 1 : 0, output)
 }
 
-/** Tests that are counted one by one; each file tells when it has run. */
+/** Runs test files and counts their tests. */
 async function test(title, ...projects) {
-  const report = `node_modules/.cache/tests-${projects[0]}.json`
-  rmSync(report, { force: true })
-  const chosen = projects.flatMap((project) => ['--project', project])
-  const reporters = ['--reporter=default', '--reporter=json', `--outputFile.json=${report}`]
-  // A terminal would get a picture of the progress, drawn over what the other checks say.
-  const code = await run(process.execPath, [...tools.vitest, 'run', ...chosen, ...reporters], { stdio: ['ignore', 'pipe', 'inherit'] })
-  const { passed, failed } = countsOf(report)
-  // A file that can't be loaded, or an error outside any test, fails the run without a failed test.
-  note(title, passed, code ? Math.max(failed, 1) : failed)
+  const resultFile = `node_modules/.cache/tests-${projects[0]}.json`
+  rmSync(resultFile, { force: true })
+  const projectArgs = projects.flatMap((project) => ['--project', project])
+  const reporters = ['--reporter=default', '--reporter=json', `--outputFile.json=${resultFile}`]
+  // On a terminal, Vitest would redraw its progress over the output of the other checks. So stdout is a pipe.
+  const code = await run(process.execPath, [...tools.vitest, 'run', ...projectArgs, ...reporters], { stdio: ['ignore', 'pipe', 'inherit'] })
+  const { passed, failed } = countsOf(resultFile)
+  // A test file that can't be loaded makes the run fail, but doesn't count as a failed test.
+  report(title, passed, code ? Math.max(failed, 1) : failed)
 }
 
-function countsOf(report) {
+function countsOf(resultFile) {
   try {
-    const { numPassedTests: passed, numFailedTests: failed } = JSON.parse(readFileSync(report, 'utf8'))
+    const { numPassedTests: passed, numFailedTests: failed } = JSON.parse(readFileSync(resultFile, 'utf8'))
     return { passed, failed }
   } catch {
     return { passed: 0, failed: 0 }

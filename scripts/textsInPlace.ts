@@ -1,6 +1,6 @@
 import type { Plugin } from 'vite'
 
-/** While developing, a changed text takes the place of the one that is shown: the page stays, with what was typed. */
+/** For the development server: shows changed texts without a reload, so that the page keeps its input. */
 export const textsInPlace = (): Plugin => ({
   name: 'texts-in-place',
   transform(code, id) {

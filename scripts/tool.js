@@ -1,4 +1,4 @@
-// Runs one of the development tools with the arguments that follow its name.
+// Runs a development tool: its name is the first argument, the others are passed on.
 import { run, tools } from './commands.js'
 import { installPackages } from './install.js'
 

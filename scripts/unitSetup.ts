@@ -1,21 +1,21 @@
 import { afterAll } from 'vitest'
 import { fetchTexts, textFiles } from '@/lang/texts'
 
-// Tests find all texts, and may change the language at any time.
+// Load all texts, so that tests can switch the language at any time.
 await Promise.all([fetchTexts('zh', textFiles), fetchTexts('en', textFiles)])
 
-// The interface kit measures its bars until half a second after they are mounted.
-// What is still to come when a test file ends would find no page any more.
-const start = globalThis.setTimeout
-const started: ReturnType<typeof start>[] = []
+// Vant starts timers of up to half a second. If one fires after the end of a test file, it fails, because jsdom has
+// removed the page. So all timers are stopped at the end.
+const originalSetTimeout = globalThis.setTimeout
+const timers: ReturnType<typeof originalSetTimeout>[] = []
 
-globalThis.setTimeout = Object.assign((...timer: Parameters<typeof start>) => {
-  const id = start(...timer)
-  started.push(id)
+globalThis.setTimeout = Object.assign((...args: Parameters<typeof originalSetTimeout>) => {
+  const id = originalSetTimeout(...args)
+  timers.push(id)
   return id
-}, start)
+}, originalSetTimeout)
 
-// Nothing is laid out here, so nothing scrolls or changes its size.
+// jsdom has no layout, so these do nothing.
 if (globalThis.Element) Element.prototype.scrollTo = () => {}
 globalThis.ResizeObserver = class {
   observe() {}
@@ -23,10 +23,10 @@ globalThis.ResizeObserver = class {
   disconnect() {}
 }
 
-// Nothing is drawn either: there is always time.
-globalThis.requestIdleCallback = (act) => {
-  act({ didTimeout: false, timeRemaining: () => 50 })
+// jsdom doesn't draw, so the browser is always idle.
+globalThis.requestIdleCallback = (callback) => {
+  callback({ didTimeout: false, timeRemaining: () => 50 })
   return 0
 }
 
-afterAll(() => started.forEach((id) => clearTimeout(id)))
+afterAll(() => timers.forEach((id) => clearTimeout(id)))

@@ -9,41 +9,41 @@ beforeEach(() => {
   return setLanguage('zh')
 })
 
-test.each<[cookie: string | undefined, spoken: string, first: string, lan?: string]>([
+test.each<[cookie: string | undefined, browserLanguage: string, initial: string, lan?: string]>([
   ['en', 'zh-CN', 'en'],
   [undefined, 'en-AU', 'en'],
   [undefined, 'zh-TW', 'zh'],
   [undefined, 'fr-FR', 'zh'],
   [undefined, 'zh-CN', 'en', 'en'],
   ['zh', 'en-GB', 'zh', 'en'],
-  // Another application on the same host may use both names.
+  // Another application on the same host may store other values under both names.
   ['zh-CN', 'en-GB', 'en', 'zh_CN'],
-])('with the cookie %j on a phone that speaks %s the first texts are in %s, after the choice of %j', (cookie, spoken, first, lan) => {
+])('with cookie %j and browser language %s, the initial language is %s; stored: %j', (cookie, browserLanguage, initial, lan) => {
   if (cookie) Cookies.set('language', cookie)
   if (lan) localStorage.setItem('lan', lan)
-  vi.spyOn(navigator, 'language', 'get').mockReturnValue(spoken)
-  expect(detectInitialLanguage()).toBe(first)
+  vi.spyOn(navigator, 'language', 'get').mockReturnValue(browserLanguage)
+  expect(detectInitialLanguage()).toBe(initial)
 })
 
 test.each([
   ['en', 'en'],
   ['', 'zh'],
   ['en-GB', 'zh'],
-])('with %j kept on the device, the language is %s, and kept', (lan, applied) => {
+])('with %j stored on the device, %s is applied and stored', (lan, applied) => {
   localStorage.setItem('lan', lan)
   applyDeviceLanguage()
   expect([language(), localStorage.getItem('lan')]).toEqual([applied, applied])
 })
 
 describe('texts', () => {
-  it('follow the language, those of the interface kit too', () => {
+  it('follow the language, including those of Vant', () => {
     const shown = () => [t('common.delete'), Locale.messages().cancel]
     expect(shown()).toEqual(['删除', '取消'])
     setLanguage('en')
     expect(shown()).toEqual([' Delete', 'Cancel'])
   })
 
-  it('that are missing show their key, never the other language', () => {
+  it('show their key if they are missing, never the other language', () => {
     expect(textOf('network.400')).toContain('0755-31415926')
     setLanguage('en')
     expect(['network.400', 'network.502', 'nowhere.at.all'].map(textOf)).toEqual([
