@@ -1,5 +1,4 @@
-// Measures how long users wait, with the processor slowed down to a quarter. Arguments choose some of the
-// measurements.
+// Measures how long users wait, on a processor slowed down to a quarter. Arguments select some of the measurements.
 import { build } from './commands.js'
 import { installBrowser, installPackages, runTypeScript } from './install.js'
 

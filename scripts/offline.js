@@ -7,9 +7,7 @@ const isKept = (file) =>
 
 const hash = (content) => createHash('sha256').update(content).digest('base64').slice(0, 16)
 
-/**
- * Writes the service worker that stores the application on the device, with the names and hashes of all built files.
- */
+/** Writes the service worker, with the names and hashes of all built files. */
 export function writeOfflineWorker(folder = 'dist') {
   const built = readdirSync(folder, { recursive: true }).map((file) => file.replaceAll('\\', '/'))
   const hashOf = (file) => hash(readFileSync(`${folder}/${file}`))

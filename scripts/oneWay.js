@@ -12,7 +12,7 @@ const levels = { platform: 0, utils: 1, api: 2, shared: 3, router: 3, store: 3, 
 const sharedFolders =
   'frame cells submit forms functions files approval records lists figures charts menus account workItems'.split(' ')
 
-/** An area is a folder with a `screens.ts`. Files above several areas belong to none and are shared by them. */
+/** The area of a file is the nearest folder with a `screens.ts`. An area can import from the folders above it. */
 function areaOf(file) {
   const folder = dirname(file)
   const isOutermost = [folder, dirname(folder)].includes(areas)

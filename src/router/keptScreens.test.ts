@@ -6,9 +6,9 @@ import App from '@/App.vue'
 import { dropAllScreens, dropScreen, useKeepAliveFor, watchKeptScreens } from './keptScreens'
 import type { RouteName } from './table'
 
-/** Screens that show how often a screen of their name was built. */
+/** The test screens show how often they have been created. */
 async function start(followUps: { [Name in RouteName]?: RouteName[] }) {
-  const built: Record<string, number> = {}
+  const visits: Record<string, number> = {}
   const names: RouteName[] = ['Home', 'dynamicReport', 'otherReport', 'FilePage']
   const router = createRouter({
     history: createMemoryHistory(),
@@ -19,7 +19,7 @@ async function start(followUps: { [Name in RouteName]?: RouteName[] }) {
         name,
         setup() {
           useKeepAliveFor(followUps[name] ?? [])
-          const visit = (built[name] = (built[name] ?? 0) + 1)
+          const visit = (visits[name] = (visits[name] ?? 0) + 1)
           return () => h('p', `${name} ${visit}`)
         },
       }),
@@ -37,7 +37,7 @@ async function start(followUps: { [Name in RouteName]?: RouteName[] }) {
 describe('kept screens', () => {
   beforeEach(dropAllScreens)
 
-  it('come back as they were left only from their own follow-up screens', async () => {
+  it('stay alive only while the user is on their follow-up screens', async () => {
     const go = await start({ dynamicReport: ['otherReport'], otherReport: ['FilePage'] })
     expect(await go('dynamicReport')).toBe('dynamicReport 1')
     await go('otherReport')
@@ -51,7 +51,7 @@ describe('kept screens', () => {
     expect(await go('dynamicReport')).toBe('dynamicReport 2')
   })
 
-  it('start afresh after a decision, while the list behind them stays', async () => {
+  it('are created anew after a decision, while the list behind them stays alive', async () => {
     const go = await start({ dynamicReport: ['otherReport'], otherReport: ['FilePage'] })
     await go('dynamicReport')
     await go('otherReport')
@@ -61,7 +61,7 @@ describe('kept screens', () => {
     expect(await go('otherReport')).toBe('otherReport 2')
   })
 
-  it('are all let go for the next user', async () => {
+  it('are removed for the next user', async () => {
     const go = await start({ dynamicReport: ['otherReport'] })
     await go('dynamicReport')
     await go('otherReport')

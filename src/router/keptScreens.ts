@@ -4,14 +4,15 @@ import { useScreenName } from './screenName'
 import { whenSessionEnds } from '@/utils/sessionEnd'
 import type { RouteName } from './table'
 
+/** Whether a screen stays alive when the user leaves it for the route `to`. */
 type LeaveCheck = (to: RouteLocationNormalized) => boolean
 
-/** The screens that the root view holds on to while the user is elsewhere. */
+/** The names of the screens that the root view keeps alive while the user is on another screen. */
 export const keptScreens = reactive(new Set<string>())
 
 const leaveChecks = new Map<string, LeaveCheck>()
 
-/** Decides about a screen when it is left: it stays as it is, or its next visit starts afresh. */
+/** Decides when the user leaves a screen whether it stays alive. If not, its next visit creates it anew. */
 export function watchKeptScreens(router: Router): void {
   router.afterEach((to, from, failure) => {
     if (failure) return
@@ -21,10 +22,10 @@ export function watchKeptScreens(router: Router): void {
   })
 }
 
-/** The screens that can lie over another one while it waits; or what tells them. */
+/** The screens that a user opens from another one and comes back from, or a function that recognises them. */
 export type FollowUps = readonly RouteName[] | LeaveCheck
 
-/** Keeps a screen as it was left while the user is in one of its follow-up screens. */
+/** Keeps the current screen alive while the user is on one of its follow-up screens. */
 export function useKeepAliveFor(followUps: FollowUps): void {
   const name = useScreenName()
   const check: LeaveCheck =
@@ -35,35 +36,34 @@ export function useKeepAliveFor(followUps: FollowUps): void {
   })
 }
 
-/** Lets go of a screen: its next visit starts afresh. */
+/** No longer keeps a screen alive, so that its next visit creates it anew. */
 export const dropScreen = (name: string): void => void keptScreens.delete(name)
 
 const outdated = reactive(new Set<string>())
 
-/** Tells a screen that the user comes back to that what it shows may have changed. */
+/** Marks a kept screen whose data may have changed, so that it reloads them when the user comes back. */
 export const markOutdated = (name: RouteName): void => void outdated.add(name)
 
-/** What has been sent may concern any list that waits. */
+/** For use after a write, which may have changed the data of any kept screen. */
 export const markAllOutdated = (): void => keptScreens.forEach((name) => outdated.add(name))
 
 export const isOutdated = (name: string): boolean => outdated.has(name)
 
-/** Whether a screen has been told so since it last asked. */
+/** Removes the mark. Returns whether there was one. */
 export const takeOutdated = (name: string): boolean => outdated.delete(name)
 
-/** Asks again for what a screen shows, as soon as it is in sight and something that was sent may have changed it. */
-export function useReloadWhenOutdated(ask: () => unknown): void {
+/** Reloads the data of a screen that was marked as outdated, as soon as the screen is shown. */
+export function useReloadWhenOutdated(reload: () => unknown): void {
   const name = useScreenName()
   const route = useRoute()
-  // It is asked for now, whatever was sent before.
+  // The screen is loading its data right now, so an earlier mark no longer applies.
   takeOutdated(name)
   watch(
     () => route.name === name && isOutdated(name),
-    (changed) => changed && takeOutdated(name) && ask(),
+    (needsReload) => needsReload && takeOutdated(name) && reload(),
   )
 }
 
-/** Lets go of everything: the next user starts clean. */
 export function dropAllScreens(): void {
   keptScreens.clear()
   outdated.clear()

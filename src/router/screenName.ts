@@ -1,13 +1,13 @@
 import { inject, provide, type InjectionKey } from 'vue'
 import { useRoute } from 'vue-router'
 
-const ownName: InjectionKey<string> = Symbol('own name')
+const nameKey: InjectionKey<string> = Symbol('screen name')
 
-/** For the component around a screen: says its name to all that is in it. */
-export const provideScreenName = (name: string): void => provide(ownName, name)
+/** Called by the component that wraps a screen. */
+export const provideScreenName = (name: string): void => provide(nameKey, name)
 
 /**
- * The route name of the screen that a component belongs to. The current address may already be that of
- * another one, if the user has gone on while the screen was being fetched.
+ * The route name of the screen that contains a component. `useRoute()` is not enough, because the user may already
+ * have opened another screen while this one was loading.
  */
-export const useScreenName = (): string => inject(ownName, () => String(useRoute().name), true)
+export const useScreenName = (): string => inject(nameKey, () => String(useRoute().name), true)

@@ -3,16 +3,16 @@ import { useRoute, type LocationQuery } from 'vue-router'
 import { useScreenName } from './screenName'
 
 /**
- * What the address asks of the own screen, for one that shows a folder after the other. It stays while the user is
- * on another screen.
+ * The query of this screen's address, for a screen that shows another folder when its query changes. The query of
+ * another screen doesn't change the value.
  */
 export function useScreenQuery(): Readonly<ShallowRef<LocationQuery>> {
   const route = useRoute()
-  const ownName = useScreenName()
+  const name = useScreenName()
   const query = shallowRef(route.query)
   watch(
-    () => route.name === ownName && route.query,
-    (asked) => asked && (query.value = asked),
+    () => route.name === name && route.query,
+    (current) => current && (query.value = current),
   )
   return query
 }

@@ -10,19 +10,19 @@ test.each([
   ['yyyy年M月 w q', '2024年3月 2 1'],
   ['HH S S', 'HH 45 S'],
   ['dd dd', '05 dd'],
-])('%s gives %s', (pattern, text) => {
+])('the pattern "%s" gives "%s"', (pattern, text) => {
   expect(formatDate(date, pattern)).toBe(text)
   installDateFormat()
   expect(date.format(pattern)).toBe(text)
 })
 
-test('soon after midnight, today is no longer yesterday', () => {
+test('soon after midnight, the date is that of the local time zone, not of UTC', () => {
   vi.useFakeTimers({ now: new Date('2026-03-01T00:30+08:00') })
   expect(formatDate(new Date(), 'yyyy-MM-dd')).toBe('2026-03-01')
   vi.useRealTimers()
 })
 
-test('days are counted and months named in the words of the language', () => {
+test('numbers of days and names of months are in the current language', () => {
   const shown = () => [formatDays(1), formatDays(5), monthName(1), monthName(12)]
   setLanguage('zh')
   expect(shown()).toEqual(['1天', '5天', '1', '12'])

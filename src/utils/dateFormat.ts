@@ -2,7 +2,7 @@ import { language } from '@/lang'
 
 declare global {
   interface Date {
-    /** The date as text: each first run of y, M, d, h, m, s, q, w or S is replaced by its value. */
+    /** Formats the date. Only the first group of each letter (y, M, d, h, m, s, q, w, S) is replaced. */
     format(pattern: string): string
   }
 }
@@ -41,6 +41,6 @@ export function installDateFormat(): void {
 export const formatDays = (days: number): string =>
   new Intl.NumberFormat(language(), { style: 'unit', unit: 'day', unitDisplay: 'long' }).format(days)
 
-/** "January"; Chinese counts the months, and each screen has its own text behind the number. */
+/** "January" in English, "1" in Chinese, where each screen adds its own text to the number. */
 export const monthName = (month: number): string =>
   language() === 'en' ? new Intl.DateTimeFormat('en', { month: 'long' }).format(new Date(2000, month - 1)) : String(month)

@@ -16,4 +16,4 @@ test.each([
   ['2024-05-10', '今日截止'],
   ['2024-05-09', '已截止'],
   [undefined, ''],
-])('the time left until %s', (deadline, left) => expect(remainingDaysText(deadline)).toBe(left))
+])('the time left until %s is "%s"', (deadline, left) => expect(remainingDaysText(deadline)).toBe(left))

@@ -7,7 +7,7 @@ test.each([
   ['saas/F1/100%.png', '100%.png'],
   ['saas/F1/..%2Fsettings.js', 'settings.js'],
   [undefined, ''],
-])('the file at %s is called %s', (address, name) => {
+])('the file name of %s is "%s"', (address, name) => {
   expect(fileNameOf(address)).toBe(name)
 })
 
@@ -27,11 +27,11 @@ test('only web addresses are opened', () => {
 
 test.each([
   ['https:', 'http://files.example/a.html', 'http://files.example/a.html'],
-  // Over the other protocol, the page could not fetch the file.
+  // The page can fetch the file only over its own protocol.
   ['https:', 'http://ship.example/f/a%20b.pdf', '#/public/fileshow?url=https%3A%2F%2Fship.example%2Ff%2Fa%2520b.pdf&title=a+b.pdf'],
   ['http:', 'https://ship.example/a.html', '#/public/fileshow?url=http%3A%2F%2Fship.example%2Fa.html&title=a.html'],
   ['https:', 'https://ship.example/#/home', undefined],
-])('for an application at %s//ship.example, a link to %s leads to %s', (protocol, address, target) => {
+])('in an application at %s//ship.example, a link to %s opens %s', (protocol, address, target) => {
   vi.stubGlobal('location', new URL(`${protocol}//ship.example/`))
   expect(linkAddress(address)).toBe(target)
   vi.unstubAllGlobals()

@@ -2,27 +2,27 @@ import { deviceStore } from './deviceStore'
 
 const systemFileUrl = (): string => deviceStore.get('systemFileUrl') ?? ''
 
-/** Where an attachment is fetched: the file server's address, directly followed by the stored path unless that begins with it. */
+/** The address of an attachment: the file server's address and the stored path, which may already include it. */
 export function storedFileUrl(appendixPath: unknown): string {
   const path = String(appendixPath ?? '')
   return path.startsWith(systemFileUrl()) ? path : systemFileUrl() + path
 }
 
-/** The address of a stored path; a full address stays as it is. */
+/** Like `storedFileUrl`, but adds a slash, and leaves any full address as it is. */
 export function fullFileUrl(storedPath: unknown): string {
   const path = String(storedPath ?? '')
   return path.includes('http') ? path : `${systemFileUrl()}/${path}`
 }
 
-/** The name that a file has on its server, as people write it, without what follows a question mark. */
+/** The decoded file name at the end of an address, without the query. */
 export function fileNameOf(address = ''): string {
   const path = address.replace(/\?.*$/, '')
-  const lastIn = (text: string) => text.split('/').pop()!
+  const lastPart = (text: string) => text.split('/').pop()!
   try {
-    return lastIn(decodeURIComponent(path))
+    return lastPart(decodeURIComponent(path))
   } catch {
-    // A percent sign may be just that.
-    return lastIn(path)
+    // `decodeURIComponent` fails if the name has a plain percent sign.
+    return lastPart(path)
   }
 }
 
@@ -30,21 +30,21 @@ const isOnOwnHost = ({ host }: URL): boolean => host === location.host
 
 const folderOf = (path: string): string => path.replace(/\/?(index\.html)?$/, '')
 
-/** Whether it starts this application, on one of its screens for instance: what stands behind a # names them. */
-const leadsHome = (url: URL): boolean =>
+/** Whether the address opens this application. Its screens have addresses with a #. */
+const opensApplication = (url: URL): boolean =>
   isOnOwnHost(url) && (!!url.hash || folderOf(url.pathname) === folderOf(location.pathname))
 
 /**
- * The address if a browser may open it: a web address, and nothing that could run as a script or open a screen
- * of this application.
+ * The full address if it is safe to open, else undefined. Only http and https addresses are safe, because others could
+ * run scripts. Addresses of this application aren't, because a link could open any screen.
  */
 export function openableAddress(address: unknown): string | undefined {
   if (!address) return undefined
   try {
     const url = new URL(String(address), location.href)
-    if (!['http:', 'https:'].includes(url.protocol) || leadsHome(url)) return undefined
-    // The page could not fetch a file of its own host over the other protocol. The file viewer would then offer a link
-    // that opens the file as a page, whose scripts could read a session that was begun over that protocol.
+    if (!['http:', 'https:'].includes(url.protocol) || opensApplication(url)) return undefined
+    // The file viewer can't fetch a file of this host over the other protocol (http or https). It would then offer a link
+    // that opens the file as a page, whose scripts could read a session started over that protocol.
     if (isOnOwnHost(url)) url.protocol = location.protocol
     return url.href
   } catch {
@@ -53,8 +53,8 @@ export function openableAddress(address: unknown): string | undefined {
 }
 
 /**
- * Where a link in an article leads. A file on the application's own host opens in the file viewer: as a page, its
- * scripts could read the session.
+ * The address for a link in an article. A file on the application's own host opens in the file viewer, because as a
+ * page of its own, its scripts could read the session.
  */
 export function linkAddress(address: unknown): string | undefined {
   const url = openableAddress(address)

@@ -1,3 +1,3 @@
-/** Waits until the browser has nothing more urgent to do: what the user came for is in sight then. */
+/** Waits until the browser is idle, so that extras don't delay what the user is waiting for. */
 export const whenIdle = (): Promise<void> =>
   new Promise((resolve) => (globalThis.requestIdleCallback ?? setTimeout)(() => resolve()))

@@ -1,2 +1,2 @@
-/** The ids in a list such as "12,15,19"; an absent or empty one holds none. */
+/** Splits ids such as "12,15,19". Without ids, the list is empty. */
 export const idsIn = (ids: unknown): string[] => String(ids || '').split(',').filter(Boolean)

@@ -1,18 +1,18 @@
 /**
- * Of several questions that may be answered in any order, only the latest one's answer counts:
+ * Tells whether a response belongs to the latest request, because responses may arrive in any order:
  *
  *   const isLatest = requests.start()
- *   const answer = await …
+ *   const response = await …
  *   if (!isLatest()) return
  */
 export function latestOnly() {
-  let asked = 0
+  let latest = 0
   return {
     start() {
-      const own = ++asked
-      return () => own === asked
+      const id = ++latest
+      return () => id === latest
     },
-    /** Forgets the question under way. */
-    cancel: () => void asked++,
+    /** Makes the pending request outdated without starting another one. */
+    cancel: () => void latest++,
   }
 }

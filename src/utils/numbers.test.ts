@@ -13,7 +13,7 @@ test.each([
   ['', '0.00'],
   ['abc', '0.00'],
   [undefined, '0.00'],
-])('the amount %j is written %s', (amount, text) => expect(moneyFormat(amount)).toBe(text))
+])('the amount %j is formatted as %s', (amount, text) => expect(moneyFormat(amount)).toBe(text))
 
 test.each([
   [1.005, 2, '1.01'],
@@ -23,7 +23,7 @@ test.each([
   ['abc', 1, '0.0'],
 ])('%j rounded to %d decimals is %s', (amount, decimals, text) => expect(roundTo(amount, decimals)).toBe(text))
 
-test('sums and products are those of the decimals on paper', () => {
+test('sums and products have no rounding errors', () => {
   expect(sum([0.1, '0.2', undefined, null, '', '1,000.05', 1e-7])).toBe(1000.3500001)
   expect(sum([-2.5, 2.5])).toBe(0)
   expect(sum([1, 'n/a'])).toBeNaN()

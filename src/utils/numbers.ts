@@ -1,9 +1,9 @@
-/** What stands in place of an absent value. */
+/** Shown in place of a missing value. */
 export const emptyTxt = '--'
 
 export type Amount = number | string | null | undefined
 
-/** The rounded amount with separators. The minus sign stays even if an amount below 0 rounds to 0. */
+/** Formats an amount as "1,234.50". A negative amount that rounds to 0 keeps its minus sign. */
 export function moneyFormat(amount: Amount, decimals = 2): string {
   const parsed = Number(String(amount ?? 0).replace(/[$,]/g, ''))
   const value = Number.isNaN(parsed) ? 0 : parsed
@@ -11,7 +11,7 @@ export function moneyFormat(amount: Amount, decimals = 2): string {
   return `${value < 0 ? '-' : ''}${rounded}`
 }
 
-/** A number with so many decimals, halves away from zero, as they stand in the decimal notation. */
+/** Rounds the decimal notation, with halves away from zero: 1.005 becomes "1.01", while `toFixed` gives "1.00". */
 export function roundTo(amount: Amount, decimals: number): string {
   const value = Number(amount ?? 0)
   if (!Number.isFinite(value)) return (0).toFixed(decimals)
@@ -20,16 +20,17 @@ export function roundTo(amount: Amount, decimals: number): string {
   return value < 0 && Number(text) !== 0 ? `-${text}` : text
 }
 
+/** Moves the decimal point without the rounding errors of a multiplication. */
 function shift(value: number, places: number): number {
   const [digits, exponent = '0'] = String(value).split('e')
   return Number(`${digits}e${Number(exponent) + places}`)
 }
 
 /**
- * An amount as its decimal digits stand, without the error of fractions: 1.425 is 1425 thousandths. An absent
- * amount is 0, and "5,000" is a number; what can't be read as one has no digits.
+ * Reads an amount as an integer and a number of decimals, to calculate without rounding errors: 1.425 is 1425 with 3
+ * decimals. A missing amount is 0. Undefined if the text is no number.
  */
-function digitsOf(amount: Amount): { units: bigint; decimals: number } | undefined {
+function parseAmount(amount: Amount): { units: bigint; decimals: number } | undefined {
   const text = String(amount ?? '').replaceAll(',', '').trim() || '0'
   const value = Number(text)
   if (!Number.isFinite(value)) return undefined
@@ -40,29 +41,29 @@ function digitsOf(amount: Amount): { units: bigint; decimals: number } | undefin
   return decimals < 0 ? { units: units * 10n ** BigInt(-decimals), decimals: 0 } : { units, decimals }
 }
 
-const valueOf = (units: bigint, decimals: number): number => Number(`${units}e${-decimals}`)
+const toNumber = (units: bigint, decimals: number): number => Number(`${units}e${-decimals}`)
 
-/** The exact sum of amounts; no number if one of them is none. */
+/** The sum without rounding errors. NaN if an amount is no number. */
 export function sum(amounts: readonly Amount[]): number {
-  const parts = amounts.map(digitsOf)
+  const parts = amounts.map(parseAmount)
   const decimals = Math.max(0, ...parts.map((part) => part?.decimals ?? 0))
   let units = 0n
   for (const part of parts) {
     if (!part) return NaN
     units += part.units * 10n ** BigInt(decimals - part.decimals)
   }
-  return valueOf(units, decimals)
+  return toNumber(units, decimals)
 }
 
-/** The exact product of amounts, such as quantity, price and rate: `roundTo` then rounds what stands on paper. */
+/** The product without rounding errors, for instance of quantity, price and rate. NaN if a factor is no number. */
 export function product(...factors: Amount[]): number {
   let units = 1n
   let decimals = 0
   for (const factor of factors) {
-    const part = digitsOf(factor)
+    const part = parseAmount(factor)
     if (!part) return NaN
     units *= part.units
     decimals += part.decimals
   }
-  return valueOf(units, decimals)
+  return toNumber(units, decimals)
 }

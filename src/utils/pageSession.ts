@@ -12,7 +12,9 @@ const idKey = 'sessionId'
 
 export const readAuthToken = (): string | null => storage.get(tokenKey)
 
-/** Whether the stored session is the one of this page. A session from before there were ids has none in either store. */
+/**
+ * Whether the stored session is the one of this page. A session from before there were ids has none in either store.
+ */
 export function ownsStoredSession(): boolean {
   const id = storage.get(idKey)
   if (!readAuthToken() || id !== deviceStore.get(idKey)) return false

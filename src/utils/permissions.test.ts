@@ -4,7 +4,7 @@ import { isHaveRule } from './permissions'
 
 beforeEach(() => localStorage.clear())
 
-test('a key is held when the rules list it, letter for letter', () => {
+test('a user has the permissions in the stored rules, and upper and lower case matter', () => {
   expect(isHaveRule('CrewInfo-View')).toBe(false)
   writeRecord('rules', { resourceIds: ['CrewInfo-View'] })
   expect(isHaveRule('CrewInfo-View')).toBe(true)

@@ -1,6 +1,6 @@
 import { readRecord } from './deviceStore'
 
-/** Whether the user's keys have arrived; until then nothing is left out for want of one. */
+/** Whether the user's permissions have loaded. Until then, callers hide nothing. */
 export const arePermissionsKnown = (): boolean => readRecord('rules') !== undefined
 
 export const isHaveRule = (key: string): boolean =>

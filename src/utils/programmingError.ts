@@ -1,7 +1,7 @@
 /**
- * Reading what isn't there is a fault of our own. On the screen it passes for one of the line, which may be tried
- * again; so the console tells of it.
+ * Logs a TypeError, such as reading a field of undefined, because that is an error in our code. The screen shows every
+ * error as a failed request, so the console is the only place where a developer can see this one.
  */
-export function logProgrammingError(reason: unknown): void {
-  if (reason instanceof TypeError) console.error(reason)
+export function logProgrammingError(error: unknown): void {
+  if (error instanceof TypeError) console.error(error)
 }

@@ -4,7 +4,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 const startPage = (version: string) =>
   `<script src="./static/brantel.js?${version}"></script><script type="module" src="./assets/${version}.js"></script>`
 
-/** What the server has at each address. */
+/** The server's files by path. */
 let files: Record<string, string> = {}
 const reload = vi.fn()
 
@@ -22,31 +22,31 @@ beforeEach(() => {
   })
 })
 
-/** A page that has just started, and can't load one of its files. */
-async function missFile(): Promise<void> {
+/** Starts a page that can't load one of its files. */
+async function startWithMissingFile(): Promise<void> {
   vi.resetModules()
   const { reloadIfReplaced } = await import('./reload')
   void reloadIfReplaced()
   await flushPromises()
 }
 
-test('a page that has been replaced reloads once for each version', async () => {
-  await missFile()
+test('a page reloads once for each new version', async () => {
+  await startWithMissingFile()
   expect(reload).toHaveBeenCalledTimes(1)
-  // The reload has brought the old page again.
-  await missFile()
+  // The reload has loaded the old page again.
+  await startWithMissingFile()
   expect(reload).toHaveBeenCalledTimes(1)
   files = { '/': startPage('3'), '/assets/3.js': '' }
-  await missFile()
+  await startWithMissingFile()
   expect(reload).toHaveBeenCalledTimes(2)
 })
 
 test.each([
   ['the server has no other version', { '/': startPage('1') }],
   ['the new version has not been copied completely', { '/': startPage('2') }],
-  ['another page answers for the server', { '/': '<script src="/login.js"></script>' }],
-])('no reload when %s', async (_, found) => {
-  files = found
-  await missFile()
+  ['the response is another page', { '/': '<script src="/login.js"></script>' }],
+])('no reload when %s', async (_, serverFiles) => {
+  files = serverFiles
+  await startWithMissingFile()
   expect(reload).not.toHaveBeenCalled()
 })

@@ -18,7 +18,7 @@ export interface Settings {
 
 declare global {
   interface Window {
-    /** Written by settings.js beside the start page. */
+    /** Set by settings.js, which is next to the start page. */
     velmoraSettings?: { [Name in keyof Settings]?: Partial<Settings[Name]> }
   }
 }
@@ -46,7 +46,7 @@ export const settings: Settings = {
 warnOfUnknown(given, settings)
 warnOfUnknown(given.map ?? {}, noMap, 'map.')
 
-/** A misspelt setting would otherwise be ignored without a word. */
+/** Otherwise, nobody would notice a misspelt setting. */
 function warnOfUnknown(given: object, known: object, group = ''): void {
   const names = Object.keys(known).join(', ')
   for (const name of Object.keys(given)) {
@@ -54,21 +54,21 @@ function warnOfUnknown(given: object, known: object, group = ''): void {
   }
 }
 
-/** The address if it is safe to use; of another one the console says so. */
-function safeAddress(name: string, address: unknown, otherwise = ''): string {
-  if (!address) return otherwise
+/** Returns the address if it is safe, else the default, with a warning in the console. */
+function safeAddress(name: string, address: unknown, defaultAddress = ''): string {
+  if (!address) return defaultAddress
   if (typeof address === 'string' && isSafe(address)) return address
   const rule = 'An address starts with https://, with http:// for a server on this very machine, or with / for a path on this page\'s own.'
-  console.warn(`settings.js: ${name} can't be "${address}", so ${otherwise ? `"${otherwise}"` : 'none'} is used. ${rule}`)
-  return otherwise
+  console.warn(`settings.js: ${name} can't be "${address}", so ${defaultAddress ? `"${defaultAddress}"` : 'none'} is used. ${rule}`)
+  return defaultAddress
 }
 
 function isSafe(address: string): boolean {
   if (/^\/(?!\/)/.test(address)) return true
   try {
     const { protocol, hostname } = new URL(address)
-    const onThisMachine = /^(localhost|127(\.\d+){3}|\[::1\])$/.test(hostname)
-    return protocol === 'https:' || (protocol === 'http:' && onThisMachine)
+    const isLocal = /^(localhost|127(\.\d+){3}|\[::1\])$/.test(hostname)
+    return protocol === 'https:' || (protocol === 'http:' && isLocal)
   } catch {
     return false
   }

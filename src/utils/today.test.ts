@@ -9,13 +9,13 @@ afterEach(() => void vi.useRealTimers())
 test.each([
   ['the user comes back to the page', () => document.dispatchEvent(new Event('visibilitychange'))],
   ['the window gets the focus', () => window.dispatchEvent(new Event('focus'))],
-  ['the user taps on a page that stayed in sight', () => document.body.click()],
-])('what was drawn with the date of yesterday is renewed when %s', (_, look) => {
+  ['the user taps on a page that stayed visible', () => document.body.click()],
+])('values computed from the date update after midnight when %s', (_, trigger) => {
   watchDate()
-  look()
+  trigger()
   const shown = computed(() => formatDate(today(), 'yyyy-MM-dd'))
   expect(shown.value).toBe('2026-12-31')
   vi.setSystemTime(new Date(2027, 0, 1, 0, 1))
-  look()
+  trigger()
   expect(shown.value).toBe('2027-01-01')
 })

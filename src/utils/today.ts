@@ -3,15 +3,15 @@ import { ref } from 'vue'
 const currentDate = () => new Date().toDateString()
 const date = ref(currentDate())
 
-/** The present date and time. What is drawn, computed or watched with it is renewed when the date changes. */
+/** The current date and time. Components, computed values and watchers that use it update when the date changes. */
 export function today(): Date {
   void date.value
   return new Date()
 }
 
-/** Waits for events instead of a timer, because a phone stops the timers of a page that isn't looked at. */
+/** Uses events instead of a timer, because phones stop the timers of a hidden page. */
 export function watchDate(): void {
   const update = () => void (date.value = currentDate())
-  // A page that stays in sight past midnight is renewed at the next tap, before the tapped button reacts.
+  // A page that stays visible past midnight updates at the next tap, before the tapped button handles it.
   for (const event of ['visibilitychange', 'focus', 'click']) window.addEventListener(event, update, true)
 }

@@ -1,31 +1,31 @@
 import { sessionSignal } from './sessionEnd'
 
 /**
- * What the user would lose if the page were left now: typed text that isn't saved, a write or a
- * transfer under way. As long as there is any, the page is neither reloaded nor left by itself.
+ * Work that would be lost if the page were closed now: unsaved input, pending writes and file transfers. While there
+ * is any, the application doesn't reload the page or leave for the login screen by itself.
  */
 const work = new Set<symbol>()
-let waiting: (() => void)[] = []
+let finishCallbacks: (() => void)[] = []
 
 export const hasUnfinishedWork = (): boolean => work.size > 0
 
-/** Marks the start of such work; the function it gives marks its end. */
+/** Returns a function that marks the end of the work. */
 export function startWork(): () => void {
   const mark = Symbol('work')
   work.add(mark)
   return () => {
     work.delete(mark)
     if (work.size) return
-    const ready = waiting
-    waiting = []
-    ready.forEach((go) => go())
+    const callbacks = finishCallbacks
+    finishCallbacks = []
+    callbacks.forEach((callback) => callback())
   }
 }
 
 export async function trackWork<Result>(task: Promise<Result>): Promise<Result> {
   const end = startWork()
   const session = sessionSignal()
-  // After that no answer reaches it any more.
+  // After the end of the session, requests never settle, so `finally` wouldn't run.
   session.addEventListener('abort', end)
   try {
     return await task
@@ -36,4 +36,4 @@ export async function trackWork<Result>(task: Promise<Result>): Promise<Result> 
 }
 
 export const whenFinished = (): Promise<void> =>
-  work.size ? new Promise((resolve) => waiting.push(resolve)) : Promise.resolve()
+  work.size ? new Promise((resolve) => finishCallbacks.push(resolve)) : Promise.resolve()

@@ -2,40 +2,40 @@ import { shallowReactive } from 'vue'
 import { latestOnly } from './latest'
 import { logProgrammingError } from './programmingError'
 
-/** What the server says to a question that may be asked again. */
-export interface AsyncData<Answer> {
-  /** The latest answer. It stays while the question is asked again, and if that fails. */
-  data: Answer | undefined
+/** Data from the server with its loading state. */
+export interface AsyncData<Data> {
+  /** The latest data. It stays while it loads again, and if that fails. */
+  data: Data | undefined
   loading: boolean
-  /** The last attempt brought no answer. It holds until another one has ended. */
+  /** Whether the last attempt failed. It stays true until the next attempt has ended. */
   failed: boolean
   load(): Promise<void>
-  /** The question is another one now: no answer to those before it counts, however late it comes. */
+  /** Clears the data, for instance before another record loads. The response to a pending request is ignored. */
   reset(): void
 }
 
-export function useAsyncData<Answer>(question: () => Answer | Promise<Answer>): AsyncData<Answer> {
-  const questions = latestOnly()
-  const asked: AsyncData<Answer> = shallowReactive({
+export function useAsyncData<Data>(fetchData: () => Data | Promise<Data>): AsyncData<Data> {
+  const requests = latestOnly()
+  const state: AsyncData<Data> = shallowReactive({
     data: undefined,
     loading: false,
     failed: false,
     async load() {
-      const isLatest = questions.start()
-      asked.loading = true
-      let outcome: Partial<AsyncData<Answer>>
+      const isLatest = requests.start()
+      state.loading = true
+      let result: Partial<AsyncData<Data>>
       try {
-        outcome = { data: await question(), failed: false }
-      } catch (reason) {
-        logProgrammingError(reason)
-        outcome = { failed: true }
+        result = { data: await fetchData(), failed: false }
+      } catch (error) {
+        logProgrammingError(error)
+        result = { failed: true }
       }
-      if (isLatest()) Object.assign(asked, outcome, { loading: false })
+      if (isLatest()) Object.assign(state, result, { loading: false })
     },
     reset() {
-      questions.cancel()
-      Object.assign(asked, { data: undefined, loading: false, failed: false })
+      requests.cancel()
+      Object.assign(state, { data: undefined, loading: false, failed: false })
     },
   })
-  return asked
+  return state
 }
