@@ -16,34 +16,34 @@ import { guardUnseenRecords } from './unseenRecords'
 type AreaScreens = Record<string, Component>
 
 const areaLoaders = import.meta.glob<AreaScreens>('../components/**/screens.ts')
-/** These need neither a session nor any texts but those that the login screen brings. */
+/** Areas that need no session. Their texts are part of the start-up script. */
 const publicAreas: Area[] = ['login', 'visitor']
 const publicScreens: unknown[] = publicAreas.flatMap((area) => routeTable[area].map(([name]) => name))
 
 const routesOf = (area: Area): RouteRecordRaw[] =>
   routeTable[area].map(([name, path]) => ({ name, path, component: () => loadScreen(area, name) }))
 
-/** Stands for all screens behind the login until one is asked for: the login screen needn't wait for their routes. */
-const behindLogin: RouteRecordRaw = {
-  name: 'behindLogin',
+/** Stands for all screens that need a session. Their routes are added later, so that the login screen opens faster. */
+const privateScreens: RouteRecordRaw = {
+  name: 'privateScreens',
   path: '/:address(.*)',
   redirect({ fullPath }) {
-    addScreensBehindLogin()
+    addPrivateScreens()
     return fullPath
   },
 }
 
 export const router = createRouter({
   history: createWebHashHistory(),
-  routes: [{ path: '/', redirect: '/login' }, ...publicAreas.flatMap(routesOf), behindLogin],
+  routes: [{ path: '/', redirect: '/login' }, ...publicAreas.flatMap(routesOf), privateScreens],
 })
 
-function addScreensBehindLogin(): void {
-  if (!router.hasRoute('behindLogin')) return
-  router.removeRoute('behindLogin')
+function addPrivateScreens(): void {
+  if (!router.hasRoute('privateScreens')) return
+  router.removeRoute('privateScreens')
   const areas = (Object.keys(routeTable) as Area[]).filter((area) => !publicAreas.includes(area))
   for (const route of areas.flatMap(routesOf)) router.addRoute(route)
-  // An old link may lead to a screen that is no more.
+  // An old link may have the address of a screen that no longer exists.
   router.addRoute({ path: '/:address(.*)', redirect: { path: '/home', query: {} } })
 }
 
@@ -60,20 +60,20 @@ router.beforeEach(async function sessionGuard(to) {
   return false
 })
 
-/** Whatever has led to the login screen has ended the session. */
-router.afterEach(function sessionEnd(to, from, failure) {
+/** Opening the login screen always ends the session. */
+router.afterEach(function endSessionAtLogin(to, from, failure) {
   if (failure || to.name !== 'Login') return
-  // A page that starts here may have been opened by another one, with a copy of its session. That one goes on.
+  // If this page has just started, another page may have opened it with a copy of its session. Don't end that one.
   if (from.matched.length) endSession()
   else endPageSession()
-  // Another step cuts off the way forward, to where the last user has been.
+  // A new history entry removes all forward entries. Otherwise the next user could step forward to this user's screens.
   router.options.history.push(to.fullPath)
 })
 
-/** A screen that can't be fetched leaves the user where they are. After a start that is nowhere: it is asked for again. */
-router.onError(async (failure, to, from) => {
-  // It may as well be a fault of the screen's own.
-  console.error(failure)
+/** If a screen can't be loaded, the user stays on the current one. At the start there is none, so try again. */
+router.onError(async (error, to, from) => {
+  // The cause may also be an error in the screen's code.
+  console.error(error)
   if (from.matched.length) return toast(t('network.notLoaded'))
   await alert(t('network.notLoaded'))
   await router.replace(to.fullPath).catch(() => {})
@@ -81,32 +81,32 @@ router.onError(async (failure, to, from) => {
 
 const loginScreen = { name: 'Login' satisfies RouteName, replace: true }
 
-/** Back to the login screen, which ends the session. */
+/** Opens the login screen, which ends the session. */
 export const toLogin = () => router.replace(loginScreen)
 
-/** Fetches what the login screen did without, one area after the other. What gets lost is fetched when it is asked for. */
+/** Loads the screens and texts of all areas in the background. What fails to load is loaded when the user opens it. */
 export async function prefetchScreens(): Promise<void> {
-  addScreensBehindLogin()
+  addPrivateScreens()
   for (const area of Object.keys(routeTable) as Area[]) await Promise.all([loadArea(area), loadTextsOf(area)]).catch(() => {})
   await loadTexts().catch(() => {})
 }
 
 const loadedAreas: Partial<Record<Area, Promise<AreaScreens>>> = {}
 
-/** An area that is here is here at once: the browser takes its time over an import, even of what it has. */
+/** Remembers loaded areas, because an `import()` takes the browser some time even if the file is loaded already. */
 const loadArea = (area: Area): Promise<AreaScreens> =>
-  (loadedAreas[area] ??= areaLoaders[`../components/${area}/screens.ts`]!().catch((failure) => {
+  (loadedAreas[area] ??= areaLoaders[`../components/${area}/screens.ts`]!().catch((error) => {
     delete loadedAreas[area]
-    throw failure
+    throw error
   }))
 
 async function loadScreen(area: Area, name: string): Promise<Component> {
   const [screens] = await withLoadingToast(Promise.all([loadArea(area), !publicAreas.includes(area) && loadTextsOf(area)]))
   const screen = screens[name]!
-  // The root view keeps screens by name, so those that share an implementation need names of their own.
+  // `KeepAlive` identifies screens by component name, so screens that share a component need a wrapper with their own.
   return defineComponent({
     name,
-    // The router asks this component alone.
+    // vue-router calls this guard only on the wrapper.
     beforeRouteEnter: (screen as ComponentOptions).beforeRouteEnter,
     setup() {
       provideScreenName(name)

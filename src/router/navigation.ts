@@ -5,7 +5,7 @@ import type { RouteName } from './table'
 export interface Target {
   name: RouteName
   query?: LocationQueryRaw
-  /** Records for the next screen. They travel in the history entry and survive a step back and a reload. */
+  /** Records for the next screen. They are stored in its history entry, so they survive a reload and a step back. */
   handOver?: object
 }
 
@@ -15,13 +15,13 @@ export const locationOf = ({ name, query, handOver }: Target) => ({
   state: handOver && { handedOver: JSON.parse(JSON.stringify(handOver)), owner: userInfo().userId },
 })
 
-/** Notes in a history entry that the application itself opened this address, and for whom. */
+/** Stored in a history entry. It proves that the application itself has opened this address, and for which user. */
 interface OpenedMark {
   openedAddress: string
   owner?: string
 }
 
-/** The mark of the screen that is being opened: its history entry is written only after the guards have run. */
+/** The mark of the screen that is opening. vue-router writes the history entry only after the guards have run. */
 let opening: OpenedMark | undefined
 
 export async function openScreen(router: Router, target: Target) {
@@ -29,7 +29,7 @@ export async function openScreen(router: Router, target: Target) {
   const mark: OpenedMark = { openedAddress: router.resolve(location).fullPath, owner: userInfo().userId }
   opening = mark
   try {
-    // The history itself tells a screen only what lies one step behind it.
+    // vue-router stores only the address one step back. `stepBack` also needs the one two steps back.
     return await router.push({ ...location, state: { ...location.state, ...mark, twoBack: history.state?.back } })
   } finally {
     // Another screen may have been opened in the meantime.
@@ -38,33 +38,33 @@ export async function openScreen(router: Router, target: Target) {
 }
 
 /**
- * Whether `openScreen` has led this user to the address. A link from outside and a typed address don't count; a step
- * back and a reload do, because the browser keeps the history entry.
+ * Whether `openScreen` has opened the address for this user. Links from other sites and typed addresses don't count.
+ * After a step back or a reload, the address still counts, because the browser keeps the history entry.
  */
 export const isOpenedHere = (address: string): boolean =>
   [opening, history.state as OpenedMark | null].some(
     (mark) => mark?.openedAddress === address && mark.owner === userInfo().userId,
   )
 
-/** How deep the current screen lies in the history: what it leads to lies over it, one step deeper. */
+/** The position of the current history entry. It grows by one with each screen that the user opens. */
 export const historyPosition = (router: Router): number => Number(router.options.history.state.position)
 
-/** The step that the browser has still to make: a second tap on the arrow means no other. */
-let underWay: Promise<void> | undefined
+/** The pending step back. A second tap on the back arrow doesn't start another one. */
+let pendingStep: Promise<void> | undefined
 
-/** Whether the application steps back, and not the user with the phone's key. */
-export const isSteppingBack = (): boolean => !!underWay
+/** Whether the current step back comes from `stepBack`, and not from the phone's back key or the browser. */
+export const isSteppingBack = (): boolean => !!pendingStep
 
 /**
- * Steps back, and is done when the screen there is shown or has got lost on its way. It never leads out of the
- * application: who has opened a screen by its address comes home.
+ * Steps back, and resolves when the other screen is shown or has failed to load. Without an earlier screen of the
+ * application in the history, opens Home, so that the user doesn't leave the application.
  */
 export const stepBack = (router: Router, steps: 1 | 2 = 1): Promise<void> =>
-  (underWay ??= new Promise<void>((resolve) => {
-    const watches = [router.afterEach(end), router.onError(end)]
+  (pendingStep ??= new Promise<void>((resolve) => {
+    const stopListening = [router.afterEach(end), router.onError(end)]
     function end(): void {
-      watches.forEach((stop) => stop())
-      underWay = undefined
+      stopListening.forEach((stop) => stop())
+      pendingStep = undefined
       resolve()
     }
     const { back, twoBack } = router.options.history.state
@@ -72,16 +72,16 @@ export const stepBack = (router: Router, steps: 1 | 2 = 1): Promise<void> =>
     else void router.replace('/home')
   }))
 
-/** Leaves for a screen by a step back if it lies right behind this one; else it takes this one's place. */
+/** Steps back if the target is the previous screen. Otherwise replaces this screen with the target. */
 export async function returnTo(router: Router, target: Target): Promise<void> {
   const { back } = router.options.history.state
   if (typeof back === 'string' && router.resolve(back).name === target.name) await stepBack(router)
   else await router.replace(locationOf(target))
 }
 
-/** What the screen before handed over; an absent record counts as an empty one. */
+/** The records that the previous screen handed over. Empty if there are none. */
 export function handedOver<Records extends object>(): Partial<Records> {
   const { handedOver: records, owner } = history.state ?? {}
-  // The history outlives a session.
+  // The history entry may be from another user's session.
   return records && typeof records === 'object' && owner === userInfo().userId ? records : {}
 }

@@ -2,10 +2,9 @@ import { browserStorage } from '@/platform/browserStorage'
 import { openVault, type Vault } from '@/platform/vault'
 
 /**
- * The device's own records, kept in the browser's local storage as texts under their names.
- * Passwords and tokens never stand there in clear: they are cut out of their record, encrypted,
- * and kept beside it. `open` reads them back before the application is mounted, so that
- * every later read answers at once.
+ * The records in the browser's local storage. Passwords and tokens are never stored unencrypted: each is removed from
+ * its record, encrypted, and stored under a key of its own. Decryption is asynchronous, so `open` decrypts all secrets
+ * before the application is mounted. After that, `get` is synchronous.
  */
 export type DeviceKey =
   | 'userInfo'
@@ -29,8 +28,8 @@ export type DeviceKey =
   | 'purchaseStatics'
   | 'CloudDiskDownload_Tab'
 
+/** How to remove the secret from a record and put it back. */
 interface SecretPart {
-  /** The record without its secret, and the secret. */
   split(record: string): [rest: string, secret: string]
   join(rest: string, secret: string): string
 }
@@ -61,7 +60,7 @@ const secretParts: { [key in DeviceKey]?: SecretPart } = {
 const storage = browserStorage('localStorage')
 const encryptedKey = (key: DeviceKey) => `${key}.secret`
 
-/** A secret, and the stored texts that it belongs to: another page may have replaced them since. */
+/** A decrypted secret with the stored texts it belongs to. If another page changes these, the secret is outdated. */
 interface KnownSecret {
   secret: string
   storedTexts: string
@@ -73,8 +72,8 @@ let vault: Promise<Vault | undefined> | undefined
 
 export const deviceStore = {
   /**
-   * Reads the secrets that this page doesn't know yet: all of them when it starts, later those that another page has
-   * written. Without encryption (plain http to another machine) secrets live in the memory of their page only.
+   * Decrypts the secrets that are new to this page: at the start all of them, later those that another page has
+   * stored. Over http, browsers have no encryption, so each page keeps its secrets in memory only.
    */
   async open(): Promise<void> {
     vault ??= openVault()
@@ -83,11 +82,11 @@ export const deviceStore = {
       if (secrets.get(key)?.storedTexts === texts) continue
       secrets.delete(key)
       const stored = storage.get(key)
-      const [rest, foundInClear] = splitSafely(part, stored ?? '')
-      if (foundInClear) deviceStore.set(key, stored!)
-      if (foundInClear || !rest) continue
+      const [rest, unencryptedSecret] = splitSafely(part, stored ?? '')
+      if (unencryptedSecret) deviceStore.set(key, stored!)
+      if (unencryptedSecret || !rest) continue
       const encrypted = storage.get(encryptedKey(key))
-      // Only who has something to decrypt waits for the key.
+      // Wait for the vault only if there is something to decrypt, to start faster.
       const secret = encrypted && (await (await vault)?.decrypt(encrypted))
       if (secret && storedTexts(key) === texts) secrets.set(key, { secret, storedTexts: texts })
     }
@@ -109,7 +108,7 @@ export const deviceStore = {
     storage.set(key, rest)
     const known = { secret, storedTexts: storedTexts(key) }
     secrets.set(key, known)
-    if (secret) void keep(key, known)
+    if (secret) void storeSecret(key, known)
   },
 
   /** For a record without a secret: if the browser has no room for the text, then it keeps the former one. */
@@ -120,27 +119,27 @@ export const deviceStore = {
     storage.remove(key)
   },
 
-  /** The record stays, without its secret. */
+  /** Removes only the secret of a record. */
   removeSecret(key: DeviceKey): void {
     secrets.delete(key)
     storage.remove(encryptedKey(key))
   },
 
-  /** Forgets the secrets in this page alone. What is stored stays; `open` reads it again. */
+  /** Removes the secrets from this page's memory, but not from the storage. `open` reads them again. */
   forgetSecrets: (): void => secrets.clear(),
 }
 
-async function keep(key: DeviceKey, known: KnownSecret): Promise<void> {
+async function storeSecret(key: DeviceKey, known: KnownSecret): Promise<void> {
   const encrypted = await (await vault)?.encrypt(known.secret)
-  // A later write, in this page or another one, may have overtaken this one.
+  // Meanwhile, this page or another one may have stored a newer record.
   if (!encrypted || secrets.get(key) !== known || storedTexts(key) !== known.storedTexts) return
   storage.set(encryptedKey(key), encrypted)
   known.storedTexts = storedTexts(key)
 }
 
 /**
- * A JSON record, or nothing when it is absent or can't be read. A stored list comes without entries that are null,
- * because a single one would stop each screen that reads the fields of all entries.
+ * Reads a JSON record. Undefined if it is missing or invalid. Null entries are removed from lists, because callers
+ * read the fields of every entry.
  */
 export function readRecord<T>(key: DeviceKey): T | undefined {
   try {
@@ -155,7 +154,7 @@ export function writeRecord(key: DeviceKey, record: unknown): void {
   deviceStore.set(key, JSON.stringify(record))
 }
 
-/** A record that can't be read is dropped whole: nobody knows which part of it is the secret. */
+/** If a record is invalid, nothing of it is kept, because any part of it could be the secret. */
 function splitSafely(part: SecretPart, record: string): [string, string] {
   try {
     return part.split(record)

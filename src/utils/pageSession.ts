@@ -2,9 +2,9 @@ import { browserStorage } from '@/platform/browserStorage'
 import { deviceStore } from './deviceStore'
 
 /**
- * The session of this page. All pages share the stored `userInfo`, but each has a token of its own, so another page
- * may replace or remove `userInfo` while this one still has its token. The session's id, which both stores hold,
- * tells whether that has happened. Only the tokens could not tell: over plain http none is stored with `userInfo`.
+ * The session of this page. All pages share the `userInfo` in the local storage, but each has its own token in its
+ * session storage. If another page logs in or out, only `userInfo` changes. To notice that, both storages also have
+ * the session's id. Comparing tokens isn't possible, because over http `userInfo` is stored without its token.
  */
 const storage = browserStorage('sessionStorage')
 const tokenKey = 'wf-pf_admin-token'
@@ -12,17 +12,15 @@ const idKey = 'sessionId'
 
 export const readAuthToken = (): string | null => storage.get(tokenKey)
 
-/**
- * Whether the stored session is the one of this page. A session from before there were ids has none in either store.
- */
+/** Whether the stored session is that of this page. Sessions started by older versions have no id. */
 export function ownsStoredSession(): boolean {
   const id = storage.get(idKey)
   if (!readAuthToken() || id !== deviceStore.get(idKey)) return false
-  // A login stores the id at once, but `userInfo` only after the permissions have arrived.
+  // A login stores the id at once, but `userInfo` only after the permissions have loaded.
   return !!id || !!deviceStore.get('userInfo')
 }
 
-/** Whether another page has ended the session of this one, by a logout or by a newer login. */
+/** Whether another page has ended this page's session, by a logout or a newer login. */
 export const wasEndedElsewhere = (): boolean => !!readAuthToken() && !ownsStoredSession()
 
 export function startPageSession(token: string): void {

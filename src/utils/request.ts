@@ -8,7 +8,7 @@ import { endPageSession, endSession, endStoredSession, sessionSignal } from './s
 import { settings } from './settings'
 import { hasUnfinishedWork, startWork } from './unfinished'
 
-/** What the server answers to every call that doesn't fetch a file. */
+/** The body of every response, except for files. */
 export interface ApiResponse<Data = unknown> {
   code?: string
   data?: Data
@@ -24,14 +24,14 @@ export interface ApiRequest {
   method: 'get' | 'post'
   path: string
   query?: object
-  /** A record goes out as JSON, a text as a form, FormData in parts. */
+  /** An object is sent as JSON, a string as a form, FormData as a multipart form. */
   body?: object | string
   responseType?: 'json' | 'blob'
-  /** The answer's data is a list in which each place has a meaning: an empty one stays. */
+  /** Keeps null items in the array `data`, because each index has its own meaning. */
   keepNullItems?: boolean
-  /** Changes something on the server: whoever sends it says how it has ended. */
+  /** The request changes data on the server. The caller shows errors. */
   changes?: boolean
-  /** A file transfer has no time limit, and shows its own failure. */
+  /** The request is part of a file transfer: it has no time limit, and the caller shows errors. */
   transfer?: boolean
   onUpload?: (event: AxiosProgressEvent) => void
   onDownload?: (event: AxiosProgressEvent) => void
@@ -39,18 +39,19 @@ export interface ApiRequest {
 
 declare module 'axios' {
   interface AxiosRequestConfig {
+    /** The caller shows errors. */
     silent?: boolean
-    /** Aborted once the session is over in which it was sent. */
+    /** Aborted at the end of the session in which the request was sent. */
     session?: AbortSignal
   }
 }
 
-/** Numbers: the same code as a text refuses the one request. */
+/** The server sends these codes as numbers. The same code as a string is an error of one request only. */
 const sessionEndCodes: unknown[] = [-1022, 403, 401]
 
-export const endsSession = (answer?: ApiResponse): boolean => sessionEndCodes.includes(answer?.code)
+export const endsSession = (response?: ApiResponse): boolean => sessionEndCodes.includes(response?.code)
 
-/** Begins a session. Any other one ends, in this page and in all others. */
+/** Starts a session. This ends any other session, also in other pages. */
 export function saveAuthToken(token: string): void {
   endStoredSession()
   endPageSession()
@@ -59,19 +60,19 @@ export function saveAuthToken(token: string): void {
 
 let toLogin: () => unknown = () => {}
 
-/** Tells the client how to reach the login screen. */
-export function connectRequests(leadToLogin: () => unknown): void {
-  toLogin = leadToLogin
+/** Sets the function that opens the login screen, because this module can't import the router. */
+export function connectRequests(openLogin: () => unknown): void {
+  toLogin = openLogin
 }
 
-/** So the server names most lists that its records hold. */
+/** Matches the names that the server gives to most lists in its records. */
 const listNames = /(list[ab]?|details?|infos|chi(ld|rld)ren)$/i
 
 /**
- * Leaves out what means nothing: the null that stands for an empty row of the server's database, and a number in place
- * of a list. A list of plain values stays.
+ * Cleans the server's lists while JSON is parsed. It removes null rows from lists of records, and ignores a number
+ * that the server sends instead of a list.
  */
-function meaningful(name: string, value: unknown): unknown {
+function cleanLists(name: string, value: unknown): unknown {
   if (typeof value === 'number' && listNames.test(name)) return undefined
   return Array.isArray(value) && value.every((row) => typeof row === 'object') ? value.filter(Boolean) : value
 }
@@ -81,9 +82,10 @@ const client = axios.create({
   withCredentials: true,
   timeout: 60_000,
   headers: { 'X-Requested-With': 'XMLHttpRequest' },
-  // The session's token stands in a header. Looking for one in a cookie would hold every request back.
+  // The token is sent in a header. Without this, axios would look for one in the cookies before each request.
   xsrfCookieName: '',
-  // A proxy's page is no answer, least of all to a decision.
+  // Fail if the response isn't valid JSON, such as a proxy's HTML page. By default, axios would return its text as if
+  // the request had succeeded.
   transitional: { silentJSONParsing: false },
 })
 
@@ -93,7 +95,8 @@ function prepareRequest(config: InternalAxiosRequestConfig): InternalAxiosReques
   return config
 }
 
-// Otherwise a request of a new screen would leave only after the screen has been drawn.
+// By default, axios runs interceptors in a promise. The requests of a new screen would then start after its first
+// render.
 client.interceptors.request.use(prepareRequest, null, { synchronous: true })
 
 client.interceptors.response.use(function checkResponseCode(response) {
@@ -103,37 +106,40 @@ client.interceptors.response.use(function checkResponseCode(response) {
 }, handleHttpError)
 
 export const apiClient = {
-  /** Gives the whole envelope, or the file. Fails with the envelope of a refusal, or with the transport's error. */
-  async send<Answer = ApiResponse>(request: ApiRequest): Promise<Answer> {
+  /** Returns the whole response body. Fails with the body if its code is an error, else with the error from axios. */
+  async send<Body = ApiResponse>(request: ApiRequest): Promise<Body> {
     const session = sessionSignal()
     if (wasEndedElsewhere()) {
-      // The caller covers the screen right after this call. The end of the session has to come later to uncover it.
+      // Callers show an overlay right after this call. Wait for it, because the end of the session removes all
+      // overlays.
       await Promise.resolve()
       void leaveEndedSession()
       return new Promise(() => {})
     }
     const isWrite = (request.method === 'post' || request.changes) && !request.transfer
-    const sending = client.request<Answer>({
+    const response = client.request<Body>({
       method: request.method,
       url: request.path,
       params: request.query,
       data: request.body,
       responseType: request.responseType ?? 'json',
       parseReviver: request.keepNullItems
-        ? (key, value) => (key === 'data' ? value : meaningful(key, value))
-        : meaningful,
+        ? (key, value) => (key === 'data' ? value : cleanLists(key, value))
+        : cleanLists,
       silent: request.changes || request.transfer,
       session,
-      // What was to be read or transferred leaves the line to the next user; what was decided stays decided.
+      // The end of the session aborts reads and file transfers. Writes are not aborted: what the user has submitted
+      // must still reach the server.
       signal: isWrite ? undefined : session,
       timeout: request.transfer ? 0 : undefined,
       onUploadProgress: request.onUpload,
       onDownloadProgress: request.onDownload,
     })
     try {
-      return (await (isWrite || request.transfer ? sending.finally(startWork()) : sending)).data
+      return (await (isWrite || request.transfer ? response.finally(startWork()) : response)).data
     } finally {
-      // Nobody waits for it any more: what would follow is not for the next user, neither to see nor to send.
+      // If the session has ended, never settle. Otherwise the caller could show or send something in the next user's
+      // session.
       if (isOver(session)) await new Promise(() => {})
     }
   },
@@ -150,39 +156,39 @@ export const authLogout = () => post('/auth/api/logout')
 function handleHttpError(error: AxiosError<ApiResponse>): never {
   const { response, request, config } = error
   if (config?.session && isOver(config.session)) throw error
-  // The error itself carries the request with its token: it is never logged whole.
+  // Never log the whole error: it contains the request with its token.
   console.warn('request failed:', error.code ?? error.name, response?.status ?? 'no answer')
 
   if (response && endsSession(response.data)) {
     void leaveSession()
   } else if (config?.silent) {
-    // Its sender knows more.
+    // The caller shows its own error message.
   } else if (response) {
     toast(textIfAny(`network.${response.status}`) ?? t('network.timeout'))
   } else if (request) {
-    if (onlineStatus()) leaveWith(t('network.connectErr'))
+    if (onlineStatus()) alertAndLeave(t('network.connectErr'))
   } else {
-    leaveWith(t('network.requestErr'))
+    alertAndLeave(t('network.requestErr'))
   }
   throw error
 }
 
-/** Says what is wrong and leads to the login screen, unless the user would lose something by it. */
-function leaveWith(text: string): void {
+/** Shows an error and opens the login screen, unless the user would lose unfinished work. */
+function alertAndLeave(text: string): void {
   void alert(text)
   if (!hasUnfinishedWork()) toLogin()
 }
 
 let isLeaving = false
 
-/** Many answers may say that the session is over; it is told once. */
+/** Handles the end of the session by the server. Several responses may report it, but the user sees one message. */
 async function leaveSession(): Promise<void> {
   if (isLeaving) return
   isLeaving = true
   const session = sessionSignal()
   await alert(t('network.loginTimeout'))
   isLeaving = false
-  // If another page has ended the session meanwhile, this page is at the login screen already.
+  // Meanwhile, another page may have ended the session. This page then shows the login screen already.
   if (isOver(session)) return
   void authLogout().catch(() => {})
   endSession()
@@ -190,23 +196,23 @@ async function leaveSession(): Promise<void> {
 }
 
 /**
- * If another page has ended the session of this one, it ends here too, at once, and the user reads why. Tells whether
- * that is so; then the login screen has to follow.
+ * If another page has ended this page's session, ends it here too and shows why. Returns whether that was the case.
+ * The caller then has to open the login screen.
  */
 export async function forgetEndedSession(): Promise<boolean> {
   if (!wasEndedElsewhere()) return false
   endPageSession()
   void alert(t('network.endedElsewhere'))
-  // The other page may have remembered another login, which the login screen will show.
+  // The other page may have stored another login, which the login screen shows.
   deviceStore.forgetSecrets()
   await deviceStore.open()
   return true
 }
 
-/** Leaves for the login screen if another page has ended the session of this one. */
+/** Opens the login screen if another page has ended this page's session. */
 export const leaveEndedSession = async (): Promise<unknown> => (await forgetEndedSession()) && toLogin()
 
-/** Whether a session is over, also if another page has ended it and this one hasn't noticed yet. */
+/** Whether a session has ended. First checks whether another page has ended it. */
 function isOver(session: AbortSignal): boolean {
   void leaveEndedSession()
   return session.aborted

@@ -1,6 +1,6 @@
 import { readRecord } from './deviceStore'
 
-/** What the login answered. */
+/** The response to the login. */
 export interface UserInfo {
   token?: string
   compId?: string
@@ -9,7 +9,7 @@ export interface UserInfo {
   deptId?: string
   deptName?: string
   deptNameEn?: string
-  /** "V" marks an account on board a ship. */
+  /** "V" for an account on board a ship. */
   vesselBankFlag?: string
   vesselId?: string
   vesselName?: string
@@ -21,7 +21,7 @@ export interface Vessel {
   vesselNameEn?: string
 }
 
-/** The staff record of the signed-in user, with names in the language in which it was fetched. */
+/** The staff record of the current user. Its names are in the language in which it was loaded. */
 export interface User {
   staffId?: string
   staffName?: string
@@ -31,7 +31,7 @@ export interface User {
   staffHeadimg?: string
   roleName?: string
   majorRoleId?: string
-  /** The role as the server names it. */
+  /** Not localized: `roleName` is Chinese. */
   majorRole?: { roleName?: string; roleNameEn?: string; roleId?: string }
   compId?: string
   compName?: string
@@ -46,10 +46,10 @@ const isCaptain = ({ majorRole, roleName }: User) => (majorRole?.roleName || rol
 export const userInfo = (): UserInfo => readRecord<UserInfo>('userInfo') ?? {}
 export const user = (): User => readRecord<User>('user') ?? {}
 
-/** An account on board that is not the captain's sees only its own department. */
+/** On board, only the captain sees other departments than their own. */
 export const boundToOwnDept = (): boolean => userInfo().vesselBankFlag === 'V' && !isCaptain(user())
 
-/** The department that a list must be limited to, or the empty text. */
+/** The id of the department that lists are limited to, or an empty text. */
 export const deptId = (): string =>
   readRecord('user') !== undefined && boundToOwnDept() ? (userInfo().deptId ?? '') : ''
 

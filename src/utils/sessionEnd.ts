@@ -1,34 +1,34 @@
 import { deviceStore, readRecord, type DeviceKey } from './deviceStore'
 import { ownsStoredSession, removePageSession } from './pageSession'
 
-/** What the device keeps for one session alone: who it is, and where that user was. */
-const ownRecords: DeviceKey[] = ['sessionId', 'userInfo', 'purchaseStatics', 'cert-detail-active', 'CloudDiskDownload_Tab']
+/** The stored records that belong to one session. */
+const sessionRecords: DeviceKey[] = ['sessionId', 'userInfo', 'purchaseStatics', 'cert-detail-active', 'CloudDiskDownload_Tab']
 
 let session = new AbortController()
-const reactions: (() => void)[] = []
+const callbacks: (() => void)[] = []
 
-/** Aborted when the session that is under way ends. */
+/** Aborted at the end of the current session. */
 export const sessionSignal = (): AbortSignal => session.signal
 
-/** For what outlives its screens: whoever keeps something of a user there forgets it when told so. */
-export const whenSessionEnds = (forget: () => void): void => void reactions.push(forget)
+/** For modules that keep a user's data: the callback has to delete them, so that the next user doesn't see them. */
+export const whenSessionEnds = (callback: () => void): void => void callbacks.push(callback)
 
-/** Ends the stored session, whichever page began it. All pages that belong to it notice that by themselves. */
+/** Ends the session stored on the device, also if another page started it. The pages of that session notice this. */
 export function endStoredSession(): void {
-  ownRecords.forEach(deviceStore.remove)
-  // Only the web page of the user's company needs the password, and only during a session.
+  sessionRecords.forEach(deviceStore.remove)
+  // The web page of the user's company needs this password, but only during a session.
   if (!readRecord<{ password?: string }>('loginInfo')?.password) deviceStore.removeSecret('userInfoStr')
 }
 
-/** Ends the session in this page alone: nothing of its user is left here for the next. */
+/** Ends the session only in this page, and deletes the user's data from its memory. */
 export function endPageSession(): void {
   removePageSession()
   session.abort()
   session = new AbortController()
-  reactions.forEach((forget) => forget())
+  callbacks.forEach((callback) => callback())
 }
 
-/** Ends the session of this page, and with it the stored one, unless that has begun later in another page. */
+/** Ends this page's session. The stored session ends too, unless another page has started a newer one. */
 export function endSession(): void {
   if (ownsStoredSession()) endStoredSession()
   endPageSession()
