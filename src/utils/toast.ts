@@ -82,7 +82,7 @@ export const showOverlay = (): (() => void) => startLoading({ forbidClick: true 
 export const withOverlay = <Result>(task: Promise<Result>): Promise<Result> => task.finally(showOverlay())
 
 /** Blocks taps during a task, but hides the loading toast, because the screen itself shows that it is loading. */
-export const withClearCover = <Result>(task: Promise<Result>): Promise<Result> =>
+export const blockTapsDuring = <Result>(task: Promise<Result>): Promise<Result> =>
   task.finally(startLoading({ forbidClick: true, className: 'clear-cover' }))
 
 /** Shows a loading text and blocks taps until the returned function is called, for ten seconds at most. */
