@@ -29,12 +29,12 @@ test.each<[string, Call, object | string | undefined, string]>([
   ],
   ['a company id alone', staffDeptListByCompId, 'C1', 'GET /pb/staff/query/deptListByCompId?compId=C1'],
   [
-    'a path without its first slash',
+    'a path of a service provider without its first slash',
     servicerMerchantInfoGetBankListByCondition,
     { enabled: '1' },
     'GET /pb/servicer-se/servicerMerchantInfo/query/getBankListByCondition?enabled=1',
   ],
-  ['another path without its first slash', oilEfficiencyReportOne, { oilReportId: '5' }, 'GET /pb/oilEfficiencyReport/query/one?oilReportId=5'],
+  ['a path of energy without its first slash', oilEfficiencyReportOne, { oilReportId: '5' }, 'GET /pb/oilEfficiencyReport/query/one?oilReportId=5'],
   [
     'a read below "api"',
     monitorLegDistanceInfoGetDetailById,
@@ -55,12 +55,12 @@ test.each<[string, Call, object | string | undefined, string]>([
     'GET /pb/purMapParityInfo/query/selectDetail?enquiryId=E1',
   ],
   [
-    'a path without its first slash',
+    'a path of purchase without its first slash',
     newsExchangeRateGetExchangeRate,
     { currencyKey: '2', yearMonth: '2024-05' },
     'GET /pb/newsExchangeRate/query/getExchangeRate?currencyKey=2&yearMonth=2024-05',
   ],
-  ['a third path without its first slash', repairSelfApplyInfoGetInfoById, { id: '5' }, 'GET /pb/repairSelfApplyInfo/query/getInfoById?id=5'],
+  ['a path of repair without its first slash', repairSelfApplyInfoGetInfoById, { id: '5' }, 'GET /pb/repairSelfApplyInfo/query/getInfoById?id=5'],
   ['a record without "query"', crewTrainingNeedsFindInfoById, { id: '5' }, 'GET /pb/crewTrainingNeeds/findInfoById?id=5'],
   [
     'a decision on a bill',

@@ -6,12 +6,12 @@ import { saveAuthToken } from '@/utils/request'
 import { router } from '.'
 import { keptScreens } from './keptScreens'
 
-// The screens of the test are compiled before its time counts.
+// Compile the screens now, so that compiling doesn't count towards the test's time limit.
 import.meta.glob('../components/{home,login,user}/screens.ts', { eager: true })
 
 vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()), alert: vi.fn(async () => {}) }))
 
-test('whatever leads to the login screen ends the session, and only a login leads on from there', async () => {
+test('opening the login screen ends the session, and other screens then need a new login', async () => {
   saveAuthToken('T1')
   writeRecord('userInfo', { userId: 'U1' })
   await router.push('/userinfo')
@@ -27,7 +27,7 @@ test('whatever leads to the login screen ends the session, and only a login lead
   expect(router.currentRoute.value.name).not.toBe('Home')
 })
 
-test('an address that no screen has leads home', async () => {
+test('an unknown address opens Home', async () => {
   saveAuthToken('T1')
   writeRecord('userInfo', { userId: 'U1' })
   await router.push('/a/screen/of/last/year?id=1')

@@ -66,7 +66,8 @@ router.afterEach(function endSessionAtLogin(to, from, failure) {
   // If this page has just started, another page may have opened it with a copy of its session. Don't end that one.
   if (from.matched.length) endSession()
   else endPageSession()
-  // A new history entry removes all forward entries. Otherwise the next user could step forward to this user's screens.
+  // A new history entry removes all forward entries. Otherwise the next user could step forward to this user's
+  // screens.
   router.options.history.push(to.fullPath)
 })
 

@@ -13,7 +13,7 @@ const router = createRouter({
 
 const moved = () => new Promise((resolve) => window.addEventListener('popstate', resolve, { once: true }))
 
-test('a record stays with the step that it was handed over for', async () => {
+test('a record that was handed over belongs to its history entry', async () => {
   const staff = reactive({ vessels: [{ vesselName: 'Pearl' }] })
   await openScreen(router, { name: 'Correlation', handOver: staff })
   staff.vessels.pop()
@@ -22,17 +22,17 @@ test('a record stays with the step that it was handed over for', async () => {
 
   history.back()
   await moved()
-  // The browser stores a copy of the entry, which it can't make of everything.
+  // The browser stores a structured clone, which fails for Vue's reactive objects.
   expect(structuredClone(handedOver())).toEqual({ vessels: [{ vesselName: 'Pearl' }] })
 
-  // The history is still there for the next user.
+  // The next user gets nothing from the history entry.
   writeRecord('userInfo', { userId: 'U2' })
   expect(handedOver()).toEqual({})
   deviceStore.remove('userInfo')
 })
 
-test.each([null, 'a text', 7])('%j instead of a record counts as none', (arrived) => {
-  history.replaceState({ handedOver: arrived }, '')
+test.each([null, 'a text', 7])('%j instead of a record counts as missing', (value) => {
+  history.replaceState({ handedOver: value }, '')
   expect(handedOver()).toEqual({})
 })
 
@@ -40,53 +40,53 @@ test.each([
   [1, false, '/correlation'],
   [2, false, '/home'],
   [2, true, '/user'],
-] as const)('%i steps back from a record whose list is there: %s', async (steps, fromList, path) => {
-  // A page that starts with an address knows nothing behind it.
+] as const)('%i step(s) back from a record, opened from its list: %s, lead(s) to %s', async (steps, fromList, path) => {
+  // A page that starts with this address has no earlier history entry.
   history.replaceState({}, '', '#/user')
-  const own = createRouter({ history: createWebHashHistory(), routes: router.options.routes })
-  await own.push('/user')
-  if (fromList) await openScreen(own, { name: 'Correlation' })
-  else await own.replace('/correlation')
-  await openScreen(own, { name: 'User', query: { id: 1 } })
-  await stepBack(own, steps)
-  expect(own.currentRoute.value.path).toBe(path)
-  own.options.history.destroy()
+  const ownRouter = createRouter({ history: createWebHashHistory(), routes: router.options.routes })
+  await ownRouter.push('/user')
+  if (fromList) await openScreen(ownRouter, { name: 'Correlation' })
+  else await ownRouter.replace('/correlation')
+  await openScreen(ownRouter, { name: 'User', query: { id: 1 } })
+  await stepBack(ownRouter, steps)
+  expect(ownRouter.currentRoute.value.path).toBe(path)
+  ownRouter.options.history.destroy()
 })
 
-test('a step back to a screen that gets lost on its way is over, and another one can be made', async () => {
+test('after a step back to a screen that fails to load, another step back is possible', async () => {
   history.replaceState(null, '', '#/correlation')
-  const own = createRouter({ history: createWebHashHistory(), routes: router.options.routes })
+  const ownRouter = createRouter({ history: createWebHashHistory(), routes: router.options.routes })
   let connected = true
-  own.beforeResolve(() => {
+  ownRouter.beforeResolve(() => {
     if (!connected) throw new Error('the screen could not be fetched')
   })
-  await own.push('/correlation')
-  await openScreen(own, { name: 'User' })
+  await ownRouter.push('/correlation')
+  await openScreen(ownRouter, { name: 'User' })
   connected = false
-  // The browser has taken the step already, and takes it back.
-  const tookBack = new Promise((resolve) => own.onError(() => void moved().then(resolve)))
-  await Promise.all([stepBack(own), tookBack])
-  expect(own.currentRoute.value.path).toBe('/user')
+  // The browser has stepped back already, so vue-router steps forward again.
+  const steppedForward = new Promise((resolve) => ownRouter.onError(() => void moved().then(resolve)))
+  await Promise.all([stepBack(ownRouter), steppedForward])
+  expect(ownRouter.currentRoute.value.path).toBe('/user')
   connected = true
-  await stepBack(own)
-  expect(own.currentRoute.value.path).toBe('/correlation')
-  own.options.history.destroy()
+  await stepBack(ownRouter)
+  expect(ownRouter.currentRoute.value.path).toBe('/correlation')
+  ownRouter.options.history.destroy()
 })
 
-test('two steps back that are held, over an address that was typed, leave the screen with its own', async () => {
+test('the address stays that of the screen if a handler intercepts a jump back past a typed address', async () => {
   history.replaceState(null, '', '#/correlation')
-  const own = createRouter({ history: createWebHashHistory(), routes: router.options.routes })
-  watchStepsBack(own)
-  await own.push('/correlation')
+  const ownRouter = createRouter({ history: createWebHashHistory(), routes: router.options.routes })
+  watchStepsBack(ownRouter)
+  await ownRouter.push('/correlation')
   location.hash = '#/user'
   await moved()
-  await own.push('/home')
-  const release = interceptBack(() => {})
+  await ownRouter.push('/home')
+  const stopIntercepting = interceptBack(() => {})
   history.go(-2)
-  // There, and back again.
+  // Two moves: the jump back, and vue-router's correction
   await moved()
   await moved()
   expect(location.hash).toBe('#/home')
-  release()
-  own.options.history.destroy()
+  stopIntercepting()
+  ownRouter.options.history.destroy()
 })

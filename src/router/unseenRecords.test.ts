@@ -8,7 +8,7 @@ import { guardUnseenRecords } from './unseenRecords'
 let router: Router
 const shown = () => router.currentRoute.value.fullPath
 
-/** A page as it starts, or as it starts again: the browser has kept the history entry. */
+/** Starts or reloads the page. The browser keeps the history entry. */
 async function startPage(): Promise<void> {
   router?.options.history.destroy()
   const component = { render: () => null }
@@ -31,8 +31,8 @@ beforeEach(async () => {
 })
 afterEach(() => router.options.history.destroy())
 
-test('an approval that was opened from the record is there after a reload and after a step back', async () => {
-  // A double tap opens it twice.
+test('an approval opened from the record stays open after a reload and a step back', async () => {
+  // A double tap opens the approval twice.
   await Promise.all([approve(), approve()])
   expect(shown()).toBe('/audit?taskId=T1')
   await startPage()
@@ -42,13 +42,13 @@ test('an approval that was opened from the record is there after a reload and af
   await vi.waitFor(() => expect(shown()).toBe('/audit?taskId=T1'))
 })
 
-test('an approval that only an address asks for leads home, and the way back to where the user was', async () => {
+test('the address of an approval opens Home, and a step back leads to the previous screen', async () => {
   location.hash = '#/audit?taskId=T1'
   await vi.waitFor(() => expect(shown()).toBe('/home'))
   router.back()
   await vi.waitFor(() => expect(shown()).toBe('/record'))
 
-  // The mark of one approval doesn't open another, for instance by a redirect.
+  // After one approval was opened from its record, the address of another still opens Home.
   await approve()
   await router.push('/audit?taskId=T2')
   expect(shown()).toBe('/home')
@@ -58,7 +58,7 @@ test('an approval that only an address asks for leads home, and the way back to 
   expect(shown()).toBe('/home')
 })
 
-test('a jump in the history from one approval to another leads home, because the screen would still send the former', async () => {
+test('a jump in the history from one approval to another opens Home, because the screen would still send the first one', async () => {
   await approve()
   await openScreen(router, { name: 'otherReport' })
   await openScreen(router, { name: 'AuditOpinion', query: { taskId: 'T2' } })
@@ -66,7 +66,7 @@ test('a jump in the history from one approval to another leads home, because the
   await vi.waitFor(() => expect(shown()).toBe('/home'))
 })
 
-test('an approval that the last user has left open leads the next one home', async () => {
+test('an approval left open by one user opens Home for the next', async () => {
   await approve()
   writeRecord('userInfo', { userId: 'U2' })
   await startPage()

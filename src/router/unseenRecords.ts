@@ -2,13 +2,14 @@ import type { Router } from 'vue-router'
 import { isOpenedHere } from './navigation'
 import type { RouteName } from './table'
 
-/** These screens change a record without showing it. */
+/** These screens change a record, but don't show it. */
 const screens: readonly unknown[] = ['AuditOpinion', 'ReturnReason', 'CertCheckAdd'] satisfies RouteName[]
 
 /**
- * Opens such a screen only for a user who comes from the record, or from a list with its buttons. Otherwise a link on
- * another site could have a record approved that the user has never seen. A jump in the history from one such screen to
- * the next leads home as well: the router would reuse the screen, which would then change the former record.
+ * Opens these screens only from the record or from a list with its buttons. Otherwise a link on another site could
+ * make a user approve a record that they have never seen. A jump in the history from such a screen to the same one for
+ * another record opens Home too, because vue-router would reuse the component, which would then change the first
+ * record.
  */
 export function guardUnseenRecords(router: Router): void {
   router.beforeEach(({ name, fullPath }, from) =>

@@ -15,7 +15,7 @@ const lost: AxiosAdapter = async (config) => {
   throw new AxiosError('Network Error', 'ERR_NETWORK', config, {})
 }
 let server = lost
-// Taken over by the client, which is made when its module is loaded.
+// The HTTP client copies the defaults when its module is loaded.
 axios.defaults.adapter = (config) => server(config)
 const { apiClient, connectRequests, saveAuthToken } = await import('./request')
 
@@ -29,11 +29,11 @@ beforeEach(() => {
 })
 
 test.each([
-  ['a request leads to the login screen', { method: 'get' }, false, 1, 1],
-  ['a request leaves what is being typed alone', { method: 'get' }, true, 1, 0],
-  ['a write is told where it was made', { method: 'post' }, false, 1, 0],
-  ['a transfer is a matter of its own screen', { method: 'get', transfer: true }, false, 0, 0],
-] as const)('a lost connection: %s', async (_, request, typing, alerts, exits) => {
+  ['a read opens the login screen', { method: 'get' }, false, 1, 1],
+  ['a read does not leave unsaved input', { method: 'get' }, true, 1, 0],
+  ['a write stays on its screen', { method: 'post' }, false, 1, 0],
+  ['a transfer shows its own error', { method: 'get', transfer: true }, false, 0, 0],
+] as const)('after a lost connection, %s', async (_, request, typing, alerts, exits) => {
   const warn = vi.spyOn(console, 'warn').mockReturnValue()
   const end = typing ? startWork() : () => {}
   await expect(apiClient.send({ path: '/any', ...request })).rejects.toThrow()
@@ -46,8 +46,8 @@ test.each([
 test.each([
   ['is accepted', { code: '200' }],
   ['is refused', { code: 'E1' }],
-  ['gets lost', undefined],
-])('what one user has sent, and %s when the next one is there, is followed by nothing', async (_, data) => {
+  ['loses its connection', undefined],
+])('a write that %s after the next login has no effects in the new session', async (_, data) => {
   let answer = () => {}
   const answered = new Promise<void>((resolve) => (answer = resolve))
   server = async (config) => {
@@ -64,7 +64,7 @@ test.each([
   expect(hasUnfinishedWork()).toBe(false)
 })
 
-test.each(['before requests', 'before their responses'])('a login in another page %s is told once; nothing else follows', async (moment) => {
+test.each(['before requests', 'before their responses'])('a login in another page %s shows one message and has no other effects', async (moment) => {
   const loginElsewhere = () => localStorage.setItem('sessionId', 'newer')
   let requests = 0
   server = async (config) => {
@@ -86,7 +86,7 @@ test.each(['before requests', 'before their responses'])('a login in another pag
   expect([readAuthToken(), localStorage.getItem('sessionId')]).toEqual([null, 'newer'])
 })
 
-test('what was still to be read or transferred leaves the line to the next user, what was decided is sent', async () => {
+test('the end of the session aborts reads and transfers, but not writes', async () => {
   const signals: (AxiosRequestConfig['signal'] | undefined)[] = []
   let answer = () => {}
   const answered = new Promise<void>((resolve) => (answer = resolve))
@@ -103,7 +103,7 @@ test('what was still to be read or transferred leaves the line to the next user,
   await flushPromises()
 })
 
-test('the log of a failure holds neither the token nor what was sent', async () => {
+test('the log of an error contains neither the token nor the request body', async () => {
   const warn = vi.spyOn(console, 'warn').mockReturnValue()
   saveAuthToken('T-secret')
   await apiClient.send({ method: 'post', path: '/any', body: { password: 'P-secret' } }).catch(() => {})
@@ -111,32 +111,32 @@ test('the log of a failure holds neither the token nor what was sent', async () 
   expect(inspect(warn.mock.calls, { depth: null })).not.toContain('secret')
 })
 
-const refusing =
+const failingWith =
   (code: unknown): AxiosAdapter =>
   async (config) => {
     const response = { data: { code }, status: 403, statusText: '', headers: {}, config }
     throw new AxiosError('', 'ERR_BAD_REQUEST', config, {}, response)
   }
 
-test('a refused request whose code is a text says what its status means', async () => {
+test('an error code that is a string shows the message of the HTTP status', async () => {
   const warn = vi.spyOn(console, 'warn').mockReturnValue()
-  server = refusing('403')
+  server = failingWith('403')
   await expect(apiClient.send({ method: 'get', path: '/any' })).rejects.toThrow()
   expect(vi.mocked(toast).mock.calls).toEqual([[t('network.403')]])
   expect(alert).not.toHaveBeenCalled()
   expect(warn.mock.calls).toEqual([['request failed:', 'ERR_BAD_REQUEST', 403]])
 })
 
-test('the end of a session is told once, and each time that one ends', async () => {
+test('the end of a session shows one message, however many requests fail', async () => {
   const warn = vi.spyOn(console, 'warn').mockReturnValue()
-  server = refusing(403)
-  const ask = () => expect(apiClient.send({ method: 'get', path: '/any' })).rejects.toThrow()
+  server = failingWith(403)
+  const fail = () => expect(apiClient.send({ method: 'get', path: '/any' })).rejects.toThrow()
   for (const times of [1, 2]) {
     let close = () => {}
     vi.mocked(alert).mockReturnValueOnce(new Promise((closed) => (close = closed)))
-    await Promise.all([ask(), ask()])
+    await Promise.all([fail(), fail()])
     close()
-    // The logout is refused as well.
+    // The logout request fails too.
     await flushPromises()
     expect(vi.mocked(alert).mock.calls).toEqual(Array(times).fill([t('network.loginTimeout')]))
     expect(toLogin).toHaveBeenCalledTimes(times)
@@ -144,7 +144,7 @@ test('the end of a session is told once, and each time that one ends', async () 
   expect(warn.mock.calls).toEqual(Array(4).fill(['request failed:', 'ERR_BAD_REQUEST', 403]))
 })
 
-test('a page that comes in place of an answer is a failure', async () => {
+test('an HTML page instead of JSON is an error', async () => {
   const warn = vi.spyOn(console, 'warn').mockReturnValue()
   server = async (config) => ({ data: '<html>', status: 200, statusText: '', headers: {}, config })
   await expect(apiClient.send({ method: 'post', path: '/any' })).rejects.toThrow()
@@ -156,8 +156,8 @@ test('a page that comes in place of an answer is a failure', async () => {
 test.each([
   [undefined, [[{ id: 1 }]]],
   [true, [null, [{ id: 1 }], null]],
-])('a list of records comes without its empty rows, and with its places where they count: %s', async (placesCount, data) => {
+])('null rows are removed from lists, except from `data` with keepNullItems: %s', async (keepNullItems, data) => {
   const answer = JSON.stringify({ code: '200', data: [null, [null, { id: 1 }], null] })
   server = async (config) => ({ data: answer, status: 200, statusText: '', headers: {}, config })
-  expect(await apiClient.send({ method: 'get', path: '/any', keepNullItems: placesCount })).toEqual({ code: '200', data })
+  expect(await apiClient.send({ method: 'get', path: '/any', keepNullItems })).toEqual({ code: '200', data })
 })

@@ -10,7 +10,7 @@ test.each([
   ['ships.example.com/pb/', false],
   ['javascript:alert(1)', false],
   [undefined, false],
-])('the address %s is used: %s', async (address, used) => {
+])('the address %s is accepted: %s', async (address, used) => {
   vi.resetModules()
   const warn = vi.spyOn(console, 'warn').mockReturnValue()
   window.velmoraSettings = { serverBaseUrl: address, webMapUrl: address }
