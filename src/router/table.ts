@@ -262,7 +262,6 @@ export const routeTable = {
     ['rawDataMenu', '/operation/rawData/rawDataMenu'],
     ['portCommissionMenu', '/operation/portCommission/portCommissionMenu'],
     ['BusinessAnalysisMenu', '/operation/BusinessAnalysis/BusinessAnalysisMenu'],
-    // Menus open this one by path; elsewhere it goes by the name of the menu above, which a look-up by name must find.
     ['OperationStatisticsMenu', '/operation/OperationStatistics/OperationStatisticsMenu'],
     ['productionDynamicsMenu', '/operation/shipDispatch/productionDynamicsMenu'],
     ['operationStatistics', '/operation/shipDispatch/operationStatistics'],

@@ -23,7 +23,7 @@ declare global {
   }
 }
 
-const given = window.velmoraSettings ?? {}
+const configured = window.velmoraSettings ?? {}
 
 const noMap: MapSettings = {
   baseTilesUrl: '',
@@ -36,20 +36,20 @@ const noMap: MapSettings = {
 }
 
 export const settings: Settings = {
-  serverBaseUrl: safeAddress('serverBaseUrl', given.serverBaseUrl, '/pb/'),
-  companyWebUrls: safeAddresses({ ...given.companyWebUrls } as Record<string, string>),
-  webMapUrl: safeAddress('webMapUrl', given.webMapUrl),
-  deputyManagerRoleId: given.deputyManagerRoleId ?? '',
-  map: safeAddresses({ ...noMap, ...given.map }),
+  serverBaseUrl: safeAddress('serverBaseUrl', configured.serverBaseUrl, '/pb/'),
+  companyWebUrls: safeAddresses({ ...configured.companyWebUrls } as Record<string, string>),
+  webMapUrl: safeAddress('webMapUrl', configured.webMapUrl),
+  deputyManagerRoleId: configured.deputyManagerRoleId ?? '',
+  map: safeAddresses({ ...noMap, ...configured.map }),
 }
 
-warnOfUnknown(given, settings)
-warnOfUnknown(given.map ?? {}, noMap, 'map.')
+warnOfUnknown(configured, settings)
+warnOfUnknown(configured.map ?? {}, noMap, 'map.')
 
 /** Otherwise, nobody would notice a misspelt setting. */
-function warnOfUnknown(given: object, known: object, group = ''): void {
+function warnOfUnknown(configured: object, known: object, group = ''): void {
   const names = Object.keys(known).join(', ')
-  for (const name of Object.keys(given)) {
+  for (const name of Object.keys(configured)) {
     if (!(name in known)) console.warn(`settings.js: there is no setting "${group}${name}". The names are: ${names}.`)
   }
 }
