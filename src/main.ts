@@ -6,10 +6,11 @@ import App from './App.vue'
 // The login screen is part of this bundle. The router loads the others.
 import './components/login/screens'
 import { watchDevice } from './device'
-import { detectInitialLanguage, setLanguage } from './lang'
+import { setLanguage } from './lang'
 import { registerOfflineWorker } from './platform/offline'
 import { prefetchScreens, router, toLogin } from './router'
 import { installDateFormat } from './utils/dateFormat'
+import { detectInitialLanguage } from './utils/deviceLanguage'
 import { deviceStore } from './utils/deviceStore'
 import { connectRequests } from './utils/request'
 

@@ -1,6 +1,7 @@
 import Cookies from 'js-cookie'
 import { defineStore } from 'pinia'
-import { detectInitialLanguage, type Language } from '@/lang'
+import type { Language } from '@/lang'
+import { detectInitialLanguage } from '@/utils/deviceLanguage'
 
 /** The state of a desktop layout, and data that screens of the cloud disk pass to each other. */
 export const useAppState = defineStore('appState', {

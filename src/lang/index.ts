@@ -1,31 +1,11 @@
-import Cookies from 'js-cookie'
 import { Locale } from 'vant'
 import vantEnglish from 'vant/es/locale/lang/en-US'
 import { ref, triggerRef, watch } from 'vue'
-import { deviceStore } from '@/utils/deviceStore'
 import type { MessageKey } from './keys'
 import { addTexts, areLoaded, fetchTexts, textFiles, textFilesOf, textIn, type Language } from './texts'
 
 export type { MessageKey } from './keys'
 export type { Language } from './texts'
-
-const languages: readonly Language[] = ['en', 'zh']
-
-/** Ignores other values: another application on the same host may store, for instance, "zh-CN" under the same name. */
-const asLanguage = (stored: unknown): Language | undefined => languages.find((code) => code === stored)
-
-/**
- * The language at start: that of the cookie, else the user's last choice, else the browser's language, else Chinese.
- */
-export function detectInitialLanguage(): Language {
-  const browserLanguage = (navigator.language || '').toLowerCase()
-  return (
-    asLanguage(Cookies.get('language')) ??
-    asLanguage(deviceStore.get('lan')) ??
-    languages.find((code) => browserLanguage.includes(code)) ??
-    'zh'
-  )
-}
 
 // `main.ts` sets the initial language. If the cookie were read here, the browser would parse the start-up script
 // twice.
@@ -82,14 +62,6 @@ export async function setLanguage(code: Language): Promise<void> {
   latestChoice = code
   while (!areLoaded(code, requested)) await fetchTexts(code, requested)
   if (latestChoice === code) current.value = code
-}
-
-/** Applies the language stored on the device, or else Chinese. */
-export function applyDeviceLanguage(): void {
-  const stored = asLanguage(deviceStore.get('lan'))
-  if (!stored) deviceStore.set('lan', 'zh')
-  // If the texts can't be loaded, the screen stays in the current language.
-  setLanguage(stored ?? 'zh').catch(() => {})
 }
 
 /**
