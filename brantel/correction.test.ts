@@ -15,7 +15,7 @@ it.each([
   expect(corrected.lng).toBeCloseTo(lng + offsetLng / 1e6, 9)
 })
 
-/** In metres, how far the tiles are off there at the least and at the most. */
+/** The smallest and the largest offset of the tiles that is plausible there, in metres. */
 const offset = [300, 700]
 const none = [0, 0]
 
@@ -41,14 +41,14 @@ it.each([
   ['Singapore', 1.26, 103.82, none],
   ['Rotterdam', 51.95, 4.05, none],
   ['Los Angeles', 33.73, -118.26, none],
-])('a ship in %s stands on its own track', (_, lat, lng, [least, most]) => {
+])('a ship in %s is shown on its own track', (_, lat, lng, [least, most]) => {
   const ship = GPSCorrect(lat, lng)
   expect(ship.distanceTo(correctTrackLatLng(lat, lng))).toBeLessThan(30)
   expect(ship.distanceTo([lat, lng])).toBeGreaterThanOrEqual(least!)
   expect(ship.distanceTo([lat, lng])).toBeLessThanOrEqual(most!)
 })
 
-it('the grid holds the coast and the rivers, not the whole country', () => {
+it('the grid covers the coast and the rivers, not the whole country', () => {
   expect(offsetGrid.size).toBeGreaterThan(8_000)
   expect(offsetGrid.size).toBeLessThan(15_000)
 })

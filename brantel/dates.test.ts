@@ -17,12 +17,12 @@ describe('Format', () => {
     ['dd days', '05 5ay9'],
   ])('%s', (pattern, text) => expect(tuesday.Format(pattern)).toBe(text))
 
-  it('keeps both digits of an early year, and the 24-hour clock', () => {
+  it('writes the year 2005 as 05, and hours in the 24-hour clock', () => {
     expect(new Date(2005, 0, 1, 19).Format('yy hh')).toBe('05 19')
   })
 })
 
-it('writes an instant by the usual pattern', () => {
+it('formatTime uses a default pattern', () => {
   expect(formatTime(0)).toBe(new Date(0).Format('yyyy/MM/dd hh:mm:ss'))
   expect(formatTime(0, '')).toBe('')
 })

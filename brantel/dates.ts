@@ -1,7 +1,7 @@
 const weekdays = ['日', '一', '二', '三', '四', '五', '六']
 const padded = (value: number): string => String(value).padStart(2, '0')
 
-/** The date by a pattern. The passes run in this order, each on what the one before has left. */
+/** Formats a date by replacing letters in this order. Other words change too: "dd days" becomes "05 5ay9". */
 export function formatByPattern(date: Date, pattern: string): string {
   const [year, month, day] = [date.getFullYear(), date.getMonth() + 1, date.getDate()]
   const [hour, minute, second] = [date.getHours(), date.getMinutes(), date.getSeconds()]
@@ -21,12 +21,12 @@ export function formatByPattern(date: Date, pattern: string): string {
     .replace(/s|S/g, String(second))
 }
 
-const lengths: Record<string, number> = { s: 1e3, n: 6e4, h: 36e5, d: 864e5, w: 6048e5 }
+const unitMs: Record<string, number> = { s: 1e3, n: 6e4, h: 36e5, d: 864e5, w: 6048e5 }
 const months: Record<string, number> = { m: 1, q: 3, y: 12 }
 
-/** The date so many units later; negative counts go back. Milliseconds are dropped. */
+/** Adds `count` units to a date and drops its milliseconds. */
 export function addToDate(date: Date, unit: string, count: number): Date | undefined {
-  if (Object.hasOwn(lengths, unit)) return new Date(Math.floor(date.getTime() / 1e3) * 1e3 + count * lengths[unit]!)
+  if (Object.hasOwn(unitMs, unit)) return new Date(Math.floor(date.getTime() / 1e3) * 1e3 + count * unitMs[unit]!)
   if (!Object.hasOwn(months, unit)) return undefined
   return new Date(
     date.getFullYear(),
@@ -48,7 +48,7 @@ declare global {
   }
 }
 
-/** Gives every date the methods `Format` and `DateAdd`. */
+/** Adds the methods `Format` and `DateAdd` to `Date.prototype`. */
 export function installDates(): void {
   const method = (value: (this: Date, ...rest: never[]) => unknown) => ({ configurable: true, writable: true, value })
   Object.defineProperties(Date.prototype, {

@@ -2,15 +2,15 @@ import type { Content, Layer } from 'leaflet'
 
 const entities: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' }
 
-/** What strangers wrote, as the plain text that it is: tooltips and pop-ups take markup. */
-export const escapeText = (text: unknown): string => String(text).replace(/[&<>"']/g, (sign) => entities[sign]!)
+/** Escapes text from outside, because Leaflet inserts the content of tooltips and pop-ups as HTML. */
+export const escapeText = (text: unknown): string => String(text).replace(/[&<>"']/g, (char) => entities[char]!)
 
-export type Shown = Content | ((layer: Layer) => Content)
+export type LayerContent = Content | ((layer: Layer) => Content)
 
-/** Texts are escaped; a page element is the caller's own and taken as it is. */
-export const plain = <Given extends Shown>(content: Given): Given =>
+/** Escapes strings. An HTML element stays as it is, because the caller has built it. */
+export const escapeContent = <T extends LayerContent>(content: T): T =>
   (typeof content === 'string'
     ? escapeText(content)
     : typeof content === 'function'
-      ? (layer: Layer) => plain(content(layer))
-      : content) as Given
+      ? (layer: Layer) => escapeContent(content(layer))
+      : content) as T

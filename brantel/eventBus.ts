@@ -5,7 +5,6 @@ const entries = new Map<string, { mark: unknown; handler: Handler; param?: Field
 
 export const MAP_TYPE_CHANGE_KEY = 'MAP_TYPE_CHANGE_KEY'
 
-/** The library's one event bus. */
 export const EventBus = {
   addEvent(key: string, mark: unknown, handler: Handler, param: Fields = {}): true {
     entries.set(key, [...(entries.get(key) ?? []), { mark, handler, param }])
@@ -13,21 +12,21 @@ export const EventBus = {
   },
 
   removeEvent(key: string, handler: Handler): void {
-    const left = (entries.get(key) ?? []).filter((entry) => entry.handler !== handler)
-    if (left.length) entries.set(key, left)
+    const remaining = (entries.get(key) ?? []).filter((entry) => entry.handler !== handler)
+    if (remaining.length) entries.set(key, remaining)
     else entries.delete(key)
   },
 
-  /** Runs the handlers in the order in which they came; false when there is none. */
+  /** Calls the handlers in the order in which they were added. Returns false if there are none. */
   fire(key: string, data: Fields = {}): boolean {
-    const called = entries.get(key)
-    for (const { handler, param } of called ?? []) {
+    const registered = entries.get(key)
+    for (const { handler, param } of registered ?? []) {
       try {
         handler(Object.assign(data, param))
       } catch {
-        // One that fails must not keep the others from hearing of it.
+        // If a handler fails, the next ones must still be called.
       }
     }
-    return !!called
+    return !!registered
   },
 }

@@ -1,7 +1,7 @@
 type Fields = Record<string, unknown>
 
-/** Why a service gave no answer. Never holds the request, which carries the service key. */
-export class ServiceFailure extends Error {
+/** A failed request. Doesn't contain the request itself, because that would show the service key in logs. */
+export class ServiceError extends Error {
   constructor(
     message: string,
     readonly status?: number,
@@ -11,29 +11,29 @@ export class ServiceFailure extends Error {
   }
 }
 
-const form = (fields: Fields) =>
+const formEncoded = (fields: Fields) =>
   new URLSearchParams(
     Object.entries(fields).flatMap(([name, value]) => (value == null ? [] : [[name, String(value)]])),
   ).toString()
 
-async function send<Answer>(address: string, request?: RequestInit): Promise<Answer> {
-  if (!address) throw new ServiceFailure('The address of this service is not set.')
+async function send<T>(address: string, request?: RequestInit): Promise<T> {
+  if (!address) throw new ServiceError('The address of this service is not set.')
   const response = await fetch(address, { credentials: 'omit', signal: AbortSignal.timeout(8000), ...request })
   if (response.status !== 200) {
-    throw new ServiceFailure(`The service answered ${response.status}.`, response.status, await response.text())
+    throw new ServiceError(`The service answered ${response.status}.`, response.status, await response.text())
   }
   return response.json()
 }
 
-/** Requests to the map's own services. They know nothing of the application's server and its token. */
+/** Requests to the map services. They never carry the application's token or cookies. */
 export const http = {
-  get: <Answer>(address: string, params: Fields = {}): Promise<Answer> =>
-    send(address && `${address}?${form(params)}`),
+  get: <T>(address: string, params: Fields = {}): Promise<T> =>
+    send(address && `${address}?${formEncoded(params)}`),
 
-  post: <Answer>(address: string, data: Fields = {}): Promise<Answer> =>
+  post: <T>(address: string, data: Fields = {}): Promise<T> =>
     send(address, {
       method: 'POST',
       headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
-      body: form(data),
+      body: formEncoded(data),
     }),
 }

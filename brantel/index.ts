@@ -6,7 +6,7 @@ installDates()
 const address = new URL((document.currentScript as HTMLScriptElement).src)
 let loading: Promise<void> | undefined
 
-/** Fetches the map part of the same version from beside this script; it puts the complete `Qv` in the place of this one. */
+/** Loads `brantel-map.js` of the same version, which replaces `window.Qv` with the complete library. */
 function load(): Promise<void> {
   loading ??= new Promise((resolve, reject) => {
     const script = document.createElement('script')

@@ -1,11 +1,11 @@
 import type { LeafletEvent } from 'leaflet'
 import { RotatedMarker } from './rotatedMarker'
 
-/** A marker whose label is open only when told so; the platform opens each that comes onto a map. */
+/** A marker whose label opens only if `labelIsOpen` is set. Leaflet would open every label when its marker is added. */
 export class LabelledMarker extends RotatedMarker {
   labelIsOpen = false
 
-  /** While the map is being dragged, the platform puts this off: what counts is how things stand then. */
+  /** If the user is dragging the map, Leaflet calls this again afterwards. `labelIsOpen` may have changed by then. */
   _openTooltip(event: LeafletEvent): void {
     if (event.type !== 'add' || this.labelIsOpen) super._openTooltip(event)
   }

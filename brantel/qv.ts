@@ -1,7 +1,7 @@
 import L from 'leaflet'
 import markerIcon from 'leaflet/dist/images/marker-icon-2x.png?inline'
 import markerShadow from 'leaflet/dist/images/marker-shadow.png?inline'
-import platformStyles from 'leaflet/dist/leaflet.css?inline'
+import leafletStyles from 'leaflet/dist/leaflet.css?inline'
 import { version } from '../package.json'
 import styles from './brantel.css?inline'
 import { ChartLayer, getHexString } from './chartLayer'
@@ -9,7 +9,7 @@ import { GPSCorrect } from './correction'
 import { installDates } from './dates'
 import { transform } from './gpsNew'
 import { http } from './http'
-import { config, platform } from './platform'
+import { config, leaflet } from './leafletExtensions'
 import { QvMap, type QvMapOptions } from './qvMap'
 import { getPortOfCall, shipAreaSearch, shipIDSearch, shipSearch, shipSuperSearch } from './shipData'
 import { AddShip, type ShipMarkerOptions } from './shipMarker'
@@ -21,7 +21,7 @@ const ship = (id: string | number, options?: ShipMarkerOptions): AddShip => new 
 const trace = (id: string | number, btm: number, etm: number, options?: TraceOptions): Trace =>
   new Trace(id, btm, etm, options)
 
-/** What the library adds to the platform's namespace. */
+/** Members that the library adds to Leaflet's namespace. */
 const additions = {
   ChartLayer,
   getHexString,
@@ -31,6 +31,7 @@ const additions = {
   tileLayer: Object.assign(L.tileLayer, { getHexString }),
 }
 
+/** Members of `window.Qv` only. */
 const members = {
   ship,
   version,
@@ -45,11 +46,11 @@ const members = {
   scale: L.control.scale,
   weather,
   util: { GPSCorrect },
-  /** The map part is here already. */
+  /** Nothing to do: the map has been loaded with this script. */
   load: async (): Promise<void> => {},
 }
 
-/** Everything the page can reach: the platform's own factories and types, and the library's before them. */
+/** The type of `window.Qv`: Leaflet's members, some of them replaced by the library's own. */
 export type Brantel = Omit<typeof L, keyof typeof members | 'tileLayer'> & typeof additions & typeof members
 
 declare global {
@@ -59,13 +60,13 @@ declare global {
   }
 }
 
-// The platform would look for its pictures beside its own style sheet.
+// Leaflet would look for its marker images beside its style sheet, but both are part of this script.
 L.Icon.Default.imagePath = ''
 L.Icon.Default.mergeOptions({ iconUrl: markerIcon, iconRetinaUrl: markerIcon, shadowUrl: markerShadow })
 
-const sheet = document.createElement('style')
-sheet.textContent = platformStyles + styles
-document.head.prepend(sheet)
+const style = document.createElement('style')
+style.textContent = leafletStyles + styles
+document.head.prepend(style)
 
 installDates()
-window.Qv = Object.assign(Object.create(Object.assign(platform, additions)), members)
+window.Qv = Object.assign(Object.create(Object.assign(leaflet, additions)), members)

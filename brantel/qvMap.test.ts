@@ -16,7 +16,7 @@ function newMap(): QvMap {
   return map
 }
 
-it('keeps its centre and zoom when the base layer changes, whatever else lies on it', () => {
+it('keeps its centre and zoom when the base layer changes, also under a weather layer', () => {
   const map = newMap()
   L.tileLayer('https://weather.example/{z}/{x}/{y}', { minZoom: 2, maxZoom: 6 }).addTo(map)
   for (const type of ['map', 'sat', 'chart']) {
@@ -26,7 +26,7 @@ it('keeps its centre and zoom when the base layer changes, whatever else lies on
   }
 })
 
-it('leaves the chart to the map that shows it', () => {
+it('does not remove the chart from another map when its own base layer changes', () => {
   const [first, second] = [newMap(), newMap()]
   const chart = second.layer!
   first.setMapType('map')

@@ -3,7 +3,7 @@ import { ChartLayer } from './chartLayer'
 import { MAP_CONSTANTS } from './constants'
 import { placeLayer } from './correction'
 import { EventBus, MAP_TYPE_CHANGE_KEY } from './eventBus'
-import { config, platform } from './platform'
+import { config, leaflet } from './leafletExtensions'
 
 export type MapType = 'chart' | 'map' | 'sat'
 
@@ -17,24 +17,24 @@ export interface QvMapOptions extends MapOptions {
 
 const { MIN_ZOOM, MAX_ZOOM, CHART_URL, MAP_URL2, STATE_URL_NEW } = MAP_CONSTANTS
 
-/** Base layers lie below the weather, which begins at level 1. */
-const base = { minZoom: MIN_ZOOM, maxZoom: MAX_ZOOM, zIndex: 0 }
+/** Base layers are drawn below the weather layers, whose z-indexes start at 1. */
+const baseLayerOptions = { minZoom: MIN_ZOOM, maxZoom: MAX_ZOOM, zIndex: 0 }
 const webTiles = (url: string, id: string) =>
-  L.tileLayer(url, { ...base, subdomains: '0123', crs: L.CRS.EPSG3857, id })
+  L.tileLayer(url, { ...baseLayerOptions, subdomains: '0123', crs: L.CRS.EPSG3857, id })
 
-/** One chart serves every map of the page. */
+/** All maps of the page share this layer. */
 let chart: ChartLayer | undefined
 
-/** A map that changes between the nautical chart, a road map and satellite pictures. */
+/** A map that shows the nautical chart, a road map or satellite images. */
 export class QvMap extends L.Map {
-  /** The kinds of layers that stand elsewhere on the chart than on the other maps. */
+  /** The types of layers that move when the map type changes. */
   static offsetType = ['Marker', 'Path', 'Polyline', 'Polygon', 'Circle', 'CircleMarker'] as const
 
   mapType?: string
   layer?: TileLayer
 
   constructor(element: string | HTMLElement, options: QvMapOptions) {
-    // Of the map's own, or a weather layer that stays while the base layer changes would set the limits.
+    // Set the zoom limits here. Otherwise the limits of a weather layer apply while the base layer is being replaced.
     super(element, { minZoom: MIN_ZOOM, maxZoom: MAX_ZOOM, ...options })
     this.setMapType(options.mapType)
     this.saveParams('map', options)
@@ -42,7 +42,7 @@ export class QvMap extends L.Map {
   }
 
   saveParams(name: string, value: unknown): void {
-    if (name) platform.QvOptions = { [name]: value }
+    if (name) leaflet.QvOptions = { [name]: value }
   }
 
   _inArray(layer: Layer): boolean {
@@ -61,7 +61,7 @@ export class QvMap extends L.Map {
 
   setMapType(type?: string): void {
     if (!type) return
-    // The chart may lie on another map by now.
+    // Don't call `layer.remove()`: the shared chart may be on another map by now.
     if (this.layer) this.removeLayer(this.layer)
     this.layer = undefined
     this.mapType = type
@@ -73,28 +73,28 @@ export class QvMap extends L.Map {
   }
 
   _drawChatLayer(): void {
-    chart ??= new ChartLayer('', { ...base, crs: L.CRS.EPSG3395, id: 'chart' })
-    this._draw(chart, CHART_URL[0])
+    chart ??= new ChartLayer('', { ...baseLayerOptions, crs: L.CRS.EPSG3395, id: 'chart' })
+    this._setBaseLayer(chart, CHART_URL[0])
   }
 
   _drawSiteLayer(): void {
-    this._draw(webTiles(STATE_URL_NEW, 'sate'), STATE_URL_NEW)
+    this._setBaseLayer(webTiles(STATE_URL_NEW, 'sate'), STATE_URL_NEW)
   }
 
   _drawMapLayer(): void {
-    this._draw(webTiles(MAP_URL2, 'mapbox.streets'), MAP_URL2)
+    this._setBaseLayer(webTiles(MAP_URL2, 'mapbox.streets'), MAP_URL2)
   }
 
   setCenter(lat: number, lng: number): void {
     this.setView([lat, lng], this.getZoom())
   }
 
-  /** Redraws the whole map in the projection of a base layer, and lays that under it unless its host isn't set. */
-  private _draw(layer: TileLayer, address: string): void {
+  /** Switches the map to the projection of a base layer. Adds the layer itself only if its URL is set. */
+  private _setBaseLayer(layer: TileLayer, url: string): void {
     const [center, zoom] = [this.getCenter(), this.getZoom()]
     this.options.crs = layer.options.crs
-    // Without "reset" the platform would see the same place at the same zoom, and move nothing.
+    // Without `reset`, Leaflet wouldn't redraw the map, because centre and zoom stay the same.
     this.setView(center, zoom, { animate: false, reset: true } as ZoomPanOptions)
-    if (address) this.layer = layer.remove().addTo(this)
+    if (url) this.layer = layer.remove().addTo(this)
   }
 }

@@ -1,6 +1,6 @@
 import L from 'leaflet'
 
-/** A marker whose icon can be turned about the place that it marks. */
+/** A marker whose icon can be rotated around its anchor. */
 export class RotatedMarker extends L.Marker {
   setRotationAngle(degrees: number): this {
     this.options.rotationAngle = degrees
@@ -20,7 +20,7 @@ export class RotatedMarker extends L.Marker {
     if (!this._icon) return
     const { x, y } = position
     const { rotationAngle = 0 } = this.options
-    // In two dimensions: a layer of its own for every icon would slow the map down.
+    // Leaflet uses `translate3d`, which gives every icon a compositing layer of its own and slows the map down.
     this._icon.style.transform = `translate(${x}px, ${y}px) rotate(${rotationAngle}deg)`
   }
 }

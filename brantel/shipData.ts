@@ -1,8 +1,8 @@
-import { MAP_CONSTANTS, shipDataAddress } from './constants'
+import { MAP_CONSTANTS, operationUrl } from './constants'
 import { http } from './http'
-import { config } from './platform'
+import { config } from './leafletExtensions'
 
-/** Where a ship was last heard of. Positions are degrees times `LATLON`. */
+/** The last reported position of a ship, in degrees times `LATLON`. */
 export interface ShipPosition {
   lat?: number | string
   lon?: number | string
@@ -13,9 +13,9 @@ export interface ShipPosition {
   speed?: number | string
 }
 
-export interface ServiceAnswer<Payload = unknown> {
+export interface ServiceResponse<Data = unknown> {
   status?: number | string
-  data?: Payload
+  data?: Data
   records?: unknown
 }
 
@@ -49,9 +49,9 @@ export function shipDataStatusText(status: unknown): string {
   return code ? (statusTexts[code] ?? '其他错误') : ''
 }
 
-/** The services refuse a call by throwing a plain text, before anything is sent. */
-function check(holds: unknown, refusal: string): void {
-  if (!holds) throw refusal
+/** Throws a string, not an `Error`, because callers expect the text itself. */
+function check(condition: unknown, message: string): void {
+  if (!condition) throw message
 }
 
 function serviceKey(): string {
@@ -60,31 +60,31 @@ function serviceKey(): string {
   return key!
 }
 
-async function payload<Payload>(asked: Promise<ServiceAnswer<Payload>>, name: 'data' | 'records' = 'data') {
-  const answer = await asked
-  if (String(answer?.status) !== String(MAP_CONSTANTS.LOAD_DATA_SUCESS)) throw shipDataStatusText(answer?.status)
-  return answer[name] as Payload
+async function dataOf<Data>(request: Promise<ServiceResponse<Data>>, field: 'data' | 'records' = 'data') {
+  const response = await request
+  if (String(response?.status) !== String(MAP_CONSTANTS.LOAD_DATA_SUCESS)) throw shipDataStatusText(response?.status)
+  return response[field] as Data
 }
 
-const ask = <Payload>(operation: string, fields: object) =>
-  payload(http.post<ServiceAnswer<Payload>>(shipDataAddress(operation), { ...fields }))
+const postQuery = <Data>(operation: string, fields: object) =>
+  dataOf(http.post<ServiceResponse<Data>>(operationUrl(operation), { ...fields }))
 
 export function shipSearch(kw: string): Promise<unknown[]> {
   check(kw != null, '请输入查询的关键词')
-  return ask('QueryShip', { k: serviceKey(), kw, max: MAP_CONSTANTS.SEARCH_RESULTS_MAX })
+  return postQuery('QueryShip', { k: serviceKey(), kw, max: MAP_CONSTANTS.SEARCH_RESULTS_MAX })
 }
 
 export function shipIDSearch(id: Value): Promise<ShipPosition[]> {
   check(id != null, '请输入查询的船舶id')
-  return ask('GetSingleVesselShip', { k: serviceKey(), id })
+  return postQuery('GetSingleVesselShip', { k: serviceKey(), id })
 }
 
 export function shipSuperSearch(id: Value | Value[]): Promise<ShipPosition[]> {
   check(id != null, '请输入查询的船舶id')
   const k = serviceKey()
-  // The caller sees in its own list which ships were asked for.
+  // Shorten the caller's own array, so that the caller sees which ships were requested.
   if (Array.isArray(id)) id.length = Math.min(id.length, MAP_CONSTANTS.SEARCH_SUPER_MAX)
-  return ask('GetManyShip', { k, id: String(id) })
+  return postQuery('GetManyShip', { k, id: String(id) })
 }
 
 export function shipAreaSearch(
@@ -101,7 +101,7 @@ export function shipAreaSearch(
   )
   const scaled = Object.entries(bounds).map(([name, degrees]) => [name, Math.ceil(degrees * MAP_CONSTANTS.LATLON)])
   const fields = { k: serviceKey(), ...Object.fromEntries(scaled), hour }
-  return payload(http.get<ServiceAnswer<ShipPosition[]>>(shipDataAddress('GetAreaShip'), fields))
+  return dataOf(http.get<ServiceResponse<ShipPosition[]>>(operationUrl('GetAreaShip'), fields))
 }
 
 const portCallKeys = ['mmsi', 'imo', 'shipname', 'callsign']
@@ -111,5 +111,5 @@ export function getPortOfCall(type: string, value: Value, begin: Value, end: Val
   check(begin && end, '请确认已输入查询的开始和结束时间.')
   check(value, '请确认已输入查询的关键词.')
   check(portCallKeys.includes(type), '查询类型只能是<mmsi/imo/shipname/callsign>之一')
-  return payload(http.post(shipDataAddress('GetPortOfCallByShip'), { k, [type]: value, begin, end }), 'records')
+  return dataOf(http.post(operationUrl('GetPortOfCallByShip'), { k, [type]: value, begin, end }), 'records')
 }

@@ -14,7 +14,7 @@ export const movingShip: IconOptions = {
 
 export const shipAtRest: IconOptions = { iconUrl: atRest, iconSize: [26, 26], iconAnchor: [13, 13], shadowSize: [0, 0] }
 
-/** Above 3 knots a ship moves, whatever it reports; below, only when it reports to be under way. */
+/** Above 3 knots a ship is moving, whatever status it reports. Between 0.3 and 3 knots its status decides. */
 export function isMoving({ speed, nav_status: status }: ShipPosition): boolean {
   const knots = Number(speed)
   return knots > 3 || (knots > 0.3 && (!status || String(status) === '1'))

@@ -19,8 +19,8 @@ beforeEach(() => {
 afterEach(() => map.remove())
 
 async function drawn(position: ShipPosition = {}, options?: ShipMarkerOptions): Promise<AddShip> {
-  const answer = { status: 0, data: [{ lat: 31_230_000, lon: 121_470_000, ...position }] }
-  vi.stubGlobal('fetch', async () => Response.json(answer))
+  const body = { status: 0, data: [{ lat: 31_230_000, lon: 121_470_000, ...position }] }
+  vi.stubGlobal('fetch', async () => Response.json(body))
   const ship = new AddShip('413000000', options)
   ship.addTo(map)
   await ship.drawn
@@ -29,7 +29,7 @@ async function drawn(position: ShipPosition = {}, options?: ShipMarkerOptions): 
 
 const iconWidth = (ship: AddShip) => (ship.marker()!.options.icon!.options.iconSize as number[])[0]
 
-it('stands where the kind of map wants it, also after it was moved', async () => {
+it('uses the position for the map type, also after it was moved', async () => {
   const ship = await drawn()
   expect(ship.getLatLng()).toMatchObject({ lat: 31.23, lng: 121.47 })
   map.setMapType('sat')
@@ -47,14 +47,14 @@ it.each([
   [{ speed: 2.5, nav_status: 5 }, 0, 26],
   [{ speed: 0.3 }, 0, 26],
   [{ speed: 'fast' }, 0, 26],
-])('%o turns by %i degrees and shows the icon of %i pixels', async (position, rotation, width) => {
+])('%o rotates the icon by %i degrees and makes it %i pixels wide', async (position, rotation, width) => {
   const ship = await drawn(position)
   expect(ship.marker()!.options.rotationAngle).toBe(rotation)
   expect(ship.marker()!._icon!.style.transform).toContain(`rotate(${rotation}deg)`)
   expect(iconWidth(ship)).toBe(width)
 })
 
-it('takes names as text, and a page element as it is', async () => {
+it('escapes names, and shows an HTML element as it is', async () => {
   const ship = await drawn({}, { tag: '<img src=x>', showTag: true })
   const tooltip = () => map.getPane('tooltipPane')!
   expect(tooltip().textContent).toContain('<img src=x>')
@@ -66,7 +66,7 @@ it('takes names as text, and a page element as it is', async () => {
   expect(tooltip().contains(element)).toBe(true)
 })
 
-it('opens its label only when told so, and keeps it so when it comes back', async () => {
+it('opens its label only on request, and keeps that state when it is added to the map again', async () => {
   const ship = await drawn({}, { tag: 'A', showTag: 'true' as never })
   const isOpen = () => ship.marker()!.isTooltipOpen()
   expect(isOpen()).toBe(false)
@@ -79,7 +79,7 @@ it('opens its label only when told so, and keeps it so when it comes back', asyn
   expect(isOpen()).toBe(true)
 })
 
-it('keeps its label closed when its position arrives while the map is being dragged', async () => {
+it('keeps its label closed if its position arrives while the user drags the map', async () => {
   const isMoving = vi.spyOn(map.dragging as unknown as { moving(): boolean }, 'moving').mockReturnValue(true)
   const ship = await drawn({}, { tag: 'A' })
   isMoving.mockReturnValue(false)
@@ -87,7 +87,7 @@ it('keeps its label closed when its position arrives while the map is being drag
   expect(ship.marker()!.isTooltipOpen()).toBe(false)
 })
 
-it('leaves the event bus with its map', async () => {
+it('unsubscribes from the event bus when it or its map is removed', async () => {
   const ship = await drawn()
   expect(EventBus.fire(MAP_TYPE_CHANGE_KEY)).toBe(true)
   ship.remove()
@@ -99,7 +99,7 @@ it('leaves the event bus with its map', async () => {
   map = newMap()
 })
 
-it('draws nothing without an answer, and fails quietly', async () => {
+it('draws nothing if its position could not be loaded', async () => {
   vi.stubGlobal('fetch', async () => Response.json({ status: 9 }))
   const ship = new AddShip('413000000')
   expect(await ship.drawn).toBe(false)

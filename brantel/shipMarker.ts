@@ -1,18 +1,18 @@
 import L, { type IconOptions, type LatLng, type PointExpression } from 'leaflet'
 import { MAP_CONSTANTS } from './constants'
 import { GPSCorrect, placeLayer } from './correction'
-import { escapeText, plain, type Shown } from './escape'
+import { escapeContent, escapeText, type LayerContent } from './escape'
 import { EventBus, MAP_TYPE_CHANGE_KEY } from './eventBus'
 import { http } from './http'
 import { Label } from './label'
 import { LabelledMarker } from './labelledMarker'
-import { platform } from './platform'
+import { leaflet } from './leafletExtensions'
 import type { QvMap } from './qvMap'
-import type { ServiceAnswer, ShipPosition } from './shipData'
+import type { ServiceResponse, ShipPosition } from './shipData'
 import { isMoving, movingShip, shipAtRest } from './shipIcons'
 
-/** Called with the ship as `this`, and with all that the platform passes on as one list. */
-export type ShipHandler = (this: AddShip, given: unknown[]) => void
+/** Called with the ship as `this` and an array of the arguments that Leaflet passes to event handlers. */
+export type ShipHandler = (this: AddShip, args: unknown[]) => void
 
 export interface ShipMarkerOptions {
   /** The text of the label. */
@@ -22,7 +22,7 @@ export interface ShipMarkerOptions {
   customData?: unknown
   click?: ShipHandler
   events?: Record<string, ShipHandler>
-  /** A picture in place of the ship icon. */
+  /** The URL of an image that replaces the ship icon. */
   img?: string
   /** The icon's anchor in pixels. */
   offset?: PointExpression
@@ -32,20 +32,20 @@ export interface ShipMarkerOptions {
 
 const { LATLON, LOAD_DATA_SUCESS, SHIP_POSITION_INFO_KEY } = MAP_CONSTANTS
 
-/** A tap on a ship's name is one on the ship. */
-const labelOf = (text: string, placed: L.TooltipOptions) =>
-  new Label(`&nbsp;${escapeText(text)}&nbsp;`, { ...placed, interactive: true, className: 'brantel-ship-label' })
+/** The label is interactive, so that a tap on it counts as a tap on the ship. */
+const createLabel = (text: string, position: L.TooltipOptions) =>
+  new Label(`&nbsp;${escapeText(text)}&nbsp;`, { ...position, interactive: true, className: 'brantel-ship-label' })
 
-/** The platform's marker kind without its signatures: a ship is never put on a map itself, only its layer group is. */
-const MarkerKind = L.Marker as unknown as new (...given: unknown[]) => object
+/** Leaflet's `Marker` without its types, because `AddShip` has methods of the same names with other signatures. */
+const UntypedMarker = L.Marker as unknown as new (...args: unknown[]) => object
 
-/** A ship at the place where it was last heard of. */
-export class AddShip extends MarkerKind {
+/** A ship at its last reported position. Not added to a map itself: only its layer group is. */
+export class AddShip extends UntypedMarker {
   declare shipId: string | number
   declare shipMarker?: LabelledMarker
   declare layers: L.LayerGroup
   declare customData?: unknown
-  /** True when the ship has been drawn, false when its position could not be had. */
+  /** Resolves to true when the ship has been drawn, or to false if its position couldn't be loaded. */
   declare drawn: Promise<boolean>
   declare _defaultIcon: IconOptions
   declare _map?: QvMap
@@ -54,12 +54,12 @@ export class AddShip extends MarkerKind {
     super(id, options)
   }
 
-  /** The platform's constructor calls this. */
+  /** Called by Leaflet's constructor. */
   initialize(id: string | number, options: ShipMarkerOptions = {}): this {
     this.shipId = id
     this._defaultIcon = { ...movingShip }
     this.reDraw = this.reDraw.bind(this)
-    // Off the map a ship has nothing to redraw: it leaves the event bus, also when the whole map is removed.
+    // Subscribe only while the ship is on a map. Leaflet fires "remove" also when the whole map is removed.
     this.layers = L.layerGroup()
       .on('remove', () => EventBus.removeEvent(MAP_TYPE_CHANGE_KEY, this.reDraw))
       .on('add', () => EventBus.addEvent(MAP_TYPE_CHANGE_KEY, undefined, this.reDraw))
@@ -81,13 +81,13 @@ export class AddShip extends MarkerKind {
   }
 
   async post(address: string, data: Record<string, unknown>): Promise<ShipPosition[]> {
-    const answer = await http.post<ServiceAnswer<ShipPosition[]>>(address, data)
-    if (parseInt(String(answer.status)) !== LOAD_DATA_SUCESS) throw answer.status
-    return answer.data!
+    const response = await http.post<ServiceResponse<ShipPosition[]>>(address, data)
+    if (parseInt(String(response.status)) !== LOAD_DATA_SUCESS) throw response.status
+    return response.data!
   }
 
   initShip(id: string | number): Promise<ShipPosition[]> {
-    const k = platform.QvOptions?.map?.key
+    const k = leaflet.QvOptions?.map?.key
     if (!id) throw '没有船舶 id'
     if (!k) throw ' 不正确的 key'
     return this.post(SHIP_POSITION_INFO_KEY, { id, k })
@@ -103,15 +103,15 @@ export class AddShip extends MarkerKind {
   }
 
   drawShip(position: ShipPosition, options: ShipMarkerOptions = {}): void {
-    const places = this._places(Number(position.lat || 0) / LATLON, Number(position.lon || 0) / LATLON)
-    const marker = new LabelledMarker(this._shownAt(places), {
-      ...places,
+    const positions = this._positions(Number(position.lat || 0) / LATLON, Number(position.lon || 0) / LATLON)
+    const marker = new LabelledMarker(this._displayedPosition(positions), {
+      ...positions,
       rotationAngle: Number(position.heading || position.course || 0),
       icon: this.getShipIcon(position, options),
       mmsi: position.mmsi,
       alt: options.tag,
     })
-    if (options.tag) marker.bindTooltip(labelOf(options.tag, { direction: 'right', offset: [16, 0] }))
+    if (options.tag) marker.bindTooltip(createLabel(options.tag, { direction: 'right', offset: [16, 0] }))
     this.shipMarker = marker
     marker.labelIsOpen = options.showTag === true
     this._addLayer(marker)
@@ -119,7 +119,7 @@ export class AddShip extends MarkerKind {
     if (options.customData !== undefined) this.customData = options.customData
     const handlers = Object.entries(options.events ?? {})
     if (typeof options.click === 'function') handlers.unshift(['click', options.click])
-    for (const [name, handler] of handlers) marker.on(name, (...given: unknown[]) => handler.call(this, given))
+    for (const [name, handler] of handlers) marker.on(name, (...args: unknown[]) => handler.call(this, args))
 
     if (options.img) this.setImg(options.img)
     if (options.offset) this.setOffset(options.offset)
@@ -163,12 +163,12 @@ export class AddShip extends MarkerKind {
     if (angle && !isNaN(Number(angle))) this.shipMarker?.setRotationAngle(Number(angle))
   }
 
-  setContent(content: Shown): void {
-    if (content) this._replaceTooltip(plain(content))
+  setContent(content: LayerContent): void {
+    if (content) this._replaceTooltip(escapeContent(content))
   }
 
   setTag(text: string): void {
-    if (text) this._replaceTooltip(labelOf(text, { direction: 'top', offset: [0, -10] }))
+    if (text) this._replaceTooltip(createLabel(text, { direction: 'top', offset: [0, -10] }))
   }
 
   clearTag(): this {
@@ -186,13 +186,13 @@ export class AddShip extends MarkerKind {
 
   setLatLng(lat: number, lng: number): void {
     if (!this.shipMarker) return
-    const places = this._places(lat, lng)
-    Object.assign(this.shipMarker.options, places)
-    this.shipMarker.setLatLng(this._shownAt(places))
+    const positions = this._positions(lat, lng)
+    Object.assign(this.shipMarker.options, positions)
+    this.shipMarker.setLatLng(this._displayedPosition(positions))
   }
 
-  bindPopup(content: Shown, options?: L.PopupOptions): this {
-    this.shipMarker?.bindPopup(plain(content), options)
+  bindPopup(content: LayerContent, options?: L.PopupOptions): this {
+    this.shipMarker?.bindPopup(escapeContent(content), options)
     return this
   }
 
@@ -201,8 +201,8 @@ export class AddShip extends MarkerKind {
     return this
   }
 
-  openPopup(...given: [latlng?: L.LatLngExpression]): this {
-    this.shipMarker?.openPopup(...given)
+  openPopup(...args: [latlng?: L.LatLngExpression]): this {
+    this.shipMarker?.openPopup(...args)
     return this
   }
 
@@ -231,11 +231,11 @@ export class AddShip extends MarkerKind {
     return !!this._map?.hasLayer(this.layers)
   }
 
-  private _places(lat: number, lng: number): { normalLatlng: LatLng; transLatLng: LatLng } {
+  private _positions(lat: number, lng: number): { normalLatlng: LatLng; transLatLng: LatLng } {
     return { normalLatlng: L.latLng(lat, lng), transLatLng: GPSCorrect(lat, lng) }
   }
 
-  private _shownAt({ normalLatlng, transLatLng }: ReturnType<AddShip['_places']>): LatLng {
+  private _displayedPosition({ normalLatlng, transLatLng }: ReturnType<AddShip['_positions']>): LatLng {
     return this._inChart() ? normalLatlng : transLatLng
   }
 
@@ -243,7 +243,7 @@ export class AddShip extends MarkerKind {
     this.layers.eachLayer((layer) => placeLayer(layer, this._map!.getMapType()))
   }
 
-  private _replaceTooltip(content: Shown | Label): void {
+  private _replaceTooltip(content: LayerContent | Label): void {
     this.clearTag()
     this.shipMarker?.bindTooltip(content)
     this.showTag()

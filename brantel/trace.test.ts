@@ -38,13 +38,13 @@ it.each<[Partial<TrackPoint>, string, string | undefined]>([
   [{ speed: 3 }, '#f23030', '&nbsp; &nbsp;&nbsp;3kn/°'],
   [{ speed: '0', utc: noon }, '#123456', '&nbsp;03-05 12:00 &nbsp;&nbsp;0kn/°'],
   [{ speed: 0, course: 0 }, '#123456', undefined],
-])('the point %o is %s and says "%s"', async (point, colour, text) => {
+])('the point %o has the colour %s and the label "%s"', async (point, colour, text) => {
   const [circle] = await drawn([point], { pointColor: '#123456', timeFormat: 'MM-dd hh:mm' })
   expect(circle!.options.color).toBe(colour)
   expect(circle!.getTooltip()?.getContent()).toBe(text)
 })
 
-it('fills the map with the track, but not with the few metres that an anchored ship moves', async () => {
+it('zooms to the track, but not further than 15 for a ship that hardly moves', async () => {
   await drawn([{}, { lon: 121_000_000 }], { fitBounds: true })
   expect(map.getZoom()).toBe(9)
   await drawn([{}, { lon: 120_000_100 }], { fitBounds: true })

@@ -1,11 +1,11 @@
 import L, { type LatLng, type LatLngBounds, type LayerGroup } from 'leaflet'
 import { MAP_CONSTANTS } from './constants'
-import { correctTrackLatLng, suiting } from './correction'
+import { correctTrackLatLng, positionFor } from './correction'
 import { formatTime } from './dates'
 import { escapeText } from './escape'
 import { http } from './http'
 import { Label } from './label'
-import { platform } from './platform'
+import { leaflet } from './leafletExtensions'
 import type { QvMap } from './qvMap'
 import { TrackUtil, type TrackPoint } from './trackUtil'
 
@@ -14,13 +14,13 @@ export interface TraceOptions {
   lineColor?: string
   opacity?: number
   lineStyle?: 'solid' | 'dashed'
-  /** Pixels between two point circles. */
+  /** The least distance between two circles, in pixels. */
   sparse?: number
-  /** The colour of the points where the ship hardly moved. */
+  /** The colour of points at which the ship made one knot or less. */
   pointColor?: string
   pointWeight?: number
   timeFormat?: string
-  /** Shows the whole track. */
+  /** Zooms the map to the whole track. */
   fitBounds?: boolean
 }
 
@@ -47,18 +47,18 @@ const {
   SPEED_MORETHAN_ONE_COLOR,
 } = MAP_CONSTANTS
 
-/** The platform's layer kind without its signatures: a track is never put on a map itself, only its layer group is. */
-const LayerKind = L.Layer as unknown as new (...given: unknown[]) => object
+/** Leaflet's `Layer` without its types, because `Trace` has methods of the same names with other signatures. */
+const UntypedLayer = L.Layer as unknown as new (...args: unknown[]) => object
 
-const labelLook: L.TooltipOptions = {
+const labelOptions: L.TooltipOptions = {
   direction: 'right',
   offset: [6, 0],
   opacity: 0.8,
   className: 'brantel-track-label',
 }
 
-/** Near enough for a berth. Nearer, a ship that swings at its anchor would fill the map with its circles. */
-const closestZoom = 15
+/** Shows a berth clearly. A higher zoom would fill the map with the circles of a ship that swings at anchor. */
+const maxFitZoom = 15
 
 const degreesOf = (point: TrackPoint) => [point.latitude! / LATLON, point.longitude! / LATLON] as const
 
@@ -68,41 +68,44 @@ function colourOf(speed: number, slow = SPEED_MORETHAN_ONE_COLOR as string): str
   return speed > 1 ? SPEED_MORETHAN_ONE_COLOR : slow
 }
 
-function labelOf({ speed, course, postime }: TrackPoint, timeFormat?: string): string | undefined {
+function labelText({ speed, course, postime }: TrackPoint, timeFormat?: string): string | undefined {
   const knots = speed && !isNaN(Number(speed)) ? Number(speed) : ''
   const time = postime ? formatTime(postime * 1000, timeFormat) : ''
   if (!knots && !course && !time) return undefined
   return `&nbsp;${escapeText(time)} &nbsp;&nbsp;${knots}kn/${escapeText(course || '')}°`
 }
 
-/** The track of a ship over a period: a line, circles in the colours of its speed, and arrows. */
-export class Trace extends LayerKind {
+/**
+ * The track of a ship over a period: a line, circles coloured by speed, and arrows. Not added to a map itself: only its
+ * layer group is.
+ */
+export class Trace extends UntypedLayer {
   declare _traceOptions: TraceOptions
   declare _traceLayer: LayerGroup
   declare _traceData?: TraceData
   declare _traceBounds?: LatLngBounds
   declare _map?: QvMap
   declare LineObject?: Drawing
-  /** True when there is a track to draw, false when the service gave none. */
+  /** Resolves to true if there is a track to draw, or to false if the service returned none. */
   declare drawn: Promise<boolean>
-  declare private _marks: LayerGroup[]
+  declare private _markers: LayerGroup[]
 
   constructor(id: string | number, btm: number, etm: number, options?: TraceOptions) {
     super(id, btm, etm, options)
   }
 
-  /** The platform's constructor calls this. */
+  /** Called by Leaflet's constructor. */
   initialize(id: string | number, btm: number, etm: number, options: TraceOptions = {}): this {
     this._traceOptions = options
     this._traceLayer = L.layerGroup()
-    this._marks = []
+    this._markers = []
     this.drawn = this.getTraceData(id, btm, etm).then(
-      (answer) => {
-        const traceData: TraceData = { status: '0', continue: '0', points: answer?.data ?? [] }
-        // eslint-disable-next-line no-console -- the track's data is there to be looked at
+      (response) => {
+        const traceData: TraceData = { status: '0', continue: '0', points: response?.data ?? [] }
+        // eslint-disable-next-line no-console -- lets developers inspect the data of a track
         console.info(traceData, id, options)
         this.saveDataLocal(traceData)
-        // Without a map there is no zoom to draw for; then the track is drawn when it is added to one.
+        // If the track isn't on a map yet, `addTo` draws it: circles and arrows depend on the map's zoom.
         if (this._map?.hasLayer(this._traceLayer)) this.drawController(traceData, id, options)
         return !!traceData.points.length
       },
@@ -117,7 +120,7 @@ export class Trace extends LayerKind {
   }
 
   getTraceData(id: string | number, btm: number, etm: number): Promise<{ data?: TrackPoint[] }> {
-    const k = platform.QvOptions?.map?.key ?? ''
+    const k = leaflet.QvOptions?.map?.key ?? ''
     return http.get(SHIP_TRACE_INFO_KEY, { k, id, mmsiCode: id, btm, etm })
   }
 
@@ -143,17 +146,17 @@ export class Trace extends LayerKind {
     options: TraceOptions = {},
   ): LayerGroup {
     const line = this.drawVoyageLine(points, options)
-    // First the view, then the marks: they are thinned for the zoom at which they will be seen.
+    // Zoom first, because the zoom determines which circles and arrows are drawn.
     if (options.fitBounds) this.setFitBounds()
     this._traceLayer.addLayer(line)
-    this._drawMarks(this.drawVoyagePoint(points, options), this.drawVoyageDirection(points))
+    this._drawMarkers(this.drawVoyagePoint(points, options), this.drawVoyageDirection(points))
     return this._traceLayer
   }
 
   drawVoyageLine(points: TrackPoint[], options: TraceOptions = {}): L.Polyline {
     const normalLatlng = points.map((point) => L.latLng(...degreesOf(point)))
     const transLatLng = normalLatlng.map(({ lat, lng }) => correctTrackLatLng(lat, lng))
-    const shown = suiting(this._map?.getMapType(), normalLatlng, transLatLng)
+    const shown = positionFor(this._map?.getMapType(), normalLatlng, transLatLng)
     const line = L.polyline(shown, {
       weight: options.lineWidth || 2,
       color: options.lineColor || '#0073f5',
@@ -166,12 +169,12 @@ export class Trace extends LayerKind {
     return line
   }
 
-  /** The circles that stand far enough apart on the screen; within bounds, only those that can be seen there. */
-  drawVoyagePoint(points: TrackPoint[], options: TraceOptions = {}, within?: LatLngBounds): LayerGroup {
+  /** Creates circles that are far enough apart on the screen. With `bounds`, only those inside them. */
+  drawVoyagePoint(points: TrackPoint[], options: TraceOptions = {}, bounds?: LatLngBounds): LayerGroup {
     const distance = options.sparse || MIN_POINT_DISTANCE
-    const kept = TrackUtil.pointDataSparing(points, 'latitude', 'longitude', LATLON, this._map, distance)
-    const seen = within ? kept.filter((point) => within.contains(degreesOf(point) as [number, number])) : kept
-    return L.layerGroup(seen.map((point) => this._circle(point, options)))
+    const spaced = TrackUtil.pointDataSparing(points, 'latitude', 'longitude', LATLON, this._map, distance)
+    const visible = bounds ? spaced.filter((point) => bounds.contains(degreesOf(point) as [number, number])) : spaced
+    return L.layerGroup(visible.map((point) => this._circle(point, options)))
   }
 
   drawVoyageDirection(points: TrackPoint[]): LayerGroup {
@@ -192,16 +195,16 @@ export class Trace extends LayerKind {
     this.setOptions({ sparse })
   }
 
-  /** Makes the circles and arrows again for what the map shows now, for instance after it was moved. */
+  /** Redraws the circles and arrows for the visible part of the map. Call this after the map has moved. */
   redrawVoyagePoint(): void {
     if (!this._map || !this.LineObject) return
     const { lineData } = this.LineObject.data
     const nearby = this._map.getBounds().pad(0.5)
-    this._drawMarks(this.drawVoyagePoint(lineData, this._traceOptions, nearby), this.drawVoyageDirection(lineData))
+    this._drawMarkers(this.drawVoyagePoint(lineData, this._traceOptions, nearby), this.drawVoyageDirection(lineData))
   }
 
   setFitBounds(): void {
-    if (this._traceBounds) this._map?.fitBounds(this._traceBounds, { animate: false, maxZoom: closestZoom })
+    if (this._traceBounds) this._map?.fitBounds(this._traceBounds, { animate: false, maxZoom: maxFitZoom })
   }
 
   getTrace(): TraceData | undefined {
@@ -214,17 +217,17 @@ export class Trace extends LayerKind {
     if (this._traceData) this.drawController(this._traceData, undefined, this._traceOptions)
   }
 
-  private _drawMarks(...marks: LayerGroup[]): void {
-    for (const layer of this._marks) this._traceLayer.removeLayer(layer)
-    for (const layer of marks) this._traceLayer.addLayer(layer)
-    this._marks = marks
+  private _drawMarkers(...markers: LayerGroup[]): void {
+    for (const layer of this._markers) this._traceLayer.removeLayer(layer)
+    for (const layer of markers) this._traceLayer.addLayer(layer)
+    this._markers = markers
   }
 
   private _circle(point: TrackPoint, options: TraceOptions): L.CircleMarker {
     const normalLatlng: LatLng = L.latLng(...degreesOf(point))
     const transLatLng = correctTrackLatLng(normalLatlng.lat, normalLatlng.lng)
     const colour = colourOf(Number(point.speed || 0), options.pointColor)
-    const circle = L.circleMarker(suiting(this._map?.getMapType(), normalLatlng, transLatLng), {
+    const circle = L.circleMarker(positionFor(this._map?.getMapType(), normalLatlng, transLatLng), {
       radius: 3,
       color: colour,
       fillColor: colour,
@@ -234,7 +237,7 @@ export class Trace extends LayerKind {
       normalLatlng,
       transLatLng,
     })
-    const label = labelOf(point, options.timeFormat)
-    return label ? circle.bindTooltip(new Label(label, labelLook)) : circle
+    const label = labelText(point, options.timeFormat)
+    return label ? circle.bindTooltip(new Label(label, labelOptions)) : circle
   }
 }

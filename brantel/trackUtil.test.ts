@@ -14,11 +14,11 @@ describe('a track across the 180° meridian', () => {
     ['westwards', [-179.9, 179.9], [-179.9, -180.1]],
     ['by a jump of exactly half a turn', [90, -90], [90, 270]],
     ['not at all', [120, 121, 122], [120, 121, 122]],
-  ])('goes on %s', (_, before, after) => {
+  ])('gets continuous longitudes: %s', (_, before, after) => {
     expect(longitudes(TrackUtil.calcuteDateLineVals(at(...before), 'longitude', scale))).toEqual(after)
   })
 
-  it('can be unwrapped from its end', () => {
+  it('can be unwrapped starting from its end', () => {
     expect(longitudes(TrackUtil.curTracksUtil(at(175, 178, 179.5), -179.8 * scale))).toEqual([-185, -182, -180.5])
     expect(longitudes(TrackUtil.getDateLineByShip(at(179, -179), -170, 'longitude'))).toEqual([-181, -179])
   })
@@ -35,17 +35,17 @@ const map = {
 it.each([
   [undefined, [0, 70]],
   [30, [0, 40, 70]],
-])('points nearer than %s pixels are left out, the ends never', (limit, kept) => {
+])('points closer than %s pixels are left out, except for the first and the last', (limit, kept) => {
   const thinned = TrackUtil.pointDataSparing(at(0, 40, 70), 'latitude', 'longitude', scale, map, limit)
   expect(longitudes(thinned)).toEqual(kept)
 })
 
-it('without a map every point stays', () => {
+it('without a map, no point is left out', () => {
   const points = at(0, 1, 2)
   expect(TrackUtil.pointDataSparing(points, 'latitude', 'longitude', scale, undefined)).toBe(points)
 })
 
-it('start and stop entries are merged in by time', () => {
+it('start and stop entries are merged into the track by time', () => {
   const entry = (postime: number, navigate_status?: string) => ({ lat: 0, lon: 0, postime, navigate_status })
   const special = [entry(25, '2'), entry(20, '3'), entry(5, '1')]
   const merged = TrackUtil.dataListMerge([entry(10), entry(20), entry(30)], special)
@@ -64,7 +64,7 @@ describe('arrows', () => {
     expect(TrackUtil.getVoMarkerRotate(L.latLng(0, 0), L.latLng(lat, lng))).toBe(bearing)
   })
 
-  it('need six points, and follow short segments in corrected waters too', () => {
+  it('need six points, and have the right direction on short segments with corrected positions', () => {
     const arrows = (count: number, step: number) => {
       const points = at(...Array.from({ length: count }, (_, index) => -150 - index * step))
       return TrackUtil.getDirectionLayer(points, map)!.getLayers() as L.Marker[]

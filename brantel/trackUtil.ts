@@ -1,13 +1,13 @@
 import L, { type LatLng, type LayerGroup } from 'leaflet'
 import { MAP_CONSTANTS } from './constants'
-import { GPSCorrect, suiting } from './correction'
+import { GPSCorrect, positionFor } from './correction'
 import arrow from './pictures/arrow.png?inline'
 import type { QvMap } from './qvMap'
 import { RotatedMarker } from './rotatedMarker'
 
 const { LATLON, MIN_POINT_DISTANCE } = MAP_CONSTANTS
 
-/** One point of a track as the service sends it, with what drawing adds. */
+/** A point of a track as the service sends it, and from `latitude` on the fields that drawing adds. */
 export interface TrackPoint {
   lat: number
   lon: number
@@ -17,7 +17,7 @@ export interface TrackPoint {
   course?: number | string
   navigate_status?: number | string
   latitude?: number
-  /** Goes on past 180° where the track does. */
+  /** Continues past 180° where the track crosses the date line. */
   longitude?: number
   postime?: number
   oldlon?: number
@@ -33,7 +33,7 @@ export interface Midpoint {
 
 export interface Arrow {
   value: LatLng
-  /** Where it points to. */
+  /** The position that the arrow points to. */
   directvalue: LatLng
 }
 
@@ -41,33 +41,31 @@ const arrowIcon = L.icon({ iconUrl: arrow, iconSize: [10, 10], iconAnchor: [5, 5
 
 const hasStatus = (point: TrackPoint, ...codes: number[]) => codes.includes(Number(point.navigate_status))
 
-/** What can't be read ends the work; what was done before stays. */
-function asFarAsPossible(work: () => void): void {
+function ignoreErrors(task: () => void): void {
   try {
-    work()
+    task()
   } catch {
-    // The rest of a track is drawn as it came.
+    // If a point of the track is faulty, draw it and the points behind it as received.
   }
 }
 
-/** Follows the points from a first longitude on, and shifts those beyond the 180° meridian by a full turn. */
+/** Shifts the points beyond the 180° meridian by 360°, or the line of a track would run back around the globe. */
 function unwrap(points: TrackPoint[], field: Field, scale: number, start: number): void {
-  let before = start
+  let previous = start
   let reference = start
   let isShifting = false
   for (const point of points) {
     const value = point[field]!
     point.oldlon = value
-    if (Math.abs(before - value) / scale >= 180) {
+    if (Math.abs(previous - value) / scale >= 180) {
       isShifting = !isShifting
-      reference = before
+      reference = previous
     }
     if (isShifting) point[field] = TrackUtil.getCalcuteLtlg(reference, value, scale)
-    before = value
+    previous = value
   }
 }
 
-/** What a voyage's track is drawn with. */
 export const TrackUtil = {
   calcuteLngLat: (reference: number, degrees: number): number => TrackUtil.getCalcuteLtlg(reference, degrees, 1),
 
@@ -76,7 +74,7 @@ export const TrackUtil = {
   },
 
   calcuteDateLineVals(list: TrackPoint[], field: Field, scale: number): TrackPoint[] {
-    if (list.length > 1) asFarAsPossible(() => unwrap(list, field, scale, list[0]![field]!))
+    if (list.length > 1) ignoreErrors(() => unwrap(list, field, scale, list[0]![field]!))
     return list
   },
 
@@ -86,7 +84,7 @@ export const TrackUtil = {
     return TrackUtil.calcuteDateLineVals(list.reverse(), field, LATLON).reverse()
   },
 
-  /** Leaves out the points that lie too near to the one before on the screen; the last one stays. */
+  /** Leaves out points that are too close to the previous one on the screen. The first and the last point stay. */
   pointDataSparing(
     list: TrackPoint[],
     latField: Field,
@@ -113,7 +111,7 @@ export const TrackUtil = {
     }
   },
 
-  /** Lets the start and stop entries follow the unwrapped track. */
+  /** Copies the unwrapped longitude of each stop from the track to its start or stop entry. */
   getStartStopDateLine(
     special: TrackPoint[] | undefined,
     list: TrackPoint[],
@@ -128,7 +126,7 @@ export const TrackUtil = {
     return special
   },
 
-  /** Merges a track with its start and stop entries, which come latest first. */
+  /** Merges a track with its start and stop entries, which are sorted latest first. */
   dataListMerge(list: TrackPoint[] | undefined, special?: TrackPoint[]): TrackPoint[] | undefined {
     if (!list?.length) return special
     if (!special?.length) return list
@@ -149,7 +147,7 @@ export const TrackUtil = {
 
   curTracksUtil(list: TrackPoint[] | undefined, reference: number): TrackPoint[] | undefined {
     if (!list || list.length < 2) return undefined
-    asFarAsPossible(() => unwrap([...list].reverse(), 'longitude', LATLON, reference))
+    ignoreErrors(() => unwrap([...list].reverse(), 'longitude', LATLON, reference))
     return list
   },
 
@@ -173,16 +171,16 @@ export const TrackUtil = {
   getDirectionLayer(list: TrackPoint[] | undefined, map: QvMap): LayerGroup | undefined {
     if (!list) return undefined
     const layer = L.layerGroup()
-    asFarAsPossible(() => {
+    ignoreErrors(() => {
       const arrows = TrackUtil.spaVoyageDirec(TrackUtil.getRotatePoint(list) ?? [], list, map)
       if (arrows.length < 2) return
       const view = map.getBounds()
       for (const { value, directvalue } of arrows) {
         if (!view.contains(value)) continue
         const corrected = GPSCorrect(value.lat, value.lng)
-        new RotatedMarker(suiting(map.getMapType(), value, corrected), {
+        new RotatedMarker(positionFor(map.getMapType(), value, corrected), {
           icon: arrowIcon,
-          // Both ends corrected: between a corrected and a received one, short segments would point anywhere.
+          // Correct both ends. Otherwise the correction would be longer than a short segment and turn its arrow.
           rotationAngle: TrackUtil.getVoMarkerRotate(corrected, directvalue),
           normalLatlng: value,
           transLatLng: corrected,
@@ -194,7 +192,7 @@ export const TrackUtil = {
     return layer
   },
 
-  /** Chooses the segments that get an arrow: far enough from the last one on the screen, and not too long. */
+  /** Chooses the segments with an arrow: far enough from the previous arrow on the screen, and not too long. */
   spaVoyageDirec(midpoints: Midpoint[], list: TrackPoint[], map: QvMap): Arrow[] {
     const arrows: Arrow[] = []
     if (midpoints.length < 2) return arrows

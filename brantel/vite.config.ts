@@ -3,14 +3,14 @@ import { defineConfig, type BuildEnvironmentOptions } from 'vite'
 
 const here = (path: string) => fileURLToPath(new URL(path, import.meta.url))
 
-/** A classic script in the static directory beside the start page. */
+/** Builds a classic script (not a module) into `dist/static`. */
 const script = (name: string, entry: string): BuildEnvironmentOptions => ({
   outDir: here('../dist/static'),
   emptyOutDir: false,
   lib: { entry: here(entry), name: 'brantel', formats: ['iife'], fileName: () => name },
 })
 
-/** Builds the map library: the little that every page needs at once, and the map itself, which follows on demand. */
+/** Builds `brantel.js`, which every page loads at once, and `brantel-map.js`, which is loaded with the first map. */
 export default defineConfig({
   publicDir: false,
   build: { target: 'chrome111' },

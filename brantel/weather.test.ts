@@ -35,13 +35,13 @@ it.each([
   [3 * hour, '003'],
   [100 * hour, '099'],
   [120 * hour - 1, '117'],
-])('%i seconds into the forecast the step is %s', (seconds, step) => {
+])('%i seconds after the start of the forecast, the tiles of step %s are shown', (seconds, step) => {
   const layer = weather.wave({ time: begin + 7 * hour })
   expect(address(layer)).toBe('https://weather.example/tilepic/wave/006/{z}/{z}-{x}-{y}.png')
   expect(address(layer.setTime(begin + seconds))).toContain(`/wave/${step}/`)
 })
 
-it('refuses times outside the forecast and stays where it was', () => {
+it('throws for times outside the forecast and keeps the time it had', () => {
   const layer = weather.wind({ time: begin + 1 })
   const refusal = (time: number) => {
     try {
@@ -55,7 +55,7 @@ it('refuses times outside the forecast and stays where it was', () => {
   expect(address(layer)).toContain('/wind/000/')
 })
 
-it('asks for no pictures while the beginning of the forecast is unknown', () => {
+it('requests no tiles if the start of the forecast is unknown', () => {
   status = 404
   const layer = weather.pressure()
   expect(address(layer)).toMatch(/^data:/)

@@ -2,16 +2,16 @@ import L, { type TileLayerOptions } from 'leaflet'
 import { MAP_CONSTANTS } from './constants'
 
 export interface WeatherOptions extends TileLayerOptions {
-  /** The file that tells when the latest forecast begins. */
+  /** The URL of a file with the start time of the latest forecast. */
   timeUrl: string
   /** Seconds since 1970. */
   time: number
 }
 
-const step = 3
-const forecastWindow = 432_000
+const stepHours = 3
+const forecastSeconds = 432_000
 
-/** A forecast in pictures, one for every third hour. */
+/** A weather forecast as map tiles, with other tiles for every third hour. */
 export class WeatherLayer extends L.TileLayer {
   declare baseUrl: string
   declare baseTime?: string
@@ -20,38 +20,38 @@ export class WeatherLayer extends L.TileLayer {
     super(template, options)
     this._requestTime(options.timeUrl)
     this.baseUrl = template
-    // Without a beginning there is no step to ask for, so nothing is loaded.
-    this.setUrl(Number(this.baseTime) ? this._addressAt(options.time) : L.Util.emptyImageUrl)
+    // If the start time is unknown, load no tiles.
+    this.setUrl(Number(this.baseTime) ? this._urlAt(options.time) : L.Util.emptyImageUrl)
   }
 
-  /** Waits for the answer, as makers of a layer expect it to be ready. */
-  _requestTime(address: string): void {
+  /** A synchronous request, because callers use the layer as soon as it has been created. */
+  _requestTime(url: string): void {
     const request = new XMLHttpRequest()
-    request.open('GET', address, false)
+    request.open('GET', url, false)
     request.setRequestHeader('Cache-Control', 'max-age=10800')
     request.send()
     if (request.status === 200) this.baseTime = request.responseText
   }
 
-  /** The directory of the step that covers the time. */
+  /** The directory with the tiles for a time. */
   _calcPath(time: number): string {
     const hours = (time - Number(this.baseTime)) / 3600
-    return String(Math.floor(hours / step) * step).padStart(3, '0')
+    return String(Math.floor(hours / stepHours) * stepHours).padStart(3, '0')
   }
 
   setTime(time: number): this {
     const begin = Number(this.baseTime) || Infinity
     if (!(time > begin)) throw 'Time must be less than the current time'
-    if (time - begin >= forecastWindow) throw 'Predict data time should less than five days.'
-    return this.setUrl(this._addressAt(time))
+    if (time - begin >= forecastSeconds) throw 'Predict data time should less than five days.'
+    return this.setUrl(this._urlAt(time))
   }
 
-  private _addressAt(time: number): string {
+  private _urlAt(time: number): string {
     return this.baseUrl.replace('{time}', this._calcPath(time))
   }
 }
 
-const layerOf =
+const createLayer =
   (kind: keyof typeof MAP_CONSTANTS.WEATHER_URL) =>
   ({ time }: { time?: number } = {}): WeatherLayer => {
     const { BASE_TIME, URL, LEVEL } = MAP_CONSTANTS.WEATHER_URL[kind]
@@ -67,9 +67,9 @@ const layerOf =
   }
 
 export const weather = {
-  wind: layerOf('WIND'),
-  wave: layerOf('WAVE'),
-  visibility: layerOf('VISIBILITY'),
-  ocean: layerOf('OCEAN_CURRENT'),
-  pressure: layerOf('PRESSURE'),
+  wind: createLayer('WIND'),
+  wave: createLayer('WAVE'),
+  visibility: createLayer('VISIBILITY'),
+  ocean: createLayer('OCEAN_CURRENT'),
+  pressure: createLayer('PRESSURE'),
 }

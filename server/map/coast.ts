@@ -1,4 +1,4 @@
-import { places } from '../../brantel/places'
+import { parseLngLats } from '../../brantel/lngLat'
 
 /** A rough outline of the land, as pairs of longitude and latitude: enough to see where a ship is. */
 const asia = `
@@ -48,4 +48,4 @@ const otherLands = [
   '-79 9 -72 12 -60 9 -50 0 -35 -6 -40 -22 -48 -26 -57 -36 -65 -42 -69 -52 -74 -50 -73 -37 -70 -18 -81 -6 -80 1',
 ]
 
-export const lands = [asia, ...otherLands].map(places)
+export const lands = [asia, ...otherLands].map(parseLngLats)

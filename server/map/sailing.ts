@@ -1,4 +1,4 @@
-import type { Place } from '../../brantel/places'
+import type { LngLat } from '../../brantel/lngLat'
 import { ships, type Ship } from '../firm/fleet'
 
 /** Longitudes go on past 180° where a route does. */
@@ -8,11 +8,11 @@ const routes = {
   southChinaSea: [[114.2, 22], [113, 18], [110.5, 12], [109, 7.5], [105.2, 2.5], [104.3, 1.3]],
   korea: [[120.6, 35.9], [124, 34.8], [125.9, 33.9], [127.8, 34.1], [129.1, 34.9]],
   pacific: [[141.5, 35], [150, 39.5], [165, 44], [180, 46.5], [195, 46.5], [210, 45], [225, 41], [241, 33.7]],
-} satisfies Record<string, Place[]>
+} satisfies Record<string, LngLat[]>
 
 type Voyage =
   | { route: keyof typeof routes; /** Nautical miles made good when the server started. */ made: number; knots: number }
-  | { at: Place; /** Days since the last report. */ silent?: number }
+  | { at: LngLat; /** Days since the last report. */ silent?: number }
 
 const voyages: Voyage[] = [
   { route: 'south', made: 300, knots: 8 },
@@ -43,11 +43,11 @@ export interface Report {
   time: number
 }
 
-const milesBetween = ([fromLng, fromLat]: Place, [lng, lat]: Place) =>
+const milesBetween = ([fromLng, fromLat]: LngLat, [lng, lat]: LngLat) =>
   60 * Math.hypot(lat - fromLat, (lng - fromLng) * Math.cos(((lat + fromLat) / 2) * radians))
 
 /** The place so many miles along a route, to and fro without end, and the way the ship heads there. */
-function along(route: Place[], miles: number, knots: number) {
+function along(route: LngLat[], miles: number, knots: number) {
   const legs = route.slice(1).map((end, index) => {
     const start = route[index]!
     return { start, end, miles: milesBetween(start, end) }

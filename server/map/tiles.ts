@@ -1,5 +1,5 @@
 import { transform } from '../../brantel/gpsNew'
-import type { Place } from '../../brantel/places'
+import type { LngLat } from '../../brantel/lngLat'
 import { ports } from '../firm/fleet'
 import { lands } from './coast'
 
@@ -29,7 +29,7 @@ const eccentricity = 0.0818191908
 const radians = Math.PI / 180
 
 /** Where a tile shows a latitude and a longitude, in its pixels. */
-function projector({ z, x, y }: Tile, { ellipsoid }: Look): (place: Place) => Place {
+function projector({ z, x, y }: Tile, { ellipsoid }: Look): (place: LngLat) => LngLat {
   const world = size * 2 ** z
   return ([lng, lat]) => {
     const sine = Math.sin(Math.max(-85, Math.min(85, lat)) * radians)
@@ -40,14 +40,14 @@ function projector({ z, x, y }: Tile, { ellipsoid }: Look): (place: Place) => Pl
 }
 
 /** Road and satellite maps of China are drawn in a datum of their own. */
-function inDatumOf({ ellipsoid }: Look, [lng, lat]: Place): Place {
+function inDatumOf({ ellipsoid }: Look, [lng, lat]: LngLat): LngLat {
   const [shownLat, shownLng] = transform(lat, lng)
   return ellipsoid ? [lng, lat] : [shownLng, shownLat]
 }
 
-const point = ([x, y]: Place) => `${x.toFixed(1)} ${y.toFixed(1)}`
-const outline = (places: Place[]) => `M${places.map(point).join('L')}Z`
-const text = ([x, y]: Place, content: unknown, fontSize: number, fill: string, anchor = 'start') =>
+const point = ([x, y]: LngLat) => `${x.toFixed(1)} ${y.toFixed(1)}`
+const outline = (places: LngLat[]) => `M${places.map(point).join('L')}Z`
+const text = ([x, y]: LngLat, content: unknown, fontSize: number, fill: string, anchor = 'start') =>
   `<text x="${x}" y="${y}" font-size="${fontSize}" fill="${fill}" text-anchor="${anchor}">${content}</text>`
 const frame = `xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}" font-family="sans-serif"`
 const svg = (...content: string[]) => `<svg ${frame}>${content.join('')}</svg>`
@@ -82,10 +82,10 @@ const harbours = [...ports, { name: '鹿特丹', lat: 51.95, lng: 4.05 }]
 const harboursAbroad = ['香港', '新加坡', '釜山', '鹿特丹']
 
 /** A pier to anchor at and a name, so that a ship's place can be compared from map to map. */
-function harbour({ lat, lng, name }: (typeof harbours)[number], project: (place: Place) => Place, look: Look): string {
+function harbour({ lat, lng, name }: (typeof harbours)[number], project: (place: LngLat) => LngLat, look: Look): string {
   const [x, y] = project([lng, lat])
   if (x < -size || x > 2 * size || y < -size || y > 2 * size) return ''
-  const pier: Place[] = [
+  const pier: LngLat[] = [
     [lng, lat],
     [lng + 0.012, lat],
     [lng + 0.012, lat - 0.001],
@@ -98,7 +98,7 @@ function harbour({ lat, lng, name }: (typeof harbours)[number], project: (place:
 /** One square of the map: land and sea, harbours, a grid, and the tile's own number. */
 export function drawTile(tile: Tile, look: Look): string {
   const toPixels = projector(tile, look)
-  const project = (place: Place) => toPixels(inDatumOf(look, place))
+  const project = (place: LngLat) => toPixels(inDatumOf(look, place))
   const shapes = lands.map((land) => outline(land.map(project)))
   return svg(
     `<rect width="${size}" height="${size}" fill="${look.sea}"/>`,

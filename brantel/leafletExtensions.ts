@@ -3,7 +3,7 @@ import type { QvMapOptions } from './qvMap'
 
 declare module 'leaflet' {
   interface LayerOptions {
-    /** Where the layer stands on the chart, and where on the road and satellite maps. */
+    /** The position on the chart (`normalLatlng`), and on road and satellite maps (`transLatLng`). */
     normalLatlng?: LatLng | LatLng[]
     transLatLng?: LatLng | LatLng[]
   }
@@ -25,13 +25,13 @@ declare module 'leaflet' {
   }
 }
 
-/** The options of the last map made, by the name under which it saved them. */
+/** The options of the latest map. `QvMap.saveParams` writes them. */
 export interface SavedOptions {
   map?: QvMapOptions
 }
 
-/** The map platform's namespace, with what the library adds to it. */
-export const platform = L as typeof L & { QvOptions?: SavedOptions }
+/** Leaflet's namespace, to which this library adds its own members. */
+export const leaflet = L as typeof L & { QvOptions?: SavedOptions }
 
-/** The same options, as the ship-data calls look for them. */
+/** Holds the options of the latest map too. The ship-data calls read the service key here. */
 export const config: { mapOptions?: QvMapOptions } = {}
