@@ -1,15 +1,15 @@
 import vue from '@vitejs/plugin-vue'
 import { build, preview, type InlineConfig } from 'vite'
 
-/** Where the measured pages are. */
+/** The URLs of the measured pages. */
 export interface Addresses {
   application: string
   bare: string
 }
 
 /**
- * Builds the pages under `bare/`, which show what some of our screens show with nothing behind it, and serves them
- * beside the application: both take the same way to the same server.
+ * Builds the pages under `bare/`, which show the same as some screens but without the application's code. They are
+ * served through the same proxy as the application, so that the network affects both equally.
  */
 export async function serveBarePages(applicationUrl: string): Promise<Addresses & { stop(): Promise<void> }> {
   const pages = {

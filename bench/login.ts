@@ -1,20 +1,20 @@
 import { gzipSync } from 'node:zlib'
 import type { Browser } from 'playwright-core'
 import type { Addresses } from './bare'
-import { median, runAt, takePhone } from './phone'
+import { median, openPhone, setCpuSpeed } from './phone'
 
 const runs = 7
 
-/** From the first byte to a login form that takes input, beside a page that has nothing but such a form. */
+/** Measures how long the login form takes until it accepts input, compared with a page that has only such a form. */
 export default async function measureLogin(browser: Browser, { application, bare }: Addresses) {
-  const measured = { 'the login screen': [] as Start[], 'a bare page': [] as Start[] }
-  // Turn by turn, so that both see the same machine.
+  const results = { 'the login screen': [] as Start[], 'a bare page': [] as Start[] }
+  // Alternate between the two pages, so that other load on this machine affects both equally.
   for (let run = 0; run < runs; run++) {
-    measured['the login screen'].push(await start(browser, application))
-    measured['a bare page'].push(await start(browser, bare))
+    results['the login screen'].push(await start(browser, application))
+    results['a bare page'].push(await start(browser, bare))
   }
   return Object.fromEntries(
-    Object.entries(measured).map(([name, starts]) => [
+    Object.entries(results).map(([name, starts]) => [
       name,
       {
         'ms until it takes input': median(starts.map(({ time }) => time)),
@@ -27,9 +27,9 @@ export default async function measureLogin(browser: Browser, { application, bare
 type Start = { time: number; script: number }
 
 async function start(browser: Browser, url: string): Promise<Start> {
-  const phone = await takePhone(browser)
+  const phone = await openPhone(browser)
   const { page } = phone
-  await runAt(phone, 1 / 4)
+  await setCpuSpeed(phone, 1 / 4)
   const scripts: Promise<number>[] = []
   page.on('response', (response) => {
     if (!/javascript/.test(response.headers()['content-type'] ?? '')) return
@@ -42,11 +42,11 @@ async function start(browser: Browser, url: string): Promise<Start> {
       requestAnimationFrame(() => setTimeout(() => console.info(performance.now())))
     }).observe(document, { childList: true, subtree: true })
   })
-  // The page tells its time by itself: a question would run a script of its own in it, and delay it.
-  const usable = page.waitForEvent('console', (message) => message.type() === 'info')
+  // The page reports the time to the console, because `page.evaluate` would run another script and delay the page.
+  const report = page.waitForEvent('console', (message) => message.type() === 'info')
   await page.goto(url, { waitUntil: 'commit' })
-  const time = Math.round(Number((await usable).text()))
-  // What is fetched after this moment nobody waits for.
+  const time = Math.round(Number((await report).text()))
+  // Don't count scripts that load after this moment, because no user waits for them.
   const needed = scripts.slice()
   const script = Math.round((await Promise.all(needed)).reduce((sum, size) => sum + size, 0) / 1000)
   await page.context().close()

@@ -1,8 +1,9 @@
+import type { LatLng } from 'leaflet'
 import type { Browser } from 'playwright-core'
 import type { Addresses } from './bare'
-import { runAt, takePhone } from './phone'
+import { openPhone, setCpuSpeed } from './phone'
 
-/** What a slow phone needs. */
+/** Times on a slow phone. */
 interface Times {
   'drawn, ms': number
   'longest frame while panning, ms': number
@@ -12,16 +13,16 @@ interface Times {
 type Subject = '500 ships with labels' | 'a track of 20,000 points'
 type Drawer = 'our map library' | 'plain markers and lines'
 
-/** Ships and tracks on our map, side by side with the map platform's own markers and lines doing the same. */
+/** Compares ships and tracks of our map library with the same number of plain Leaflet markers and lines. */
 export default async function measureMap(browser: Browser, { application }: Addresses): Promise<Record<string, Times>> {
   const results: Record<string, Times> = {}
   for (const subject of ['500 ships with labels', 'a track of 20,000 points'] as const) {
     for (const drawer of ['our map library', 'plain markers and lines'] as const) {
-      const phone = await takePhone(browser)
+      const phone = await openPhone(browser)
       const { page } = phone
       await page.goto(application)
       await page.evaluate(() => Qv.load())
-      await runAt(phone, 1 / 4)
+      await setCpuSpeed(phone, 1 / 4)
       results[`${subject}: ${drawer}`] = await page.evaluate(draw, { subject, drawer })
       await page.context().close()
     }
@@ -29,7 +30,7 @@ export default async function measureMap(browser: Browser, { application }: Addr
   return results
 }
 
-/** Runs in the page. The positions are there before the clock starts. */
+/** Runs in the page. The positions are computed before the measurement starts. */
 async function draw({ subject, drawer }: { subject: Subject; drawer: Drawer }): Promise<Times> {
   const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time))
   const frame = () => new Promise<number>((resolve) => requestAnimationFrame(resolve))
@@ -74,18 +75,18 @@ async function draw({ subject, drawer }: { subject: Subject; drawer: Drawer }): 
         track.drawController({ status: '0', continue: '0', points }, 'ship', { fitBounds: true })
       },
       'plain markers and lines': () => {
-        const places = points.map(({ lat, lon }) => Qv.latLng(lat / 1e6, lon / 1e6 + (lon < 0 ? 360 : 0)))
-        map.fitBounds(Qv.polyline(places).addTo(map).getBounds(), { animate: false })
-        for (const [distance, mark] of [
-          [50, (at: (typeof places)[0]) => Qv.circleMarker(at, { radius: 3 }).bindTooltip('12:00 12kn/90°', label)],
-          [55, (at: (typeof places)[0]) => Qv.marker(at, { icon })],
+        const latLngs = points.map(({ lat, lon }) => Qv.latLng(lat / 1e6, lon / 1e6 + (lon < 0 ? 360 : 0)))
+        map.fitBounds(Qv.polyline(latLngs).addTo(map).getBounds(), { animate: false })
+        for (const [distance, createMarker] of [
+          [50, (latLng: LatLng) => Qv.circleMarker(latLng, { radius: 3 }).bindTooltip('12:00 12kn/90°', label)],
+          [55, (latLng: LatLng) => Qv.marker(latLng, { icon })],
         ] as const) {
           let last = Qv.point(-1000, -1000)
-          for (const place of places) {
-            const point = map.latLngToLayerPoint(place)
+          for (const latLng of latLngs) {
+            const point = map.latLngToLayerPoint(latLng)
             if (point.distanceTo(last) <= distance) continue
             last = point
-            mark(place).addTo(map)
+            createMarker(latLng).addTo(map)
           }
         }
       },

@@ -3,21 +3,22 @@ import { accounts } from '../server/accounts'
 
 export interface Phone {
   page: Page
-  /** The browser's developer tools. */
+  /** A session of the Chrome DevTools Protocol. */
   tools: CDPSession
 }
 
-export async function takePhone(browser: Browser): Promise<Phone> {
+export async function openPhone(browser: Browser): Promise<Phone> {
   const viewport = { width: 390, height: 844 }
   const context = await browser.newContext({ viewport, isMobile: true, hasTouch: true, locale: 'zh-CN' })
   const page = await context.newPage()
-  // The TypeScript runner names functions with a helper that the page doesn't know.
+  // tsx compiles functions to code that calls `__name`, which doesn't exist in the page.
   await page.addInitScript('window.__name = (value) => value')
   return { page, tools: await context.newCDPSession(page) }
 }
 
-/** Lets the page run at this machine's speed, or at a part of it: a phone has about a quarter. */
-export const runAt = ({ tools }: Phone, speed: number) => tools.send('Emulation.setCPUThrottlingRate', { rate: 1 / speed })
+/** Sets the CPU speed of the page, as a fraction of this machine's speed. A phone has about a quarter. */
+export const setCpuSpeed = ({ tools }: Phone, speed: number) =>
+  tools.send('Emulation.setCPUThrottlingRate', { rate: 1 / speed })
 
 export async function logIn({ page }: Phone, url: string): Promise<void> {
   const { username, password } = accounts[0]!
@@ -28,10 +29,10 @@ export async function logIn({ page }: Phone, url: string): Promise<void> {
   await page.waitForURL(/#\/home/)
 }
 
-/** Starts afresh at an address, and gives what follows behind the first screen the time to arrive. */
-export async function startAt({ page }: Phone, address: string): Promise<void> {
+/** Loads a URL in a new document, and waits until the files that the first screen doesn't need have loaded too. */
+export async function openFresh({ page }: Phone, url: string): Promise<void> {
   await page.goto('about:blank')
-  await page.goto(address)
+  await page.goto(url)
   await page.waitForTimeout(1500)
 }
 

@@ -1,19 +1,19 @@
 import type { Browser } from 'playwright-core'
 import type { Addresses } from './bare'
-import { count, giveManyReports } from './manyReports'
-import { logIn, runAt, startAt, takePhone } from './phone'
+import { count, mockManyReports } from './manyReports'
+import { logIn, openFresh, openPhone, setCpuSpeed } from './phone'
 
 /**
- * A list of 1,000 rows, scrolled down while they arrive and back up when they are there. On the way up the browser
- * collects the garbage of the way down, once or twice: those are the frames of about 200 ms.
+ * Measures the frames while scrolling down a list of 1,000 rows, which load meanwhile, and back up. One or two frames
+ * on the way up take about 200 ms, because the browser collects garbage.
  */
 export default async function measureScrolling(browser: Browser, { application }: Addresses) {
-  const phone = await takePhone(browser)
+  const phone = await openPhone(browser)
   await logIn(phone, application)
-  await giveManyReports(phone.page)
-  await startAt(phone, `${application}#/operation/shipDispatch/dynamicReport`)
+  await mockManyReports(phone.page)
+  await openFresh(phone, `${application}#/operation/shipDispatch/dynamicReport`)
   await phone.page.locator('article').first().waitFor()
-  await runAt(phone, 1 / 4)
+  await setCpuSpeed(phone, 1 / 4)
   const results = {
     [`down ${count} rows while they arrive`]: await phone.page.evaluate(scroll, { pixelsPerFrame: 150, count }),
     'back up': await phone.page.evaluate(scroll, { pixelsPerFrame: -150, count }),
@@ -28,10 +28,10 @@ async function scroll({ pixelsPerFrame, count }: { pixelsPerFrame: number; count
   const area = document.querySelector('.kept-scroll')!
   const rows = area.getElementsByTagName('article')
   const isAtEnd = () => rows.length === count && rows[count - 1]!.getBoundingClientRect().top < innerHeight
-  const isThere = () => (pixelsPerFrame < 0 ? !area.scrollTop : isAtEnd())
+  const isDone = () => (pixelsPerFrame < 0 ? !area.scrollTop : isAtEnd())
   const times: number[] = []
   let last = await frame()
-  while (!isThere()) {
+  while (!isDone()) {
     area.scrollBy(0, pixelsPerFrame)
     const now = await frame()
     times.push(now - last)

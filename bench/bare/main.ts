@@ -2,7 +2,7 @@ import { Button, Checkbox, Field } from 'vant'
 import 'vant/lib/index.css'
 import { createApp, h } from 'vue'
 
-// The form of the login screen with nothing behind it: the least that the framework and the interface kit cost.
+// The form of the login screen without its logic. It shows how much time Vue and Vant take in any case.
 createApp(() => [
   h(Field, { name: 'username', leftIcon: 'contact-o', placeholder: '请输入用户名' }),
   h(Field, { name: 'password', type: 'password', leftIcon: 'lock', rightIcon: 'closed-eye', placeholder: '请输入密码' }),

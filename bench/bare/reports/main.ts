@@ -7,7 +7,7 @@ import ReportList from './ReportList.vue'
 import ReportMenu from './ReportMenu.vue'
 import ReportPage from './ReportPage.vue'
 
-// The dynamic reports as somebody would write them who has only these three screens to write.
+// The report screens as they would be written for an application that has no others.
 const router = createRouter({
   history: createWebHashHistory(),
   routes: [

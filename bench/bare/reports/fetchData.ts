@@ -2,8 +2,8 @@ import axios from 'axios'
 
 const server = axios.create({ baseURL: '/pb/', timeout: 60_000, xsrfCookieName: '' })
 
-/** Asks the server in the name of whoever logged in to the application in this tab. */
-export async function ask(path: string, params: object) {
+/** Sends the token of the user who logged in to the application in this tab. */
+export async function fetchData(path: string, params: object) {
   const headers = { Authorization: sessionStorage.getItem('wf-pf_admin-token') }
   return (await server.get(path, { params, headers })).data.data
 }
