@@ -2,7 +2,7 @@ import { fileURLToPath } from 'node:url'
 import { tsImport } from 'tsx/esm/api'
 import { createBuilder, createServer } from 'vite'
 import { accountList } from '../server/accounts'
-import type { Running } from '../server/server'
+import type { RunningServer } from '../server/server'
 import { writeLists } from './writtenLists.js'
 import { textsInPlace } from './textsInPlace'
 
@@ -10,7 +10,7 @@ import { textsInPlace } from './textsInPlace'
 process.env.NODE_ENV = 'development'
 
 /** Starts the stand-in server with its latest source files, in place of the previous one. */
-async function startStandIn(previous?: Running): Promise<Running> {
+async function startStandIn(previous?: RunningServer): Promise<RunningServer> {
   const { startServer } = await tsImport('../server/server.ts', import.meta.url)
   await previous?.stop()
   return startServer(previous && Number(new URL(previous.url).port))

@@ -6,7 +6,7 @@ export interface Account {
   username: string
   password: string
   /** What the account is for. */
-  about: string
+  description: string
   person: (typeof people)[number]
   phone: string
   roleId: string
@@ -23,12 +23,12 @@ export const deputyManagerRoleId = 'R05'
 const clerkKeys = permissions.filter((key) => /^(Operation(Scheduling|VefStatistics|ShippingBill)|Crew|Spare)/.test(key))
 
 export const accounts: Account[] = [
-  { username: 'manager', about: 'office manager, may do everything', person: 0, roleId: 'R01', dept: 0 },
-  { username: 'captain', about: 'captain of the first ship', person: 1, roleId: 'R02', dept: 5, ship: 0 },
-  { username: 'officer', about: "ship's officer, sees the own department", person: 2, roleId: 'R03', dept: 5, ship: 0 },
-  { username: 'clerk', about: 'dispatcher with few permissions', person: 3, roleId: 'R04', dept: 0, keys: clerkKeys },
-  { username: 'deputy', about: 'deputy manager', person: 4, roleId: deputyManagerRoleId, dept: 0 },
-  { username: 'former', about: 'disabled account', person: 9, roleId: 'R06', dept: 0, disabled: true },
+  { username: 'manager', description: 'office manager, may do everything', person: 0, roleId: 'R01', dept: 0 },
+  { username: 'captain', description: 'captain of the first ship', person: 1, roleId: 'R02', dept: 5, ship: 0 },
+  { username: 'officer', description: "ship's officer, sees the own department", person: 2, roleId: 'R03', dept: 5, ship: 0 },
+  { username: 'clerk', description: 'dispatcher with few permissions', person: 3, roleId: 'R04', dept: 0, keys: clerkKeys },
+  { username: 'deputy', description: 'deputy manager', person: 4, roleId: deputyManagerRoleId, dept: 0 },
+  { username: 'former', description: 'disabled account', person: 9, roleId: 'R06', dept: 0, disabled: true },
 ].map(({ person, dept, ship, keys = permissions, ...account }, index) => ({
   ...account,
   password: 'velmora6',
@@ -42,5 +42,5 @@ export const accounts: Account[] = [
 /** What is printed at the start. */
 export const accountList = [
   `Accounts, all with the password ${accounts[0]!.password}:`,
-  ...accounts.map(({ username, about }) => `  ${username.padEnd(10)}${about}`),
+  ...accounts.map(({ username, description }) => `  ${username.padEnd(10)}${description}`),
 ].join('\n')

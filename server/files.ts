@@ -45,7 +45,7 @@ function pdf(text: string): Buffer {
 const files = new Map<string, StoredFile>()
 let nextFile = 1
 
-function keep(name: string, type: string, content: Buffer): string {
+function storeFile(name: string, type: string, content: Buffer): string {
   const id = `F${nextFile++}`
   files.set(id, {
     appendixName: name,
@@ -58,21 +58,21 @@ function keep(name: string, type: string, content: Buffer): string {
   return id
 }
 
-keep('靠泊现场.png', 'image/svg+xml', picture('At berth', '#dcebfa'))
-keep('Bill of lading.pdf', 'application/pdf', pdf('Bill of lading'))
-keep('航次说明.txt', 'text/plain; charset=utf-8', Buffer.from('本航次货物为3号喷气燃料。\nPlease check the seals before discharge.\n'))
-keep('Cargo figures.xlsx', 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet', Buffer.from('PK'))
-keep('签章扫描件.png', 'image/svg+xml', scan)
-keep('证书扫描件.png', 'image/svg+xml', picture('Certificate', '#f3ecd8'))
-keep('Certificate with endorsements.pdf', 'application/pdf', pdf('Certificate'))
+storeFile('靠泊现场.png', 'image/svg+xml', picture('At berth', '#dcebfa'))
+storeFile('Bill of lading.pdf', 'application/pdf', pdf('Bill of lading'))
+storeFile('航次说明.txt', 'text/plain; charset=utf-8', Buffer.from('本航次货物为3号喷气燃料。\nPlease check the seals before discharge.\n'))
+storeFile('Cargo figures.xlsx', 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet', Buffer.from('PK'))
+storeFile('签章扫描件.png', 'image/svg+xml', scan)
+storeFile('证书扫描件.png', 'image/svg+xml', picture('Certificate', '#f3ecd8'))
+storeFile('Certificate with endorsements.pdf', 'application/pdf', pdf('Certificate'))
 
 /** Makes a document for a record, and gives its id. */
-export const sampleDocument = (name: string, title: string): string => keep(name, 'application/pdf', pdf(title))
+export const sampleDocument = (name: string, title: string): string => storeFile(name, 'application/pdf', pdf(title))
 
 /** Keeps a file under another name too, and gives the id of the copy. */
 export function sampleCopy(id: string, name: string): string {
   const { type, content } = files.get(id)!
-  return keep(name, type, content)
+  return storeFile(name, type, content)
 }
 
 /** A sample document stands in for the files that sample records name. */
@@ -100,7 +100,7 @@ interface Upload {
 /** Keeps an uploaded file; its record comes into being when it is saved. */
 export function storeUpload({ fileName: file }: Upload) {
   const { appendixName, appendixPath, appendixSize } = files.get(
-    keep(file?.name ?? 'file', file?.type ?? 'application/octet-stream', file?.content ?? Buffer.alloc(0)),
+    storeFile(file?.name ?? 'file', file?.type ?? 'application/octet-stream', file?.content ?? Buffer.alloc(0)),
   )!
   return { appendixName, appendixPath, appendixSize }
 }

@@ -31,7 +31,7 @@ test.each(['vesselNo', 'vesselId', 'queryType', 'startDate', 'sailedStart'])('a 
   expect(() => pageOf(voyages, { [name]: '1' }, names)).toThrow(`"${name}"`)
 })
 
-const names = { queue: 'statusType', date: 'sailed', period: ['beginDate', 'endDate'], answers: { shipId: 'vesselId' } } as const
+const names = { queueParam: 'statusType', dateField: 'sailed', periodParams: ['beginDate', 'endDate'], customFilters: { shipId: 'vesselId' } } as const
 const voyages = [
   { vesselId: 'V1', vesselName: '远洋明珠', port: '大连', sailed: '2026-03-01', arrived: '2026-03-05', state: 'pending' },
   { vesselId: 'V2', vesselName: '海鸿', port: '宁波', sailed: '2026-03-02', arrived: '2026-03-09', state: 'done' },

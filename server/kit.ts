@@ -47,7 +47,7 @@ export interface Asset {
 export type Service = (asked: Pick<Call, 'query' | 'body'> & { path: string }) => Asset | undefined
 
 /** An answer that is not a success: its code stands in the envelope. */
-export class Refusal extends Error {
+export class ApiError extends Error {
   constructor(readonly code: string) {
     super(code)
   }
@@ -59,10 +59,10 @@ export interface Resource extends Filters {
   page?: string
   detail?: string
   /** The parameter in which the call for one row sends the id; by default "id". */
-  detailBy?: string
+  idParam?: string
   statuses?: string
   /** The day of a row, and the field that the list's period looks at. */
-  date?: string
+  dateField?: string
   /** One row as the list gets it, and as the detail call answers it. */
   asRow?: (row: Row) => Row
   asDetail?: (row: Row) => unknown
@@ -84,7 +84,7 @@ const states: Record<WorkState, { code: string; name: string; nameEn: string }> 
 }
 
 /** Rows take turns in these. */
-const turns: WorkState[] = ['pending', 'tracked', 'pending', 'done', 'done']
+const stateCycle: WorkState[] = ['pending', 'tracked', 'pending', 'done', 'done']
 const approvers = people.filter(({ role }) => role.endsWith('经理'))
 
 type Person = Record<'name' | 'role', string>
@@ -119,58 +119,58 @@ export function createKit() {
   const resources = new Map<string, Row[]>()
   let nextId = 1000
 
-  const read = (path: string, handler: Handler) => void reads.set(normal(path), handler)
-  const write = (path: string, handler: Handler) => void writes.set(normal(path), handler)
+  const read = (path: string, handler: Handler) => void reads.set(normalizePath(path), handler)
+  const write = (path: string, handler: Handler) => void writes.set(normalizePath(path), handler)
   const service = (root: string, answer: Service) => void services.set(root, answer)
 
-  function resource(path: string, { rows, date = 'formDate', progress, ownStatus, asRow = (row) => row, ...calls }: Resource): Row[] {
-    const complete = rows.map((row, index) => {
-      if (calls.noWorkflow) return identified(row)
-      const task = { row: identified(row), steps: [], operations: [], ownStatus }
-      return inWorkflow(task, index, progress?.(row) ?? turns[index % turns.length]!, ageOf(row[date]))
+  function resource(path: string, { rows, dateField = 'formDate', progress, ownStatus, asRow = (row) => row, ...calls }: Resource): Row[] {
+    const allRows = rows.map((row, index) => {
+      if (calls.noWorkflow) return withId(row)
+      const task = { row: withId(row), steps: [], operations: [], ownStatus }
+      return startWorkflow(task, index, progress?.(row) ?? stateCycle[index % stateCycle.length]!, ageOf(row[dateField]))
     })
     if (calls.page) {
       read(`${path}/${calls.page}`, ({ query, account }) => {
-        const { records, total } = pageOf(seenBy(account, complete), query, { date, ...calls })
+        const { records, total } = pageOf(visibleTo(account, allRows), query, { dateField, ...calls })
         return { records: records.map(asRow), total }
       })
     }
     if (calls.detail) {
       read(`${path}/${calls.detail}`, ({ query }) => {
-        const row = complete.find(({ id }) => String(id) === query[calls.detailBy ?? 'id'])
+        const row = allRows.find(({ id }) => String(id) === query[calls.idParam ?? 'id'])
         return row && (calls.asDetail?.(row) ?? row)
       })
     }
     if (calls.statuses) read(`${path}/${calls.statuses}`, statusList)
-    resources.set(normal(path), complete)
-    return complete
+    resources.set(normalizePath(path), allRows)
+    return allRows
   }
 
-  function identified(row: Row): Row {
+  function withId(row: Row): Row {
     const id = String(nextId++)
     // Attachments of every kind, none for some.
     const appendixIds = ['', 'F1', 'F1,F2,F3', 'F2,F4'][nextId % 4]
     return { id, appendixIds, ...row }
   }
 
-  function inWorkflow(task: Task, index: number, state: WorkState, age: number): Row {
+  function startWorkflow(task: Task, index: number, state: WorkState, age: number): Row {
     const { row } = task
     if (tasks.has(`T${row.id}`)) throw new Error(`A decision would not know which record ${row.id} it is about.`)
     tasks.set(`T${row.id}`, task)
-    record(task, undefined, '', authorOf(row) ?? people[index % people.length]!, age)
-    if (state === 'done') record(task, true, '同意', approvers[index % approvers.length]!, Math.max(0, age - 1))
+    addHistory(task, undefined, '', authorOf(row) ?? people[index % people.length]!, age)
+    if (state === 'done') addHistory(task, true, '同意', approvers[index % approvers.length]!, Math.max(0, age - 1))
     row.workflowId = `W${row.id}`
-    moveTo(state, task)
+    setState(state, task)
     if (state === 'pending') row.taskId = `T${row.id}`
     return row
   }
 
-  function moveTo(state: WorkState, { row, ownStatus }: Task): void {
+  function setState(state: WorkState, { row, ownStatus }: Task): void {
     Object.assign(row, { state, ...statusFields(state) })
     Object.assign(row, ownStatus?.(row))
   }
 
-  function record(task: Task, approved: boolean | undefined, auditMind: string, person: Person, age = 0) {
+  function addHistory(task: Task, approved: boolean | undefined, auditMind: string, person: Person, age = 0) {
     const at = moment(-age)
     if (approved !== undefined) {
       task.steps.unshift({
@@ -194,13 +194,13 @@ export function createKit() {
   /** Takes a task out of the queue: the record moves on, and the step stands in its history. */
   function decide(taskId: string, approved: boolean, auditMind: string, account: Account): void {
     const task = tasks.get(taskId)
-    if (!task || task.row.taskId !== taskId) throw new Refusal('TASK_GONE')
+    if (!task || task.row.taskId !== taskId) throw new ApiError('TASK_GONE')
     delete task.row.taskId
-    moveTo(approved ? 'done' : 'returned', task)
-    record(task, approved, auditMind, account.person)
+    setState(approved ? 'done' : 'returned', task)
+    addHistory(task, approved, auditMind, account.person)
   }
 
-  const rowsOf = (path: string) => resources.get(normal(path))
+  const rowsOf = (path: string) => resources.get(normalizePath(path))
   const taskOf = (id: string) => tasks.get(`T${id}`)
   /** The steps of a record's approval, or all that was done to the record. Nothing for a call that sends no id. */
   const historyOf = (id: string | undefined, kind: 'steps' | 'operations') => (id ? (taskOf(id)?.[kind] ?? []) : undefined)
@@ -212,13 +212,13 @@ export function createKit() {
 export type Kit = ReturnType<typeof createKit>
 
 /** Paths are compared without their doubled, leading and trailing slashes. */
-export const normal = (path: string): string => path.replace(/\/+/g, '/').replace(/^\/|\/$/g, '')
+export const normalizePath = (path: string): string => path.replace(/\/+/g, '/').replace(/^\/|\/$/g, '')
 
 export const statusList = () =>
   (Object.keys(states) as WorkState[]).map((state) => ({ ...statusFields(state), statusCode: states[state].code }))
 
 /** Lists that name a status in the field in which the others keep its code. */
-export const namedStatuses = () =>
+export const statusNameList = () =>
   statusList().map(({ statusName, statusNameEn, statusFlag }) => ({
     status: statusName,
     statusEn: statusNameEn,
@@ -239,8 +239,8 @@ function statusFields(state: WorkState) {
 }
 
 /** A record as some calls answer it: with its lines beside it. */
-export const inParts = ({ details, ...info }: Row): Row => ({ info, details, taskId: info.taskId })
+export const splitDetails = ({ details, ...info }: Row): Row => ({ info, details, taskId: info.taskId })
 
 /** On board, only the records of the own ship are to be seen. */
-export const seenBy = <Item extends { vesselId?: unknown }>({ vesselId }: Account, rows: Item[]): Item[] =>
+export const visibleTo = <Item extends { vesselId?: unknown }>({ vesselId }: Account, rows: Item[]): Item[] =>
   vesselId ? rows.filter((row) => !row.vesselId || row.vesselId === vesselId) : rows

@@ -1,20 +1,20 @@
 import type { Row, WorkState } from './kit'
 
 /** Whether a row is among those that a filter's value asks for. */
-type Question = (row: Row, value: string) => boolean
+type Matcher = (row: Row, value: string) => boolean
 
 /**
  * What a call names its filters. All others bear the names of its rows' fields, a range of dates with "Start" and
  * "End" behind it; a name that nothing answers to is refused.
  */
 export interface Filters {
-  search?: string
-  queue?: string
+  searchParam?: string
+  queueParam?: string
   /** The field that the period looks at, and what the call names its two ends. */
-  date?: string
-  period?: readonly [from: string, to: string]
+  dateField?: string
+  periodParams?: readonly [from: string, to: string]
   /** What answers to a name of its own: another field, or a question; `anything` for what narrows no rows. */
-  answers?: Record<string, string | Question>
+  customFilters?: Record<string, string | Matcher>
 }
 
 /** What every list sends, whichever rows it wants. */
@@ -23,42 +23,42 @@ const unfiltered = ['currentPage', 'pageSize', 'total', 'order', 'orderColunm', 
 /** What the work queues send for the rows that wait, and for those to be tracked; anything else stands for all. */
 const queues: Record<string, WorkState> = { '1': 'pending', '5': 'pending', PENDING: 'pending', '2': 'tracked', TO_BE_TRACKED: 'tracked' }
 
-export const anything: Question = () => true
+export const ignored: Matcher = () => true
 
 /** A date without a time lies in every range that touches its day. */
 export const since =
-  (field: string): Question =>
+  (field: string): Matcher =>
   (row, value) => {
     const date = String(row[field] ?? '')
     return !!date && date >= value.slice(0, date.length)
   }
 export const until =
-  (field: string): Question =>
+  (field: string): Matcher =>
   (row, value) => {
     const date = String(row[field] ?? '')
     return !!date && date.slice(0, value.length) <= value
   }
 
-const has =
-  (field: string): Question =>
+const equals =
+  (field: string): Matcher =>
   (row, value) =>
     [row[field], row[`${field}En`]].some((own) => String(own) === value)
-const isInQueue: Question = ({ state }, value) => !queues[value] || state === queues[value]
-export const mentions: Question = (row, value) => Object.values(row).some((text) => typeof text === 'string' && text.includes(value))
+const isInQueue: Matcher = ({ state }, value) => !queues[value] || state === queues[value]
+export const containsText: Matcher = (row, value) => Object.values(row).some((text) => typeof text === 'string' && text.includes(value))
 
-function questionOf(name: string, rows: Row[], { search = 'searchKeyword', queue = 'queryType', ...filters }: Filters): Question {
-  const { date = 'formDate', period, answers = {} } = filters
-  const answer = answers[name]
-  if (answer) return typeof answer === 'string' ? has(answer) : answer
-  if (name === search) return mentions
-  const [from, to] = period ?? [`${date}Start`, `${date}End`]
-  if (name === from) return since(date)
-  if (name === to) return until(date)
+function matcherFor(name: string, rows: Row[], { searchParam = 'searchKeyword', queueParam = 'queryType', ...filters }: Filters): Matcher {
+  const { dateField = 'formDate', periodParams, customFilters = {} } = filters
+  const answer = customFilters[name]
+  if (answer) return typeof answer === 'string' ? equals(answer) : answer
+  if (name === searchParam) return containsText
+  const [from, to] = periodParams ?? [`${dateField}Start`, `${dateField}End`]
+  if (name === from) return since(dateField)
+  if (name === to) return until(dateField)
   // What is asked for by another name isn't asked for by its own.
-  const others = [date, ...Object.values(answers)]
+  const others = [dateField, ...Object.values(customFilters)]
   const isField = (field: string) => !others.includes(field) && rows.some((row) => field in row)
-  if (name === queue && isField('state')) return isInQueue
-  if (isField(name)) return has(name)
+  if (name === queueParam && isField('state')) return isInQueue
+  if (isField(name)) return equals(name)
   const [, field = '', end] = /^(.+)(Start|End)$/.exec(name) ?? []
   if (isField(field)) return end === 'Start' ? since(field) : until(field)
   throw new Error(`no sample row has a field for the filter "${name}"; server/pages.ts tells how to name it otherwise`)
@@ -67,7 +67,7 @@ function questionOf(name: string, rows: Row[], { search = 'searchKeyword', queue
 /** The rows that a list's query leaves, page by page. */
 export function pageOf(rows: Row[], query: Record<string, string>, filters: Filters = {}) {
   const asked = Object.entries(query).filter(([name, value]) => value && !unfiltered.includes(name))
-  const questions = rows.length ? asked.map(([name, value]) => [questionOf(name, rows, filters), value] as const) : []
+  const questions = rows.length ? asked.map(([name, value]) => [matcherFor(name, rows, filters), value] as const) : []
   const found = rows.filter((row) => questions.every(([holds, value]) => holds(row, value)))
   const size = Number(query.pageSize) || 10
   const start = (Math.max(Number(query.currentPage) || 1, 1) - 1) * size

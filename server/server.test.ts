@@ -1,10 +1,10 @@
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest'
 import { accounts } from './accounts'
 import type { Row } from './kit'
-import { startServer, type Running } from './server'
-import { setTroubles } from './trouble'
+import { startServer, type RunningServer } from './server'
+import { simulateFaults } from './faults'
 
-let server: Running
+let server: RunningServer
 let token = ''
 
 beforeAll(async () => {
@@ -12,7 +12,7 @@ beforeAll(async () => {
   const { username, password } = accounts[0]!
   token = (await call('/auth/api/loginEnhanced', { username, password })).data.token
 }, 60_000)
-afterEach(() => setTroubles([]))
+afterEach(() => simulateFaults([]))
 afterAll(() => server?.stop())
 
 async function call(path: string, body?: object, authorization = token) {
@@ -92,7 +92,7 @@ test('an uploaded file comes back as it was', async () => {
 })
 
 test('a path can be in trouble while the others are well', async () => {
-  setTroubles([{ path: reports, answer: 'withoutLists' }, { path: 'getCompany', status: 502 }])
+  simulateFaults([{ path: reports, response: 'withoutLists' }, { path: 'getCompany', status: 502 }])
   expect(await page()).toEqual({ total: expect.any(Number) })
   expect((await call('/system/query/getCompany')).status).toBe(502)
   expect((await call('/staff/query/getCurrentUserInfo')).status).toBe(200)

@@ -7,9 +7,9 @@ import { fileURLToPath, pathToFileURL } from 'node:url'
 import { deputyManagerRoleId } from './accounts'
 import { readBody } from './body'
 import { fileAt } from './files'
-import { createKit, normal, Refusal, type Asset, type Handler, type Kit } from './kit'
+import { ApiError, createKit, normalizePath, type Asset, type Handler, type Kit } from './kit'
 import { accountOf, endSession } from './sessions'
-import { troubleOf, withEmptyRows, withoutLists } from './trouble'
+import { faultFor, withEmptyRows, withoutLists } from './faults'
 
 const here = fileURLToPath(new URL('.', import.meta.url))
 const dist = join(here, '../dist')
@@ -35,13 +35,13 @@ const types: Record<string, string> = {
   '.wasm': 'application/wasm',
 }
 
-export interface Running {
+export interface RunningServer {
   url: string
   stop(): Promise<void>
 }
 
 /** Serves the built application and stands in for the firm's server, on this machine alone. Port 0 is any free one. */
-export async function startServer(port = 0): Promise<Running> {
+export async function startServer(port = 0): Promise<RunningServer> {
   const kit = createKit()
   for (const file of readdirSync(join(here, 'areas')).sort()) {
     if (!/\.ts$/.test(file) || file.endsWith('.test.ts')) continue
@@ -51,7 +51,7 @@ export async function startServer(port = 0): Promise<Running> {
 
   const mapKey = randomBytes(16).toString('hex')
   const server = createServer((request, response) => {
-    answer(request, response, kit, mapKey).catch((failure) => {
+    handleRequest(request, response, kit, mapKey).catch((failure) => {
       console.error(request.method, request.url, failure)
       response.writeHead(500).end()
     })
@@ -69,12 +69,12 @@ function stop(server: Server): Promise<void> {
   return new Promise((resolve) => server.close(() => resolve()))
 }
 
-async function answer(request: IncomingMessage, response: ServerResponse, kit: Kit, mapKey: string): Promise<void> {
+async function handleRequest(request: IncomingMessage, response: ServerResponse, kit: Kit, mapKey: string): Promise<void> {
   const url = new URL(request.url!.replace(/^\/+/, '/'), 'http://localhost')
   const path = decodeURIComponent(url.pathname)
   allowOtherHosts(request, response)
   if (request.method === 'OPTIONS') return void response.writeHead(204).end()
-  if (path.startsWith(apiRoot)) return answerCall(request, response, kit, path.slice(apiRoot.length), url)
+  if (path.startsWith(apiRoot)) return handleApiCall(request, response, kit, path.slice(apiRoot.length), url)
   if (path === '/settings.js') return send(response, sampleSettings(mapKey), types['.js'])
   if (path.startsWith('/files/')) {
     const file = fileAt(path)
@@ -100,17 +100,17 @@ function allowOtherHosts({ headers: { origin } }: IncomingMessage, response: Ser
   response.setHeader('access-control-allow-headers', 'authorization, content-type, x-requested-with')
 }
 
-async function answerCall(
+async function handleApiCall(
   request: IncomingMessage,
   response: ServerResponse,
   kit: Kit,
   path: string,
   url: URL,
 ): Promise<void> {
-  const key = normal(path)
-  const trouble = troubleOf(path)
+  const key = normalizePath(path)
+  const trouble = faultFor(path)
   if (trouble?.delay) await new Promise((resolve) => setTimeout(resolve, trouble.delay))
-  if (trouble?.answer === 'none') return void request.socket.destroy()
+  if (trouble?.response === 'none') return void request.socket.destroy()
   if (trouble?.status) return sendJson(response, { message: 'trouble' }, trouble.status)
 
   const token = request.headers.authorization
@@ -126,12 +126,12 @@ async function answerCall(
     const data = (await handler({ query, body, account: account!, filesUrl })) ?? null
     if (key === 'auth/api/logout') endSession(token)
     if (isFile(data)) return send(response, data.content, data.type)
-    if (trouble?.answer === 'garbage') return send(response, '<html>Bad gateway', types['.html'])
-    if (trouble?.answer === 'null') return sendJson(response, { code: '200', data: null })
-    if (trouble?.answer === 'withoutLists') return sendJson(response, { code: '200', data: withoutLists(data) })
-    sendJson(response, { code: '200', data: trouble?.answer === 'emptyRows' ? withEmptyRows(data) : data })
+    if (trouble?.response === 'garbage') return send(response, '<html>Bad gateway', types['.html'])
+    if (trouble?.response === 'null') return sendJson(response, { code: '200', data: null })
+    if (trouble?.response === 'withoutLists') return sendJson(response, { code: '200', data: withoutLists(data) })
+    sendJson(response, { code: '200', data: trouble?.response === 'emptyRows' ? withEmptyRows(data) : data })
   } catch (failure) {
-    if (!(failure instanceof Refusal)) throw failure
+    if (!(failure instanceof ApiError)) throw failure
     sendJson(response, { code: failure.code, message: failure.code })
   }
 }

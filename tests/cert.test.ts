@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { setTroubles } from '../server/trouble'
+import { simulateFaults } from '../server/faults'
 import { open, reaches, startAs, usePhones } from './phone'
 
 usePhones()
@@ -53,10 +53,10 @@ test('a certificate loses one file and gets another, though a request fails and 
   await reaches(page, '#/public/file')
   await page.goBack()
 
-  setTroubles([{ path: 'certificate/api/update', status: 500 }])
+  simulateFaults([{ path: 'certificate/api/update', status: 500 }])
   await save(page).click()
   await closeAlert(page, '保存失败')
-  setTroubles([{ path: 'certificate/api/update', delay: 300 }])
+  simulateFaults([{ path: 'certificate/api/update', delay: 300 }])
   await save(page).dblclick()
   await reaches(page, list)
   expect(writes).toEqual(['certificate/api/update'])
@@ -65,7 +65,7 @@ test('a certificate loses one file and gets another, though a request fails and 
   await expect.poll(() => files(page)).toEqual(['Certificate with endorsements.pdf', '新扫描件.pdf'])
 
   // Who steps back before a save has ended is asked, until it has; the list shows it.
-  setTroubles([{ path: 'certificate/api/update', delay: 800 }])
+  simulateFaults([{ path: 'certificate/api/update', delay: 800 }])
   await row(page, '证书编号').locator('input').fill('SMC-7')
   await save(page).click()
   await page.goBack()
@@ -83,10 +83,10 @@ test('a reminder leads to a renewal, and the way back to the list', async () => 
   await chooseToday(page, '发证日期')
   await row(page, '到期日期').getByText('长期有效').click()
   await attach(page, '新证书.pdf')
-  setTroubles([{ path: 'appendix/api/saveFiles', answer: 'none' }])
+  simulateFaults([{ path: 'appendix/api/saveFiles', response: 'none' }])
   await save(page).click()
   await closeAlert(page, '保存失败')
-  setTroubles([])
+  simulateFaults([])
   await save(page).click()
   await reaches(page, list)
 

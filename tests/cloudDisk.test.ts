@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { setTroubles } from '../server/trouble'
+import { simulateFaults } from '../server/faults'
 import { enter as logIn, open, reaches, startAs, usePhones } from './phone'
 
 usePhones()
@@ -19,18 +19,18 @@ test('photos arrive though their user goes elsewhere, and one that was lost wait
   const page = await startAs('manager')
   await openDisk(page, '培训资料')
   const before = await page.locator('.file-row').first().waitFor().then(() => rows(page))
-  setTroubles([{ path: 'uploadFiles', delay: 600 }])
+  simulateFaults([{ path: 'uploadFiles', delay: 600 }])
   await page.locator('input[type=file]').setInputFiles(photos('左舷.png', '右舷.png'))
   await page.goBack()
   await enter(page, '培训资料')
   await expect.poll(() => rows(page), { timeout: 5000 }).toEqual(expect.arrayContaining(['左舷.png', '右舷.png', ...before]))
 
-  setTroubles([{ path: 'saveFiles', answer: 'none' }])
+  simulateFaults([{ path: 'saveFiles', response: 'none' }])
   await page.locator('input[type=file]').setInputFiles(photos('船艉.png'))
   await press(page, '传输列表')
   await page.getByRole('tab', { name: '上传列表' }).click()
   await page.getByText('上传失败').waitFor()
-  setTroubles([])
+  simulateFaults([])
   // Somebody else takes the phone, and the page starts afresh.
   const openUploads = async () => {
     await page.evaluate(() => void (location.hash = '#/clouddisk/transmission'))

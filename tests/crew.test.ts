@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { setTroubles } from '../server/trouble'
+import { simulateFaults } from '../server/faults'
 import { countWaiting, open, openItem, reaches, startAs, usePhones } from './phone'
 
 usePhones()
@@ -31,12 +31,12 @@ test('manpower by native place: the last province can be reached, in bars and in
   expect(asked.map((path) => path.split('/').pop())).toEqual(['getEducation', 'getPlaceOfOrigin'])
 
   // What was asked for answers the question, not what stood there before.
-  setTroubles([{ path: 'getCrtDuty', status: 500 }])
+  simulateFaults([{ path: 'getCrtDuty', status: 500 }])
   await choose(page, '证书职务')
   const retry = page.getByRole('button', { name: '重试' })
   await retry.waitFor()
   expect(await chart(page).count()).toBe(0)
-  setTroubles([])
+  simulateFaults([])
   await retry.click()
   await chart(page).getByText('船长').waitFor()
   expect(await page.getByRole('button', { name: '折线图' }).getAttribute('aria-pressed')).toBe('true')

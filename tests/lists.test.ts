@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { setTroubles } from '../server/trouble'
+import { simulateFaults } from '../server/faults'
 import { animated, open, reaches, screenOf, startAs, usePhones } from './phone'
 
 usePhones()
@@ -121,7 +121,7 @@ test('a ship whose name is longer than the phone is wide leaves the page as wide
 
 test('work items stay in their place when they have been counted', async () => {
   const page = await startAs('manager')
-  setTroubles([{ path: 'remindTask/query/getCounts', delay: 1000 }])
+  simulateFaults([{ path: 'remindTask/query/getCounts', delay: 1000 }])
   await open(page, '#/task?type=remind')
   const item = page.locator('.work-item:visible').first()
   await item.waitFor()

@@ -1,7 +1,7 @@
 import type { Page, Response } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { accounts } from '../server/accounts'
-import { setTroubles } from '../server/trouble'
+import { simulateFaults } from '../server/faults'
 import { logIn, open, reaches, screenOf, startApplication, startAs, usePhones } from './phone'
 
 usePhones()
@@ -29,12 +29,12 @@ test.each([
 test('a dead server is told apart from a wrong password', async () => {
   const page = await startApplication()
   await page.waitForLoadState('networkidle')
-  setTroubles([{ answer: 'none' }])
+  simulateFaults([{ response: 'none' }])
   await logIn(page, 'manager')
   await page.getByRole('dialog').getByText('服务器失去连接').waitFor()
   expect(screenOf(page)).toBe('#/login')
 
-  setTroubles([])
+  simulateFaults([])
   await page.getByRole('button', { name: '确定' }).click()
   await page.getByRole('dialog').waitFor({ state: 'hidden' })
   await logIn(page, 'manager')

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { setTroubles } from '../server/trouble'
+import { simulateFaults } from '../server/faults'
 import { open, openItem, reaches, startAs, usePhones } from './phone'
 
 usePhones()
@@ -12,7 +12,7 @@ const tap = (page: Page, name: string) => page.getByRole('button', { name, exact
 test('a work order is answered from its task, and nothing that was typed gets lost on the way', async () => {
   const page = await startAs('manager')
   // The user's own record comes late, and must not write over what stands there by then.
-  setTroubles([{ path: 'getCurrentUserInfo', delay: 1500 }])
+  simulateFaults([{ path: 'getCurrentUserInfo', delay: 1500 }])
   await open(page, '/task')
   await page.getByText(/^维护保养 \(/).click()
   await openItem(page, '工单报告待回复')
@@ -48,11 +48,11 @@ test('a work order is answered from its task, and nothing that was typed gets lo
   await isAllThere()
 
   // A reply that didn't arrive is still there for another try.
-  setTroubles([{ path: 'saveReply', status: 500 }])
+  simulateFaults([{ path: 'saveReply', status: 500 }])
   await tap(page, '通过')
   await page.getByText('操作失败').waitFor()
   await isAllThere()
-  setTroubles([])
+  simulateFaults([])
   const sent = page.waitForRequest(/saveReply/)
   await tap(page, '通过')
   expect((await sent).postDataJSON()).toMatchObject({

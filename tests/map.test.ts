@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { setTroubles } from '../server/trouble'
+import { simulateFaults } from '../server/faults'
 import { open, reaches, startAs, usePhones } from './phone'
 
 usePhones()
@@ -180,11 +180,11 @@ test('the arrow leads back from the web map, whatever has been opened on its pag
 
 test('ships that could not be had are asked for again; a map without its settings says so', async () => {
   const page = await startAs('manager')
-  setTroubles([{ path: 'getDynamicTrajectoryVesselList', status: 500 }])
+  simulateFaults([{ path: 'getDynamicTrajectoryVesselList', status: 500 }])
   await openMap(page)
   const failure = page.getByRole('button', { name: '重试' })
   await failure.waitFor()
-  setTroubles([])
+  simulateFaults([])
   await failure.click()
   await page.locator('.brantel-ship-label').first().waitFor()
   await openMapWith(page, 'velmoraSettings.map = {}')

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { setTroubles } from '../server/trouble'
+import { simulateFaults } from '../server/faults'
 import { open, reaches, startAs, usePhones } from './phone'
 
 usePhones()
@@ -35,18 +35,18 @@ test('a notice that must be learned is received with its feedback, and submitted
     page.locator('input[type=file]').setInputFiles({ name, mimeType: 'text/plain', buffer: Buffer.from('已学习') })
   await attach('签到表.txt')
   await page.getByText('签到表.txt').waitFor()
-  setTroubles([{ path: 'bindFeedbackFile', status: 500 }])
+  simulateFaults([{ path: 'bindFeedbackFile', status: 500 }])
   await attach('照片.txt')
   await hears(page, '操作失败')
-  setTroubles([{ path: 'getFileList', status: 500 }])
+  simulateFaults([{ path: 'getFileList', status: 500 }])
   await attach('照片.txt')
   await expect.poll(() => page.locator('.van-toast').count()).toBe(1)
 
-  setTroubles([{ path: 'setReceived', answer: 'none' }])
+  simulateFaults([{ path: 'setReceived', response: 'none' }])
   await tab(page, '基本信息').click()
   await button(page, '接收').click()
   await hears(page, '没有收到服务器的答复')
-  setTroubles([{ path: 'setReceived', delay: 300 }])
+  simulateFaults([{ path: 'setReceived', delay: 300 }])
   const received = await tapTwice(page, '接收', 'setReceived')
   await hears(page, '操作成功')
   expect(received()).toBe(1)
@@ -92,10 +92,10 @@ test('a regulatory item passes through the deputy manager', async () => {
     await button(page, '审核通过').click()
     return tapTwice(page, '确定', workflow)
   }
-  setTroubles([{ path: workflow, status: 500 }])
+  simulateFaults([{ path: workflow, status: 500 }])
   await approve()
   await page.getByText('操作失败').waitFor()
-  setTroubles([{ path: workflow, delay: 300 }])
+  simulateFaults([{ path: workflow, delay: 300 }])
   const sent = await approve()
   await reaches(page, '#/superviseNoticeList')
   expect(sent()).toBe(1)

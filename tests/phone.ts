@@ -2,10 +2,10 @@ import { chromium, type Browser, type BrowserContext, type BrowserContextOptions
 import { afterAll, afterEach, beforeAll, expect } from 'vitest'
 import { findBrowser } from '../scripts/install.js'
 import { accounts } from '../server/accounts'
-import { startServer, type Running } from '../server/server'
-import { setTroubles } from '../server/trouble'
+import { startServer, type RunningServer } from '../server/server'
+import { simulateFaults } from '../server/faults'
 
-let server: Running
+let server: RunningServer
 let browser: Browser
 let contexts: BrowserContext[] = []
 
@@ -15,7 +15,7 @@ export function usePhones(): void {
     ;[server, browser] = await Promise.all([startServer(), chromium.launch({ executablePath: findBrowser() })])
   })
   afterEach(async () => {
-    setTroubles([])
+    simulateFaults([])
     await Promise.all(contexts.map((context) => context.close()))
     contexts = []
   })

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { endAllSessions } from '../server/sessions'
-import { setTroubles } from '../server/trouble'
+import { simulateFaults } from '../server/faults'
 import { enter, logIn, open, reaches, screenOf, startApplication, startAs, usePhones } from './phone'
 
 usePhones()
@@ -45,11 +45,11 @@ test('a lost line or a logout without one leaves the phone to whoever has a pass
   const page = await startAs('manager')
   await open(page, '#/userinfo')
   await page.getByText('陈志远').first().waitFor()
-  setTroubles([{ answer: 'none' }])
+  simulateFaults([{ response: 'none' }])
   await open(page, '#/cert/list')
   await page.getByText('服务器失去连接').waitFor()
   await page.getByRole('button', { name: '确定' }).click()
-  setTroubles([])
+  simulateFaults([])
   await page.getByRole('button', { name: '注册' }).click()
   await reaches(page, '#/register')
   await page.goBack()

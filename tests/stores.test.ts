@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { setTroubles } from '../server/trouble'
+import { simulateFaults } from '../server/faults'
 import { countWaiting, open, reaches, startAs, usePhones } from './phone'
 
 usePhones()
@@ -7,7 +7,7 @@ usePhones()
 
 test('an item is found by its device and its place, also when the departments are out of reach', async () => {
   const page = await startAs('manager')
-  setTroubles([{ path: 'deptListByCompId', status: 500 }])
+  simulateFaults([{ path: 'deptListByCompId', status: 500 }])
   await open(page, '/spares/inventory')
   const cards = page.locator('.record-card')
   const found = () => cards.locator('h3').allInnerTexts()

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { routeTable } from '@/router/table'
-import { setTroubles, type Trouble } from '../server/trouble'
+import { simulateFaults, type SimulatedFault } from '../server/faults'
 import { startAs, usePhones } from './phone'
 
 usePhones()
@@ -48,18 +48,18 @@ function inspect(page: Page) {
   return { faults, look }
 }
 
-test.each<[language: 'zh' | 'en', answers: string, troubles: Trouble[]]>([
+test.each<[language: 'zh' | 'en', answers: string, troubles: SimulatedFault[]]>([
   ['zh', 'data', []],
-  ['en', 'data with empty rows', [{ answer: 'emptyRows' }]],
-  ['zh', 'nothing', [{ answer: 'null' }]],
-  ['zh', 'data without lists', [{ answer: 'withoutLists' }]],
+  ['en', 'data with empty rows', [{ response: 'emptyRows' }]],
+  ['zh', 'nothing', [{ response: 'null' }]],
+  ['zh', 'data without lists', [{ response: 'withoutLists' }]],
   ['zh', 'errors', [{ status: 500 }]],
 ])('every screen, in %s, stands up to %s', { timeout: 180_000 }, async (language, _, troubles) => {
   const page = await startAs('manager')
   await page.evaluate((code) => localStorage.setItem('lan', code), language)
   await page.reload({ waitUntil: 'networkidle' })
   const { faults, look } = inspect(page)
-  setTroubles(troubles)
+  simulateFaults(troubles)
   for (const address of addresses) {
     // A contract has no more to show than what its address brings.
     await look(address, () => page.evaluate((to) => void (location.hash = `${to}?id=1000&title=1000`), address))

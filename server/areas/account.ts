@@ -1,5 +1,5 @@
 import { accounts } from '../accounts'
-import { Refusal, type Kit } from '../kit'
+import { ApiError, type Kit } from '../kit'
 
 /** No phone receives it, so it is always the same. */
 const code = '123456'
@@ -10,19 +10,19 @@ const accountWith = (phone: string) => accounts.find((account) => account.phone 
 /** Registration and a forgotten password. */
 export default function ({ write }: Kit) {
   write('/visitorRegister/api/create', ({ body }) => {
-    if (body.linkmanPhone === outOfService) throw new Refusal('AUTH_003')
+    if (body.linkmanPhone === outOfService) throw new ApiError('AUTH_003')
     return null
   })
   write('/veriCode/api/sendRegisterCode', () => null)
   write('/veriCode/api/send', ({ body }) => {
-    if (!accountWith(body.mobilePhone)) throw new Refusal('AUTH_003')
+    if (!accountWith(body.mobilePhone)) throw new ApiError('AUTH_003')
     console.log(`Message to ${body.mobilePhone}: your code is ${code}`)
     return null
   })
   write('/auth/api/retrievePassword', ({ body }) => {
     const account = accountWith(body.mobilePhone)
-    if (!account || body.veriCode !== code) throw new Refusal('AUTH_004')
-    if (body.password === account.password) throw new Refusal('AUTH_006')
+    if (!account || body.veriCode !== code) throw new ApiError('AUTH_004')
+    if (body.password === account.password) throw new ApiError('AUTH_006')
     account.password = body.password
     return null
   })

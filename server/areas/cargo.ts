@@ -1,6 +1,6 @@
 import { between, cargoes, day, many, moment, oneOf, people, perhaps, voyage } from '../firm/fleet'
 import type { Kit, Row } from '../kit'
-import { anything } from '../pages'
+import { ignored } from '../pages'
 
 const calls = { page: 'query/getPageByCondition', detail: 'findInfoById', statuses: 'status' }
 
@@ -121,7 +121,7 @@ export default function ({ resource }: Kit) {
 
   resource('/operationInspectionCompanyInfo', {
     ...calls,
-    answers: { queryType: anything },
+    customFilters: { queryType: ignored },
     noWorkflow: true,
     rows: surveyors.map((companyName, index) => ({
       companyName,

@@ -1,6 +1,6 @@
 import { company, day, departments, many, people, ships } from '../firm/fleet'
-import { Refusal, seenBy, type Kit, type Row } from '../kit'
-import { anything, pageOf } from '../pages'
+import { ApiError, visibleTo, type Kit, type Row } from '../kit'
+import { ignored, pageOf } from '../pages'
 
 const agencies = [
   ['A1', '中国船级社', 'China Classification Society'],
@@ -119,19 +119,19 @@ export default function ({ resource, read, write }: Kit) {
 
   function find(id: unknown): Row {
     const found = certificates.find((row) => row.id === String(id))
-    if (!found) throw new Refusal('CERTIFICATE_GONE')
+    if (!found) throw new ApiError('CERTIFICATE_GONE')
     return found
   }
 
   read('/certificate/query/getPage', ({ query, account }) =>
-    pageOf(seenBy(account, certificates), query, {
-      answers: {
+    pageOf(visibleTo(account, certificates), query, {
+      customFilters: {
         crtName: ({ crtName, crtNameEn }, words) =>
           `${crtName}\n${crtNameEn}`.toLowerCase().includes(words.toLowerCase()),
         vesselIdArr: 'vesselId',
         issueDeptIdArr: 'issueDeptId',
         crtStatus: ({ crtWarning, surveyWarning }, status) => !!(status === 'change' ? crtWarning : surveyWarning),
-        companyId: anything,
+        companyId: ignored,
       },
     }),
   )
@@ -170,7 +170,7 @@ export default function ({ resource, read, write }: Kit) {
       void surveys.unshift({ ...survey, version: Number(survey.version), surveyId: `S${nextId++}`, surveyFinishDate: null })
     if (nextSurvey) {
       const known = surveys.find(({ surveyId }) => surveyId === currentSurvey.surveyId)
-      if (!known) throw new Refusal('SURVEY_GONE')
+      if (!known) throw new ApiError('SURVEY_GONE')
       Object.assign(known, currentSurvey, { operatorUserName: account.person.name })
       open(nextSurvey)
     } else open(currentSurvey)
@@ -196,7 +196,7 @@ export default function ({ resource, read, write }: Kit) {
     })),
   )
   read('/certificateDept/query/getList', () => departments)
-  read('/certificateVessel/query/getList', ({ account }) => seenBy(account, ships))
+  read('/certificateVessel/query/getList', ({ account }) => visibleTo(account, ships))
 }
 
 function certificate(ship: (typeof ships)[number], place: number, kind: number): Row {

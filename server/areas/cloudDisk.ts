@@ -1,6 +1,6 @@
 import { fileById, fileRecords, sampleCopy } from '../files'
 import { day, many, moment } from '../firm/fleet'
-import { Refusal, type Kit, type Row } from '../kit'
+import { ApiError, type Kit, type Row } from '../kit'
 
 const top = '-1'
 const idOf = (folder?: string) => folder || top
@@ -71,7 +71,7 @@ export default function ({ read, write }: Kit) {
   write('/dataManagerFolder/api/saveInfo', ({ body }) => {
     const parent = idOf(body.parentFolderId)
     if (folders.some(({ parentFolderId, name }) => parentFolderId === parent && name === body.name)) {
-      throw new Refusal('文件夹名称已存在')
+      throw new ApiError('文件夹名称已存在')
     }
     folders.push(folderIn(parent, body.name))
   })

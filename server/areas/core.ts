@@ -1,22 +1,22 @@
 import { accounts, type Account } from '../accounts'
 import { fileById, fileRecords, storeUpload } from '../files'
 import { company, departments, people, ships } from '../firm/fleet'
-import { Refusal, type Kit } from '../kit'
+import { ApiError, type Kit } from '../kit'
 import { startSession } from '../sessions'
 
 /** Login, the firm and its people, decisions and attachments: what every other area relies on. */
 export default function ({ read, write, decide, historyOf }: Kit) {
   write('/auth/api/loginEnhanced', ({ body }) => {
     const account = accounts.find(({ username }) => username === body.username)
-    if (!account || account.password !== body.password) throw new Refusal('AUTH_001')
-    if (account.disabled) throw new Refusal('AUTH_002')
+    if (!account || account.password !== body.password) throw new ApiError('AUTH_001')
+    if (account.disabled) throw new ApiError('AUTH_002')
     return loginRecord(account)
   })
   write('/auth/api/logout', () => null)
   read('/auth/query/loginInfo', ({ account }) => ({ resourceIds: account.keys }))
   write('/auth/api/changePassword', ({ body, account }) => {
-    if (body.originalPassword !== account.password) throw new Refusal('AUTH_005')
-    if (body.password === account.password) throw new Refusal('AUTH_006')
+    if (body.originalPassword !== account.password) throw new ApiError('AUTH_005')
+    if (body.password === account.password) throw new ApiError('AUTH_006')
     account.password = body.password
     return null
   })

@@ -1,5 +1,5 @@
-import { amountOf, budgets, grouped, payments, type BudgetLine } from '../firm/ledger'
-import { written } from '../firm/money'
+import { budgets, groupBy, payments, sumAmounts, type BudgetLine } from '../firm/ledger'
+import { formatMoney } from '../firm/money'
 import type { Call, Kit, Row } from '../kit'
 
 /** An amount under its subject: what was budgeted for a month, what was owed in it, or what was paid. */
@@ -43,7 +43,7 @@ function entry(
 /** A tree of subjects, each made of all that belongs under it. */
 function tree(list: Entry[], show: (name: string, own: Entry[]) => Row, level = 0): Row[] {
   const deeper = list.filter(({ subject }) => subject[level])
-  return grouped(deeper, ({ subject }) => subject[level]!).map(([name, own]) => ({
+  return groupBy(deeper, ({ subject }) => subject[level]!).map(([name, own]) => ({
     ...show(name, own),
     children: tree(own, show, level + 1),
   }))
@@ -66,11 +66,11 @@ function compared(subjectNames: string, own: Entry[]): Row {
   const ids = (list: Entry[]) => list.map(({ id }) => id).join(',')
   return {
     subjectNames,
-    monthBudgetMoney: amountOf(budgeted),
-    monthActualPay: amountOf(occurred),
-    monthActualOutlay: amountOf(paid),
-    monthSurplus: amountOf(budgeted) - amountOf(paid),
-    monthPercent: budgeted.length ? Number(((100 * amountOf(paid)) / amountOf(budgeted)).toFixed(2)) : 0,
+    monthBudgetMoney: sumAmounts(budgeted),
+    monthActualPay: sumAmounts(occurred),
+    monthActualOutlay: sumAmounts(paid),
+    monthSurplus: sumAmounts(budgeted) - sumAmounts(paid),
+    monthPercent: budgeted.length ? Number(((100 * sumAmounts(paid)) / sumAmounts(budgeted)).toFixed(2)) : 0,
     budgetIds: ids(budgeted),
     paymentIds: ids(occurred),
     paymentOutIds: ids(paid),
@@ -82,8 +82,8 @@ export default function ({ read }: Kit) {
   read('/financeBudgetSummary/query/getListByCondition', (asked) => {
     const found = entriesFor(asked, asked.query.budgetMonth).filter(({ kind }) => kind === 'budgeted')
     return {
-      subjects: found.length ? [{ oneMoneyCount: written(amountOf(found)) }] : [],
-      summary: tree(found, (subjectName, own) => ({ subjectName, moneyCount: amountOf(own) })),
+      subjects: found.length ? [{ oneMoneyCount: formatMoney(sumAmounts(found)) }] : [],
+      summary: tree(found, (subjectName, own) => ({ subjectName, moneyCount: sumAmounts(own) })),
     }
   })
   read('/financeMonthSettlement/query/getMonthSettlementPage', (asked) => ({
@@ -92,8 +92,8 @@ export default function ({ read }: Kit) {
   read('/financeMonthSettlement/query/gePaymentStatisticsPage', (asked) => {
     const paid = entriesFor(asked, asked.query.settleMonth).filter(({ kind }) => kind === 'paid')
     return {
-      applyInfo: { totalAmount: amountOf(paid) },
-      applyDetailInfos: tree(paid, (subjectNames, own) => ({ subjectNames, monthActualOutlay: amountOf(own) })),
+      applyInfo: { totalAmount: sumAmounts(paid) },
+      applyDetailInfos: tree(paid, (subjectNames, own) => ({ subjectNames, monthActualOutlay: sumAmounts(own) })),
     }
   })
 }

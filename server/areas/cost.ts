@@ -1,20 +1,20 @@
 import { day, oneOf, perhaps, suppliers } from '../firm/fleet'
 import {
-  amountOf,
   budgets,
   currencies,
-  grouped,
+  groupBy,
   payments,
   producers,
+  sumAmounts,
   type Budget,
   type BudgetLine,
   type Payment,
 } from '../firm/ledger'
-import { written } from '../firm/money'
+import { formatMoney } from '../firm/money'
 import type { Kit, Row } from '../kit'
 import { pageOf, since, until } from '../pages'
 
-const byShip = (lines: readonly BudgetLine[]) => grouped(lines, ({ ship }) => ship.vesselId)
+const byShip = (lines: readonly BudgetLine[]) => groupBy(lines, ({ ship }) => ship.vesselId)
 
 const namesOf = ({ ship: { vesselName, vesselNameEn } }: BudgetLine): Row => ({ vesselName, vesselNameEn })
 
@@ -25,7 +25,7 @@ const orderOf = ({ id, subject, supplier, orderNo, ordered, amount }: BudgetLine
   supplierName: supplier,
   detailDate: ordered,
   budgetCurrency: currencies[0]!.value,
-  currencyAmount: written(amount),
+  currencyAmount: formatMoney(amount),
   detailDescribe: amount > 40_000 ? '按季度框架协议采购' : '',
 })
 
@@ -40,7 +40,7 @@ const budgetRow = ({ no, month, prepared, department, firm, producer, lines }: B
   deptName: department.deptName,
   companyKey: firm.constKey,
   companyValue: firm.constValue,
-  totalMoney: amountOf(lines),
+  totalMoney: sumAmounts(lines),
   currencyName: currencies[0]!.value,
   producerName: producer.name,
   makeDate: prepared,
@@ -48,7 +48,7 @@ const budgetRow = ({ no, month, prepared, department, firm, producer, lines }: B
   applyDetailInfos: byShip(lines).map(([objId, own]) => ({
     objId,
     objValue: own[0]!.ship.vesselName,
-    moneyCount: amountOf(own),
+    moneyCount: sumAmounts(own),
     details: own.map(orderOf),
   })),
 })
@@ -57,7 +57,7 @@ const inCurrency = (amount: number, { rate }: Payment['currency']) => Number((am
 
 function paymentRow(payment: Payment): Row {
   const { no, budget, supplier, isBudgeted, currency, applied, occurred, planned, paid, lines } = payment
-  const total = amountOf(lines)
+  const total = sumAmounts(lines)
   const isAbroad = currency.flag === 'SGD'
   const [payTypeKey, payTypeValue] = isAbroad || total > 30_000 ? ['1', '电汇'] : ['2', '支票']
   const { producer, department, firm } = budget
@@ -134,10 +134,10 @@ export default function ({ resource, read, historyOf }: Kit) {
   resource('/financeMonthBudget', {
     page: 'query/getPageByCondition',
     detail: 'query/getInfoById',
-    queue: 'searchType',
-    date: 'makeDate',
-    period: ['startDate', 'endDate'],
-    answers: { startMonth: since('budgetMonth'), endMonth: until('budgetMonth') },
+    queueParam: 'searchType',
+    dateField: 'makeDate',
+    periodParams: ['startDate', 'endDate'],
+    customFilters: { startMonth: since('budgetMonth'), endMonth: until('budgetMonth') },
     // Nobody spends money that has not been granted.
     progress: ({ budgetMonth }) => (String(budgetMonth) <= day() ? 'done' : undefined),
     rows: budgets.map(budgetRow),
@@ -152,9 +152,9 @@ export default function ({ resource, read, historyOf }: Kit) {
   const paymentRows = resource('/financePaymentApply', {
     page: 'query/getPageByCondition',
     detail: 'query/getPaymentApplyById',
-    queue: 'searchType',
-    date: 'applyDate',
-    answers: {
+    queueParam: 'searchType',
+    dateField: 'applyDate',
+    customFilters: {
       vesselId: ({ billNo }, ship) => payments.find(({ no }) => no === billNo)!.lines.some(({ line }) => line.ship.vesselId === ship),
       workDateStart: since('workHappenDate'),
       workDateEnd: until('workHappenDate'),

@@ -1,22 +1,22 @@
 import {
   ashore,
-  attached,
+  attachmentFields,
   crewPage,
+  dateAfterJoining,
+  daysOnBoard,
   nextChangeOf,
   nextChanges,
   onBoard,
   pastChanges,
   pick,
-  sinceJoining,
-  termOnBoard,
   timeOf,
-  withStates,
+  withStatusNames,
   type CrewChange,
   type Seafarer,
 } from '../firm/crew'
-import { company, day, isLongAgo, many, moment, named, people, ports, ships } from '../firm/fleet'
+import { company, day, isLongAgo, many, moment, people, ports, shipFields, ships } from '../firm/fleet'
 import type { Kit, Row } from '../kit'
-import { anything } from '../pages'
+import { ignored } from '../pages'
 
 const [operations, , , , manager, , , technical] = people
 
@@ -72,7 +72,7 @@ function interview(one: Seafarer, index: number): Row {
     interviewDates: steps ? day(-seen) : '',
     interviewResult: result,
     interviewResults: { '0': '未通过', '1': '通过', '': '' }[result],
-    ...attached(index, 'appendixFileUrl', 'addressCount'),
+    ...attachmentFields(index, 'appendixFileUrl', 'addressCount'),
   }
 }
 
@@ -94,7 +94,7 @@ function changePlan({ ship, inDays, pairs }: CrewChange, index: number): Row {
     contractInfoTemp: index === 1 && place ? undefined : contractOf(joining, leaving, inDays, index * 3 + place),
   }))
   return {
-    ...named(ship),
+    ...shipFields(ship),
     formDate: day(Math.min(-1, inDays - 20)),
     batchNo: `DP-${date.replaceAll('-', '')}-${index + 1}`,
     shiftsType: lines.some(({ downReason }) => downReason === '伤病') ? '临时调配' : '到期换班',
@@ -117,13 +117,13 @@ const contractOf = (one: Seafarer, before: Seafarer, inDays: number, index: numb
   contractTermBegin: '8',
   contractTermEnd: '1',
   compName: company.compName,
-  ...named(before.ship),
+  ...shipFields(before.ship),
   servDutyName: before.duty.dutyName,
   onBoardDate: day(inDays),
   upBoardDate: '',
   ownedOutCompName: one.agent.name,
   successionUser: one.name,
-  ...attached(index, 'appendixFileUrl', 'addressCount'),
+  ...attachmentFields(index, 'appendixFileUrl', 'addressCount'),
 })
 
 /** What was handed over when somebody went home. */
@@ -131,20 +131,20 @@ function handover({ ship, pairs }: CrewChange, index: number): Row {
   const [before, one] = pairs[0]!
   const master = masterOf(ship)
   return {
-    ...named(ship),
+    ...shipFields(ship),
     seafarers: [one.id, before.id],
     dutyId: one.duty.dutyId,
     dutyName: one.duty.dutyName,
     seafarerNameDown: before.name,
     seafarerNameOn: one.name,
     supervisor: master.days > one.days ? master.name : manager.name,
-    handoverDate: sinceJoining(one),
+    handoverDate: dateAfterJoining(one),
     handoverTime: timeOf(index),
     handoverPort: portOf(index + nextChanges.length),
     editData:
       '本班工作日志、设备台账和钥匙已当面清点。二号货油泵机械密封轻微渗漏，备件已申请，预计下港送船；左舷救生艇艇机已更换启动电瓶。下次年度检验前需完成压载舱涂层检查。',
     remarks: pick(['', '交接双方已签字。'], index),
-    ...attached(index, 'addressUrl', 'addressCount'),
+    ...attachmentFields(index, 'addressUrl', 'addressCount'),
   }
 }
 
@@ -152,11 +152,11 @@ const masterOf = (ship: Seafarer['ship']) => onBoard.find((one) => one.ship === 
 
 /** Whoever is ashore was evaluated when he left his ship. */
 function evaluation(one: Seafarer, index: number): Row {
-  const evaluateDate = sinceJoining(one, termOnBoard - 3)
+  const evaluateDate = dateAfterJoining(one, daysOnBoard - 3)
   const evaluateResult = pick(grades, index)
   // The present master may have come later.
   const master = masterOf(one.ship)
-  const evaluatePerson = (master.days > one.days - termOnBoard + 3 ? master : manager).name
+  const evaluatePerson = (master.days > one.days - daysOnBoard + 3 ? master : manager).name
   return {
     seafarerId: one.id,
     seafarerName: one.name,
@@ -168,13 +168,13 @@ function evaluation(one: Seafarer, index: number): Row {
     evaluateDate,
     evaluatePerson,
     evaluateResult,
-    onBroadDate: sinceJoining(one),
+    onBroadDate: dateAfterJoining(one),
     onBroadPort: pick(ports, index).name,
-    upBroadDate: sinceJoining(one, termOnBoard),
+    upBroadDate: dateAfterJoining(one, daysOnBoard),
     upBroadPort: pick(ports, index + 4).name,
     evaluateOpinion: opinions[evaluateResult],
     evaluateDetailInfos: [{ evaluateDate, evaluatePerson, evaluateResult, evaluateOpinion: opinions[evaluateResult] }],
-    ...attached(index, 'appendixUrl', 'appendixNum'),
+    ...attachmentFields(index, 'appendixUrl', 'appendixNum'),
   }
 }
 
@@ -188,14 +188,14 @@ function examination(index: number): Row {
   const kind = index % periods.length
   const date = day(-ago)
   return {
-    ...named(ship),
+    ...shipFields(ship),
     evaluateTitle: `${ship.vesselName}${date.slice(0, 7)}${periods[kind]}`,
     evaluateTypeKey: String(kind + 1),
     evaluateTypeValue: periods[kind],
     makerDate: date,
     makerUser: crew[0]?.name,
     overallEvaluation: pick(['全船配合良好，货物作业无差错。', '甲板部与机舱沟通顺畅；演习中救生艇释放较慢，下月重点训练。'], index),
-    ...attached(index, 'appendixUrl', 'appendixNum'),
+    ...attachmentFields(index, 'appendixUrl', 'appendixNum'),
     crewEvaluateTypeDetailInfo: crew.slice(1).map((one, place): Row => ({
       seafarerName: one.name,
       dutyName: one.duty.dutyName,
@@ -203,7 +203,7 @@ function examination(index: number): Row {
       evaluateDate: date,
       evaluateResult: pick(grades, index + place),
       evaluate: opinions[pick(grades, index + place)],
-      ...attached(place, 'appendixUrl', 'appendixNum'),
+      ...attachmentFields(place, 'appendixUrl', 'appendixNum'),
     })),
   }
 }
@@ -216,20 +216,20 @@ export default function (kit: Kit) {
   /** Nothing is settled before both have seen the candidate. */
   const progress = ({ interviewResult, interviewPersons }: Row) =>
     interviewResult ? undefined : interviewPersons ? 'tracked' : 'pending'
-  const interviews = resource('/crewInterviewInfo', { date: 'createDate', progress, rows: candidates.map(interview) })
+  const interviews = resource('/crewInterviewInfo', { dateField: 'createDate', progress, rows: candidates.map(interview) })
   crewPage(kit, '/crewInterviewInfo/query/getPageByCondition', interviews, {
-    queue: 'statusFlagArr',
-    answers: { intendedShipIdArr: 'vesselId', companyId: anything },
+    queueParam: 'statusFlagArr',
+    customFilters: { intendedShipIdArr: 'vesselId', companyId: ignored },
   })
   const resumes = resource('/crewInterviewResumeInfo', {
-    date: 'createDate',
+    dateField: 'createDate',
     progress,
     rows: candidates.slice(4).map(interview),
   })
-  crewPage(kit, '/crewInterviewResumeInfo/query/getPageByCondition', resumes, { queue: 'statusFlagArr' })
+  crewPage(kit, '/crewInterviewResumeInfo/query/getPageByCondition', resumes, { queueParam: 'statusFlagArr' })
   read('/crewInterviewInfo/query/getInfoById', ({ query }) => {
     const found = [...interviews, ...resumes].find(({ id }) => id === query.id)
-    return found && withStates(found)
+    return found && withStatusNames(found)
   })
 
   const plans = resource('/crewBatchShiftsPlanInfo', {
@@ -238,22 +238,22 @@ export default function (kit: Kit) {
     rows: [...nextChanges, ...pastChanges].map(changePlan),
   })
   crewPage(kit, '/crewBatchShiftsPlanInfo/query/getPageByCondition', plans, {
-    date: 'changeDate',
-    period: ['changeStartDate', 'changeEndDate'],
-    answers: { vesselIdArr: 'vesselId', statusFlag: ({ state }, wanted) => wanted !== '5' || state === 'pending' },
-    shown: (row) => ({ ...withStates(row), statusFlag: row.taskId ? '3' : '4' }),
+    dateField: 'changeDate',
+    periodParams: ['changeStartDate', 'changeEndDate'],
+    customFilters: { vesselIdArr: 'vesselId', statusFlag: ({ state }, wanted) => wanted !== '5' || state === 'pending' },
+    asRow: (row) => ({ ...withStatusNames(row), statusFlag: row.taskId ? '3' : '4' }),
   })
 
   const handovers = resource('/crewChangeShiftsInfo', {
     detail: 'query/getChangeShiftsInfo',
-    date: 'handoverDate',
+    dateField: 'handoverDate',
     progress: ({ handoverDate }) => (isLongAgo(handoverDate) ? 'done' : undefined),
     rows: pastChanges.map(handover),
   })
   crewPage(kit, '/crewChangeShiftsInfo/query/getPageByCondition', handovers, {
-    date: 'handoverDate',
-    period: ['startDate', 'endDate'],
-    answers: {
+    dateField: 'handoverDate',
+    periodParams: ['startDate', 'endDate'],
+    customFilters: {
       vesselIdArr: 'vesselId',
       dutyIdArr: 'dutyId',
       seafarerId: ({ seafarers }, id) => (seafarers as string[]).includes(id),
@@ -262,21 +262,21 @@ export default function (kit: Kit) {
 
   const evaluations = resource('/crewEvaluateInfo', {
     detail: 'query/getInfoById',
-    date: 'evaluateDate',
+    dateField: 'evaluateDate',
     progress: ({ evaluateDate }) => (isLongAgo(evaluateDate) ? 'done' : undefined),
     rows: ashore.map(evaluation),
   })
   crewPage(kit, '/crewEvaluateInfo/query/getPageByCondition', evaluations, {
-    queue: 'searchType',
-    date: 'evaluateDate',
-    period: ['evaluateStartDate', 'evaluateEndDate'],
-    answers: { onShipId: 'vesselId', documentType: anything },
+    queueParam: 'searchType',
+    dateField: 'evaluateDate',
+    periodParams: ['evaluateStartDate', 'evaluateEndDate'],
+    customFilters: { onShipId: 'vesselId', documentType: ignored },
   })
   const examinations = resource('/crewEvaluateTypeInfo', {
     detail: 'query/getInfoById',
-    date: 'makerDate',
+    dateField: 'makerDate',
     progress: ({ makerDate }) => (isLongAgo(makerDate) ? 'done' : undefined),
     rows: many(30, examination).filter(({ makerUser }) => makerUser),
   })
-  crewPage(kit, '/crewEvaluateTypeInfo/query/getPageByCondition', examinations, { queue: 'searchType' })
+  crewPage(kit, '/crewEvaluateTypeInfo/query/getPageByCondition', examinations, { queueParam: 'searchType' })
 }

@@ -1,17 +1,17 @@
 import {
   ashore,
   crewPage,
+  dateAfterJoining,
+  daysOnBoard,
   duties,
   homes,
   onBoard,
   posts,
   reasons,
   seafarers,
-  sinceJoining,
-  termOnBoard,
   type Seafarer,
 } from '../firm/crew'
-import { named } from '../firm/fleet'
+import { shipFields } from '../firm/fleet'
 import type { Kit, Row } from '../kit'
 
 const provinces = [
@@ -36,8 +36,8 @@ const disembarked = ashore.map((one, index) => ({
   seafarerName: one.name,
   dutyId: one.duty.dutyId,
   dutyName: one.duty.dutyName,
-  ...named(one.ship),
-  downBoardDate: `${sinceJoining(one, termOnBoard)} 10:30:00`,
+  ...shipFields(one.ship),
+  downBoardDate: `${dateAfterJoining(one, daysOnBoard)} 10:30:00`,
   downBoardReasonKey: String(reasons.indexOf(one.reason!) + 1),
   downBoardReasonValue: one.reason!,
   mobilePhone: index % 7 ? one.phone : '',
@@ -63,8 +63,8 @@ export default function (kit: Kit) {
     counts(reasons, disembarked, ({ downBoardReasonValue }) => downBoardReasonValue),
   )
   crewPage(kit, '/disembarkationStatistics/query/getPageByCondition', disembarked, {
-    date: 'downBoardDate',
-    period: ['starDate', 'endDate'],
+    dateField: 'downBoardDate',
+    periodParams: ['starDate', 'endDate'],
   })
 
   read('/crewTurnover/query/getCrewTurnoverDetailGroupDuty', ({ query }) => {

@@ -1,4 +1,4 @@
-import { ashore, attached, crewPage, onBoard, pick, withStates } from '../firm/crew'
+import { ashore, attachmentFields, crewPage, onBoard, pick, withStatusNames } from '../firm/crew'
 import { day, isLongAgo, many, people, ports, ships } from '../firm/fleet'
 import type { Kit, Row } from '../kit'
 
@@ -170,7 +170,7 @@ function application(index: number): Row {
     intendedShipName: one.ship.vesselName,
     intendedDutyName: one.duty.dutyName,
     trainResult: trainingOverDate && pick(results, index),
-    ...attached(index, 'appendixFileUrl', 'addressCount'),
+    ...attachmentFields(index, 'appendixFileUrl', 'addressCount'),
   }
   return {
     ...trained,
@@ -206,24 +206,24 @@ export default function (kit: Kit) {
   for (const [path, made] of records) {
     const rows = kit.resource(path, {
       detail: 'findInfoById',
-      date: 'reportDate',
+      dateField: 'reportDate',
       progress: ({ crewYear, reportDate }) =>
         (crewYear ? Number(crewYear) < latestYear : isLongAgo(reportDate)) ? 'done' : undefined,
       rows: made,
     })
-    crewPage(kit, `${path}/query/getPage`, rows, { queue: 'statusType' })
+    crewPage(kit, `${path}/query/getPage`, rows, { queueParam: 'statusType' })
   }
   const applications = kit.resource('/crewTrainingInfo', {
     detail: 'query/getInfoById',
-    date: 'operateDate',
+    dateField: 'operateDate',
     progress: ({ operateDate }) => (isLongAgo(operateDate) ? 'done' : undefined),
-    asDetail: (row) => ({ applyInfo: withStates(row), applyDetailInfos: [row] }),
+    asDetail: (row) => ({ applyInfo: withStatusNames(row), applyDetailInfos: [row] }),
     rows: many(25, application),
   })
   crewPage(kit, '/crewTrainingInfo/query/getListByCondition', applications, {
-    queue: 'searchType',
-    date: 'trainingBeginDate',
-    period: ['trainingStartDate', 'trainingEndDate'],
-    answers: { intendedShipIdArr: 'vesselId' },
+    queueParam: 'searchType',
+    dateField: 'trainingBeginDate',
+    periodParams: ['trainingStartDate', 'trainingEndDate'],
+    customFilters: { intendedShipIdArr: 'vesselId' },
   })
 }

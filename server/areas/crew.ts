@@ -1,18 +1,18 @@
 import {
   ashore,
-  attached,
+  attachmentFields,
   crewPage,
+  dateAfterJoining,
+  daysOnBoard,
   momentOfJoining,
   nextChangeOf,
   onBoard,
   pick,
   reasons,
   seafarers,
-  sinceJoining,
-  termOnBoard,
   type Seafarer,
 } from '../firm/crew'
-import { company, day, many, named, ships } from '../firm/fleet'
+import { company, day, many, shipFields, ships } from '../firm/fleet'
 import type { Kit, Row } from '../kit'
 import { since, until } from '../pages'
 
@@ -52,7 +52,7 @@ function record(one: Seafarer, index: number): Row {
     ownedOutCompName: one.agent.name,
     socialSecurityKey: String((index % 2) + 1),
     downBoardReasonKeys: one.reason ? String(reasons.indexOf(one.reason) + 1) : '',
-    onBoardDate: one.isOnBoard ? sinceJoining(one) : '',
+    onBoardDate: one.isOnBoard ? dateAfterJoining(one) : '',
     plannedOnBoardDate: next ? day(next.inDays) : '',
     useVesselValue: one.ship.type,
     seafarerTypeValue: pick(['自有船员', '外派船员'], index),
@@ -104,7 +104,7 @@ function certificates(one: Seafarer, index: number): Row[] {
       id: `CE${index}-${kind}`,
       seafarerId: one.id,
       seafarerName: one.name,
-      ...named(one.ship),
+      ...shipFields(one.ship),
       ownedOutCompId: one.agent.id,
       ownedOutCompName: one.agent.name,
       crewStatusKey: one.isOnBoard ? '1' : '2',
@@ -114,7 +114,7 @@ function certificates(one: Seafarer, index: number): Row[] {
       issueDate: day(left - 1825),
       expireDate: day(left),
       issueAddress: pick(['上海海事局', '大连海事局', '宁波海事局'], index),
-      ...attached(index + kind, 'fileAddress', 'fileNum'),
+      ...attachmentFields(index + kind, 'fileAddress', 'fileNum'),
       statusKey,
       statusValue: { NORMAL: '有效', EARLYWARNING: '预警', OVERDUE: '过期' }[statusKey],
       days: Math.abs(left),
@@ -135,14 +135,14 @@ const service = (one: Seafarer, index: number): Row[] =>
     return {
       seafarerId: one.id,
       compName: earlier < 2 ? company.compName : '东海航运有限公司',
-      ...named(ship),
+      ...shipFields(ship),
       vesselType: ship.type,
       grossTon: 5000 + ((place * 4111) % 25_000),
       vesselFlag: pick(flags, place),
       navigatingArea: pick(['沿海', '近海', '无限航区'], place),
       dutyName: one.duty.dutyName,
       onBoardTime: day(-joined),
-      downBoardDate: isPresent ? '' : day(-joined + termOnBoard),
+      downBoardDate: isPresent ? '' : day(-joined + daysOnBoard),
     }
   })
 
@@ -170,12 +170,12 @@ const contracts = (one: Seafarer, index: number): Row[] =>
   many(1 + (index % 2), (earlier) => ({
     seafarerId: one.id,
     seafarerName: one.name,
-    contractNo: `HT-${sinceJoining(one, -earlier * 400).replaceAll('-', '')}-${index + 1}`,
-    signDate: sinceJoining(one, -earlier * 400 - 5),
+    contractNo: `HT-${dateAfterJoining(one, -earlier * 400).replaceAll('-', '')}-${index + 1}`,
+    signDate: dateAfterJoining(one, -earlier * 400 - 5),
     contractStatusKey: one.isOnBoard && !earlier ? 'PERFORM' : index % 7 ? 'NORMALEND' : 'ACCIDENTALEND',
-    beginDate: sinceJoining(one, -earlier * 400),
-    endDate: sinceJoining(one, 240 - earlier * 400),
-    ...attached(index + earlier, 'fileAddress', 'addressCount'),
+    beginDate: dateAfterJoining(one, -earlier * 400),
+    endDate: dateAfterJoining(one, 240 - earlier * 400),
+    ...attachmentFields(index + earlier, 'fileAddress', 'addressCount'),
   }))
 
 const accounts = (one: Seafarer, index: number): Row => ({
@@ -193,8 +193,8 @@ const accounts = (one: Seafarer, index: number): Row => ({
 
 const blacklisted = (one: Seafarer, index: number): Row => ({
   seafarerId: one.id,
-  ...named(one.ship),
-  joinDate: sinceJoining(one, 100),
+  ...shipFields(one.ship),
+  joinDate: dateAfterJoining(one, 100),
   statusKey: index % 2 ? 'WHITE' : 'BLACK',
   reason: index % 2 ? '情况核实后移出。' : '合同期内擅自离船。',
 })
@@ -215,13 +215,13 @@ function serving(one: Seafarer, index: number): Row {
   return {
     seafarerId: one.id,
     seafarerName: one.name,
-    ...named(one.ship),
+    ...shipFields(one.ship),
     dutyId: one.duty.dutyId,
     onDutyName: one.duty.dutyName,
     mobilePhone: unlessNth(index + 5, 9, one.phone),
     onBoardDate: momentOfJoining(one),
     onBoardTime: one.days,
-    plannedDownDate: sinceJoining(one, 270),
+    plannedDownDate: dateAfterJoining(one, 270),
     agreementFlag: index % 8 !== 5,
     onStatusKey: index % 11 === 3 ? 'SUBMIT' : '',
     crtStatusEnums: [...new Set(certificates(one, index).map(({ statusKey }) => statusKey))],
@@ -235,12 +235,12 @@ const hasCertificate = ({ crtStatusEnums }: Row, state: string) => (crtStatusEnu
 export default function (kit: Kit) {
   const records = kit.resource('/crewSeafarerInfo', {
     detail: 'query/getSeafarerBySeafarerId',
-    detailBy: 'seafarerId',
+    idParam: 'seafarerId',
     noWorkflow: true,
     rows: seafarers.map(record),
   })
   crewPage(kit, '/crewSeafarerInfo/query/getPageBySeafarer', records, {
-    answers: {
+    customFilters: {
       cdis: 'dutyId',
       seafarerStatus: 'statusKey',
       outCompIds: 'ownedOutCompId',
@@ -253,14 +253,14 @@ export default function (kit: Kit) {
     },
   })
   crewPage(kit, '/crewOnBoardSeafarerInfo/query/getPageByOnSeafarer', onBoard.map(serving), {
-    date: 'plannedDownDate',
-    period: ['beginDownday', 'endDownday'],
-    answers: { vesselIds: 'vesselId', onDutyIds: 'dutyId', onStatusKey: hasCertificate, crtStatuses: hasCertificate },
+    dateField: 'plannedDownDate',
+    periodParams: ['beginDownday', 'endDownday'],
+    customFilters: { vesselIds: 'vesselId', onDutyIds: 'dutyId', onStatusKey: hasCertificate, crtStatuses: hasCertificate },
   })
 
   const held = seafarers.flatMap(certificates)
   crewPage(kit, '/crewSeafarerCertificateInfo/query/getPageBySefarerCertificate', held, {
-    answers: { vesselIds: 'vesselId', statusStatus: 'statusKey', ownedOutCompIds: 'ownedOutCompId' },
+    customFilters: { vesselIds: 'vesselId', statusStatus: 'statusKey', ownedOutCompIds: 'ownedOutCompId' },
   })
   crewPage(kit, '/crewSeafarerCertificateInfo/query/getPageBySefarerId', held)
   crewPage(

@@ -1,6 +1,6 @@
-import { between, cargoes, day, filed, many, oneOf, perhaps, ports, voyage } from '../firm/fleet'
+import { between, cargoes, day, formFields, many, oneOf, perhaps, ports, voyage } from '../firm/fleet'
 import type { Kit, Row } from '../kit'
-import { anything } from '../pages'
+import { ignored } from '../pages'
 
 const calls = { page: 'query/getPageByCondition', detail: 'findInfoById', statuses: 'status' }
 
@@ -36,7 +36,7 @@ export default function ({ resource }: Kit) {
       ] as const)
       const { companyName, accountName, accountPayment, accountBank } = agency(ports.indexOf(port))
       return {
-        ...filed(index),
+        ...formFields(index),
         loadingOutPort,
         dischargePort: to.name,
         goodsName: oneOf(cargoes),
@@ -55,10 +55,10 @@ export default function ({ resource }: Kit) {
   })
   resource('/operationAgencyCompaniesInfo', {
     ...calls,
-    answers: { queryType: anything },
+    customFilters: { queryType: ignored },
     noWorkflow: true,
     rows: many(2 * ports.length, (index) => ({
-      ...filed(index),
+      ...formFields(index),
       ...agency(index),
       port: oneOf(['装港', '卸港']),
       remarks: perhaps('可垫付港口使费，每月结算一次。'),

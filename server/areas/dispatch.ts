@@ -2,14 +2,14 @@ import {
   between,
   cargoes,
   day,
-  filed,
+  formFields,
   many,
+  measuredOnBoard,
   oneOf,
-  origin,
   people,
   perhaps,
-  reported,
-  shipsFigure,
+  previousPort,
+  reportTime,
   sum,
   voyage,
 } from '../firm/fleet'
@@ -19,11 +19,11 @@ const calls = { page: 'query/getPageByCondition', detail: 'findInfoById', status
 
 /** What the ships report day by day, and what the dispatchers make of it. */
 export default function ({ resource, read }: Kit) {
-  resource('/operationSchedulingDynamicInfo', { ...calls, date: 'reportDate', rows: many(41, dynamicReport) })
+  resource('/operationSchedulingDynamicInfo', { ...calls, dateField: 'reportDate', rows: many(41, dynamicReport) })
   resource('/operationSchedulingLogInfo', {
     ...calls,
-    date: 'departureDate',
-    period: ['departureStartDate', 'departureEndDate'],
+    dateField: 'departureDate',
+    periodParams: ['departureStartDate', 'departureEndDate'],
     rows: many(24, schedulingLog),
   })
 
@@ -39,7 +39,7 @@ export default function ({ resource, read }: Kit) {
       return {
         vesselName,
         voyageNo,
-        startPort: origin(index),
+        startPort: previousPort(index),
         loadingPort: from.name,
         dischargePort: to.name,
         cargoCapacity: 5000 + index * 1250,
@@ -133,7 +133,7 @@ function dynamicReport(index: number): Row {
   const primaryQuantity = between(5000, 30000, 3)
   const written = -Math.floor(index / 3) - 0.1
   return {
-    ...filed(index),
+    ...formFields(index),
     reportType,
     reportSpecies,
     reportMan: oneOf(officers).name,
@@ -149,7 +149,7 @@ function dynamicReport(index: number): Row {
     course: to.lat > from.lat ? between(5, 45) : between(185, 225),
     speed: between(10, 13.5, 1),
     purposePort: to.name,
-    expectArrivalDate: reported(written + between(1, 3, 1)),
+    expectArrivalDate: reportTime(written + between(1, 3, 1)),
     freshStock: between(80, 300),
     freshConsumption: between(5, 15),
     lightOilStock: between(30, 120, 1),
@@ -159,29 +159,29 @@ function dynamicReport(index: number): Row {
     berthLatitude: `${degrees(to.lat - 0.1)}N`,
     berthLongitude: `${degrees(to.lng + 0.3)}E`,
     anchoringInfo: perhaps('等待泊位'),
-    lifeTime: reported(written - 0.1),
+    lifeTime: reportTime(written - 0.1),
     lifeLocation: sea.name,
     prePort: `${to.name}港3号泊位`,
-    preTime: reported(written + 0.6),
+    preTime: reportTime(written + 0.6),
     berthingPort: `${to.name}港2号泊位`,
     portWork: oneOf(['装货', '卸货']),
-    anchorTime: reported(written - 0.3),
-    berthingTime: reported(written - 0.1),
+    anchorTime: reportTime(written - 0.3),
+    berthingTime: reportTime(written - 0.1),
     arrivalName: to.name,
-    anchoringTime: reported(written - 0.1),
-    expectBerthingTime: reported(written + 0.7),
+    anchoringTime: reportTime(written - 0.1),
+    expectBerthingTime: reportTime(written + 0.7),
     leavePortName: from.name,
-    berthingLeaveTime: reported(written - 0.1),
+    berthingLeaveTime: reportTime(written - 0.1),
     portNextTime: to.name,
-    loadingOilStartTime: reported(written - 1),
-    loadingOilOverTime: reported(written - 0.3),
+    loadingOilStartTime: reportTime(written - 1),
+    loadingOilOverTime: reportTime(written - 0.3),
     primaryQuantity,
-    loadingOilPlankingAmount: shipsFigure(primaryQuantity),
-    oilDischargeStartTime: reported(written - 1.1),
-    oilDischargeEndTime: reported(written - 0.2),
-    oilPlankingQuantity: shipsFigure(primaryQuantity),
+    loadingOilPlankingAmount: measuredOnBoard(primaryQuantity),
+    oilDischargeStartTime: reportTime(written - 1.1),
+    oilDischargeEndTime: reportTime(written - 0.2),
+    oilPlankingQuantity: measuredOnBoard(primaryQuantity),
     divertLocation: sea.name,
-    divertTime: reported(written - 0.05),
+    divertTime: reportTime(written - 0.05),
   }
 }
 
@@ -193,7 +193,7 @@ function schedulingLog(index: number): Row {
     { port: to.name, work: '卸货', arrival: departure + 3.6 },
   ].map((call) => ({ ...call, aweigh: call.arrival + 0.4, berthed: call.arrival + 0.5, left: call.arrival + 1.3 }))
   const happened = [
-    { at: departure, text: `从${origin(index)}开航，前往${from.name}。` },
+    { at: departure, text: `从${previousPort(index)}开航，前往${from.name}。` },
     ...calls.flatMap(({ port, work, arrival, aweigh, berthed, left }) => [
       { at: arrival, text: `抵达${port}锚地抛锚，等待泊位。` },
       { at: aweigh, text: '引航员登轮，起锚进港。' },
@@ -202,21 +202,21 @@ function schedulingLog(index: number): Row {
     ]),
   ]
     .filter(({ at }) => at < 0)
-    .map(({ at, text }) => ({ time: reported(at), text }))
+    .map(({ at, text }) => ({ time: reportTime(at), text }))
   const messages = (date: string, isMorning: boolean) =>
     happened
       .filter(({ time }) => time.startsWith(date) && time.slice(11) <= '12:00' === isMorning)
       .map(({ time, text }) => ({ value: `${time.slice(11)} ${text}` }))
-  const past = (offset: number) => (offset < 0 ? reported(offset) : undefined)
+  const past = (offset: number) => (offset < 0 ? reportTime(offset) : undefined)
   const shipped = between(5000, 30000, 3)
   return {
-    ...filed(index),
+    ...formFields(index),
     voyageNum,
-    portRev: origin(index),
+    portRev: previousPort(index),
     loadingPort: from.name,
     dischargePort: to.name,
-    departurePlace: origin(index),
-    departureDate: reported(departure),
+    departurePlace: previousPort(index),
+    departureDate: reportTime(departure),
     dischargeDate: past(calls[1]!.berthed),
     loadingDate: day(calls[0]!.berthed),
     unloadingDate: day(calls[1]!.berthed),
@@ -225,21 +225,21 @@ function schedulingLog(index: number): Row {
         primaryQuantityName: `${from.name}原发量（吨）`,
         primaryQuantityValue: shipped,
         afterLoadingName: `${from.name}装货后船板量（吨）`,
-        afterLoadingValue: shipsFigure(shipped),
+        afterLoadingValue: measuredOnBoard(shipped),
       },
     ],
     shipsWeightDataDischargeList: [
-      { beforeUnloadingName: `${to.name}卸货前船板量（吨）`, beforeUnloadingValue: perhaps(shipsFigure(shipped)) },
+      { beforeUnloadingName: `${to.name}卸货前船板量（吨）`, beforeUnloadingValue: perhaps(measuredOnBoard(shipped)) },
     ],
     schedulingLogDynamicInfoVoList: calls.map(({ port, work, arrival, aweigh, berthed, left }) => ({
       portName: port,
       dynamicType: work,
       anchoragePlace: `${port}锚地`,
-      anchoragePlaceDate: reported(arrival),
+      anchoragePlaceDate: reportTime(arrival),
       anchoringAnchoragePlace: `${port}锚地`,
-      anchoringAnchorageDate: reported(aweigh),
+      anchoringAnchorageDate: reportTime(aweigh),
       berthingPlace: `${port}港2号泊位`,
-      berthingDate: reported(berthed),
+      berthingDate: reportTime(berthed),
       unBerthingPlace: past(left) && `${port}港2号泊位`,
       unBerthingDate: past(left),
     })),

@@ -1,11 +1,11 @@
-import { between, named, oneOf, people, perhaps, sum } from '../firm/fleet'
+import { between, oneOf, people, perhaps, shipFields, sum } from '../firm/fleet'
 import {
   daysAfter,
   endOf,
   engineRemark,
   fuelMonths,
-  journey,
   tonnes,
+  voyageFields,
   type Balance,
   type FuelMonth,
 } from '../firm/fuel'
@@ -22,7 +22,7 @@ function monthReport(ofMonth: FuelMonth): Row {
   const { ship, month, consumptions, balances } = ofMonth
   const both = (amount: (balance: Balance) => number) => balances.map(amount).join('/')
   return {
-    ...named(ship),
+    ...shipFields(ship),
     oilMonth: month,
     heavyFlexibleTotal: both(({ burnt }) => burnt),
     loConstantTotal: both(({ after }) => after),
@@ -31,7 +31,7 @@ function monthReport(ofMonth: FuelMonth): Row {
     remark: engineRemark(),
     oilVoyageInformation: consumptions.map((consumption) => ({
       voyageName: consumption.voyage.voyageNum,
-      ...journey(consumption.voyage),
+      ...voyageFields(consumption.voyage),
       oilInformation: consumption.reported,
     })),
     fuelBalanceSummaries: balances.map((balance) => ({
@@ -81,9 +81,9 @@ export default function ({ resource, read }: Kit) {
   resource('/oilVoyageConsumptionInfo', {
     page: 'query/getPageByCondition',
     detail: 'query/getInfo',
-    queue: 'statusFlagArr',
-    date: 'fillDate',
-    period: ['beginDate', 'endDate'],
+    queueParam: 'statusFlagArr',
+    dateField: 'fillDate',
+    periodParams: ['beginDate', 'endDate'],
     rows: fuelMonths.slice(0, 70).map(monthReport),
     asRow: worded,
     asDetail: asRecord,

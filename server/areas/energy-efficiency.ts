@@ -1,6 +1,6 @@
-import { between, day, many, moment, named, oneOf, people, perhaps, ships } from '../firm/fleet'
-import { daysAfter, engineRemark, journey } from '../firm/fuel'
-import { ended, isEnded, voyages, type Voyage } from '../firm/voyages'
+import { between, day, many, moment, oneOf, people, perhaps, shipFields, ships } from '../firm/fleet'
+import { daysAfter, engineRemark, voyageFields } from '../firm/fuel'
+import { endDateOf, isEnded, voyages, type Voyage } from '../firm/voyages'
 import type { Kit, Row } from '../kit'
 
 const withFiles = (row: Row): Row => ({ ...row, appendixArray: row.appendixIds })
@@ -20,11 +20,11 @@ const explanations = [
 
 function execution(voyage: Voyage, index: number): Row {
   return {
-    ...named(voyage.ship),
-    ...journey(voyage),
+    ...shipFields(voyage.ship),
+    ...voyageFields(voyage),
     voyageNumber: voyage.voyageNum,
     reporter: oneOf(people).name,
-    reportDate: daysAfter(ended(voyage), between(1, 3)),
+    reportDate: daysAfter(endDateOf(voyage), between(1, 3)),
     approveStatus: '',
     recordMemo: engineRemark(),
     oilIosDetail: measures.slice(0, between(1, 3)).map(([surveyPort, ...list]) => ({
@@ -41,7 +41,7 @@ function assessment(index: number): Row {
   // A photograph now and then, and some are still missing.
   const templateName = index % 7 === 6 ? '' : `${ship.vesselName}能效自评报告.${index % 4 ? 'pdf' : 'JPG'}`
   return {
-    ...named(ship),
+    ...shipFields(ship),
     templateName,
     filePathId: index % 4 ? 'F2' : 'F5',
     createDate: moment(date),
@@ -56,7 +56,7 @@ function yearReport(index: number): Row {
   const ship = ships[index % ships.length]!
   const year = new Date().getFullYear() - 1 - Math.floor(index / ships.length)
   return {
-    ...named(ship),
+    ...shipFields(ship),
     oilYear: String(year),
     reporter: oneOf(people).name,
     reportDate: `${year + 1}-01-${String(5 + (index % 20)).padStart(2, '0')}`,
@@ -66,7 +66,7 @@ function yearReport(index: number): Row {
 
 function portReport({ ship, voyageNum, from, to }: Voyage, index: number): Row {
   const appendixArray = ['', 'F1', 'F1,F2,F3', 'F2,F4'][index % 4]
-  return { ...named(ship), voyageNum, lastPort: from, thisPort: to, appendixArray }
+  return { ...shipFields(ship), voyageNum, lastPort: from, thisPort: to, appendixArray }
 }
 
 /** How the ships save fuel, and what they report of it. */
@@ -74,35 +74,35 @@ export default function ({ resource }: Kit) {
   resource('/oilEnergyEfficiencyManagement', {
     page: 'query/page',
     detail: 'query/getIosOne',
-    detailBy: 'oilManagementId',
-    date: 'reportDate',
-    period: ['formDateStart', 'formDateEnd'],
+    idParam: 'oilManagementId',
+    dateField: 'reportDate',
+    periodParams: ['formDateStart', 'formDateEnd'],
     rows: voyages.filter(isEnded).slice(0, 38).map(execution),
     asDetail: withFiles,
   })
   resource('/oilSelfAssessmentReport', {
     page: 'query/page',
     detail: 'query/one',
-    queue: 'statusType',
-    date: 'reportDate',
+    queueParam: 'statusType',
+    dateField: 'reportDate',
     rows: many(32, assessment),
     asDetail: withFiles,
   })
   resource('/oilEfficiencyReport', {
     page: 'query/page',
     detail: 'query/one',
-    detailBy: 'oilReportId',
-    queue: 'statusType',
-    date: 'reportDate',
-    period: ['formDateStart', 'formDateEnd'],
+    idParam: 'oilReportId',
+    queueParam: 'statusType',
+    dateField: 'reportDate',
+    periodParams: ['formDateStart', 'formDateEnd'],
     rows: many(28, yearReport),
     asDetail: withFiles,
   })
   resource('/oilMaritimeEnergyEfficiency', {
     page: 'query/page',
     detail: 'query/one',
-    detailBy: 'oilEfficiencyId',
-    queue: 'statusType',
+    idParam: 'oilEfficiencyId',
+    queueParam: 'statusType',
     rows: voyages.filter(isEnded).slice(0, 40).map(portReport),
   })
 }

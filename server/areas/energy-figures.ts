@@ -5,8 +5,8 @@ import {
   fuelMonths,
   fuelsOf,
   isLight,
-  journey,
   tonnes,
+  voyageFields,
   type Consumption,
   type FuelMonth,
 } from '../firm/fuel'
@@ -47,7 +47,7 @@ function voyageRow(consumption: Consumption): Row {
   const figures = figuresOf([consumption])
   return {
     ...ofInspections,
-    ...journey(consumption.voyage),
+    ...voyageFields(consumption.voyage),
     voyageName: `${consumption.voyage.ship.vesselName} ${consumption.voyage.voyageNum}`,
     actualVoyageSubtotal: figures.distance,
     auxLightOilConsume: figures.lightOfOthers,
@@ -164,7 +164,7 @@ export default function ({ read, rowsOf }: Kit) {
   read('/oilAnnualStatistics/query/getPage', (call) => {
     const isAsked = ofShip(call)
     const found = consumptions.filter(({ voyage }) => isAsked(voyage) && voyage.month.startsWith(call.query.oilYear ?? ''))
-    const rows = found.map((one) => ({ voyageNum: one.voyage.voyageNum, ...journey(one.voyage), ...annualRow([one]) }))
+    const rows = found.map((one) => ({ voyageNum: one.voyage.voyageNum, ...voyageFields(one.voyage), ...annualRow([one]) }))
     return found.length ? [...rows, { voyageNum: `${found.length}个航次`, ...annualRow(found) }] : []
   })
 

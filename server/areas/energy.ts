@@ -1,4 +1,4 @@
-import { between, day, many, named, oneOf, people, perhaps, ports, ships } from '../firm/fleet'
+import { between, day, many, oneOf, people, perhaps, ports, shipFields, ships } from '../firm/fleet'
 import {
   bunkerings,
   daysAfter,
@@ -7,8 +7,8 @@ import {
   fuelMonths,
   fuels,
   fuelsOf,
-  inTanks,
   isLight,
+  splitIntoTanks,
   tanksFor,
   tonnes,
   voyageOn,
@@ -25,7 +25,7 @@ function requisition(index: number): Row {
   const asked = index % 3 ? [oneOf(fuelsOf(vesselId))] : fuelsOf(vesselId)
   return {
     ...offered(asked[0]!),
-    ...named(ship),
+    ...shipFields(ship),
     voyageNumber: voyageOn(vesselId, day(-index)),
     billNo: `JY${day(-index).replaceAll('-', '')}${String(index + 1).padStart(2, '0')}`,
     applicant: oneOf(people).name,
@@ -50,7 +50,7 @@ function requisition(index: number): Row {
 function bunkeringReport({ ship, fuel, date, port, supplier, barge, taken }: Bunkering, index: number): Row {
   const chief = oneOf(people).name
   return {
-    ...named(ship),
+    ...shipFields(ship),
     oilNameId: fuel.oilNameId,
     billNo: `JB${date.replaceAll('-', '')}${String(index + 1).padStart(3, '0')}`,
     voyageNumber: voyageOn(ship.vesselId, date),
@@ -64,7 +64,7 @@ function bunkeringReport({ ship, fuel, date, port, supplier, barge, taken }: Bun
     oilDetails: [
       {
         oilName: `${fuel.oilName} ${fuel.oilMark}`,
-        oilIosList: inTanks(taken).map((stockTotalWeight, place) => ({
+        oilIosList: splitIntoTanks(taken).map((stockTotalWeight, place) => ({
           tankName: tanksFor(fuel)[place]!.tankName,
           stockTotalWeight,
           recordMemo: place ? '' : '加油前后均已测深，样品封存。',
@@ -78,7 +78,7 @@ function bunkeringReport({ ship, fuel, date, port, supplier, barge, taken }: Bun
 function inventory({ ship, month, balances }: (typeof fuelMonths)[number], index: number): Row {
   const measured = daysAfter(endOf(month), 0)
   return {
-    ...named(ship),
+    ...shipFields(ship),
     billNo: `CL${measured.replaceAll('-', '')}${String(index + 1).padStart(2, '0')}`,
     surveyPort: oneOf(ports).name,
     reporter: oneOf(people).name,
@@ -95,16 +95,16 @@ function inventory({ ship, month, balances }: (typeof fuelMonths)[number], index
         total,
         oilErrorNum,
         shipReport: after,
-        oilIosList: inTanks(total).map((weight, place) => {
-          const { room, ...tank } = tanksFor(fuel)[place]!
+        oilIosList: splitIntoTanks(total).map((weight, place) => {
+          const { capacity, ...tank } = tanksFor(fuel)[place]!
           const volume = Number((weight / fuel.oilSg).toFixed(2))
           return {
             ...tank,
-            oilStoragePercentage: room,
+            oilStoragePercentage: capacity,
             oilStorageActual: volume,
-            oilWeightPercentage: Number((room * fuel.oilSg).toFixed(2)),
+            oilWeightPercentage: Number((capacity * fuel.oilSg).toFixed(2)),
             oilWeightActual: weight,
-            percentage: `${((100 * volume) / room).toFixed(1)}%`,
+            percentage: `${((100 * volume) / capacity).toFixed(1)}%`,
             temperature: `${between(28, 52)}℃`,
           }
         }),
@@ -121,27 +121,27 @@ export default function ({ resource, read }: Kit) {
   resource('/oilBunkeringApply', {
     page: 'query/page',
     detail: 'query/one',
-    detailBy: 'oilBunkeringApplyId',
-    queue: 'statusType',
-    date: 'applyDate',
-    period: ['beginDate', 'endDate'],
+    idParam: 'oilBunkeringApplyId',
+    queueParam: 'statusType',
+    dateField: 'applyDate',
+    periodParams: ['beginDate', 'endDate'],
     rows: many(45, requisition),
     asDetail: withFiles,
   })
   resource('/oilBunkeringReport', {
     page: 'query/page',
     detail: 'query/one',
-    queue: 'statusType',
-    date: 'bunkeringDate',
-    period: ['beginDate', 'endDate'],
+    queueParam: 'statusType',
+    dateField: 'bunkeringDate',
+    periodParams: ['beginDate', 'endDate'],
     rows: bunkerings.slice(0, 60).map(bunkeringReport),
   })
   resource('/oilFuelInventoryReport', {
     page: 'query/page',
     detail: 'query/getIosOne',
-    detailBy: 'oilFuelInventoryReportId',
-    date: 'reportDate',
-    period: ['formDateStart', 'formDateEnd'],
+    idParam: 'oilFuelInventoryReportId',
+    dateField: 'reportDate',
+    periodParams: ['formDateStart', 'formDateEnd'],
     rows: fuelMonths.slice(0, 42).map(inventory),
     asDetail: withFiles,
   })

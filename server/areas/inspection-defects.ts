@@ -1,6 +1,6 @@
 import { pick } from '../firm/crew'
 import { many } from '../firm/fleet'
-import { after, defectsOf, filesOf, inspectionTypes, leader, officer, report, reports } from '../firm/inspections'
+import { dayAfterReport, defectsOf, filesOf, inspectionTypes, leader, officer, reportFields, reportResource } from '../firm/inspections'
 import type { Kit, Row } from '../kit'
 
 /** Equipment with its model, its maker, the department that sees to it, and what fails on it. */
@@ -55,7 +55,7 @@ const equipment = [
 
 function equipmentDefect(index: number): Row {
   const { type, faults, ...device } = pick(equipment, index)
-  const common = report(index, 'SB')
+  const common = reportFields(index, 'SB')
   const isConcluded = index % 3 > 0
   const isSolved = index % 3 === 2
   return {
@@ -90,8 +90,8 @@ const nonConformities = [
 
 const nonConformity = (index: number) => (line: number): Row => {
   const [nonConformingDesc, nonConformingTypeName, causeAnalysis, correctiveAction] = pick(nonConformities, index + line)
-  const planned = after(index, 14 + line)
-  const isVerified = planned < after(0, -3)
+  const planned = dayAfterReport(index, 14 + line)
+  const isVerified = planned < dayAfterReport(0, -3)
   return {
     nonConformingDesc,
     nonCompliance: nonConformingTypeName === '船上操作' ? '重大不符合' : '一般不符合',
@@ -101,7 +101,7 @@ const nonConformity = (index: number) => (line: number): Row => {
     responsibleName: officer(index, '大副'),
     plannedCompletionDate: planned,
     responsibilityName: leader(index),
-    verificationDate: isVerified ? after(index, 16 + line) : '',
+    verificationDate: isVerified ? dayAfterReport(index, 16 + line) : '',
     verifier: isVerified ? leader(index + 1) : '',
     verifySituation: isVerified ? '措施有效，关闭' : '',
     appendixIds: filesOf(line),
@@ -109,7 +109,7 @@ const nonConformity = (index: number) => (line: number): Row => {
 }
 
 function nonConformityReport(index: number): Row {
-  const common = report(index, 'BF')
+  const common = reportFields(index, 'BF')
   const details = many(index ? 1 + (index % 3) : nonConformities.length, nonConformity(index))
   return {
     ...common,
@@ -124,7 +124,7 @@ function nonConformityReport(index: number): Row {
 
 /** Checklists and defect reports, which name the same things in different ways. */
 const problems = (letters: string, line: (found: ReturnType<typeof defectsOf>[number]) => Row) => (index: number): Row => ({
-  ...report(index, letters),
+  ...reportFields(index, letters),
   deptName: pick(['海务部', '机务部'], index),
   inspectionTypeName: pick(inspectionTypes, index),
   details: defectsOf(index, 1).map((found) => ({
@@ -148,9 +148,9 @@ const defectReport = problems('QX', ({ description, type, remedy }) => ({
 
 /** What was found wrong on the ships, in a report for each way to find it. */
 export default function (kit: Kit) {
-  const period = ['inspectionDateStart', 'inspectionDateStartEnd'] as const
-  reports(kit, '/ship/equipmentDefectReport', many(19, equipmentDefect), { date: 'reportDate' })
-  reports(kit, '/ship/nonConformityReport', many(24, nonConformityReport), { period, answers: { operationId: 'vesselId' } })
-  reports(kit, '/ship/problemChecklist', many(16, problemChecklist), { period })
-  reports(kit, '/ship/defectReport', many(21, defectReport), { date: 'reportDate' })
+  const periodParams = ['inspectionDateStart', 'inspectionDateStartEnd'] as const
+  reportResource(kit, '/ship/equipmentDefectReport', many(19, equipmentDefect), { dateField: 'reportDate' })
+  reportResource(kit, '/ship/nonConformityReport', many(24, nonConformityReport), { periodParams, customFilters: { operationId: 'vesselId' } })
+  reportResource(kit, '/ship/problemChecklist', many(16, problemChecklist), { periodParams })
+  reportResource(kit, '/ship/defectReport', many(21, defectReport), { dateField: 'reportDate' })
 }

@@ -1,18 +1,18 @@
 import { pick } from '../firm/crew'
 import { many, voyage } from '../firm/fleet'
 import {
-  after,
+  dayAfterReport,
   defectsOf,
-  handledBy,
+  handlingFields,
   inspectionTypes,
   leader,
   officer,
-  report,
-  reports,
+  reportFields,
+  reportResource,
   team,
 } from '../firm/inspections'
 import type { Kit, Row } from '../kit'
-import { anything } from '../pages'
+import { ignored } from '../pages'
 
 const checks = ['月度检查', '季度检查', '专项检查']
 const port = (index: number) => voyage(index).from.name
@@ -20,13 +20,13 @@ const port = (index: number) => voyage(index).from.name
 function notice(index: number): Row {
   const type = pick(checks, index)
   return {
-    ...report(index, 'TZ'),
+    ...reportFields(index, 'TZ'),
     checkTypeId: String(checks.indexOf(type) + 1),
     type,
     typeName: type,
     preparedBy: leader(index + 3),
-    formDate: after(index, 0),
-    checkDate: after(index, 7),
+    formDate: dayAfterReport(index, 0),
+    checkDate: dayAfterReport(index, 7),
     groupLeader: leader(index),
     inspectionGroupMember: team(index),
     remarks: index % 2 ? '' : '请备好船舶证书、各类记录簿和上次检查的整改记录。',
@@ -39,18 +39,18 @@ const found = (index: number): Row[] =>
     defectDesc: description,
     defectTypeName: type,
     handlingOpinions: remedy,
-    ...handledBy(handling),
+    ...handlingFields(handling),
     appendixIds,
   }))
 
 function companyInspection(index: number): Row {
   const details = found(index)
   return {
-    ...report(index, 'AJ'),
+    ...reportFields(index, 'AJ'),
     reporter: leader(index + 1),
     typeName: pick(checks, index),
-    createDate: after(index, 0),
-    inspectionDate: after(index, -1),
+    createDate: dayAfterReport(index, 0),
+    inspectionDate: dayAfterReport(index, -1),
     inspectionLocation: port(index),
     inspectionGroupLeader: leader(index),
     inspectionGroupMember: team(index),
@@ -78,8 +78,8 @@ function selfInspection(index: number): Row {
     defectTypeName: type,
     correctionRequest: remedy,
     responsible: officer(index, post),
-    plannedCompletionDate: `${after(index, 3 + line)} 12:00:00`,
-    ...handledBy(handling),
+    plannedCompletionDate: `${dayAfterReport(index, 3 + line)} 12:00:00`,
+    ...handlingFields(handling),
     appendixIds,
   }))
   const checkItem = items.map(([content, type, remarks]) => {
@@ -87,11 +87,11 @@ function selfInspection(index: number): Row {
     return { content, result: isFaulty ? '有缺陷' : '合格', remarks: isFaulty ? '见缺陷项目' : remarks }
   })
   return {
-    ...report(index, 'ZC'),
+    ...reportFields(index, 'ZC'),
     voyageNumber: voyage(index).voyage,
     typeName: pick(['月度自查', '季度自查', '抵港前自查'], index),
-    createDate: after(index, 0),
-    inspectionDate: after(index, -1),
+    createDate: dayAfterReport(index, 0),
+    inspectionDate: dayAfterReport(index, -1),
     inspectionLocation: port(index),
     inspectors: `${officer(index, '船长')}、${officer(index, '轮机长')}`,
     // Older reports hold their items as a text.
@@ -104,7 +104,7 @@ function selfInspection(index: number): Row {
 function externalInspection(index: number): Row {
   const defectProjectDetails = found(index)
   return {
-    ...report(index, 'WJ'),
+    ...reportFields(index, 'WJ'),
     typeName: pick(inspectionTypes, index),
     voyage: voyage(index).voyage,
     numberOfPeopleOnBoard: 1 + (index % 3),
@@ -113,7 +113,7 @@ function externalInspection(index: number): Row {
     receptionist: officer(index, '船长'),
     escort: officer(index, '大副'),
     feedbackFlag: index % 2 ? '1' : '0',
-    feedbackDate: index % 2 ? after(index, 10) : '',
+    feedbackDate: index % 2 ? dayAfterReport(index, 10) : '',
     feedbackMethod: index % 2 ? '电子邮件' : '',
     checkOfficialRequest: defectProjectDetails.length > 1 ? '开航前整改全部缺陷，并将照片发送给检查官。' : '',
     defectNum: defectProjectDetails.length,
@@ -124,12 +124,12 @@ function externalInspection(index: number): Row {
 const work = ['核查上次检查缺陷的整改情况', '检查货泵舱气体探测系统', '观摩消防救生演习', '与船员座谈', '抽查维护保养记录']
 
 const followUp = (index: number): Row => ({
-  ...report(index, 'GZ'),
+  ...reportFields(index, 'GZ'),
   location: port(index),
   reporter: leader(index + 1),
   leadership: leader(index),
   successor: leader(index + 2),
-  dateVisit: after(index, -2),
+  dateVisit: dayAfterReport(index, -2),
   workContent: JSON.stringify(
     many(index % 5 === 4 ? 0 : work.length, (item) => {
       const result = pick(['1', '1', '2', '', '1'], item + index)
@@ -141,11 +141,11 @@ const followUp = (index: number): Row => ({
 
 /** Inspections by the ships, by the firm and by others, from the notice to the follow-up. */
 export default function (kit: Kit) {
-  reports(kit, '/ship/internal/securityCheckNotice', many(23, notice), { date: 'formDate', answers: { companyId: anything } })
-  reports(kit, '/ship/securityCheckReport', many(18, companyInspection), {
-    answers: { approveStatus: 'status', companyId: anything },
+  reportResource(kit, '/ship/internal/securityCheckNotice', many(23, notice), { dateField: 'formDate', customFilters: { companyId: ignored } })
+  reportResource(kit, '/ship/securityCheckReport', many(18, companyInspection), {
+    customFilters: { approveStatus: 'status', companyId: ignored },
   })
-  reports(kit, '/ship/internal/selfInspection', many(27, selfInspection))
-  reports(kit, '/ship/externalInspection', many(31, externalInspection))
-  reports(kit, '/ship/followUpReport', many(14, followUp), { date: 'reportDate' })
+  reportResource(kit, '/ship/internal/selfInspection', many(27, selfInspection))
+  reportResource(kit, '/ship/externalInspection', many(31, externalInspection))
+  reportResource(kit, '/ship/followUpReport', many(14, followUp), { dateField: 'reportDate' })
 }

@@ -1,7 +1,7 @@
 import { day, departments, many, shipAt } from '../firm/fleet'
 import { documentAt, documents, personAt } from '../firm/ism'
-import { inParts, type Kit, type Resource, type Row } from '../kit'
-import { anything, pageOf } from '../pages'
+import { splitDetails, type Kit, type Resource, type Row } from '../kit'
+import { ignored, pageOf } from '../pages'
 
 const reasons = ['主管机关检查提出意见', '新公约生效', '船舶反馈操作步骤与设备不符', '内部审核发现的不符合项']
 const contents = ['增加开航前与码头的联系程序。', '更新应急联系人。', '明确轮机长与大副的分工。']
@@ -116,51 +116,51 @@ const loan = (index: number): Row => {
 
 /** Requests for amendments, their reviews, the notices about them, who received these, and what was withdrawn or lent. */
 export default function ({ resource, read }: Kit) {
-  const period = ['startDate', 'endDate'] as const
+  const periodParams = ['startDate', 'endDate'] as const
   /** These records say in "status" in words how they stand, where others keep the code. */
   function records(path: string, { asDetail = (row) => row, ...description }: Resource): void {
     const asRow = (row: Row) => ({ ...row, status: row.statusName })
-    resource(path, { page: 'query/getPageByCondition', period, ...description, asRow, asDetail: (row) => asDetail(asRow(row)) })
+    resource(path, { page: 'query/getPageByCondition', periodParams, ...description, asRow, asDetail: (row) => asDetail(asRow(row)) })
   }
 
   records('/ismFileModificationApplyInfo', {
     detail: 'query/getApplyInfoById',
-    queue: 'statusFlagArr',
-    date: 'applyDate',
+    queueParam: 'statusFlagArr',
+    dateField: 'applyDate',
     rows: many(27, request),
   })
   records('/ismFileModificationAppraisalInfo', {
     detail: 'query/getAppraisalInfoById',
-    queue: 'statusFlagArr',
-    date: 'makeDate',
+    queueParam: 'statusFlagArr',
+    dateField: 'makeDate',
     rows: many(14, review),
   })
   records('/ismDocumentModificationInfo', {
     detail: 'query/getInfo',
-    queue: 'searchType',
-    date: 'makeDate',
-    asDetail: inParts,
+    queueParam: 'searchType',
+    dateField: 'makeDate',
+    asDetail: splitDetails,
     rows: notices,
   })
   records('/ismDocumentReceivingInfo', {
     detail: 'query/getInfo',
-    queue: 'searchType',
-    date: 'issueDate',
-    asDetail: inParts,
+    queueParam: 'searchType',
+    dateField: 'issueDate',
+    asDetail: splitDetails,
     rows: receipts,
   })
   records('/ismDocumentRecoveryInfo', {
     detail: 'query/getInfo',
-    queue: 'searchType',
-    date: 'destructionDate',
+    queueParam: 'searchType',
+    dateField: 'destructionDate',
     rows: receipts.map(withdrawal),
   })
   const loans = many(25, loan)
   read('/ismLoanRegistrationInfo/query/selectInfoList', ({ query, account: { vesselId } }) =>
     pageOf(vesselId ? loans.filter(({ vesselBandId }) => vesselBandId === vesselId) : loans, query, {
-      date: 'borrowingDate',
-      period,
-      answers: { searchType: anything },
+      dateField: 'borrowingDate',
+      periodParams,
+      customFilters: { searchType: ignored },
     }),
   )
 }

@@ -47,9 +47,9 @@ export default function ({ read, write, resource, taskOf }: Kit) {
   )
   read('/txFileTemplateInfo/query/getFileTemplateInfoByPage', ({ query }) =>
     pageOf(documents, query, {
-      date: 'uploadDate',
-      period: ['uploadStartTime', 'uploadEndtTime'],
-      answers: { vesselId: isForShips },
+      dateField: 'uploadDate',
+      periodParams: ['uploadStartTime', 'uploadEndtTime'],
+      customFilters: { vesselId: isForShips },
     }),
   )
 
@@ -77,9 +77,9 @@ export default function ({ read, write, resource, taskOf }: Kit) {
 
   read('/txFileOperationInfo/query/getFileOperationInfoWaitDealWithByPage', ({ query }) =>
     pageOf(changes.map(asShown), query, {
-      date: 'uploadDate',
-      period: ['changeStartDate', 'changeEndDate'],
-      answers: { vesselId: isForShips },
+      dateField: 'uploadDate',
+      periodParams: ['changeStartDate', 'changeEndDate'],
+      customFilters: { vesselId: isForShips },
     }),
   )
   write('/txFileOperationInfo/api/sendShip', ({ body, account }) => {

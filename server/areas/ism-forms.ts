@@ -1,6 +1,6 @@
 import { day, departments, many, moment, shipAt, ships } from '../firm/fleet'
 import { documents, form, formNames, intervalOf, pathOf, personAt } from '../firm/ism'
-import { seenBy, type Kit, type Row } from '../kit'
+import { visibleTo, type Kit, type Row } from '../kit'
 import { pageOf, since, until } from '../pages'
 
 /** The statuses by the list that asks for them: changed documents, and forms on their way. */
@@ -155,14 +155,14 @@ export default function ({ read, write, resource }: Kit) {
   const overdue = resource('/overdueForm', { noWorkflow: true, rows: many(13, overdueForm) })
   const ownForms = documents.filter(({ fileTemplateType }) => fileTemplateType === '2').map(ownForm)
 
-  const period = ['createStartDate', 'createEndDate'] as const
+  const periodParams = ['createStartDate', 'createEndDate'] as const
   read('/txFileOperationInfo/query/selectFileOperationChangeInfoByPage', ({ query, account }) =>
-    pageOf(seenBy(account, forms), query, { queue: 'searchType', date: 'uploadDate', period }),
+    pageOf(visibleTo(account, forms), query, { queueParam: 'searchType', dateField: 'uploadDate', periodParams }),
   )
   read('/txFileOperationInfo/query/getFileOperationInfoWarnByPage', ({ query, account }) =>
-    pageOf(seenBy(account, overdue), query, { date: 'lastReportDate', period }),
+    pageOf(visibleTo(account, overdue), query, { dateField: 'lastReportDate', periodParams }),
   )
-  read('/txFileOperationInfo/query/getMyReportByPage', ({ query }) => pageOf(ownForms, query, { date: 'lastFillDate', period }))
+  read('/txFileOperationInfo/query/getMyReportByPage', ({ query }) => pageOf(ownForms, query, { dateField: 'lastFillDate', periodParams }))
   read('/txFileOperationInfo/query/promptFillOperation', () => null)
 
   /** A form goes on to its next station, and the step stands in its history. */
@@ -185,7 +185,7 @@ export default function ({ read, write, resource }: Kit) {
   )
   read('/txFileArchiveInfo/query/getArchiveInfoByPage', ({ query }) =>
     pageOf(archive, query, {
-      answers: {
+      customFilters: {
         updateStartTime: since('modifyDate'),
         updateEndTime: until('modifyDate'),
         reportStartTime: since('reportDate'),

@@ -1,6 +1,6 @@
 import { day, many, people, shipAt, ships, voyage } from '../firm/fleet'
 import { generators, mainEngine, runningTime } from '../firm/maintenance'
-import { seenBy, type Kit, type Row, type WorkState } from '../kit'
+import { visibleTo, type Kit, type Row, type WorkState } from '../kit'
 import { pageOf } from '../pages'
 
 const kinds = ['日常检查', '月度检查', '年度检验']
@@ -120,18 +120,18 @@ export default function ({ read, resource }: Kit) {
     asDetail: inWords,
   })
   read('/maintainCheckedReport/query/getPageByCondition', ({ query, account }) =>
-    pageOf(seenBy(account, reports).map(inWords), query, {
-      search: 'title',
-      queue: 'searchType',
-      date: 'checkDate',
-      period: ['fillStartDate', 'fillEndDate'],
+    pageOf(visibleTo(account, reports).map(inWords), query, {
+      searchParam: 'title',
+      queueParam: 'searchType',
+      dateField: 'checkDate',
+      periodParams: ['fillStartDate', 'fillEndDate'],
     }),
   )
 
   const timers = ships.flatMap((_, ship) => engines.map((_, place) => timer(ship, place)))
   const isLate = ({ clockRecordDate, warnTime }: Row) => String(clockRecordDate) <= day(1 - Number(warnTime ?? 0))
   read('/maintainDeviceTimerInfo/query/getPageByCondition', ({ query, account }) =>
-    pageOf(seenBy(account, timers), query, { answers: { ifWarn: (timer, asked) => asked !== '1' || isLate(timer) } }),
+    pageOf(visibleTo(account, timers), query, { customFilters: { ifWarn: (timer, asked) => asked !== '1' || isLate(timer) } }),
   )
   const timerOf = (id?: string) => timers.find((timer) => timer.id === id)!
   read('/maintainDeviceTimerInfo/query/queryMaintainDevice', ({ query }) => ({

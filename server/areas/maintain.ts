@@ -1,7 +1,7 @@
 import { day, shipAt, ships } from '../firm/fleet'
 import { dailyHours, intervalOf, jobs, runningTime, type Job } from '../firm/maintenance'
-import { Refusal, seenBy, type Kit, type Row } from '../kit'
-import { anything, pageOf, type Filters } from '../pages'
+import { ApiError, visibleTo, type Kit, type Row } from '../kit'
+import { ignored, pageOf, type Filters } from '../pages'
 
 const statuses: Record<string, string> = {
   '00': '待执行',
@@ -149,20 +149,20 @@ export default function ({ read, write, resource }: Kit) {
     ships.flatMap((_, ship) => Array.from({ length: count }, (_, place) => make(ship, place)))
   const kept = (path: string, detail: string, rows: Row[]) => resource(path, { detail, rows, noWorkflow: true })
 
-  const byPlan: Filters = { date: 'planDate', period: ['startDate', 'endDate'] }
+  const byPlan: Filters = { dateField: 'planDate', periodParams: ['startDate', 'endDate'] }
   const plans = kept('/maintainWorkOrderPlan', 'query/getDetailInfoById', everywhere(jobs.length, plan))
   read('/maintainWorkOrderPlan/query/getPlanPageByCondition', ({ query, account }) =>
-    pageOf(seenBy(account, plans), query, { ...byPlan, answers: { planQuery: anything, appType: anything } }),
+    pageOf(visibleTo(account, plans), query, { ...byPlan, customFilters: { planQuery: ignored, appType: ignored } }),
   )
 
   const reports = kept('/maintainWorkOrderReport', 'query/getDetailInfoById', everywhere(codes.length, report))
   read('/maintainWorkOrderReport/query/getReportPageByCondition', ({ query, account }) =>
-    pageOf(seenBy(account, reports), query, { ...byPlan, answers: { reportQuery: anything, appType: anything } }),
+    pageOf(visibleTo(account, reports), query, { ...byPlan, customFilters: { reportQuery: ignored, appType: ignored } }),
   )
 
   const history = kept('/maintainWorkOrderHistory', 'query/getDetailInfoById', everywhere(16, past))
   read('/maintainWorkOrderHistory/query/getPageByCondition', ({ query, account }) =>
-    pageOf(seenBy(account, history), query, byPlan),
+    pageOf(visibleTo(account, history), query, byPlan),
   )
   read('/maintainWorkOrderOperateHis/query/getDelayOrCancelHistories', ({ query }) => {
     const asked = [query.workOrderId, ...(query.prevWorkOrderIds ?? '').split(',')]
@@ -172,7 +172,7 @@ export default function ({ read, write, resource }: Kit) {
   /** Nobody replies twice. */
   function answer(id: unknown, next: (statusFlag: string) => string): void {
     const found = reports.find((row) => row.id === id)
-    if (!found?.taskId) throw new Refusal('TASK_GONE')
+    if (!found?.taskId) throw new ApiError('TASK_GONE')
     const statusFlag = next(String(found.statusFlag))
     Object.assign(found, { statusFlag, status: statuses[statusFlag], taskId: undefined })
   }

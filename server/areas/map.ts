@@ -1,7 +1,7 @@
 import { ports, ships, type Ship } from '../firm/fleet'
 import type { Asset, Kit } from '../kit'
 import { reportOf } from '../map/sailing'
-import { drawTile, drawWeather, looks, type Tile } from '../map/tiles'
+import { drawTile, drawWeather, mapStyles, type Tile } from '../map/tiles'
 
 /** The ships on the map, and the outside services that the map asks: tiles, positions, tracks and weather. */
 export default function ({ read, service }: Kit) {
@@ -13,12 +13,12 @@ export default function ({ read, service }: Kit) {
   service('/map/chart/', ({ path }) => {
     const [, level, row, column] = /L(\d+)\/R(\w{8})\/C(\w{8})\.png$/.exec(path) ?? []
     if (!level) return picture(missingTile)
-    return picture(drawTile({ z: Number(level) + 2, x: parseInt(column!, 16), y: parseInt(row!, 16) }, looks.chart))
+    return picture(drawTile({ z: Number(level) + 2, x: parseInt(column!, 16), y: parseInt(row!, 16) }, mapStyles.chart))
   })
   service('/map/base/', ({ path, query }) => {
     // The road map has its numbers in the path, the satellite map in the query.
     const asked = { ...Object.fromEntries(new URLSearchParams(path.split('/').at(-1))), ...query }
-    return picture(drawTile(tileOf(asked), query.lyrs ? looks.satellite : looks.road))
+    return picture(drawTile(tileOf(asked), query.lyrs ? mapStyles.satellite : mapStyles.road))
   })
   service('/map/weather/', ({ path }) => {
     if (path.endsWith('.txt')) return { content: String(forecastStart()), type: 'text/plain' }

@@ -109,9 +109,9 @@ export default function ({ resource, read, historyOf }: Kit) {
   resource('/navigationApplyPur', {
     page: 'query/getPageBy',
     detail: 'query/getOneById',
-    queue: 'navigationQueryType',
-    date: 'createDate',
-    period: ['applStartDate', 'applEndDate'],
+    queueParam: 'navigationQueryType',
+    dateField: 'createDate',
+    periodParams: ['applStartDate', 'applEndDate'],
     progress: ({ createDate }) => (isLongAgo(createDate) ? 'done' : undefined),
     ownStatus: ({ state }) => ({ ...reviews[String(state)], approveStatus: '', approveStatusEn: '' }),
     asDetail,
@@ -123,8 +123,8 @@ export default function ({ resource, read, historyOf }: Kit) {
   const supplies = resource('/navigationShipSupplyInfo', {
     page: 'query/getPageBy',
     detail: 'query/getOneById',
-    date: 'shipSupplyDate',
-    period: ['startDate', 'endDate'],
+    dateField: 'shipSupplyDate',
+    periodParams: ['startDate', 'endDate'],
     asDetail,
     noWorkflow: true,
     rows: many(17, supply),

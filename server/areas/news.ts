@@ -2,7 +2,7 @@ import { day, people } from '../firm/fleet'
 import type { Kit } from '../kit'
 import { picture } from '../news/pictures'
 import { typhoon } from '../news/typhoon'
-import { anything, pageOf } from '../pages'
+import { ignored, pageOf } from '../pages'
 
 const types = { company: ['1', '公司新闻'], safety: ['2', '安全通报'], trade: ['3', '行业动态'] } as const
 
@@ -198,7 +198,7 @@ export default function ({ read }: Kit) {
     }
   })
   read('/announcementIssue/query/page', ({ query }) =>
-    pageOf(rows, query, { answers: { releaseFlag: anything, loginUserId: anything } }),
+    pageOf(rows, query, { customFilters: { releaseFlag: ignored, loginUserId: ignored } }),
   )
   read('/announcementIssue/query/annoInfo', ({ query }) => rows.find(({ id }) => id === query.id))
 }

@@ -1,8 +1,8 @@
 import { deputyManagerRoleId, type Account } from '../accounts'
 import { sampleDocument } from '../files'
 import { day, departments, many, moment, people, ships } from '../firm/fleet'
-import { Refusal, type Kit, type Row } from '../kit'
-import { anything, pageOf, type Filters } from '../pages'
+import { ApiError, type Kit, type Row } from '../kit'
+import { ignored, pageOf, type Filters } from '../pages'
 
 const classes = ['安全通告', '海务通告', '机务通告', '船员通告', '体系文件'].map((parameterValue, index) => ({
   id: `TG${index + 1}`,
@@ -170,14 +170,14 @@ function delivery(index: number): Row {
 }
 
 /** The user's own department comes along, whatever is asked for. */
-const ofPlainLists: Filters = { period: ['startDate', 'endDate'], answers: { vesselDeptId: anything } }
+const ofPlainLists: Filters = { periodParams: ['startDate', 'endDate'], customFilters: { vesselDeptId: ignored } }
 
 /** Notices to the departments, letters from the authorities, and what was sent to whom. */
 export default function ({ resource, read, write, decide }: Kit) {
   const received = resource('/notice', {
     page: 'query/getPage',
     detail: 'query/getDetail',
-    date: 'dateOfIssue',
+    dateField: 'dateOfIssue',
     ...ofPlainLists,
     noWorkflow: true,
     rows: many(24, (index) => withStatus(notice(index))),
@@ -186,7 +186,7 @@ export default function ({ resource, read, write, decide }: Kit) {
 
   function change(id: string, fields: Row, done: string, { person }: Account): void {
     const row = received.find((one) => one.id === id)
-    if (!row) throw new Refusal('NOTICE_GONE')
+    if (!row) throw new ApiError('NOTICE_GONE')
     Object.assign(row, withStatus({ ...row, ...fields }))
     row.operationHisVoList = [step(done, person), ...(row.operationHisVoList as Row[])]
   }
@@ -221,8 +221,8 @@ export default function ({ resource, read, write, decide }: Kit) {
   read('/superviseNotice/query/getPage', ({ query: { statusId: _, ...query }, account }) =>
     pageOf(items.map((item) => seenBy(account, item)), query, {
       ...ofPlainLists,
-      queue: 'statusFlagArr',
-      date: 'dateOfReceipt',
+      queueParam: 'statusFlagArr',
+      dateField: 'dateOfReceipt',
     }),
   )
   read('/superviseNotice/query/getDetail', ({ query, account }) => {
@@ -233,7 +233,7 @@ export default function ({ resource, read, write, decide }: Kit) {
     const item = items.find(({ id }) => id === body.id)
     // Records of other areas are decided here too.
     if (!item) return decide(body.taskId, body.approved, body.auditMind, account)
-    if (!seenBy(account, item).taskId) throw new Refusal('TASK_GONE')
+    if (!seenBy(account, item).taskId) throw new ApiError('TASK_GONE')
     const from = String(item.statusId)
     const onwards: Record<string, string> = { 1: '3', 2: '3', 3: '4', 4: '5' }
     const back = isDeputy(account) ? '0' : '2'
@@ -243,7 +243,7 @@ export default function ({ resource, read, write, decide }: Kit) {
 
   const deliveries = many(17, delivery)
   read('/noticeStatistics/query/getInfoSources', () => sources)
-  read('/noticeStatistics/query/getPage', ({ query }) => pageOf(deliveries, query, { ...ofPlainLists, date: 'deliveryTime' }))
+  read('/noticeStatistics/query/getPage', ({ query }) => pageOf(deliveries, query, { ...ofPlainLists, dateField: 'deliveryTime' }))
 }
 
 const withStatus = (row: Row): Row => ({ ...row, status: states[String(row.statusId)] })

@@ -1,6 +1,6 @@
 import { duties, manningAgents } from '../firm/crew'
 import { repairYards, suppliers } from '../firm/fleet'
-import { namedStatuses, statusList, type Kit } from '../kit'
+import { statusList, statusNameList, type Kit } from '../kit'
 
 const textStatuses = () =>
   statusList().map(({ statusName, statusNameEn }) => ({ value: statusName, valueEn: statusNameEn }))
@@ -27,7 +27,7 @@ const statuses: [rows: () => object[], paths: string[]][] = [
     ],
   ],
   [
-    namedStatuses,
+    statusNameList,
     [
       'repairVoyageRepairApplyInfo/query/getApplyStatusList',
       'repairVoyageRepairQuotesInfo/query/getStatusList',

@@ -1,6 +1,6 @@
 import { day, many, suppliers } from '../firm/fleet'
 import { currencies, firms, producers } from '../firm/ledger'
-import { namedStatuses, statusList, type Kit } from '../kit'
+import { statusList, statusNameList, type Kit } from '../kit'
 
 const years = () => many(3, (ago) => ({ oilYear: String(new Date().getFullYear() - ago) }))
 
@@ -20,14 +20,14 @@ export default function ({ read }: Kit) {
   read('/oilEfficiencyReport/query/getStatusList', statusList)
   read('/oilEnergyEfficiencyManagement/query/getStatusList', statusList)
   read('/oilSelfAssessmentReport/query/getStatusList', statusList)
-  read('/oilVoyageConsumptionInfo/query/getStatusList', namedStatuses)
+  read('/oilVoyageConsumptionInfo/query/getStatusList', statusNameList)
   read('/oilVoyageConsumptionInfo/query/getOilMonth', months)
   read('/oilNoonReport/query/getYearList', years)
   read('/oilFuelDeliveryNote/query/getYearList', years)
   read('/oilAnnualStatistics/query/getYearList', years)
 
-  read('/monitorSecurityFeeApply/query/getStatusList', namedStatuses)
-  read('/monitorSecurityDepartmentBudgetInfo/query/getStatusList', namedStatuses)
+  read('/monitorSecurityFeeApply/query/getStatusList', statusNameList)
+  read('/monitorSecurityDepartmentBudgetInfo/query/getStatusList', statusNameList)
   read('/monitor/workRecordInfo/status', statusList)
   read('/monitor/changeNoticeInfo/status', statusList)
   read('/monitorLegDistanceInfo/query/getStatusList', statusList)

@@ -1,5 +1,5 @@
 import { cargoOwners, many } from '../firm/fleet'
-import { askedVoyages, income, miles, namesOf, total, turnover, voyages, type Voyage } from '../firm/voyages'
+import { findVoyages, income, miles, namesOf, total, turnover, voyages, type Voyage } from '../firm/voyages'
 import type { Call, Kit, Row } from '../kit'
 
 type Query = Record<string, string>
@@ -10,7 +10,7 @@ const monthFields = ['jan', 'feb', 'mar', 'apr', 'may', 'jun', 'jul', 'aug', 'se
 /** What a ship is to earn and may spend in ports in a month. */
 const budget = { income: 2_050_000, portCharges: 245_000 }
 
-const ofFleet = ({ vesselType }: Query): Voyage[] => voyages.filter(({ own }) => !vesselType || own === (vesselType === '0'))
+const ofFleet = ({ vesselType }: Query): Voyage[] => voyages.filter(({ isOwned }) => !vesselType || isOwned === (vesselType === '0'))
 const inMonth = (list: Voyage[], month: string) => list.filter((voyage) => voyage.month === month)
 /** From January to the month. */
 const untilMonth = (list: Voyage[], month: string) =>
@@ -29,7 +29,7 @@ const monthsOf = (year: string, figure: (month: string) => unknown): Row =>
 export default function ({ read }: Kit) {
   read('/operationMonthlyIndexStatistics/initialization', (asked) => ({ operationStatistics: indicators(asked) }))
   read('/operationMonthlyIndexStatistics/details', (asked) => {
-    const made = inMonth(askedVoyages(asked), asked.query.reportDate!)
+    const made = inMonth(findVoyages(asked), asked.query.reportDate!)
     // The month as a whole, and then each of its voyages.
     return [made, ...made.map((voyage) => [voyage])].map((counted, itemNum) => ({
       itemNum,
@@ -157,7 +157,7 @@ const distances = (made: Voyage[]) => ({
 /** What the own ships (s…) and the others (a…) achieved in a month, and in the year so far (…y…). */
 function indicators(asked: Call): Row {
   const figures = (own: boolean, inTime: typeof inMonth) => {
-    const made = inTime(askedVoyages(asked), asked.query.reportDate!).filter((voyage) => voyage.own === own)
+    const made = inTime(findVoyages(asked), asked.query.reportDate!).filter((voyage) => voyage.isOwned === own)
     return {
       voyaNum: made.length,
       originalHairVolume: total(made, ({ tonnes }) => tonnes),

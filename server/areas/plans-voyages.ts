@@ -1,7 +1,7 @@
-import { between, cargoOwners, dayText, many, named, oneOf, people, remark, timeText } from '../firm/fleet'
-import { askedVoyages, ended, income, isEnded, miles, namesOf, statusOf, total, turnover, voyages, type Voyage } from '../firm/voyages'
+import { between, cargoOwners, dayText, many, oneOf, people, remark, shipFields, timeText } from '../firm/fleet'
+import { endDateOf, findVoyages, income, isEnded, miles, namesOf, statusOf, total, turnover, voyages, type Voyage } from '../firm/voyages'
 import type { Kit, Row } from '../kit'
-import { anything, pageOf } from '../pages'
+import { ignored, pageOf } from '../pages'
 
 /** What single voyages cost, how long they took, and what they brought. */
 export default function ({ read, resource }: Kit) {
@@ -10,17 +10,17 @@ export default function ({ read, resource }: Kit) {
   resource('/operationPortChargeRecord', {
     page: 'query/getPage',
     detail: 'findInfoById',
-    queue: 'statusFlagArr',
-    date: 'reportDate',
-    period: ['beginDate', 'endDate'],
+    queueParam: 'statusFlagArr',
+    dateField: 'reportDate',
+    periodParams: ['beginDate', 'endDate'],
     rows: over.slice(0, 43).map(portCharges),
   })
   resource('/operatingIncentives', {
     page: 'query/getPage',
     detail: 'findInfoById',
-    queue: 'statusType',
-    date: 'reportDate',
-    period: ['beginDate', 'endDate'],
+    queueParam: 'statusType',
+    dateField: 'reportDate',
+    periodParams: ['beginDate', 'endDate'],
     rows: monthsOfShips(over)
       .map(incentive)
       .filter(({ totalVoyage }) => totalVoyage)
@@ -29,22 +29,22 @@ export default function ({ read, resource }: Kit) {
 
   resource('/operationVoyageDataStatistics', {
     page: 'query/getPage',
-    date: 'voyageTimeStart',
-    period: ['startDate', 'endDate'],
+    dateField: 'voyageTimeStart',
+    periodParams: ['startDate', 'endDate'],
     noWorkflow: true,
     rows: over.map(voyageData),
   })
   resource('/operationMonthlyStatistics', {
     page: 'query/getPage',
-    date: 'voyageStartDate',
-    period: ['startDate', 'endDate'],
-    answers: { statusFlagArr: anything },
+    dateField: 'voyageStartDate',
+    periodParams: ['startDate', 'endDate'],
+    customFilters: { statusFlagArr: ignored },
     noWorkflow: true,
     rows: over.map(settlement),
   })
   read('/operationAnalysisTable/query/getPage', (asked) => {
     // So few ships that the total comes with them.
-    const groups = monthsOfShips(askedVoyages(asked).filter(isEnded)).slice(0, 9)
+    const groups = monthsOfShips(findVoyages(asked).filter(isEnded)).slice(0, 9)
     const shown = groups.flat()
     const rows = groups.map((group) => ({
       ...timeSpent(group),
@@ -65,8 +65,8 @@ function monthsOfShips(list: Voyage[]): Voyage[][] {
   return [...groups.values()]
 }
 
-const namesIn = ({ ship, voyageNum }: Voyage) => ({ ...named(ship), voyageNum })
-const lineOf = ({ from, to, next }: Voyage) => `${next} - ${from} - ${to}`
+const namesIn = ({ ship, voyageNum }: Voyage) => ({ ...shipFields(ship), voyageNum })
+const lineOf = ({ from, to, startPort }: Voyage) => `${startPort} - ${from} - ${to}`
 
 const expenses = [
   ['引航费', 0.2],
@@ -83,9 +83,9 @@ function portCharges(voyage: Voyage): Row {
     oilMonth: voyage.month,
     voyageLine: lineOf(voyage),
     voyageTimeStart: dayText(voyage.start),
-    voyageTimeEnd: dayText(ended(voyage)),
+    voyageTimeEnd: dayText(endDateOf(voyage)),
     reporter: oneOf(people).name,
-    reportDate: dayText(ended(voyage)),
+    reportDate: dayText(endDateOf(voyage)),
     unit: '元',
     recordMemo: remark(),
     appendixArray: 'F1,F2',
@@ -129,7 +129,7 @@ function incentive(made: Voyage[]): Row {
     ...namesIn(made[0]!),
     assessmentMonth: made[0]!.month,
     reporter: oneOf(people).name,
-    reportDate: dayText(ended(made.at(-1)!)),
+    reportDate: dayText(endDateOf(made.at(-1)!)),
     remarks: remark(),
     appendix: 'F2',
     details,
@@ -148,7 +148,7 @@ function incentive(made: Voyage[]): Row {
 
 /** The hours that a voyage took, and when each of its stages was reached. */
 function voyageData(voyage: Voyage): Row {
-  const { month, start, days, from, to, next } = voyage
+  const { month, start, days, from, to, startPort } = voyage
   const hours = days * 24
   const [loading, discharging, weather, other] = [between(18, 30), between(20, 34), between(0, 12), between(0, 4)]
   const at = (share: number) => timeText(new Date(start.getTime() + share * hours * 3_600_000)).slice(0, 16)
@@ -158,7 +158,7 @@ function voyageData(voyage: Voyage): Row {
     status: statusOf(voyage),
     settlementMonth: month,
     actualMonth: month,
-    startPort: next,
+    startPort: startPort,
     loadingPort,
     unloadingPort,
     voyageLine: lineOf(voyage),
@@ -184,7 +184,7 @@ function voyageData(voyage: Voyage): Row {
     nonOperatingHours: 0,
     flightTime: hours - loading - discharging - weather - other,
     totalVoyageTime: hours,
-    operationDetails: many(2, (index) => ({ startPort: next, loadingPort, unloadingPort: index ? next : unloadingPort })),
+    operationDetails: many(2, (index) => ({ startPort: startPort, loadingPort, unloadingPort: index ? startPort : unloadingPort })),
   }
 }
 
@@ -216,7 +216,7 @@ function timeSpent(made: Voyage[]): Row {
 
 /** What a voyage carried, what was lost on the way, and what is paid for it. */
 function settlement(voyage: Voyage, index: number): Row {
-  const { month, start, from, to, next, tonnes, lostTonnes, milesInBallast, milesLaden, freight } = voyage
+  const { month, start, from, to, startPort, tonnes, lostTonnes, milesInBallast, milesLaden, freight } = voyage
   const afterLoading = tonnes - lostTonnes * 0.4
   const beforeDischarge = tonnes - lostTonnes * 0.6
   const difference = (amount: number) => amount.toFixed(3)
@@ -226,12 +226,12 @@ function settlement(voyage: Voyage, index: number): Row {
     status: statusOf(voyage),
     settlementMonth: month,
     actualMonth: month,
-    startPort: next,
+    startPort: startPort,
     loadingPort: from,
     unloadingPort: to,
     voyageStartDate: dayText(start),
     oilFillingDate: dayText(new Date(start.getTime() + 3 * 86_400_000)),
-    voyageEndDate: dayText(ended(voyage)),
+    voyageEndDate: dayText(endDateOf(voyage)),
     businessType: oneOf(['内贸运输', '外贸运输']),
     cargosType: oneOf(['航空煤油', '汽油', '柴油']),
     originalHairVolume: difference(tonnes),

@@ -22,8 +22,8 @@ export default function ({ read, resource }: Kit) {
   const allocationPlans = resource('/operationConfigurationPlanInfo', { ...calls, rows: many(13, allocationPlan) })
   resource('/operationVoyageTaskInfo', {
     ...calls,
-    queue: 'statusFlagArr',
-    period: ['startDate', 'endDate'],
+    queueParam: 'statusFlagArr',
+    periodParams: ['startDate', 'endDate'],
     rows: many(36, voyageOrder),
   })
 

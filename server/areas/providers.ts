@@ -1,7 +1,7 @@
 import { manningAgents, pick } from '../firm/crew'
 import { chandlers, many, perhaps, ports, repairYards, suppliers } from '../firm/fleet'
 import type { Kit, Row } from '../kit'
-import { anything, pageOf } from '../pages'
+import { ignored, pageOf } from '../pages'
 
 const services: Record<string, string> = {
   '1': '备件供应',
@@ -129,7 +129,7 @@ function provider(index: number): Row {
 export default function ({ resource, read, write, historyOf, decide }: Kit) {
   const rows = resource('/servicerMerchantInfo', {
     detail: 'query/getServicerMerchantInfoById',
-    detailBy: 'servicerId',
+    idParam: 'servicerId',
     ownStatus: ({ state, statusName, statusNameEn }) => ({
       approveStatus: state === 'done' ? '' : statusName,
       approveStatusEn: state === 'done' ? '' : statusNameEn,
@@ -143,7 +143,7 @@ export default function ({ resource, read, write, historyOf, decide }: Kit) {
   }
   read('/servicerMerchantInfo/query/getPageByCondition', ({ query }) => {
     const does = ({ serviceTypeIds }: Row, type: string) => String(serviceTypeIds).split(',').includes(type)
-    return pageOf(rows, query, { queue: 'statusType', answers: { serviceType: does, pageFlag: anything } })
+    return pageOf(rows, query, { queueParam: 'statusType', customFilters: { serviceType: does, pageFlag: ignored } })
   })
   read('/servicerMerchantInfo/query/getBillOperateHis', ({ query }) => historyOf(query.id, 'operations'))
   write('/servicerMerchantInfo/api/approveServicerMerchant', ({ body, account }) =>

@@ -1,4 +1,4 @@
-import { cost, price, total } from '../firm/money'
+import { cost, roundPrice, total } from '../firm/money'
 import type { Kit, Row } from '../kit'
 import { pageOf, type Filters } from '../pages'
 
@@ -12,7 +12,7 @@ export default function ({ read, rowsOf }: Kit) {
   read('/purchaseStatisticsCost/query/getSummaryStatistics', ({ query }) => {
     const asked = { ...query, billType: query.billType === 'all' ? '' : (query.billType ?? '') }
     const groups = groupsBought()
-    const filters: Filters = { date: 'makeDate', period: ['startDate', 'endDate'] }
+    const filters: Filters = { dateField: 'makeDate', periodParams: ['startDate', 'endDate'] }
     const every = pageOf(groups, { ...asked, currentPage: '1', pageSize: '10000' }, filters).records
     const lines = every.flatMap(({ children }) => children as Row[])
     const totalOf = (field: string) => total(lines.map((line) => Number(line[field])))
@@ -67,7 +67,7 @@ function asBought(order: Row, { billType, classField }: (typeof kinds)['purSp'])
     deviceModel: group.deviceModel,
     manufacturer: group.manufacturer,
     children: (group.partList as Row[]).map((line) => {
-      const inYuan = price(Number(line.decidePrice) / rate)
+      const inYuan = roundPrice(Number(line.decidePrice) / rate)
       return {
         name: line.spName ?? line.materialName ?? line.mcName,
         systemCode: line.spCode ?? line.materialCode ?? line.mcNumber,

@@ -2,7 +2,7 @@ import { isLongAgo } from '../firm/fleet'
 import { charts, materials, spareParts } from '../firm/goods'
 import { bills, purchases } from '../firm/purchases'
 import type { Kit, Row } from '../kit'
-import { anything } from '../pages'
+import { ignored } from '../pages'
 
 type Purchase = ReturnType<typeof purchases>[number]
 type Kind = Parameters<typeof bills.has>[0]
@@ -11,15 +11,15 @@ type Kind = Parameters<typeof bills.has>[0]
 const families = [
   {
     paths: ['/purSpApplInfo', '/purSpEnquiryInfo', '/purSpQuotesInfo', '/purSpParityInfo', '/purSpPurchasInfo', '/purSpBillInfo'],
-    family: { letter: 'B', name: '备件', groups: spareParts, most: 12 },
+    family: { letter: 'B', name: '备件', groups: spareParts, maxQuantity: 12 },
   },
   {
     paths: ['/purMaApplInfo', '/purMaEnquiryInfo', '/purMaQuotesInfo', '/purMaParityInfo', '/purMaPurchasInfo', '/purMaBillInfo'],
-    family: { letter: 'W', name: '物料', groups: materials, most: 60 },
+    family: { letter: 'W', name: '物料', groups: materials, maxQuantity: 60 },
   },
   {
     paths: ['/purMapApplInfo', '/purMapEnquiryInfo', '/purMapQuotesInfo', '/purMapParityInfo', '/purMapPurchasInfo', '/purMapBillInfo'],
-    family: { letter: 'H', name: '航海资料', groups: charts, most: 4 },
+    family: { letter: 'H', name: '航海资料', groups: charts, maxQuantity: 4 },
   },
 ] as const
 
@@ -75,24 +75,24 @@ export default function ({ resource, read, write, decide, taskOf, historyOf }: K
     const calls = {
       page: 'query/selectPage',
       detail: 'query/selectDetail',
-      search: 'title',
-      date: 'makeDate',
-      period: ['bdate', 'edate'] as const,
-      answers: { isLandBased: anything, searchSource: anything, type: anything, appType: anything },
+      searchParam: 'title',
+      dateField: 'makeDate',
+      periodParams: ['bdate', 'edate'] as const,
+      customFilters: { isLandBased: ignored, searchSource: ignored, type: ignored, appType: ignored },
     }
     const inWorkflow = (row: Row) => ({ ...row, workFlowId: row.workflowId, btnApprove: !!row.taskId })
 
     resource(applications, {
       ...calls,
-      detailBy: 'applId',
+      idParam: 'applId',
       // The list shows all of them, whatever has become of them.
-      answers: { ...calls.answers, queryType: anything },
+      customFilters: { ...calls.customFilters, queryType: ignored },
       noWorkflow: true,
       rows: all.map(({ application }) => application),
     })
     resource(inquiries, {
       ...calls,
-      detailBy: 'enquiryId',
+      idParam: 'enquiryId',
       noWorkflow: true,
       asDetail: withRelated('inquiry'),
       rows: having('quotation').map(({ inquiry }) => inquiry),
@@ -114,21 +114,21 @@ export default function ({ resource, read, write, decide, taskOf, historyOf }: K
     })
     resource(comparisons, {
       ...calls,
-      detailBy: 'enquiryId',
+      idParam: 'enquiryId',
       asDetail: (row) => comparisonDetail(withRelated('comparison')(row), chainOf(row.id)),
       progress: bills.progressOf('comparison'),
       rows: having('comparison').map(({ comparison }) => comparison),
     })
     resource(orders, {
       ...calls,
-      detailBy: 'purchaseId',
+      idParam: 'purchaseId',
       asDetail: (row) => withRelated('order')(inWorkflow(row)),
       progress: bills.progressOf('order'),
       rows: having('order').map(({ order }) => order),
     })
     resource(statements, {
       ...calls,
-      detailBy: 'billId',
+      idParam: 'billId',
       asDetail: inWorkflow,
       // Only the latest ones are not paid yet.
       progress: (row) => (isLongAgo(row.makeDate) ? 'done' : undefined),

@@ -1,6 +1,6 @@
 import { chain } from '../firm/chain'
 import { day, many, people, ports } from '../firm/fleet'
-import { cents, total } from '../firm/money'
+import { roundToCents, total } from '../firm/money'
 import {
   costOf,
   departmentOf,
@@ -13,7 +13,7 @@ import {
   worksFor,
   type Work,
 } from '../firm/repairs'
-import { inParts, type Kit, type Row } from '../kit'
+import { splitDetails, type Kit, type Row } from '../kit'
 import { since, until } from '../pages'
 
 const { has, progressOf, dateOf, numberOf, idOf, indexOf } = chain(
@@ -25,7 +25,7 @@ const { has, progressOf, dateOf, numberOf, idOf, indexOf } = chain(
 type Bill = Parameters<typeof has>[0]
 
 /** The later quotations of a repair are dearer. */
-const quoted = (work: Work, offer: number) => cents(costOf(work) * (1 + offer * 0.08))
+const quoted = (work: Work, offer: number) => roundToCents(costOf(work) * (1 + offer * 0.08))
 
 const item = (work: Work, index: number): Row => ({
   id: `${index}`,
@@ -134,37 +134,37 @@ export default function (kit: Kit) {
     application: repairBills(kit, '/repairVoyageRepairApplyInfo', {
       page: 'query/getPageByCondition',
       detail: 'query/getRepairVoyageRepairApplyInfo',
-      queue: 'statusFlagArr',
-      date: 'applicationDate',
-      answers: { hopeRepairStartDate: since('hopeRepairStartDate'), hopeRepairEnDate: until('hopeRepairEnDate') },
+      queueParam: 'statusFlagArr',
+      dateField: 'applicationDate',
+      customFilters: { hopeRepairStartDate: since('hopeRepairStartDate'), hopeRepairEnDate: until('hopeRepairEnDate') },
       progress: progressOf('application'),
       rows: repairs.map(application),
     }),
     quotation: repairBills(kit, '/repairVoyageRepairQuotesInfo', {
       page: 'query/getPageByCondition',
       detail: 'query/getOneById',
-      queue: 'statusFlagArr',
-      date: 'applicationDate',
-      period: ['hopeRepairStartDate', 'hopeRepairEnDate'],
-      asDetail: inParts,
+      queueParam: 'statusFlagArr',
+      dateField: 'applicationDate',
+      periodParams: ['hopeRepairStartDate', 'hopeRepairEnDate'],
+      asDetail: splitDetails,
       progress: progressOf('quotation'),
       rows: having('quotation').flatMap((repair) => [quotation(repair, 0), quotation(repair, 1)]),
     }),
     completion: repairBills(kit, '/repairVoyageRepairCompleteInfo', {
       page: 'query/getPageByCondition',
       detail: 'query/getOneById',
-      queue: 'statusFlagArr',
-      date: 'makeDate',
-      period: ['startDate', 'endDate'],
+      queueParam: 'statusFlagArr',
+      dateField: 'makeDate',
+      periodParams: ['startDate', 'endDate'],
       progress: progressOf('completion'),
       rows: having('completion').map(completion),
     }),
     statement: repairBills(kit, '/repairVoyageSettlementInfo', {
       page: 'query/getPageByCondition',
       detail: 'query/getSettlementInfo',
-      queue: 'statusFlagArr',
-      date: 'singleDate',
-      period: ['startDate', 'endDate'],
+      queueParam: 'statusFlagArr',
+      dateField: 'singleDate',
+      periodParams: ['startDate', 'endDate'],
       progress: progressOf('statement'),
       rows: having('statement').map(statement),
     }),

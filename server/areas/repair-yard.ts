@@ -1,17 +1,17 @@
 import { chain } from '../firm/chain'
 import { holderOf } from '../firm/crew'
 import { day, many, people, shipAt, ships } from '../firm/fleet'
-import { cents, cost, part, total, written } from '../firm/money'
+import { cost, formatMoney, percentageOf, roundToCents, total } from '../firm/money'
 import {
   filesOf,
-  inWords,
   remarkOf,
   repairBills,
   repairerOf,
+  withStatusName,
   works,
   type Work,
 } from '../firm/repairs'
-import { inParts, type Kit, type Row } from '../kit'
+import { splitDetails, type Kit, type Row } from '../kit'
 import { pageOf } from '../pages'
 
 const steps = {
@@ -32,7 +32,7 @@ const arrival = 20
 const yards = 3
 
 /** What a yard asks for one unit of a work; an application has no prices yet. */
-const unitPrice = (work: Work, yard: number) => cents(work.price * [1, 1.07, 0.95][yard]!)
+const unitPrice = (work: Work, yard: number) => roundToCents(work.price * [1, 1.07, 0.95][yard]!)
 
 const item = (work: Work, yard: number, children?: Row[]): Row => ({
   id: work.equipment,
@@ -172,7 +172,7 @@ function quotation(repair: number, yard: number): Row {
     cycle: `${14 + yard * 3}天`,
     totalPrice,
     discount,
-    discountTotalPrice: part(totalPrice, Number(discount) || 100),
+    discountTotalPrice: percentageOf(totalPrice, Number(discount) || 100),
     remark: remarkOf(repair + yard, 'quoted'),
     appendixFlag: filesOf(repair + yard),
     details,
@@ -202,7 +202,7 @@ function compared(repair: number, yard: number): Row {
         totalPrice: items.totalPrice,
         children: itemsIn(items).map(({ project, subtotal }) => ({
           project: yard ? `${project}（厂报）` : project,
-          content: `${written(Number(subtotal))}元`,
+          content: `${formatMoney(Number(subtotal))}元`,
         })),
       })),
   }
@@ -269,9 +269,9 @@ export default function (kit: Kit) {
     application: repairBills(kit, '/repairYardApplyInfo', {
       page: 'query/getPageBy',
       detail: 'query/getOneById',
-      queue: 'statusFlagArr',
-      date: 'singleDate',
-      period: ['hopeRepairStartDate', 'hopeRepairEnDate'],
+      queueParam: 'statusFlagArr',
+      dateField: 'singleDate',
+      periodParams: ['hopeRepairStartDate', 'hopeRepairEnDate'],
       asDetail(info) {
         const repair = indexOf(info)
         return { info: { ...info, ...(has('quotation', repair) && enquiry(repair)) }, details: itemsOf(repair), taskId: info.taskId }
@@ -282,16 +282,16 @@ export default function (kit: Kit) {
     quotation: repairBills(kit, '/repairYardOfferInfo', {
       page: 'query/getPageByCondition',
       detail: 'query/getOneById',
-      date: 'makeDate',
-      period: ['startMakeDate', 'endMakeDate'],
-      status: 'queryStatus',
-      asDetail: (info) => inParts({ ...info, shipyardName: info.shipyardName ?? info.shipYardName }),
+      dateField: 'makeDate',
+      periodParams: ['startMakeDate', 'endMakeDate'],
+      statusParam: 'queryStatus',
+      asDetail: (info) => splitDetails({ ...info, shipyardName: info.shipyardName ?? info.shipYardName }),
       progress: progressOf('quotation'),
       rows: having('quotation').flatMap((repair) => many(yards, (yard) => quotation(repair, yard))),
     }),
     comparison: repairBills(kit, '/repairYardParityInfo', {
       detail: 'query/getOneById',
-      date: 'makeDate',
+      dateField: 'makeDate',
       asDetail: (info) => ({
         info,
         details: many(yards, (yard) => compared(indexOf(info), yard)),
@@ -305,20 +305,20 @@ export default function (kit: Kit) {
     completion: repairBills(kit, '/repairYardCompletionInfo', {
       page: 'query/getPageBy',
       detail: 'query/getOneById',
-      queue: 'statusFlagArr',
-      date: 'makeDate',
-      period: ['startDate', 'endDate'],
-      asDetail: inParts,
+      queueParam: 'statusFlagArr',
+      dateField: 'makeDate',
+      periodParams: ['startDate', 'endDate'],
+      asDetail: splitDetails,
       progress: progressOf('completion'),
       rows: having('completion').map(completion),
     }),
     statement: repairBills(kit, '/repairYardSettlementInfo', {
       page: 'query/getPageByCondition',
       detail: 'query/getSettlementInfo',
-      queue: 'statusFlagArr',
-      date: 'singleDate',
-      period: ['startDate', 'endDate'],
-      asDetail: inParts,
+      queueParam: 'statusFlagArr',
+      dateField: 'singleDate',
+      periodParams: ['startDate', 'endDate'],
+      asDetail: splitDetails,
       progress: progressOf('statement'),
       rows: having('statement').map(statement),
     }),
@@ -334,10 +334,10 @@ export default function (kit: Kit) {
   kit.read('/repairYardParityInfo/query/getPageBy', ({ query, account }) => {
     const comparisons = kept.comparison.filter(({ vesselId }) => !account.vesselId || vesselId === account.vesselId)
     const { records, total } = pageOf(comparisons.flatMap(quotationsOf), query, {
-      queue: 'statusFlagArr',
-      date: 'makeDate',
-      period: ['startDate', 'endDate'],
+      queueParam: 'statusFlagArr',
+      dateField: 'makeDate',
+      periodParams: ['startDate', 'endDate'],
     })
-    return { records: records.map(inWords), total }
+    return { records: records.map(withStatusName), total }
   })
 }

@@ -12,7 +12,7 @@ import {
   worksFor,
   type Work,
 } from '../firm/repairs'
-import { inParts, type Kit, type Row } from '../kit'
+import { splitDetails, type Kit, type Row } from '../kit'
 import { pageOf } from '../pages'
 
 /** What the crew has finished in the days before it asks for its pay. */
@@ -154,40 +154,40 @@ export default function (kit: Kit) {
   repairBills(kit, '/repairSelfApplyInfo', {
     page: 'query/getPageByCondition',
     detail: 'query/getInfoById',
-    queue: 'searchType',
-    date: 'makeDate',
-    period: ['hopeRepairStartDate', 'hopeRepairEnDate'],
+    queueParam: 'searchType',
+    dateField: 'makeDate',
+    periodParams: ['hopeRepairStartDate', 'hopeRepairEnDate'],
     // Approved applications have a code of their own.
-    asDetail: (bill) => inParts({ ...bill, statusFlag: bill.state === 'done' ? '11' : bill.statusFlag }),
+    asDetail: (bill) => splitDetails({ ...bill, statusFlag: bill.state === 'done' ? '11' : bill.statusFlag }),
     progress: waitsNoMore,
     rows: many(36, selfRepair),
   })
   repairBills(kit, '/repairServChargeApproveInfo', {
     page: 'query/getPageByCondition',
     detail: 'query/getInfoById',
-    queue: 'statusFlagArr',
-    date: 'makeDate',
-    period: ['startDate', 'endDate'],
-    asDetail: inParts,
+    queueParam: 'statusFlagArr',
+    dateField: 'makeDate',
+    periodParams: ['startDate', 'endDate'],
+    asDetail: splitDetails,
     progress: waitsNoMore,
     rows: many(21, serviceCharge),
   })
   repairBills(kit, '/repairQualityFeedbackInfo', {
     page: 'query/getPageByCondition',
     detail: 'query/getFeedbackInfo',
-    queue: 'statusFlagArr',
-    date: 'fillDate',
-    period: ['startDate', 'endDate'],
+    queueParam: 'statusFlagArr',
+    dateField: 'fillDate',
+    periodParams: ['startDate', 'endDate'],
     progress: ({ fillDate }) => (isLongAgo(fillDate) ? 'done' : undefined),
     rows: completions(kit).map(summary),
   })
   repairBills(kit, '/repairAnnualPlanInfo', {
     page: 'query/getPageBy',
     detail: 'query/getOneById',
-    date: 'makeDate',
-    period: ['startMakeDate', 'endMakeDate'],
-    status: 'queryStatus',
-    asDetail: inParts,
+    dateField: 'makeDate',
+    periodParams: ['startMakeDate', 'endMakeDate'],
+    statusParam: 'queryStatus',
+    asDetail: splitDetails,
     progress: ({ planYear }) => (Number(planYear) < new Date().getFullYear() ? 'done' : undefined),
     rows: many(9, annualPlan),
   })

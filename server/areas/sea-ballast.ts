@@ -1,4 +1,4 @@
-import { between, day, filed, many, oneOf, people, perhaps, ships } from '../firm/fleet'
+import { between, day, formFields, many, oneOf, people, perhaps, ships } from '../firm/fleet'
 import type { Kit, Row } from '../kit'
 
 const tanks = ['1号左压载舱', '1号右压载舱', '2号左压载舱', '2号右压载舱', '艏尖舱', '艉尖舱']
@@ -11,7 +11,7 @@ const linesOf = (index: number) => (index + 2) % 4
 
 /** What stands on every form about ballast water, with the ship that it is about. */
 function form(index: number): Row {
-  const { vesselId, vesselName, vesselNameEn, preparedBy, formDate, remarks } = filed(index)
+  const { vesselId, vesselName, vesselNameEn, preparedBy, formDate, remarks } = formFields(index)
   return { vesselId, vesselName, vesselNameEn, preparedBy, formDate, remarks }
 }
 
@@ -46,17 +46,17 @@ function exchange(line: number): Row {
 /** What the ships did with their ballast water, and what they were told to do. */
 export default function ({ resource }: Kit) {
   /** Nobody tracks these: the second queue holds everything. */
-  const answers = { queryType: ({ state }: Row, queue: string) => queue !== '1' || state === 'pending' }
+  const customFilters = { queryType: ({ state }: Row, queue: string) => queue !== '1' || state === 'pending' }
   resource('/monitor/workRecordInfo', {
     page: 'query/getPageByCondition',
     detail: 'findInfoById',
-    answers,
+    customFilters,
     rows: many(37, operation),
   })
   resource('/monitor/changeNoticeInfo', {
     page: 'findPage',
     detail: 'findInfoById',
-    answers,
+    customFilters,
     rows: many(23, (index) => ({
       ...form(index),
       code: numbered('GH', index),

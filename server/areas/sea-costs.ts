@@ -184,12 +184,12 @@ const worded = (row: Row): Row => ({
 
 /** Safety costs: budgets of the departments, what they come to, and what has been asked for. */
 export default function ({ read, resource }: Kit) {
-  function bills(path: string, page: string, detail: string, rows: Row[], date = 'makeDate'): void {
+  function bills(path: string, page: string, detail: string, rows: Row[], dateField = 'makeDate'): void {
     const all = resource(path, {
       page: `query/${page}`,
-      queue: 'statusFlagArr',
-      date,
-      period: ['startDate', 'endDate'],
+      queueParam: 'statusFlagArr',
+      dateField,
+      periodParams: ['startDate', 'endDate'],
       rows,
       asRow: worded,
     })

@@ -1,5 +1,5 @@
 import { sampleDocument } from '../files'
-import { day, many, oneOf, people, ports, remark, reported, voyage } from '../firm/fleet'
+import { day, many, oneOf, people, ports, remark, reportTime, voyage } from '../firm/fleet'
 import type { Kit, Row } from '../kit'
 
 const rounded = (figure: number) => Number(figure.toFixed(1))
@@ -32,7 +32,7 @@ function legsBetween(from: Port, to: Port, count: number, departure: number): Ro
       distGo: rounded(dist * (count - leg - 1)),
       speeds,
       surplusWaterDepth: rounded(3 + ((leg * 7) % 20)),
-      etaDate: reported(departure + (dist * (leg + 1)) / speeds / 24),
+      etaDate: reportTime(departure + (dist * (leg + 1)) / speeds / 24),
       locationFreq: leg ? '30 min' : '10 min',
       locationMethod: leg ? 'GPS' : 'GPS / RADAR',
       chartsNo: `${10011 + leg * 10}, ${13170 + leg}`,
@@ -81,9 +81,9 @@ export default function ({ resource }: Kit) {
   const calls = {
     page: 'query/getPageByCondition',
     detail: 'api/getDetailById',
-    queue: 'statusFlagArr',
-    date: 'makeDate',
-    period: ['startDate', 'endDate'] as const,
+    queueParam: 'statusFlagArr',
+    dateField: 'makeDate',
+    periodParams: ['startDate', 'endDate'] as const,
   }
   resource('/monitorLegDistanceInfo', { ...calls, rows: many(33, distanceTable) })
   resource('/monitorSailingPlanInfo', { ...calls, rows: many(31, plan) })

@@ -1,7 +1,7 @@
-import { between, cargoes, cargoOwners, day, many, oneOf, people, perhaps, reported, voyage } from '../firm/fleet'
-import { cents, inWords, total } from '../firm/money'
+import { between, cargoes, cargoOwners, day, many, oneOf, people, perhaps, reportTime, voyage } from '../firm/fleet'
+import { amountInWords, roundToCents, total } from '../firm/money'
 import type { Call, Kit, Row } from '../kit'
-import { mentions, pageOf } from '../pages'
+import { containsText, pageOf } from '../pages'
 
 const ownerOf = (index: number) => cargoOwners[index % cargoOwners.length]!
 
@@ -44,11 +44,11 @@ function carried(index: number): Row {
 /** The freight of one voyage; the figures add up. */
 function freight(index: number): Row {
   const [quantity, unitPrice, additionalUnitPrice] = [between(2000, 9000, 3), between(30, 90, 2), oneOf([0, 1.5, 2])]
-  const amount = cents(quantity * unitPrice)
+  const amount = roundToCents(quantity * unitPrice)
   const [prepaidExpenses, additionalSubstitute] = [between(0, 4) * 500, between(0, 3) * 120]
-  const additionalFreight = cents(quantity * additionalUnitPrice)
-  const subtotalExpenses = cents(amount + prepaidExpenses)
-  const taxes = cents((subtotalExpenses + additionalFreight + additionalSubstitute) * 0.09)
+  const additionalFreight = roundToCents(quantity * additionalUnitPrice)
+  const subtotalExpenses = roundToCents(amount + prepaidExpenses)
+  const taxes = roundToCents((subtotalExpenses + additionalFreight + additionalSubstitute) * 0.09)
   return {
     ...carried(index),
     shipperName: ownerOf(index).fullName,
@@ -61,7 +61,7 @@ function freight(index: number): Row {
     additionalSubstitute,
     additionalFreight,
     taxes,
-    totalReceivables: cents(subtotalExpenses + additionalFreight + additionalSubstitute + taxes),
+    totalReceivables: roundToCents(subtotalExpenses + additionalFreight + additionalSubstitute + taxes),
   }
 }
 
@@ -84,7 +84,7 @@ function settlement(month: string, shipperName: string, voyages: Row[]): Row {
     month,
     businessName: businessName(),
     totalAmount,
-    totalAmountCapitalization: inWords(totalAmount),
+    totalAmountCapitalization: amountInWords(totalAmount),
     detailList,
   }
 }
@@ -105,19 +105,19 @@ function demurrage(index: number): Row {
     voyageLine: `${String(cargo.loadingPort)} - ${String(cargo.dischargePort)}`,
     goodsNum: between(2000, 9000, 3),
     loadingPeriod: `${day(left - 3)} - ${day(left)}`,
-    arrivalAnchorageDate: reported(left - (waitedToLoad + loading) / 24),
-    loadingPortBerthingDate: reported(left - loading / 24),
-    loadingPortDepartureDate: reported(left),
+    arrivalAnchorageDate: reportTime(left - (waitedToLoad + loading) / 24),
+    loadingPortBerthingDate: reportTime(left - loading / 24),
+    loadingPortDepartureDate: reportTime(left),
     loadingPortTotalDate: `${waitedToLoad + loading}小时`,
-    arrivalUnloadingDate: reported(discharged - (waitedToDischarge + unloading) / 24),
-    unloadingBerthingDate: reported(discharged - unloading / 24),
-    dischargeDate: reported(discharged),
+    arrivalUnloadingDate: reportTime(discharged - (waitedToDischarge + unloading) / 24),
+    unloadingBerthingDate: reportTime(discharged - unloading / 24),
+    dischargeDate: reportTime(discharged),
     unloadingOperationTime: `${unloading}小时`,
     actualBerthingTime: `${loading + unloading}小时`,
     agreedTime: `${agreed}小时`,
     lagTime: late ? `${late}小时` : '',
     demurrageRate: `${demurrageRate}元/天`,
-    demurrage: cents((late / 24) * demurrageRate),
+    demurrage: roundToCents((late / 24) * demurrageRate),
   }
 }
 
@@ -137,9 +137,9 @@ function invoice(index: number, { demurrage, contractCode, ...late }: Row): Row 
   const reasonableLoss = tons(primaryQuantity * 0.003)
   const excessLossQuantity = tons(Math.max(0, primaryQuantity - storageQuantity - reasonableLoss))
   const overConsumptionUnitPrice = between(5200, 7400)
-  const excessiveConsumption = cents(excessLossQuantity * overConsumptionUnitPrice)
+  const excessiveConsumption = roundToCents(excessLossQuantity * overConsumptionUnitPrice)
   const freightRate = between(30, 90, 2)
-  const totalFreight = cents(primaryQuantity * freightRate)
+  const totalFreight = roundToCents(primaryQuantity * freightRate)
   return {
     ...late,
     contractCode,
@@ -155,7 +155,7 @@ function invoice(index: number, { demurrage, contractCode, ...late }: Row): Row 
     totalFreight,
     settlementTonnage: primaryQuantity,
     demurrage,
-    amountReceivable: cents(totalFreight + Number(demurrage) - excessiveConsumption),
+    amountReceivable: roundToCents(totalFreight + Number(demurrage) - excessiveConsumption),
     remarks: oneOf(remarks),
     bankDeposit,
     paymentAccountNumber,
@@ -177,9 +177,9 @@ const portPair = (index: number): Row => {
     loadingPort: from.name,
     dischargePort: to.name,
     domesticTrade,
-    bonded: cents(domesticTrade * 1.06),
-    domesticTradeExceed: cents(domesticTrade * 0.8),
-    bondedExceed: perhaps(cents(domesticTrade * 0.85)),
+    bonded: roundToCents(domesticTrade * 1.06),
+    domesticTradeExceed: roundToCents(domesticTrade * 0.8),
+    bondedExceed: perhaps(roundToCents(domesticTrade * 0.85)),
   }
 }
 
@@ -193,12 +193,12 @@ export default function ({ resource, read }: Kit) {
     const complete = resource(path, { detail: 'query/selectDetail', statuses: 'query/getStatusList', rows })
     const page = ({ query, account }: Pick<Call, 'query' | 'account'>) =>
       pageOf(account.vesselId ? complete.filter((bill) => isForShip(bill, account.vesselId!)) : complete, query, {
-        queue: 'statusType',
-        date: 'makeDate',
-        period: ['beginDate', 'endDate'],
-        answers: {
+        queueParam: 'statusType',
+        dateField: 'makeDate',
+        periodParams: ['beginDate', 'endDate'],
+        customFilters: {
           vesselId: isForShip,
-          searchKeyword: (bill, words) => voyagesOf(bill).some((voyage) => mentions(voyage, words)),
+          searchKeyword: (bill, words) => voyagesOf(bill).some((voyage) => containsText(voyage, words)),
           businessName: ({ businessName }, type) => businessName === businessTypes[type],
         },
       })

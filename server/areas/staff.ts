@@ -1,7 +1,7 @@
 import { fileRecords, sampleDocument } from '../files'
 import { day, many, moment, oneOf, people, perhaps } from '../firm/fleet'
 import type { Kit, Row } from '../kit'
-import { anything } from '../pages'
+import { ignored } from '../pages'
 
 const quarters = ['第一季度', '第二季度', '第三季度', '第四季度']
 const today = new Date()
@@ -114,18 +114,18 @@ function task(index: number): Row {
 export default function ({ resource, read }: Kit) {
   const calls = { page: 'query/selectPage', detail: 'query/selectDetail' }
   // The user's own department comes along, whatever is asked for.
-  const answers = { vesselDeptId: anything }
-  const decided = { ...calls, answers, statuses: 'query/getStatusList' }
-  const period = ['timeStartA', 'timeEndB'] as const
-  const weekly = { ...calls, answers, date: 'timeStart', period, noWorkflow: true }
+  const customFilters = { vesselDeptId: ignored }
+  const decided = { ...calls, customFilters, statuses: 'query/getStatusList' }
+  const periodParams = ['timeStartA', 'timeEndB'] as const
+  const weekly = { ...calls, customFilters, dateField: 'timeStart', periodParams, noWorkflow: true }
   resource('/operationPerformanceAppraisalInfo', { ...decided, rows: many(28, appraisal) })
   read('/operationPerformanceAppraisalInfo/query/getYearList', () =>
     years.map((assessmentYears) => ({ assessmentYears })),
   )
   resource('/operationResponsibilityInfo', {
     ...decided,
-    queue: 'statusFlagArr',
-    period: ['startDate', 'endDate'],
+    queueParam: 'statusFlagArr',
+    periodParams: ['startDate', 'endDate'],
     rows: many(17, responsibility),
   })
   resource('/operationDepartmentPlanInfo', { ...weekly, rows: many(14, plan) })

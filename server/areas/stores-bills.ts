@@ -1,10 +1,10 @@
 import { between, day, departments, many, oneOf, people, perhaps, ports, shipAt, suppliers } from '../firm/fleet'
-import { materialStock, spareStock, type Stocked } from '../firm/storeStock'
+import { materialStock, spareStock, type StockItem } from '../firm/storeStock'
 import type { Kit, Resource, Row } from '../kit'
 
 /** A store and how its bills are arranged: each is about one kind of items, and its lines stand in groups. */
 interface Store {
-  stock: Stocked[]
+  stock: StockItem[]
   kind: string
   group: string
   /** What a group says of itself. */
@@ -34,7 +34,7 @@ const materials: Store = {
 const keeper = (deptId: string, index: number) => people[deptId === 'D12' ? 6 : [2, 9][index % 2]!]!.name
 
 /** What every bill has: its ship, who wrote it, what it is about, and lines for what the ship has of that. */
-function bill(store: Store, index: number, lineOf: (item: Stocked) => Row) {
+function bill(store: Store, index: number, lineOf: (item: StockItem) => Row) {
   const ship = shipAt(index)
   const own = store.stock.filter(({ vesselId }) => vesselId === ship.vesselId)
   const kinds = [...new Set(own.map((item) => String(item[store.kind])))]
@@ -67,7 +67,7 @@ const numbered = (letters: string, index: number, ago: number) =>
   `${letters}-${day(-ago).replaceAll('-', '')}-${String((index % 9) + 1).padStart(2, '0')}`
 
 /** What came or went this year, as far as the store remembers. */
-const thisYear = ({ moves }: Stocked, sign: 1 | -1) =>
+const thisYear = ({ moves }: StockItem, sign: 1 | -1) =>
   moves
     .filter(({ date, quantity }) => date.slice(0, 4) === day().slice(0, 4) && quantity * sign > 0)
     .reduce((sum, { quantity }) => sum + quantity * sign, 0)
@@ -253,7 +253,7 @@ function storeBills({ resource, read, taskOf, historyOf }: Kit, path: string, de
   const { idName = 'id', shown = withStep, ...bills } = description
   const rows = resource(path, {
     ...bills,
-    answers: { queryStatus: 'status' },
+    customFilters: { queryStatus: 'status' },
     page: 'query/getPage',
     detail: 'query/getDetail',
     statuses: 'query/getStatusList',
@@ -267,7 +267,7 @@ function storeBills({ resource, read, taskOf, historyOf }: Kit, path: string, de
     row[idName] = row.id
     // Who wrote a bill submitted it on its day.
     const [submission] = taskOf(String(row.id))!.operations
-    const submitted = { operateDate: `${row[String(bills.date)]} 06:30:00`, operateUser: row.keeper }
+    const submitted = { operateDate: `${row[String(bills.dateField)]} 06:30:00`, operateUser: row.keeper }
     if (row.state !== 'done') Object.assign(submission!, submitted)
   }
 
@@ -282,21 +282,21 @@ export default function (kit: Kit) {
     [materials, '/materielAppl'],
   ] as const) {
     const rows = many(45, (index) => requisition(store, index))
-    storeBills(kit, path, { idName: 'applId', date: 'applOperateDate', period: ['bdate', 'edate'], rows })
+    storeBills(kit, path, { idName: 'applId', dateField: 'applOperateDate', periodParams: ['bdate', 'edate'], rows })
   }
 
   const supplies = storeBills(kit, '/supplySparepartInStoreInfo', {
     idName: 'inStoreId',
-    detailBy: 'inStoreId',
-    date: 'supplyDate',
-    period: ['bdate', 'edate'],
+    idParam: 'inStoreId',
+    dateField: 'supplyDate',
+    periodParams: ['bdate', 'edate'],
     rows: many(38, (index) => supply(spares, index)),
   })
   storeBills(kit, '/supplyMaterielInStoreInfo', {
     idName: 'inStoreId',
-    detailBy: 'inStoreId',
-    date: 'supplyDate',
-    period: ['bDate', 'eDate'],
+    idParam: 'inStoreId',
+    dateField: 'supplyDate',
+    periodParams: ['bDate', 'eDate'],
     rows: many(31, (index) => supply(materials, index)),
   })
 
@@ -309,28 +309,28 @@ export default function (kit: Kit) {
   }
   storeBills(kit, '/supplySparepartOutStoreInfo', {
     idName: 'outStoreId',
-    date: 'outStoreDate',
-    period: ['startDate', 'endDate'],
+    dateField: 'outStoreDate',
+    periodParams: ['startDate', 'endDate'],
     rows: many(33, (index) => delivery(spares, index)).map((row, index) => ({ ...row, ...suppliedWith(row, index) })),
     shown: usedUp,
   })
   storeBills(kit, '/supplyMaterielOutStoreInfo', {
     idName: 'outStoreId',
-    date: 'outStoreDate',
-    period: ['bdate', 'edate'],
+    dateField: 'outStoreDate',
+    periodParams: ['bdate', 'edate'],
     rows: many(29, (index) => delivery(materials, index)),
   })
 
   storeBills(kit, '/supplySparepartCheckStoreInfo', {
     idName: 'checkId',
-    date: 'checkDate',
-    period: ['bDate', 'eDate'],
+    dateField: 'checkDate',
+    periodParams: ['bDate', 'eDate'],
     rows: many(24, (index) => stockCheck(spares, index)),
   })
   storeBills(kit, '/materialCheckInfo', {
     idName: 'checkId',
-    date: 'checkDate',
-    period: ['bDate', 'eDate'],
+    dateField: 'checkDate',
+    periodParams: ['bDate', 'eDate'],
     rows: many(21, (index) => stockCheck(materials, index)),
   })
 
@@ -339,8 +339,8 @@ export default function (kit: Kit) {
     [materials, '/supplyMaterielQualityFeedback'],
   ] as const) {
     storeBills(kit, path, {
-      date: 'evaluateDate',
-      period: ['startMakeDate', 'endMakeDate'],
+      dateField: 'evaluateDate',
+      periodParams: ['startMakeDate', 'endMakeDate'],
       rows: many(19, (index) => feedback(store, index)),
       shown: inWords,
     })

@@ -1,6 +1,6 @@
-import { devices, locations, materialStock, materialTypes, spareStock, type Stocked } from '../firm/storeStock'
+import { devices, locations, materialStock, materialTypes, spareStock, type StockItem } from '../firm/storeStock'
 import type { Kit } from '../kit'
-import { anything, pageOf } from '../pages'
+import { ignored, pageOf } from '../pages'
 
 /** The nodes of a tree that have one parent, under it. */
 function branches<Node extends object>(nodes: Node[], parentOf: (node: Node) => { id: string; parent: object }) {
@@ -19,7 +19,7 @@ const materialTree = branches(
 
 /** Whoever picks a room or a type gets all that is in it. */
 function within({ locationId, maTypeId, ...query }: Record<string, string>) {
-  const isInside = (stock: Stocked) =>
+  const isInside = (stock: StockItem) =>
     (!locationId || String(stock.locationId).startsWith(locationId)) &&
     (!maTypeId || [stock.maTypeId, stock.parentId].includes(maTypeId))
   return { isInside, query }
@@ -28,7 +28,7 @@ function within({ locationId, maTypeId, ...query }: Record<string, string>) {
 const sumOf = (quantities: number[]) => quantities.reduce((sum, quantity) => sum + quantity, 0)
 
 /** What came and went in a period, and what was there before and after it. */
-function movedIn(stock: Stocked, start = '', end = '') {
+function movedIn(stock: StockItem, start = '', end = '') {
   const last = end || '9999'
   const later = stock.moves.filter(({ date }) => date > last)
   const moved = stock.moves.filter(({ date }) => date >= start && date <= last).map(({ quantity }) => quantity)
@@ -52,11 +52,11 @@ export default function ({ read }: Kit) {
     { stock: materialStock, set: '/supplyMaterielStoreInfoSet', statistics: '/supplyMaterielStoreStatistics' },
   ]
   /** These lists are always about what is in use. */
-  const answers = { deviceStatusFlag: anything, isImpa6: anything, queryType: anything, appType: anything }
+  const customFilters = { deviceStatusFlag: ignored, isImpa6: ignored, queryType: ignored, appType: ignored }
   for (const { stock, set, statistics } of stores) {
     read(`${set}/query/selectPage`, (call) => {
       const { isInside, query } = within(call.query)
-      return pageOf(stock.filter(isInside), query, { answers })
+      return pageOf(stock.filter(isInside), query, { customFilters })
     })
 
     const moved = ({ startDate, endDate, ...asked }: Record<string, string>) => {

@@ -227,7 +227,7 @@ export default function ({ read, write, rowsOf }: Kit) {
   }
 
   for (const [name, list] of Object.entries(lists)) {
-    read(`/${name}/query/getPage`, ({ account, query }) => pageOf(list(account), query, { date: 'createDate' }))
+    read(`/${name}/query/getPage`, ({ account, query }) => pageOf(list(account), query, { dateField: 'createDate' }))
     read(`/${name}/query/getCounts`, ({ account }) => {
       const rows = list(account).filter(({ messageStatus }) => messageStatus !== 'VIEWED')
       return [...new Set(rows.map(({ businessType }) => String(businessType)))].map((businessType) => ({

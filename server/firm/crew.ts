@@ -2,7 +2,7 @@
  * The seafarers of the sample firm. Whoever is interviewed, relieved, evaluated or trained anywhere in the sample
  * data is one of them.
  */
-import { seenBy, type Kit, type Row } from '../kit'
+import { visibleTo, type Kit, type Row } from '../kit'
 import { pageOf, type Filters } from '../pages'
 import { day, many, moment, people, ships, type Ship } from './fleet'
 
@@ -105,11 +105,11 @@ export const reasons = ['合同期满', '公休', '伤病', '换船'] as const
 
 export const pick = <Item>(items: readonly Item[], index: number): Item => items[Math.floor(index) % items.length]!
 
-const aboardEach = 8
-const aboard = ships.length * aboardEach
+const crewPerShip = 8
+const crewOnBoard = ships.length * crewPerShip
 
 /** Days from joining a ship to leaving it. */
-export const termOnBoard = 265
+export const daysOnBoard = 265
 const daysAboard = (index: number) => 9 + ((index * 37) % 260)
 
 function ageOn(today: string, birthday: string): number {
@@ -117,13 +117,13 @@ function ageOn(today: string, birthday: string): number {
 }
 
 function seafarer(index: number): Seafarer {
-  const isOnBoard = index < aboard
-  const ship = isOnBoard ? ships[Math.floor(index / aboardEach)]! : pick(ships, index)
-  const duty = isOnBoard ? duties[index % aboardEach]! : pick(duties, index - aboard)
+  const isOnBoard = index < crewOnBoard
+  const ship = isOnBoard ? ships[Math.floor(index / crewPerShip)]! : pick(ships, index)
+  const duty = isOnBoard ? duties[index % crewPerShip]! : pick(duties, index - crewOnBoard)
   const [surname, surnameEn] = pick(surnames, index)
   const [given, givenEn] = pick(givenNames, index)
   // The officers with an account serve on the first ship.
-  const known = index < aboardEach ? people.find(({ role }) => role === duty.dutyName) : undefined
+  const known = index < crewPerShip ? people.find(({ role }) => role === duty.dutyName) : undefined
   // Those in charge have been at sea for a while.
   const isSenior = ['船长', '大副', '轮机长', '大管轮'].includes(duty.dutyName)
   const year = 1966 + ((index * 11) % (isSenior ? 22 : 37))
@@ -131,7 +131,7 @@ function seafarer(index: number): Seafarer {
   const age = ageOn(day(), birthday)
   // Who went home was relieved by the one who has his place now.
   const place = duties.indexOf(duty)
-  const successor = place < aboardEach ? ships.indexOf(ship) * aboardEach + place : index
+  const successor = place < crewPerShip ? ships.indexOf(ship) * crewPerShip + place : index
   const work = Math.max(age - 22, 1)
   return {
     id: `SF${1001 + index}`,
@@ -140,7 +140,7 @@ function seafarer(index: number): Seafarer {
     duty,
     ship,
     isOnBoard,
-    days: isOnBoard ? daysAboard(index) : daysAboard(successor) + termOnBoard,
+    days: isOnBoard ? daysAboard(index) : daysAboard(successor) + daysOnBoard,
     statusKey: isOnBoard ? 'ONBOARD' : index % 4 === 3 ? 'LEFT' : 'VACATION',
     reason: isOnBoard ? undefined : pick(reasons, index),
     birthday,
@@ -154,7 +154,7 @@ function seafarer(index: number): Seafarer {
   }
 }
 
-export const seafarers: Seafarer[] = many(aboard + 28, seafarer)
+export const seafarers: Seafarer[] = many(crewOnBoard + 28, seafarer)
 export const onBoard = seafarers.filter(({ isOnBoard }) => isOnBoard)
 export const ashore = seafarers.filter(({ isOnBoard }) => !isOnBoard)
 
@@ -194,7 +194,7 @@ export const nextChangeOf = (one: Seafarer): CrewChange | undefined =>
   nextChanges.find(({ pairs }) => pairs.some(([, joining]) => joining === one))
 
 /** The day, so many days after he joined his ship. */
-export const sinceJoining = ({ days }: Seafarer, later = 0): string => day(later - days)
+export const dateAfterJoining = ({ days }: Seafarer, later = 0): string => day(later - days)
 export const momentOfJoining = ({ days }: Seafarer): string => moment(-days)
 /** A time of day for each number. */
 export const timeOf = (index: number): string => `${String(8 + (index % 9)).padStart(2, '0')}:${index % 2 ? '30' : '00'}`
@@ -202,13 +202,13 @@ export const timeOf = (index: number): string => `${String(8 + (index % 9)).padS
 const attachmentIds = ['', 'F1', 'F2,F4', 'F1,F2,F3']
 
 /** Attachments under the names that a record has for them and for their number. */
-export function attached(index: number, ids: string, number: string): Row {
+export function attachmentFields(index: number, ids: string, number: string): Row {
   const appendixIds = pick(attachmentIds, index)
   return { [ids]: appendixIds, [number]: appendixIds ? appendixIds.split(',').length : 0 }
 }
 
 /** Crew records tell their state as a text, and that of their approval beside it while it runs. */
-export function withStates(row: Row): Row {
+export function withStatusNames(row: Row): Row {
   if (!row.state) return row
   const { state, statusName, statusNameEn } = row
   const isRunning = state === 'pending' || state === 'tracked'
@@ -223,10 +223,10 @@ export function withStates(row: Row): Row {
 
 interface CrewPage extends Filters {
   /** A row as the list gets it. */
-  shown?: (row: Row) => Row
+  asRow?: (row: Row) => Row
 }
 
 /** A page of crew records; on board, only those of the own ship are to be seen. */
-export function crewPage({ read }: Kit, path: string, rows: Row[], { shown = withStates, ...filters }: CrewPage = {}): void {
-  read(path, ({ query, account }) => pageOf(seenBy(account, rows).map(shown), query, filters))
+export function crewPage({ read }: Kit, path: string, rows: Row[], { asRow = withStatusNames, ...filters }: CrewPage = {}): void {
+  read(path, ({ query, account }) => pageOf(visibleTo(account, rows).map(asRow), query, filters))
 }

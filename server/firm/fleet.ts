@@ -90,10 +90,10 @@ export const ships: Ship[] = shipNames.map(([vesselName, vesselNameEn], index) =
 }))
 
 /** A ship as records name it. */
-export const named = ({ vesselId, vesselName, vesselNameEn }: Ship) => ({ vesselId, vesselName, vesselNameEn })
+export const shipFields = ({ vesselId, vesselName, vesselNameEn }: Ship) => ({ vesselId, vesselName, vesselNameEn })
 
 /** The same, the ships taking turns. */
-export const shipAt = (index: number) => named(ships[index % ships.length]!)
+export const shipAt = (index: number) => shipFields(ships[index % ships.length]!)
 
 export const ports = [
   { name: '上海', nameEn: 'Shanghai', lat: 31.4, lng: 121.6 },
@@ -134,7 +134,7 @@ export const departments = [
 ] as const
 
 /** A firm that the ships deal with, and who speaks for it. */
-const firm = (name: string, nameEn: string, linkMan: string, mobileNumber: string) => ({
+const partner = (name: string, nameEn: string, linkMan: string, mobileNumber: string) => ({
   name,
   nameEn,
   linkMan,
@@ -142,24 +142,24 @@ const firm = (name: string, nameEn: string, linkMan: string, mobileNumber: strin
 })
 
 export const suppliers = [
-  firm('上海海联船舶物资有限公司', 'Shanghai Hailian Marine Stores', '何佳', '13700001000'),
-  firm('宁波东港船务有限公司', 'Ningbo Donggang Shipping Services', '罗鹏', '13700001013'),
-  firm('大连北方船舶修理厂', 'Dalian Northern Ship Repair', '梁芳', '13700001026'),
-  firm('广州南沙外轮代理有限公司', 'Guangzhou Nansha Ocean Agency', '宋凯', '13700001039'),
-  firm('新加坡海峡供应公司', 'Straits Supply Pte Ltd', '唐敏', '13700001052'),
+  partner('上海海联船舶物资有限公司', 'Shanghai Hailian Marine Stores', '何佳', '13700001000'),
+  partner('宁波东港船务有限公司', 'Ningbo Donggang Shipping Services', '罗鹏', '13700001013'),
+  partner('大连北方船舶修理厂', 'Dalian Northern Ship Repair', '梁芳', '13700001026'),
+  partner('广州南沙外轮代理有限公司', 'Guangzhou Nansha Ocean Agency', '宋凯', '13700001039'),
+  partner('新加坡海峡供应公司', 'Straits Supply Pte Ltd', '唐敏', '13700001052'),
 ] as const
 
 /** Who sells spare parts, stores and charts. */
 export const chandlers = [
   suppliers[0],
   suppliers[4],
-  firm('舟山海博船舶配件有限公司', 'Zhoushan Haibo Marine Spares', '谢峰', '13700001065'),
+  partner('舟山海博船舶配件有限公司', 'Zhoushan Haibo Marine Spares', '谢峰', '13700001065'),
 ] as const
 
 export const repairYards = [
   suppliers[2],
-  firm('舟山东极船舶修造有限公司', 'Zhoushan Dongji Shipyard', '邓倩', '13700001078'),
-  firm('上海长兴船舶修理有限公司', 'Shanghai Changxing Ship Repair', '高翔', '13700001091'),
+  partner('舟山东极船舶修造有限公司', 'Zhoushan Dongji Shipyard', '邓倩', '13700001078'),
+  partner('上海长兴船舶修理有限公司', 'Shanghai Changxing Ship Repair', '高翔', '13700001091'),
 ] as const
 
 export const cargoOwners = [
@@ -200,18 +200,18 @@ export function voyage(index: number) {
 }
 
 /** What every form holds that was filed for a voyage. */
-export function filed(index: number) {
+export function formFields(index: number) {
   const { from: _from, to: _to, ...names } = voyage(index)
   return { ...names, preparedBy: oneOf(people).name, formDate: day(-index * 2), remarks: remark() }
 }
 
 /** Where a ship came from before it went to load. */
-export const origin = (index: number): string => ports[(index + 7) % ports.length]!.name
+export const previousPort = (index: number): string => ports[(index + 7) % ports.length]!.name
 
 /** A moment as ships report it, to the ten minutes. */
-export const reported = (offset: number): string => `${moment(offset).slice(0, 15)}0`
+export const reportTime = (offset: number): string => `${moment(offset).slice(0, 15)}0`
 
 /** What the ship measured in its own tanks: a little less than the shore did. */
-export const shipsFigure = (shore: number): number => Number((shore * (1 - between(2, 25) / 10_000)).toFixed(3))
+export const measuredOnBoard = (shore: number): number => Number((shore * (1 - between(2, 25) / 10_000)).toFixed(3))
 
 export const sum = (numbers: number[]): number => Number(numbers.reduce((total, number) => total + number, 0).toFixed(1))

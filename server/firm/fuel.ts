@@ -1,6 +1,6 @@
 import type { Row } from '../kit'
 import { between, day, dayText, oneOf, ports, ships, type Ship } from './fleet'
-import { ended, isEnded, miles, voyages, type Voyage } from './voyages'
+import { endDateOf, isEnded, miles, voyages, type Voyage } from './voyages'
 
 /** What the ships burn. Half of the fleet takes low-sulphur heavy oil. */
 export const fuels = [
@@ -200,27 +200,27 @@ export const bunkerings: Bunkering[] = fuelMonths
 export const tanksFor = (fuel: Fuel) =>
   isLight(fuel)
     ? [
-        { tankName: '柴油舱（左）', room: 70, ribPosition: '#24–#28' },
-        { tankName: '柴油舱（右）', room: 70, ribPosition: '#24–#28' },
-        { tankName: '柴油日用柜', room: 30, ribPosition: '#22–#24' },
+        { tankName: '柴油舱（左）', capacity: 70, ribPosition: '#24–#28' },
+        { tankName: '柴油舱（右）', capacity: 70, ribPosition: '#24–#28' },
+        { tankName: '柴油日用柜', capacity: 30, ribPosition: '#22–#24' },
       ]
     : [
-        { tankName: '1号燃油舱（左）', room: 260, ribPosition: '#32–#38' },
-        { tankName: '1号燃油舱（右）', room: 260, ribPosition: '#32–#38' },
-        { tankName: '燃油日用柜', room: 110, ribPosition: '#28–#30' },
+        { tankName: '1号燃油舱（左）', capacity: 260, ribPosition: '#32–#38' },
+        { tankName: '1号燃油舱（右）', capacity: 260, ribPosition: '#32–#38' },
+        { tankName: '燃油日用柜', capacity: 110, ribPosition: '#28–#30' },
       ]
 
 /** An amount, shared out among three tanks. */
-export function inTanks(amount: number): number[] {
+export function splitIntoTanks(amount: number): number[] {
   const sides = [0.45, 0.4].map((share) => Number((amount * share).toFixed(2)))
   return [...sides, tonnes([amount, ...sides.map((part) => -part)])]
 }
 
 /** Where a voyage went, and when; the ship may still be under way. */
-export const journey = (voyage: Voyage) => ({
-  voyageLine: `${voyage.next} - ${voyage.from} - ${voyage.to}`,
+export const voyageFields = (voyage: Voyage) => ({
+  voyageLine: `${voyage.startPort} - ${voyage.from} - ${voyage.to}`,
   voyageStartTime: dayText(voyage.start),
-  voyageEndTime: isEnded(voyage) ? dayText(ended(voyage)) : '',
+  voyageEndTime: isEnded(voyage) ? dayText(endDateOf(voyage)) : '',
 })
 
 /** The voyage that a ship was on. */

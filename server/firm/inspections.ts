@@ -29,7 +29,7 @@ export const defectsOf = (index: number, least = 0) =>
 export const filesOf = (line: number): string => pick(['F1,F2', '', 'F5', 'F2,F4'], line)
 
 /** How a defect is dealt with, if that is settled. */
-export const handledBy = (handling: string) => ({
+export const handlingFields = (handling: string) => ({
   processingMethodName: handling,
   processingMethodDeptName: handling === '岸基供应' ? '机务部' : '',
 })
@@ -53,16 +53,16 @@ const remarks = [
 /** Reports come every four days. */
 const daysAgo = (index: number) => index * 4
 /** The day, so many days after a report. */
-export const after = (index: number, days: number): string => day(days - daysAgo(index))
+export const dayAfterReport = (index: number, days: number): string => day(days - daysAgo(index))
 
 /** What every report holds. */
-export function report(index: number, letters: string): Row {
+export function reportFields(index: number, letters: string): Row {
   const { vesselId, vesselName, vesselNameEn } = voyage(index)
   return {
     vesselId,
     vesselName,
     vesselNameEn,
-    serialNumber: `${letters}-${after(index, 0).replaceAll('-', '')}`,
+    serialNumber: `${letters}-${dayAfterReport(index, 0).replaceAll('-', '')}`,
     reporter: officer(index, '大副'),
     reportDate: moment(-daysAgo(index)),
     inspectionDate: moment(-daysAgo(index) - 1),
@@ -70,11 +70,11 @@ export function report(index: number, letters: string): Row {
   }
 }
 
-export function reports({ resource }: Kit, path: string, rows: Row[], filters: Filters = {}): void {
+export function reportResource({ resource }: Kit, path: string, rows: Row[], filters: Filters = {}): void {
   const ownStatus = ({ status, statusName, statusNameEn }: Row) => ({
     approveStatus: statusName,
     approveStatusEn: statusNameEn,
     approveStatusCode: status,
   })
-  resource(path, { page: 'findPage', detail: 'findInfoById', date: 'inspectionDate', ...filters, rows, ownStatus })
+  resource(path, { page: 'findPage', detail: 'findInfoById', dateField: 'inspectionDate', ...filters, rows, ownStatus })
 }

@@ -153,8 +153,8 @@ export const payments: Payment[] = budgets
   })
   .sort((one, other) => other.applied.localeCompare(one.applied))
 
-export const amountOf = (lines: readonly { amount: number }[]): number =>
+export const sumAmounts = (lines: readonly { amount: number }[]): number =>
   lines.reduce((total, { amount }) => total + amount, 0)
 
-export const grouped = <Item>(items: readonly Item[], groupOf: (item: Item) => string) =>
+export const groupBy = <Item>(items: readonly Item[], groupOf: (item: Item) => string) =>
   [...new Set(items.map(groupOf))].map((name) => [name, items.filter((item) => groupOf(item) === name)] as const)

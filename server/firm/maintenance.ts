@@ -12,7 +12,7 @@ interface Equipment {
   deviceManagerName: string
 }
 
-function kept(deviceName: string, deviceTypeKey: string, deviceLevelFlag: string, manager: number): Equipment {
+function equipment(deviceName: string, deviceTypeKey: string, deviceLevelFlag: string, manager: number): Equipment {
   const isEngine = people[manager]!.role === '轮机长'
   return {
     deviceName,
@@ -29,13 +29,13 @@ const chiefEngineer = 6
 const chiefOfficer = 2
 const secondOfficer = 9
 
-export const mainEngine = kept('主机', '1', '1', chiefEngineer)
-export const generators = [1, 2, 3].map((number) => kept(`${number}号发电柴油机`, '2', '1', chiefEngineer))
-const lifeboats = kept('救生艇及降落装置', '5', '1', secondOfficer)
-const windlass = kept('锚机', '3', '2', chiefOfficer)
-const cargoPumps = kept('货油泵', '4', '2', chiefOfficer)
-const emergencyGenerator = kept('应急发电机', '2', '1', chiefEngineer)
-const extinguishers = kept('固定式二氧化碳灭火系统', '5', '1', secondOfficer)
+export const mainEngine = equipment('主机', '1', '1', chiefEngineer)
+export const generators = [1, 2, 3].map((number) => equipment(`${number}号发电柴油机`, '2', '1', chiefEngineer))
+const lifeboats = equipment('救生艇及降落装置', '5', '1', secondOfficer)
+const windlass = equipment('锚机', '3', '2', chiefOfficer)
+const cargoPumps = equipment('货油泵', '4', '2', chiefOfficer)
+const emergencyGenerator = equipment('应急发电机', '2', '1', chiefEngineer)
+const extinguishers = equipment('固定式二氧化碳灭火系统', '5', '1', secondOfficer)
 
 /** How many hours an engine runs a day. */
 export const dailyHours = new Map<Equipment, number>([
@@ -140,16 +140,16 @@ const daysIn: Record<string, number> = { 周: 7, 月: 30, 年: 365 }
 export const intervalOf = ({ period = 0, unit, equipment }: Job): number =>
   Math.round(period * (daysIn[unit] ?? 1 / (dailyHours.get(equipment) ?? 1)))
 
-const latestReading = (ship: number) => -(ship % 3) * 4 - 1
+const latestReading = (shipIndex: number) => -(shipIndex % 3) * 4 - 1
 
 /** How an engine has run since it was installed: more hours on older ships. */
-export function runningTime(ship: number, engine: Equipment) {
+export function runningTime(shipIndex: number, engine: Equipment) {
   const daily = dailyHours.get(engine)!
-  const age = 900 + ship * 130
+  const age = 900 + shipIndex * 130
   return {
     timerStartupDate: day(-age),
-    clockRecordDate: day(latestReading(ship)),
+    clockRecordDate: day(latestReading(shipIndex)),
     averageRunningTime: daily,
-    totalRunningTime: Math.round((age + latestReading(ship)) * daily),
+    totalRunningTime: Math.round((age + latestReading(shipIndex)) * daily),
   }
 }

@@ -4,24 +4,24 @@
  */
 
 /** An amount to the cent. */
-export const cents = (amount: number): number => Math.round(amount * 100) / 100
+export const roundToCents = (amount: number): number => Math.round(amount * 100) / 100
 
 /** What a quantity costs. */
 export const cost = (price: number, quantity: number): number =>
   Math.round((Math.round(price * 1000) * quantity) / 10) / 100
 
 /** A price has up to three decimals. */
-export const price = (amount: number): number => Math.round(amount * 1000) / 1000
+export const roundPrice = (amount: number): number => Math.round(amount * 1000) / 1000
 
 export const total = (amounts: readonly number[]): number =>
   amounts.reduce((sum, amount) => sum + Math.round(amount * 100), 0) / 100
 
 /** So many percent of an amount. */
-export const part = (amount: number, percent: number): number =>
+export const percentageOf = (amount: number, percent: number): number =>
   Math.round((Math.round(amount * 100) * Math.round(percent * 10)) / 1000) / 100
 
 /** As it stands on paper, with thousands apart. */
-export const written = (amount: number): string =>
+export const formatMoney = (amount: number): string =>
   amount.toLocaleString('en-US', { minimumFractionDigits: 2, maximumFractionDigits: 2 })
 
 const digits = '零壹贰叁肆伍陆柒捌玖'
@@ -35,7 +35,7 @@ const thousands = (number: number) =>
     .replace(/零$/, '')
 
 /** An amount below a hundred million as it is written out on a bill. */
-export function inWords(amount: number): string {
+export function amountInWords(amount: number): string {
   const [whole, cents] = amount.toFixed(2).split('.').map(Number) as [number, number]
   const [high, low] = [Math.floor(whole / 10_000), whole % 10_000]
   const yuan = (high ? `${thousands(high)}万${low && low < 1000 ? '零' : ''}` : '') + thousands(low)

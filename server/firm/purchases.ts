@@ -3,15 +3,15 @@ import { chain } from './chain'
 import { holderOf } from './crew'
 import { between, chandlers, company, day, departments, many, moment, oneOf, people, ships } from './fleet'
 import type { GoodsGroup } from './goods'
-import { cents, cost, inWords, part, price, total } from './money'
+import { amountInWords, cost, percentageOf, roundPrice, roundToCents, total } from './money'
 
 /** What the chain of a purchase buys, and the letter with which the numbers of its bills begin. */
-export interface Family {
+export interface PurchaseType {
   letter: string
   name: string
   groups: GoodsGroup[]
   /** Of one thing, nobody asks for more. */
-  most: number
+  maxQuantity: number
 }
 
 /** What a unit of the company's currency is in that of a bill. */
@@ -74,7 +74,7 @@ function inState(isDone: boolean, index: number): Row {
  * One purchase from the application to the statement. Every bill rests on the one before it: the order takes the
  * prices of the chosen quotation, and the statement those of the order.
  */
-export function purchase({ letter, name, groups, most }: Family, index: number) {
+export function purchase({ letter, name, groups, maxQuantity }: PurchaseType, index: number) {
   const ship = ships[index % ships.length]!
   const has = (kind: Kind) => bills.has(kind, index)
   const at = bills.madeOn('application', index)
@@ -88,7 +88,7 @@ export function purchase({ letter, name, groups, most }: Family, index: number) 
     ...group,
     lines: group.goods.map((goods) => ({
       ...goods,
-      asked: between(1, most),
+      asked: between(1, maxQuantity),
       appendixId: oneOf(appendixes),
       remark: oneOf(['', '', '与本批其他物品一并送船。', '下一航次前需要。']),
     })),
@@ -150,7 +150,7 @@ export function purchase({ letter, name, groups, most }: Family, index: number) 
     const lines = deviceList((line, lineId) => ({
       id: `${idOf('quotation', place)}-${lineId}`,
       applQuantity: approved(line.asked),
-      unitPrice: price(line.price * rate * (1 + place * 0.06)),
+      unitPrice: roundPrice(line.price * rate * (1 + place * 0.06)),
       taxRate: 13,
       enquiryBrandName: '不限',
       brandName: oneOf(['原厂', '国产', '']),
@@ -171,11 +171,11 @@ export function purchase({ letter, name, groups, most }: Family, index: number) 
       deliveryPlace: '上海外高桥码头',
       quotesDeliveryPlace: '上海外高桥码头',
       quotesValid: day(at + 45),
-      transFee: place === 2 ? '' : cents((120 + index * 3.5) * rate).toFixed(2),
+      transFee: place === 2 ? '' : roundToCents((120 + index * 3.5) * rate).toFixed(2),
       discountFlag: Number(discount) === 100 ? 1 : '',
       discount,
       totalAmountLower: goods,
-      afterDiscountLower: part(goods, Number(discount) || 100),
+      afterDiscountLower: percentageOf(goods, Number(discount) || 100),
       deviceList: lines,
     }
   })
@@ -261,13 +261,13 @@ export function purchase({ letter, name, groups, most }: Family, index: number) 
     taxPoint: 13,
     totalAmountLower: total([chosen.totalAmountLower as number, freight]).toFixed(2),
     afterDiscountLower: after,
-    afterDiscountUpper: inWords(after),
+    afterDiscountUpper: amountInWords(after),
     deviceList: ordered,
   }
 
   const settled = deviceList(({ asked }, place) => {
-    const unitPrice = price((chosenPrice(place) * (Number(discount) || 100)) / 100)
-    const bargainPrice = price(unitPrice / 1.13)
+    const unitPrice = roundPrice((chosenPrice(place) * (Number(discount) || 100)) / 100)
+    const bargainPrice = roundPrice(unitPrice / 1.13)
     return {
       applQuantity: approved(asked),
       inStoreQuantity: approved(asked),
@@ -320,4 +320,4 @@ export function purchase({ letter, name, groups, most }: Family, index: number) 
 }
 
 /** So many purchases, the latest first. */
-export const purchases = (family: Family, count: number) => many(count, (index) => purchase(family, index))
+export const purchases = (family: PurchaseType, count: number) => many(count, (index) => purchase(family, index))

@@ -72,7 +72,7 @@ export function repairerOf(index: number) {
   return { id: String(place + 1), ...repairYards[place]! }
 }
 
-export const inWords = (bill: Row): Row => ({
+export const withStatusName = (bill: Row): Row => ({
   ...bill,
   status: bill.statusName,
   approveStatus: bill.taskId ? '待机务经理审核' : '',
@@ -80,16 +80,16 @@ export const inWords = (bill: Row): Row => ({
 
 interface RepairBills extends Resource {
   /** What the list calls its filter for how a bill stands. */
-  status?: string
+  statusParam?: string
 }
 
 /** Bills of repairs say in "status" in words how they stand. Some lists ask for these words, others for the code. */
 export function repairBills({ resource }: Kit, path: string, description: RepairBills): Row[] {
-  const { asDetail = (bill) => bill, status = 'statusFlag', answers } = description
+  const { asDetail = (bill) => bill, statusParam = 'statusFlag', customFilters } = description
   return resource(path, {
     ...description,
-    answers: { ...answers, [status]: (bill, asked) => [bill.statusFlag, bill.statusName].includes(asked) },
-    asRow: inWords,
-    asDetail: (bill) => asDetail(inWords(bill)),
+    customFilters: { ...customFilters, [statusParam]: (bill, asked) => [bill.statusFlag, bill.statusName].includes(asked) },
+    asRow: withStatusName,
+    asDetail: (bill) => asDetail(withStatusName(bill)),
   })
 }

@@ -2,15 +2,15 @@ import type { Row } from '../kit'
 import { between, day, ships } from './fleet'
 
 /** Something that came into a ship's store, or was taken out of it. */
-interface Move {
+interface StockMove {
   date: string
   quantity: number
 }
 
-export interface Stocked extends Row {
+export interface StockItem extends Row {
   vesselId: string
   storeQuantity: number
-  moves: Move[]
+  moves: StockMove[]
 }
 
 /** The engines of a ship with their parts: name, specification, component, unit and brand. */
@@ -73,7 +73,7 @@ export const locations = ['机舱备件间', '甲板物料间', '舵机房'].map
 }))
 
 /** What came and went in the last half year, and what that leaves on the shelf. */
-function stocked(vesselId: string, room: number) {
+function stockOf(vesselId: string, room: number) {
   let storeQuantity = between(3, 12)
   const moves = [-170, -120, -60, -between(13, 21), -between(0, 12)].map((offset, index) => {
     const quantity = index % 2 ? between(1, 6) : -Math.min(storeQuantity, between(0, 4))
@@ -86,14 +86,14 @@ function stocked(vesselId: string, room: number) {
 
 const units = ['个', '套', '件']
 
-export const spareStock: Stocked[] = ships.flatMap(({ vesselId }) =>
+export const spareStock: StockItem[] = ships.flatMap(({ vesselId }) =>
   devices.flatMap(({ parts, ...device }, place) =>
     parts.map((part, index) => {
       const [spName, specification, partsDeviceName, measurementUnit, brandName] = part.split('|')
       const number = (place + 1) * 100 + index + 1
       return {
         id: `${vesselId}-S${number}`,
-        ...stocked(vesselId, place % 2 ? 2 : 0),
+        ...stockOf(vesselId, place % 2 ? 2 : 0),
         ...device,
         // The cargo pumps are the deck's.
         deptId: device.deviceTypeName === '货油系统' ? 'D11' : 'D12',
@@ -111,14 +111,14 @@ export const spareStock: Stocked[] = ships.flatMap(({ vesselId }) =>
   ),
 )
 
-export const materialStock: Stocked[] = ships.flatMap(({ vesselId }) =>
+export const materialStock: StockItem[] = ships.flatMap(({ vesselId }) =>
   materialTypes.flatMap(({ items, ...type }, place) =>
     items.map((item, index) => {
       const [materialName, specification, measurementUnit, brandName] = item.split('|')
       const number = (place + 1) * 100 + index + 1
       return {
         id: `${vesselId}-M${number}`,
-        ...stocked(vesselId, 1),
+        ...stockOf(vesselId, 1),
         ...type,
         deptId: type.parentName === '甲板物料' ? 'D11' : 'D12',
         materialName,

@@ -1,12 +1,12 @@
-import { seenBy, type Call } from '../kit'
-import { anything, pageOf } from '../pages'
+import { visibleTo, type Call } from '../kit'
+import { ignored, pageOf } from '../pages'
 import { between, dayText, many, monthText, ports, ships, type Ship } from './fleet'
 
 /** What a ship did and earned on one voyage since the beginning of last year; all figures of months and years come from it. */
 export interface Voyage {
   ship: Ship
   /** Some ships are chartered; the others are the firm's own. */
-  own: boolean
+  isOwned: boolean
   voyageNum: string
   /** As "yyyy-MM". */
   month: string
@@ -15,7 +15,7 @@ export interface Voyage {
   days: number
   from: string
   to: string
-  next: string
+  startPort: string
   tonnes: number
   lostTonnes: number
   milesInBallast: number
@@ -40,14 +40,14 @@ function voyageOf(month: Date, index: number): Voyage {
   const tonnes = between(5000, 30_000, 3)
   return {
     ship: ships[place]!,
-    own: place < 10,
+    isOwned: place < 10,
     voyageNum: `${ships[place]!.callSign[2]}${year % 100}${String(month.getMonth() * 2 + half + 1).padStart(2, '0')}`,
     month: monthText(month),
     start: new Date(year, month.getMonth(), 1 + 15 * half + (place % 3), 6),
     days: between(9, 13),
     from: port(0),
     to: port(5),
-    next: port(7),
+    startPort: port(7),
     tonnes,
     lostTonnes: Number((tonnes * 0.001).toFixed(3)),
     milesInBallast: between(150, 700),
@@ -68,8 +68,8 @@ export const miles = ({ milesInBallast, milesLaden }: Voyage): number => milesIn
 /** In thousands of tonne-miles. */
 export const turnover = ({ tonnes, milesLaden }: Voyage): number => Number(((tonnes * milesLaden) / 1000).toFixed(1))
 
-export const ended = ({ start, days }: Voyage): Date => new Date(start.getTime() + days * 86_400_000)
-export const isEnded = (voyage: Voyage): boolean => ended(voyage) < new Date()
+export const endDateOf = ({ start, days }: Voyage): Date => new Date(start.getTime() + days * 86_400_000)
+export const isEnded = (voyage: Voyage): boolean => endDateOf(voyage) < new Date()
 
 /** The code of how far the order for a voyage has come: the latest ones still wait for their approval. */
 export const statusOf = (voyage: Voyage): string => (voyages.indexOf(voyage) < 20 ? '1' : '3')
@@ -84,10 +84,10 @@ const asRows = voyages.map((voyage) => ({
 }))
 
 /** What the query of a list leaves of them; on board, only the own ship's are to be seen. */
-export const askedVoyages = ({ query, account }: Pick<Call, 'query' | 'account'>): Voyage[] =>
-  pageOf(seenBy(account, asRows), { ...query, currentPage: '1', pageSize: String(voyages.length) }, {
-    date: 'date',
-    period: ['startDate', 'endDate'],
+export const findVoyages = ({ query, account }: Pick<Call, 'query' | 'account'>): Voyage[] =>
+  pageOf(visibleTo(account, asRows), { ...query, currentPage: '1', pageSize: String(voyages.length) }, {
+    dateField: 'date',
+    periodParams: ['startDate', 'endDate'],
     // The month is that of the figures, not of the voyages: some are for the year so far.
-    answers: { statusFlagArr: anything, reportDate: anything },
+    customFilters: { statusFlagArr: ignored, reportDate: ignored },
   }).records.map(({ voyage }) => voyage as Voyage)

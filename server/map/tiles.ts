@@ -9,7 +9,7 @@ export interface Tile {
   y: number
 }
 
-interface Look {
+interface MapStyle {
   sea: string
   land: string
   coast: string
@@ -18,18 +18,18 @@ interface Look {
   ellipsoid?: boolean
 }
 
-export const looks = {
+export const mapStyles = {
   chart: { sea: '#d9eef8', land: '#f1dfa6', coast: '#8a7433', text: '#53708a', ellipsoid: true },
   road: { sea: '#a9d3e0', land: '#f4f1ea', coast: '#b9b2a4', text: '#4d5b66' },
   satellite: { sea: '#0c2a44', land: '#3e5433', coast: '#6f8460', text: '#c7d4df' },
-} satisfies Record<string, Look>
+} satisfies Record<string, MapStyle>
 
 const size = 256
 const eccentricity = 0.0818191908
 const radians = Math.PI / 180
 
 /** Where a tile shows a latitude and a longitude, in its pixels. */
-function projector({ z, x, y }: Tile, { ellipsoid }: Look): (place: LngLat) => LngLat {
+function projector({ z, x, y }: Tile, { ellipsoid }: MapStyle): (place: LngLat) => LngLat {
   const world = size * 2 ** z
   return ([lng, lat]) => {
     const sine = Math.sin(Math.max(-85, Math.min(85, lat)) * radians)
@@ -40,7 +40,7 @@ function projector({ z, x, y }: Tile, { ellipsoid }: Look): (place: LngLat) => L
 }
 
 /** Road and satellite maps of China are drawn in a datum of their own. */
-function inDatumOf({ ellipsoid }: Look, [lng, lat]: LngLat): LngLat {
+function inDatumOf({ ellipsoid }: MapStyle, [lng, lat]: LngLat): LngLat {
   const [shownLat, shownLng] = transform(lat, lng)
   return ellipsoid ? [lng, lat] : [shownLng, shownLat]
 }
@@ -55,7 +55,7 @@ const svg = (...content: string[]) => `<svg ${frame}>${content.join('')}</svg>`
 /** Every so many degrees a line of the grid. */
 const gridStep = (zoom: number) => [30, 30, 30, 20, 10, 5, 2, 1, 0.5, 0.2, 0.1, 0.05, 0.02][zoom] ?? 0.01
 
-function grid(tile: Tile, look: Look): string {
+function grid(tile: Tile, look: MapStyle): string {
   const project = projector(tile, look)
   const step = gridStep(tile.z)
   const degrees = (value: number) => `${Number(value.toFixed(2))}°`
@@ -82,7 +82,7 @@ const harbours = [...ports, { name: '鹿特丹', lat: 51.95, lng: 4.05 }]
 const harboursAbroad = ['香港', '新加坡', '釜山', '鹿特丹']
 
 /** A pier to anchor at and a name, so that a ship's place can be compared from map to map. */
-function harbour({ lat, lng, name }: (typeof harbours)[number], project: (place: LngLat) => LngLat, look: Look): string {
+function harbour({ lat, lng, name }: (typeof harbours)[number], project: (place: LngLat) => LngLat, look: MapStyle): string {
   const [x, y] = project([lng, lat])
   if (x < -size || x > 2 * size || y < -size || y > 2 * size) return ''
   const pier: LngLat[] = [
@@ -96,7 +96,7 @@ function harbour({ lat, lng, name }: (typeof harbours)[number], project: (place:
 }
 
 /** One square of the map: land and sea, harbours, a grid, and the tile's own number. */
-export function drawTile(tile: Tile, look: Look): string {
+export function drawTile(tile: Tile, look: MapStyle): string {
   const toPixels = projector(tile, look)
   const project = (place: LngLat) => toPixels(inDatumOf(look, place))
   const shapes = lands.map((land) => outline(land.map(project)))

@@ -11,7 +11,7 @@ import { locationOf } from '@/router/navigation'
 import { routeTable, type Area, type RouteName } from '@/router/table'
 import { writeRecord } from '@/utils/deviceStore'
 import { accounts } from '../../server/accounts'
-import { createKit, normal, type Kit, type Row } from '../../server/kit'
+import { createKit, normalizePath, type Kit, type Row } from '../../server/kit'
 import './failures'
 
 const areaScreens = import.meta.glob<Record<string, Component>>('../../src/components/**/screens.ts')
@@ -106,7 +106,7 @@ const fieldsOf = (body = '{}'): object => (body.startsWith('{') ? JSON.parse(bod
 
 // Taken over by the client, which is made when the first screen is loaded.
 axios.defaults.adapter = async (config) => {
-  const path = normal(config.url!.replace(/\?.*/, ''))
+  const path = normalizePath(config.url!.replace(/\?.*/, ''))
   const { time: _, ...query } = Object.fromEntries(new URLSearchParams(axios.getUri(config).split('?')[1]))
   const isWrite = config.method === 'post'
   if (isWrite) writes.push({ path, body: fieldsOf(config.data) })

@@ -5,7 +5,7 @@ import axios, { AxiosError, type AxiosAdapter, type InternalAxiosRequestConfig }
 import { afterEach, beforeAll, expect, test, vi } from 'vitest'
 import type { Target } from '@/router/navigation'
 import { accounts } from '../../server/accounts'
-import { createKit, normal, type Kit, type Row } from '../../server/kit'
+import { createKit, normalizePath, type Kit, type Row } from '../../server/kit'
 import { hasFailed, unmountScreens } from './failures'
 
 const said: string[] = []
@@ -52,7 +52,7 @@ const tried = { path: '', end: 'accepted' as keyof typeof ends, times: 0 }
 const account = accounts[0]!
 
 async function receive(config: Request) {
-  const path = normal(config.url!.replace(/\?.*/, ''))
+  const path = normalizePath(config.url!.replace(/\?.*/, ''))
   if (path === tried.path) tried.times++
   if (path === tried.path) return ends[tried.end](config)
   const query = Object.fromEntries(new URLSearchParams(axios.getUri(config).split('?')[1]))

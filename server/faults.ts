@@ -1,5 +1,5 @@
 /** What the tests can make of an answer: nothing, less than expected, something else, or a long wait. */
-export interface Trouble {
+export interface SimulatedFault {
   /** The path that is in trouble; without one, all are. */
   path?: string
   /** Milliseconds before the answer. */
@@ -7,17 +7,17 @@ export interface Trouble {
   /** An HTTP error instead of the answer. */
   status?: number
   /** The answer's data is null, lacks its lists, has empty rows in them, or isn't JSON; or the connection is cut. */
-  answer?: 'null' | 'withoutLists' | 'emptyRows' | 'garbage' | 'none'
+  response?: 'null' | 'withoutLists' | 'emptyRows' | 'garbage' | 'none'
 }
 
-let troubles: Trouble[] = []
+let faults: SimulatedFault[] = []
 
-export function setTroubles(wanted: Trouble[]): void {
-  troubles = wanted
+export function simulateFaults(wanted: SimulatedFault[]): void {
+  faults = wanted
 }
 
-export const troubleOf = (path: string): Trouble | undefined =>
-  troubles.find((trouble) => !trouble.path || path.includes(trouble.path))
+export const faultFor = (path: string): SimulatedFault | undefined =>
+  faults.find((trouble) => !trouble.path || path.includes(trouble.path))
 
 export function withoutLists(data: unknown): unknown {
   if (Array.isArray(data) || typeof data !== 'object' || !data) return undefined
