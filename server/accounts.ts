@@ -1,45 +1,43 @@
 import { departments, people, ships } from './firm/fleet'
 import { permissions } from './permissions'
 
-/** Somebody who can log in to the stand-in server. */
 export interface Account {
   username: string
   password: string
-  /** What the account is for. */
   description: string
   person: (typeof people)[number]
   phone: string
   roleId: string
   deptId: string
-  /** The ship of an account on board. */
+  /** Only set for accounts of people on board. */
   vesselId?: string
   keys: string[]
   disabled?: boolean
 }
 
-/** The role that passes regulatory items on; the sample settings name it too. */
+/** The role that forwards regulatory notices. `server.ts` adds its id to the sample settings. */
 export const deputyManagerRoleId = 'R05'
 
 const clerkKeys = permissions.filter((key) => /^(Operation(Scheduling|VefStatistics|ShippingBill)|Crew|Spare)/.test(key))
 
 export const accounts: Account[] = [
   { username: 'manager', description: 'office manager, may do everything', person: 0, roleId: 'R01', dept: 0 },
-  { username: 'captain', description: 'captain of the first ship', person: 1, roleId: 'R02', dept: 5, ship: 0 },
-  { username: 'officer', description: "ship's officer, sees the own department", person: 2, roleId: 'R03', dept: 5, ship: 0 },
+  { username: 'captain', description: 'captain of the first ship', person: 1, roleId: 'R02', dept: 5, shipIndex: 0 },
+  { username: 'officer', description: "ship's officer, sees the own department", person: 2, roleId: 'R03', dept: 5, shipIndex: 0 },
   { username: 'clerk', description: 'dispatcher with few permissions', person: 3, roleId: 'R04', dept: 0, keys: clerkKeys },
   { username: 'deputy', description: 'deputy manager', person: 4, roleId: deputyManagerRoleId, dept: 0 },
   { username: 'former', description: 'disabled account', person: 9, roleId: 'R06', dept: 0, disabled: true },
-].map(({ person, dept, ship, keys = permissions, ...account }, index) => ({
+].map(({ person, dept, shipIndex, keys = permissions, ...account }, index) => ({
   ...account,
   password: 'velmora6',
   person: people[person]!,
   phone: `1380000000${index}`,
   deptId: departments[dept]!.deptId,
-  vesselId: ship === undefined ? undefined : ships[ship]!.vesselId,
+  vesselId: shipIndex === undefined ? undefined : ships[shipIndex]!.vesselId,
   keys,
 }))
 
-/** What is printed at the start. */
+/** Printed when the server starts. */
 export const accountList = [
   `Accounts, all with the password ${accounts[0]!.password}:`,
   ...accounts.map(({ username, description }) => `  ${username.padEnd(10)}${description}`),

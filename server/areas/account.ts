@@ -1,13 +1,14 @@
 import { accounts } from '../accounts'
 import { ApiError, type Kit } from '../kit'
 
-/** No phone receives it, so it is always the same. */
+/** The verification code is fixed, because the server can't send messages to phones. */
 const code = '123456'
+/** Registration fails with this number. */
 const outOfService = '13900000000'
 
 const accountWith = (phone: string) => accounts.find((account) => account.phone === phone)
 
-/** Registration and a forgotten password. */
+/** Registration and password reset. */
 export default function ({ write }: Kit) {
   write('/visitorRegister/api/create', ({ body }) => {
     if (body.linkmanPhone === outOfService) throw new ApiError('AUTH_003')

@@ -7,8 +7,8 @@ const calls = { page: 'query/getPageByCondition', detail: 'findInfoById', status
 const longRemark =
   '受泊位计划影响，船舶在锚地等泊十九小时，靠泊后连续作业。岸方、船方和商检均已签字，原件由代理随船舶文件寄回公司；如对时间或数量有异议，请在三个工作日内书面提出，并附上事实记录和空距报告。'
 
-/** What every paper about a ship's cargo holds. */
-function paper(index: number, remarks: string): Row {
+/** The fields of every cargo document. */
+function documentFields(index: number, remarks: string): Row {
   const { from: _from, to: _to, ...names } = voyage(index)
   return {
     ...names,
@@ -20,22 +20,22 @@ function paper(index: number, remarks: string): Row {
 
 const fileName = (index: number) => `${voyage(index).vesselName}${voyage(index).voyage}航次`
 
-/** A form that was filled in on a template; some are still missing. */
-function sheet(index: number, remarks: string): Row {
-  if (index % 9 === 8) return paper(index, remarks)
+/** A document that was filled in from a template. Some have no file yet. */
+function fromTemplate(index: number, remarks: string): Row {
+  if (index % 9 === 8) return documentFields(index, remarks)
   return {
-    ...paper(index, remarks),
+    ...documentFields(index, remarks),
     sailingPlanTemplateName: `${fileName(index)}.pdf`,
     sailingPlanTemplatePath: '/files/F5',
     createDate: moment(-index * 2),
   }
 }
 
-/** A file that was uploaded: scanned, photographed or written at a desk. */
-function upload(index: number, field: string, remarks: string): Row {
+/** A document that was uploaded as a PDF, photo or spreadsheet. */
+function uploaded(index: number, field: string, remarks: string): Row {
   const [kind, file] = [['pdf', 'F2'], ['JPG', 'F5'], ['xlsx', 'F4']][index % 3]!
   return {
-    ...paper(index, remarks),
+    ...documentFields(index, remarks),
     templateName: `${fileName(index)}.${kind}`,
     createDate: moment(-index * 2),
     [field]: file,
@@ -48,32 +48,32 @@ const telephone = () => `1390000${between(1000, 9999)}`
 const surveyors = ['宁波衡准商品检验有限公司', '大连海诚检验有限公司', '广州粤衡石化检测有限公司', '舟山东联船舶检验有限公司']
 const services = ['数量检验', '质量检验', '干舱检验', '铅封检查']
 
-const papers: Record<string, (index: number) => Row> = {
+const documents: Record<string, (index: number) => Row> = {
   '/operationAmountHandoverInfo': (index) => ({
-    ...sheet(index, '岸方数与船方数相差0.18%，在允许范围内。'),
+    ...fromTemplate(index, '岸方数与船方数相差0.18%，在允许范围内。'),
     amountHandoverDoc: number('JL', index),
   }),
-  '/operationDryTankProveInfo': (index) => ({ ...sheet(index, '各货油舱干燥、无积水。'), dryTankDoc: number('GC', index) }),
+  '/operationDryTankProveInfo': (index) => ({ ...fromTemplate(index, '各货油舱干燥、无积水。'), dryTankDoc: number('GC', index) }),
   '/operationSealCheckProveInfo': (index) => ({
-    ...sheet(index, 'Seals intact on arrival, numbers agree with the bill of lading.'),
+    ...fromTemplate(index, 'Seals intact on arrival, numbers agree with the bill of lading.'),
     dryTankDoc: number('QF', index),
   }),
   '/operationCleanProveInfo': (index) => ({
-    ...sheet(index, '三号左舱重新擦拭后复检合格。'),
+    ...fromTemplate(index, '三号左舱重新擦拭后复检合格。'),
     dryTankDoc: perhaps(number('QC', index)),
   }),
-  '/operationShipSafetyHandoverInfo': (index) => sheet(index, '提单正本三份，质量证书一份。'),
-  '/operationSamplingRecordInfo': (index) => sheet(index, '样品一式三份，船方、岸方和商检各存一份。'),
+  '/operationShipSafetyHandoverInfo': (index) => fromTemplate(index, '提单正本三份，质量证书一份。'),
+  '/operationSamplingRecordInfo': (index) => fromTemplate(index, '样品一式三份，船方、岸方和商检各存一份。'),
   '/operationCleaningRecordsInfo': (index) => {
     const tank = between(1, 6)
-    return { ...sheet(index, '海水冲洗后淡水过洗，通风八小时。'), tankNumber: perhaps(`${tank}P、${tank}S`) }
+    return { ...fromTemplate(index, '海水冲洗后淡水过洗，通风八小时。'), tankNumber: perhaps(`${tank}P、${tank}S`) }
   },
   '/operationVefStatisticsInfo': (index) => ({
-    ...sheet(index, '按最近二十个航次计算，剔除两个异常航次。'),
+    ...fromTemplate(index, '按最近二十个航次计算，剔除两个异常航次。'),
     updateDate: day(-index),
   }),
   '/operationOilSewageRecordInfo': (index) => ({
-    ...paper(index, '接收单位已出具接收证明。'),
+    ...documentFields(index, '接收单位已出具接收证明。'),
     beforeGoodsName: oneOf(cargoes),
     cleanTankPlace: `${voyage(index).from.name}锚地`,
     sewageReceivePlace: `${voyage(index).from.name}污油水接收站`,
@@ -83,15 +83,15 @@ const papers: Record<string, (index: number) => Row> = {
     sewageVolume: `${between(60, 300, 2)} m³`,
   }),
   '/operationVoyageTransportInfo': (index) => ({
-    ...paper(index, '装卸两港照片齐全。'),
+    ...documentFields(index, '装卸两港照片齐全。'),
     goodsName: oneOf(cargoes),
     planCmount: perhaps(`${between(6, 60) * 500} t`),
     oilReceived: oneOf(['是', '否', '']),
   }),
   '/operationAbnormalReportInfo': (index) =>
-    upload(index, 'abnormalReportId', '二号右舱样品电导率偏低，已通知货主并加注抗静电剂。'),
+    uploaded(index, 'abnormalReportId', '二号右舱样品电导率偏低，已通知货主并加注抗静电剂。'),
   '/operationEntrustedInspectionInfo': (index) => ({
-    ...paper(index, '请商检于靠泊前两小时到码头。'),
+    ...documentFields(index, '请商检于靠泊前两小时到码头。'),
     inspectionCompanyName: oneOf(surveyors),
     serviceProject: services.slice(0, between(1, 4)).join('、'),
     reportNo: perhaps(`SJ${between(100000, 999999)}`),
@@ -103,21 +103,21 @@ const papers: Record<string, (index: number) => Row> = {
     dischargePortContact: perhaps(telephone()),
   }),
   '/operationGoodsDocumentsInfo': (index) => ({
-    ...paper(index, '提单、舱单和原产地证书已上传。'),
+    ...documentFields(index, '提单、舱单和原产地证书已上传。'),
     portRev: voyage(index + 1).from.name,
     portLoading: voyage(index).from.name,
     portDischarge: voyage(index).to.name,
     cargoSingle: between(2000, 30000, 3),
   }),
   '/operationVoyageInstructionInfo': (index) =>
-    upload(index, 'voyageInstructionId', 'Proceed at economical speed; tender notice of readiness on arrival.'),
-  '/operationLaytimeCalculationInfo': (index) => upload(index, 'laytimeCalculationId', '滞期3.25小时，待租家确认。'),
-  '/operationShippingBillInfo': (index) => upload(index, 'shippingBillId', '卸货完毕后七个银行工作日内付款。'),
+    uploaded(index, 'voyageInstructionId', 'Proceed at economical speed; tender notice of readiness on arrival.'),
+  '/operationLaytimeCalculationInfo': (index) => uploaded(index, 'laytimeCalculationId', '滞期3.25小时，待租家确认。'),
+  '/operationShippingBillInfo': (index) => uploaded(index, 'shippingBillId', '卸货完毕后七个银行工作日内付款。'),
 }
 
-/** The papers about the cargoes, and the firms that inspect these. */
+/** Cargo documents and inspection companies. */
 export default function ({ resource }: Kit) {
-  for (const [path, row] of Object.entries(papers)) resource(path, { ...calls, rows: many(41, row) })
+  for (const [path, row] of Object.entries(documents)) resource(path, { ...calls, rows: many(41, row) })
 
   resource('/operationInspectionCompanyInfo', {
     ...calls,

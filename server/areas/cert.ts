@@ -7,7 +7,7 @@ const agencies = [
   ['A2', '上海海事局', 'Shanghai MSA'],
   ['A3', '中国船东互保协会', 'China P&I Club'],
   ['A4', '挪威船级社', 'DNV'],
-  // Nobody has translated this one.
+  // Has no English name.
   ['A5', '长江航务管理局船舶检验处', ''],
 ] as const
 const types = [
@@ -33,7 +33,7 @@ const currencies = [
   ['3', '新加坡元', 'SGD'],
 ] as const
 
-/** Name, English name, type, agency, how many years it holds (0 for ever), and whether it needs surveys. */
+/** Name, English name, indexes in `types` and `agencies`, years of validity (0: unlimited), whether surveys are due. */
 const kinds = [
   ['安全管理证书', 'Safety Management Certificate', 0, 0, 5, true],
   ['国际载重线证书', 'International Load Line Certificate', 0, 0, 5, true],
@@ -54,12 +54,12 @@ const remarks = [
   'No conditions of class.',
 ]
 
-/** Days until something is due: late, soon, and far off. */
+/** Days until a certificate expires or a survey is due; negative if overdue. */
 const daysLeft = [412, 1310, 28, 760, -9, 1080, 255, 61, 930, 1495]
 
 const daysUntil = (date: unknown) => (Date.parse(String(date)) - Date.parse(day())) / 86_400_000
 
-/** What the register says by itself about dates that come near. */
+/** Sets the warnings for dates that are near or past. */
 function withWarnings(certificate: Row): Row {
   const warning = (date: unknown, notice: number, name: string) =>
     !date || daysUntil(date) > notice ? '' : `${daysUntil(date) < 0 ? 'danger' : 'warning'}${name}`
@@ -69,10 +69,10 @@ function withWarnings(certificate: Row): Row {
   })
 }
 
-/** The certificates of all ships, their surveys and renewals. */
+/** The certificates of all ships, with their surveys and former versions. */
 export default function ({ resource, read, write }: Kit) {
   const surveys: Row[] = []
-  const earlier: Row[] = []
+  const oldVersions: Row[] = []
   let nextId = 1
 
   const openSurvey = ({ crtId, version }: Row) =>
@@ -83,7 +83,7 @@ export default function ({ resource, read, write }: Kit) {
     rows: ships.flatMap((ship, place) => kinds.map((_, kind) => certificate(ship, place, kind))),
   })
   certificates.forEach((row, index) => {
-    if (row.version === 2) earlier.push(versionBefore(row))
+    if (row.version === 2) oldVersions.push(versionBefore(row))
     if (kinds[index % kinds.length]![5]) addSurveys(row, index)
     withWarnings(row)
   })
@@ -105,22 +105,22 @@ export default function ({ resource, read, write }: Kit) {
         operatorUserName: people[index % people.length]!.name,
       }),
     )
-    // Some ships have nothing scheduled yet.
+    // Some certificates have no scheduled survey.
     if (index % 5 === 4) return
     surveys.unshift({ ...make(due, index), surveyFinishDate: null })
-    showSurvey(row)
+    updateSurvey(row)
   }
 
-  /** A certificate names its open survey and the day on which it is due. */
-  function showSurvey(row: Row): void {
+  /** Copies the id and the due date of the open survey to the certificate. */
+  function updateSurvey(row: Row): void {
     const { surveyId = null, surveyDate = null } = openSurvey(row) ?? {}
     withWarnings(Object.assign(row, { surveyId, surveyDate }))
   }
 
-  function find(id: unknown): Row {
-    const found = certificates.find((row) => row.id === String(id))
-    if (!found) throw new ApiError('CERTIFICATE_GONE')
-    return found
+  function certificateById(id: unknown): Row {
+    const row = certificates.find((row) => row.id === String(id))
+    if (!row) throw new ApiError('CERTIFICATE_GONE')
+    return row
   }
 
   read('/certificate/query/getPage', ({ query, account }) =>
@@ -136,49 +136,49 @@ export default function ({ resource, read, write }: Kit) {
     }),
   )
   read('/certificate/query/getDetail', ({ query }) => {
-    const row = find(query.id)
+    const row = certificateById(query.id)
     return { ...row, crtSurvey: openSurvey(row) ?? null }
   })
-  read('/certificate/query/getHistoryPage', ({ query }) => pageOf(earlier, query))
+  read('/certificate/query/getHistoryPage', ({ query }) => pageOf(oldVersions, query))
 
-  const entered = ({ crtSurvey: _survey, ...fields }: Row): Row => ({ ...fields, endDate: fields.endDate || null })
+  const formValues = ({ crtSurvey: _survey, ...fields }: Row): Row => ({ ...fields, endDate: fields.endDate || null })
 
   write('/certificate/api/create', ({ body }) => {
     const id = `N${nextId++}`
-    certificates.unshift(withWarnings({ ...entered(body), id, crtId: `C${id}`, version: 1, surveyDate: null }))
+    certificates.unshift(withWarnings({ ...formValues(body), id, crtId: `C${id}`, version: 1, surveyDate: null }))
   })
   write('/certificate/api/change', ({ body }) => {
-    const old = find(body.id)
-    earlier.unshift(old)
-    const renewed = { ...entered(body), id: `N${nextId++}`, version: Number(old.version) + 1 }
+    const old = certificateById(body.id)
+    oldVersions.unshift(old)
+    const renewed = { ...formValues(body), id: `N${nextId++}`, version: Number(old.version) + 1 }
     certificates[certificates.indexOf(old)] = renewed
-    showSurvey(renewed)
+    updateSurvey(renewed)
   })
-  write('/certificate/api/update', ({ body }) => showSurvey(Object.assign(find(body.id), entered(body))))
-  write('/certificate/api/delete', ({ body }) => void certificates.splice(certificates.indexOf(find(body.id)), 1))
+  write('/certificate/api/update', ({ body }) => updateSurvey(Object.assign(certificateById(body.id), formValues(body))))
+  write('/certificate/api/delete', ({ body }) => void certificates.splice(certificates.indexOf(certificateById(body.id)), 1))
 
   const certificateOf = (survey: Row) => certificates.find(({ crtId }) => crtId === survey.crtId)!
 
   read('/certificateSurvey/query/getPage', ({ query }) => pageOf(surveys, query))
-  // Some reminders of a survey name the certificate.
+  // `surveyId` may be the id of a certificate, because some reminders of a survey contain that.
   read('/certificateSurvey/query/getDetail', ({ query }) => {
     const { surveyId } = query
-    return surveys.find((survey) => survey.surveyId === surveyId) ?? openSurvey(find(surveyId)) ?? null
+    return surveys.find((survey) => survey.surveyId === surveyId) ?? openSurvey(certificateById(surveyId)) ?? null
   })
   write('/certificateSurvey/api/save', ({ body: { currentSurvey, nextSurvey }, account }) => {
-    const open = (survey: Row) =>
+    const addSurvey = (survey: Row) =>
       void surveys.unshift({ ...survey, version: Number(survey.version), surveyId: `S${nextId++}`, surveyFinishDate: null })
     if (nextSurvey) {
-      const known = surveys.find(({ surveyId }) => surveyId === currentSurvey.surveyId)
-      if (!known) throw new ApiError('SURVEY_GONE')
-      Object.assign(known, currentSurvey, { operatorUserName: account.person.name })
-      open(nextSurvey)
-    } else open(currentSurvey)
-    showSurvey(certificateOf(currentSurvey))
+      const survey = surveys.find(({ surveyId }) => surveyId === currentSurvey.surveyId)
+      if (!survey) throw new ApiError('SURVEY_GONE')
+      Object.assign(survey, currentSurvey, { operatorUserName: account.person.name })
+      addSurvey(nextSurvey)
+    } else addSurvey(currentSurvey)
+    updateSurvey(certificateOf(currentSurvey))
   })
   write('/certificateSurvey/api/delete', ({ body }) => {
-    const [gone] = surveys.splice(surveys.findIndex(({ surveyId }) => surveyId === body.surveyId), 1)
-    if (gone) showSurvey(certificateOf(gone))
+    const [deleted] = surveys.splice(surveys.findIndex(({ surveyId }) => surveyId === body.surveyId), 1)
+    if (deleted) updateSurvey(certificateOf(deleted))
   })
 
   read('/certificateConst/query/getList', ({ query }) => ({

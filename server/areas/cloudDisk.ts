@@ -11,15 +11,15 @@ const folderIn = (parentFolderId: string, name: string, createDate = moment()): 
   return { id, folderId: id, name, parentFolderId, createDate, fileSize: '' }
 }
 
-/** The ending stands in the record with the word for "file" behind it. */
+/** `fileInfoType` is the file extension followed by "文件" ("file"). */
 function fileIn(folderId: string, appendixId: string, name: string, createDate = moment()): Row {
   const { appendixPath, appendixSize } = fileById(appendixId)
-  const [, fileName, ending] = /^(.*?)(\.\w+)?$/.exec(name)!
+  const [, fileName, extension] = /^(.*?)(\.\w+)?$/.exec(name)!
   return {
     fileId: `DD${next++}`,
     folderId,
     fileName,
-    fileInfoType: `${ending ?? ''}文件`,
+    fileInfoType: `${extension ?? ''}文件`,
     appendixId,
     filePath: appendixPath,
     fileSize: appendixSize,
@@ -52,19 +52,19 @@ const files: Row[] = [
 const sorted = (rows: Row[], field: string, descending: boolean) =>
   [...rows].sort((one, other) => String(one[field]).localeCompare(String(other[field]), 'zh') * (descending ? -1 : 1))
 
-/** The firm's cloud disk, which keeps what is done with it as long as the server runs. */
+/** The cloud disk. Changes are lost when the server stops. */
 export default function ({ read, write }: Kit) {
   read('/dataManagerFolder/query/getDataManagerFolderList', ({ query }) => {
-    const found = folders.filter(
+    const matches = folders.filter(
       ({ parentFolderId, name }) => parentFolderId === idOf(query.parentFolderId) && String(name).includes(query.fileName ?? ''),
     )
-    return sorted(found, query.orderColumn === 'fileName' ? 'name' : 'createDate', query.orderBy !== 'ASC')
+    return sorted(matches, query.orderColumn === 'fileName' ? 'name' : 'createDate', query.orderBy !== 'ASC')
   })
   read('/dataManagerFile/query/findFileUnderFolder', ({ query }) => {
-    const found = files.filter(
+    const matches = files.filter(
       ({ folderId, fileName }) => folderId === idOf(query.folderId) && String(fileName).includes(query.fileName ?? ''),
     )
-    const rows = sorted(found, query.orderColunm || 'createDate', query.order !== 'ascending')
+    const rows = sorted(matches, query.orderColunm || 'createDate', query.order !== 'ascending')
     const [current, size] = [Number(query.currentPage) || 1, Number(query.pageSize) || 10]
     return { records: rows.slice((current - 1) * size, current * size), total: rows.length, current }
   })
@@ -86,14 +86,14 @@ export default function ({ read, write }: Kit) {
     }
   })
 
-  /** The rows that a list of ids and types means. */
+  /** Finds the rows for a list of ids and types. */
   const rowsOf = (items: Row[]) =>
     items.map(({ id, type }) => (type === 'FOLDER' ? folders.find(({ folderId }) => folderId === id) : files.find(({ fileId }) => fileId === id))!)
   write('/dataManagerFolder/api/moveFolder', ({ body }) => {
     rowsOf(body).forEach((row, index) => (row[body[index].type === 'FOLDER' ? 'parentFolderId' : 'folderId'] = body[index].parentFolderId))
   })
   write('/dataManagerFolder/api/removeFolderFile', ({ body }) => {
-    const gone = rowsOf(body)
-    for (const rows of [folders, files]) rows.splice(0, rows.length, ...rows.filter((row) => !gone.includes(row)))
+    const deleted = rowsOf(body)
+    for (const rows of [folders, files]) rows.splice(0, rows.length, ...rows.filter((row) => !deleted.includes(row)))
   })
 }

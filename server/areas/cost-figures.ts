@@ -2,7 +2,7 @@ import { budgets, groupBy, payments, sumAmounts, type BudgetLine } from '../firm
 import { formatMoney } from '../firm/money'
 import type { Call, Kit, Row } from '../kit'
 
-/** An amount under its subject: what was budgeted for a month, what was owed in it, or what was paid. */
+/** An amount of a cost subject that was budgeted for a month, incurred in it, or paid in it. */
 interface Entry {
   kind: 'budgeted' | 'occurred' | 'paid'
   id: string
@@ -13,7 +13,7 @@ interface Entry {
   amount: number
 }
 
-/** Subjects stand in the same order everywhere. */
+/** All responses list the subjects in the order of the budgets. */
 const order = [...new Set(budgets.flatMap(({ lines }) => lines.map(({ subject }) => subject.join())))]
 const placeOf = ({ subject }: Entry) => order.indexOf(subject.join())
 
@@ -40,29 +40,29 @@ function entry(
   return { kind, id, companyKey, vesselId: ship.vesselId, month: date.slice(0, 7), subject, amount }
 }
 
-/** A tree of subjects, each made of all that belongs under it. */
-function tree(list: Entry[], show: (name: string, own: Entry[]) => Row, level = 0): Row[] {
+/** Builds a tree of subjects. `createRow` gets the name of a subject and all entries below it. */
+function tree(list: Entry[], createRow: (name: string, group: Entry[]) => Row, level = 0): Row[] {
   const deeper = list.filter(({ subject }) => subject[level])
-  return groupBy(deeper, ({ subject }) => subject[level]!).map(([name, own]) => ({
-    ...show(name, own),
-    children: tree(own, show, level + 1),
+  return groupBy(deeper, ({ subject }) => subject[level]!).map(([name, group]) => ({
+    ...createRow(name, group),
+    children: tree(group, createRow, level + 1),
   }))
 }
 
-/** Those on board see the figures of their own ship. */
+/** Accounts on board only see the figures of their own ship. */
 function entriesFor({ query: { companyKey, vesselId }, account }: Call, month = ''): Entry[] {
-  const ship = account.vesselId ?? vesselId
+  const shipId = account.vesselId ?? vesselId
   return entries.filter(
     (one) =>
       one.month.startsWith(month) &&
       (!companyKey || one.companyKey === companyKey) &&
-      (!ship || one.vesselId === ship),
+      (!shipId || one.vesselId === shipId),
   )
 }
 
-function compared(subjectNames: string, own: Entry[]): Row {
-  const those = (kind: Entry['kind']) => own.filter((one) => one.kind === kind)
-  const [budgeted, occurred, paid] = [those('budgeted'), those('occurred'), those('paid')]
+function compared(subjectNames: string, group: Entry[]): Row {
+  const ofKind = (kind: Entry['kind']) => group.filter((one) => one.kind === kind)
+  const [budgeted, occurred, paid] = [ofKind('budgeted'), ofKind('occurred'), ofKind('paid')]
   const ids = (list: Entry[]) => list.map(({ id }) => id).join(',')
   return {
     subjectNames,
@@ -77,23 +77,23 @@ function compared(subjectNames: string, own: Entry[]): Row {
   }
 }
 
-/** What each month was to cost and did cost, by subject. */
+/** Budgeted and actual costs by month and subject. */
 export default function ({ read }: Kit) {
-  read('/financeBudgetSummary/query/getListByCondition', (asked) => {
-    const found = entriesFor(asked, asked.query.budgetMonth).filter(({ kind }) => kind === 'budgeted')
+  read('/financeBudgetSummary/query/getListByCondition', (call) => {
+    const budgeted = entriesFor(call, call.query.budgetMonth).filter(({ kind }) => kind === 'budgeted')
     return {
-      subjects: found.length ? [{ oneMoneyCount: formatMoney(sumAmounts(found)) }] : [],
-      summary: tree(found, (subjectName, own) => ({ subjectName, moneyCount: sumAmounts(own) })),
+      subjects: budgeted.length ? [{ oneMoneyCount: formatMoney(sumAmounts(budgeted)) }] : [],
+      summary: tree(budgeted, (subjectName, group) => ({ subjectName, moneyCount: sumAmounts(group) })),
     }
   })
-  read('/financeMonthSettlement/query/getMonthSettlementPage', (asked) => ({
-    applyDetailInfos: tree(entriesFor(asked, asked.query.settleMonth), compared),
+  read('/financeMonthSettlement/query/getMonthSettlementPage', (call) => ({
+    applyDetailInfos: tree(entriesFor(call, call.query.settleMonth), compared),
   }))
-  read('/financeMonthSettlement/query/gePaymentStatisticsPage', (asked) => {
-    const paid = entriesFor(asked, asked.query.settleMonth).filter(({ kind }) => kind === 'paid')
+  read('/financeMonthSettlement/query/gePaymentStatisticsPage', (call) => {
+    const paid = entriesFor(call, call.query.settleMonth).filter(({ kind }) => kind === 'paid')
     return {
       applyInfo: { totalAmount: sumAmounts(paid) },
-      applyDetailInfos: tree(paid, (subjectNames, own) => ({ subjectNames, monthActualOutlay: sumAmounts(own) })),
+      applyDetailInfos: tree(paid, (subjectNames, group) => ({ subjectNames, monthActualOutlay: sumAmounts(group) })),
     }
   })
 }

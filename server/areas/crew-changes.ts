@@ -29,12 +29,12 @@ const opinions: Record<string, string> = {
 }
 const grades = ['优秀', '良好', '良好', '一般', '较差', '优秀', '极差']
 
-/** Who gets to know somebody before he is sent to a ship. */
+/** The supervisor who interviews a candidate first. */
 const interviewerOf = ({ duty }: Seafarer) => (/轮|机工|电气/.test(duty.dutyName) ? technical : operations).name
 
-/** Interviews of those who wait ashore: first with a supervisor, then with the manager. */
+/** The interviews of a seafarer ashore: first with a supervisor, then with the manager. */
 function interview(one: Seafarer, index: number): Row {
-  // Whoever joins a ship soon has passed.
+  // A seafarer who joins a ship soon has passed both.
   const next = nextChangeOf(one)?.ship
   const steps = next ? 2 : index % 3
   const seen = 2 + index * 3
@@ -76,7 +76,7 @@ function interview(one: Seafarer, index: number): Row {
   }
 }
 
-/** A change of crew, as it is planned and as it was. */
+/** A planned or past change of crew. */
 function changePlan({ ship, inDays, pairs }: CrewChange, index: number): Row {
   const date = day(inDays)
   const port = portOf(index)
@@ -90,7 +90,7 @@ function changePlan({ ship, inDays, pairs }: CrewChange, index: number): Row {
     embarkationPlace: port,
     downReason: leaving.reason ?? '合同期满',
     remarks: place || inDays < 0 ? '' : '请代理安排车辆接送。',
-    // The last contract is still being signed.
+    // One contract hasn't been signed yet.
     contractInfoTemp: index === 1 && place ? undefined : contractOf(joining, leaving, inDays, index * 3 + place),
   }))
   return {
@@ -126,7 +126,7 @@ const contractOf = (one: Seafarer, before: Seafarer, inDays: number, index: numb
   ...attachmentFields(index, 'appendixFileUrl', 'addressCount'),
 })
 
-/** What was handed over when somebody went home. */
+/** The handover when a seafarer leaves the ship. */
 function handover({ ship, pairs }: CrewChange, index: number): Row {
   const [before, one] = pairs[0]!
   const master = masterOf(ship)
@@ -150,11 +150,11 @@ function handover({ ship, pairs }: CrewChange, index: number): Row {
 
 const masterOf = (ship: Seafarer['ship']) => onBoard.find((one) => one.ship === ship)!
 
-/** Whoever is ashore was evaluated when he left his ship. */
+/** The evaluation of a seafarer when he left his last ship. */
 function evaluation(one: Seafarer, index: number): Row {
   const evaluateDate = dateAfterJoining(one, daysOnBoard - 3)
   const evaluateResult = pick(grades, index)
-  // The present master may have come later.
+  // If the present master joined later, the manager evaluated the seafarer.
   const master = masterOf(one.ship)
   const evaluatePerson = (master.days > one.days - daysOnBoard + 3 ? master : manager).name
   return {
@@ -183,7 +183,7 @@ const periods = ['月度考核', '季度考核', '年度考核', '中期考核']
 function examination(index: number): Row {
   const ship = pick(ships, index)
   const ago = index * 5 + 2
-  // Nobody was graded before he came on board.
+  // Seafarers who joined later can't have been evaluated.
   const crew = onBoard.filter((one) => one.ship === ship && one.days > ago)
   const kind = index % periods.length
   const date = day(-ago)
@@ -213,7 +213,7 @@ export default function (kit: Kit) {
   const { resource, read } = kit
 
   const candidates = ashore.filter(({ statusKey }) => statusKey !== 'LEFT')
-  /** Nothing is settled before both have seen the candidate. */
+  /** An interview without a result waits for its first or second interviewer. */
   const progress = ({ interviewResult, interviewPersons }: Row) =>
     interviewResult ? undefined : interviewPersons ? 'tracked' : 'pending'
   const interviews = resource('/crewInterviewInfo', { dateField: 'createDate', progress, rows: candidates.map(interview) })
@@ -228,8 +228,8 @@ export default function (kit: Kit) {
   })
   crewPage(kit, '/crewInterviewResumeInfo/query/getPageByCondition', resumes, { queueParam: 'statusFlagArr' })
   read('/crewInterviewInfo/query/getInfoById', ({ query }) => {
-    const found = [...interviews, ...resumes].find(({ id }) => id === query.id)
-    return found && withStatusNames(found)
+    const row = [...interviews, ...resumes].find(({ id }) => id === query.id)
+    return row && withStatusNames(row)
   })
 
   const plans = resource('/crewBatchShiftsPlanInfo', {

@@ -24,7 +24,7 @@ const educations = ['本科', '大专', '中专', '高中']
 const bands = ['1年以下', '1至3年', '3至5年', '5至10年', '10至15年', '15至20年', '20年以上']
 const bandOf = (years: number) => bands[[1, 3, 5, 10, 15, 20, Infinity].findIndex((end) => years < end)]!
 
-/** The server counts as text, and leaves blanks around its names. */
+/** Like the firm's server, sends numbers as text and names with a trailing space. */
 const counts = <Item>(categories: readonly string[], items: Item[], categoryOf: (item: Item) => string): Row[] =>
   categories.map((category) => ({
     typeValue: `${category} `,
@@ -43,7 +43,7 @@ const disembarked = ashore.map((one, index) => ({
   mobilePhone: index % 7 ? one.phone : '',
 }))
 
-/** The figures of the whole crew. */
+/** Statistics about all seafarers. */
 export default function (kit: Kit) {
   const { read } = kit
   const statistics: Record<string, Row[]> = {

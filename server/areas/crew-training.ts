@@ -19,20 +19,20 @@ const topics = [
 ]
 const crewing = '林静'
 const remarks = ['', '请各部门按计划准备。', '']
-/** Every fifth record is in the same state: the topic moves on with them. */
+/** The states of records repeat every five rows. The additional offset gives records of one state different topics. */
 const topic = (index: number) => pick(topics, index + Math.floor(index / topics.length))
 
-/** What every record of a training holds. */
+/** The fields of every training record. */
 const filed = (index: number): Row => ({
   report: crewing,
   reportDate: day(-index * 4 - 1),
   remark: pick(remarks, index),
 })
 
-/** Roles are numbered like the people who have them. */
+/** The role ids have the order of `people`. */
 const roleOf = (name: string) => `R0${people.findIndex(({ role }) => role === name) + 1}`
 
-/** They learn the system ashore. */
+/** Office staff who are trained in the management system. */
 const superintendents = [
   { name: '许峰', job: '机务监督', jobId: 'R21', trainingId: 'B' },
   { name: '沈悦', job: '海务监督', jobId: 'R22', trainingId: 'B' },
@@ -52,7 +52,7 @@ const familiarity = (index: number): Row => ({
   detail: Object.fromEntries(numbers.slice(0, 6).map((number, row) => [`row${number}Name`, signed(row <= index % 7)])),
 })
 
-/** Who is given orders by the master. */
+/** Everybody on board except for the masters, who give the instructions. */
 const mates = onBoard.filter(({ duty }) => duty.dutyName !== '船长')
 
 const instruction = (index: number): Row => {
@@ -87,7 +87,7 @@ const need = (index: number): Row => ({
   departmentOpinion: '近期外部检查在这方面开出缺陷，建议在下一航次前完成。',
 })
 
-/** Each autumn brings the plans for the year that follows. */
+/** From late November on, there are plans for the next year. */
 const latestYear = Number(day(35).slice(0, 4))
 
 const programme = (index: number): Row => {
@@ -160,10 +160,10 @@ const training = (index: number): Row => ({
 const types = ['安全培训', '技能培训', '体系培训']
 const results = ['优秀', '良好', '一般', '较差', '合格', '极差']
 
-/** Those who wait ashore are trained for their next ship. */
+/** A training of a seafarer ashore for his next ship. */
 function application(index: number): Row {
   const one = pick(ashore, index * 3)
-  // The latest one has only begun.
+  // The latest training hasn't ended yet.
   const trainingOverDate = index ? day(-index * 6 + 2) : ''
   const trained: Row = {
     seafarerName: one.name,
@@ -201,15 +201,15 @@ const records: [path: string, rows: Row[]][] = [
   ['/crewTrainingRecord', many(23, training)],
 ]
 
-/** Applications for trainings, and the six records that are kept of them. */
+/** Training applications and six kinds of training records. */
 export default function (kit: Kit) {
-  for (const [path, made] of records) {
+  for (const [path, sampleRows] of records) {
     const rows = kit.resource(path, {
       detail: 'findInfoById',
       dateField: 'reportDate',
       progress: ({ crewYear, reportDate }) =>
         (crewYear ? Number(crewYear) < latestYear : isLongAgo(reportDate)) ? 'done' : undefined,
-      rows: made,
+      rows: sampleRows,
     })
     crewPage(kit, `${path}/query/getPage`, rows, { queueParam: 'statusType' })
   }

@@ -16,10 +16,10 @@ const refineries = [
   { name: '惠州炼化', city: '惠州', dialling: '0752', area: '华南' },
   { name: '泉州炼化', city: '泉州', dialling: '0595', area: '华南' },
 ] as const
-/** A refinery, and once all have had their turn, its second plant. */
+/** The refineries in turn, and after that the second plant of each. */
 const refinery = (index: number) => {
-  const found = refineries[index % refineries.length]!
-  return { ...found, name: `${found.name}${index < refineries.length ? '' : '二期'}` }
+  const plant = refineries[index % refineries.length]!
+  return { ...plant, name: `${plant.name}${index < refineries.length ? '' : '二期'}` }
 }
 
 const owners = [
@@ -45,8 +45,8 @@ const remarksOnBerths = [
   '大潮期间吃水限制为九米五，靠泊前须与码头调度核对潮高。卸货压力不超过七公斤，接管前由商检和码头共同取样；雷雨、大风或岸罐切换时停泵，由码头出具书面说明，停泵时间不计入装卸时间。',
 ]
 
-/** Who has entered a record, and when. */
-const entered = (index: number): Row => ({
+/** The fields of every record: author, date, remarks and attachments. */
+const commonFields = (index: number): Row => ({
   preparedBy: oneOf(people).name,
   formDate: day(-index * 9 - 3),
   remarks: oneOf(remarks),
@@ -64,7 +64,7 @@ function contacts(count: number, { dialling }: Place): Row[] {
   }))
 }
 
-/** An owner at home, and once all have had their turn, an office elsewhere. */
+/** The head offices of the cargo owners in turn, and after that their branch offices. */
 const cargoOwner = (index: number): Row => {
   const owner = owners[index % owners.length]!
   const place = index < owners.length ? owner : refinery(index)
@@ -78,7 +78,7 @@ const cargoOwner = (index: number): Row => {
       bankName: `${oneOf(['中国银行', '工商银行', '建设银行'])}${place.city}分行`,
       bankAccount: `6222 ${between(1000, 9999)} ${between(1000, 9999)} ${between(1000, 9999)}`,
     })),
-    ...entered(index),
+    ...commonFields(index),
   }
 }
 
@@ -112,11 +112,11 @@ const refineryOffice = (index: number): Row => {
     refinery: name,
     officeAddress: `${city}市海滨大道${between(1, 200)}号`,
     officeDetails: contacts(1 + (index % 3), refinery(index)),
-    ...entered(index),
+    ...commonFields(index),
   }
 }
 
-/** What the airports took in a year, and how much of it came by sea, with the sums behind them. */
+/** How much fuel the airports received in a year, how much of it came by sea, and the sums. */
 function jetFuel(ago: number): Row {
   const year = new Date().getFullYear() - ago
   const details = airports.map((airport) => {
@@ -127,8 +127,8 @@ function jetFuel(ago: number): Row {
   return {
     years: String(year),
     details: [...details, { airport: '小计', oilAmount: total('oilAmount'), coalAmount: total('coalAmount') }],
-    ...entered(ago),
-    // After the end of the year, as far as it is over.
+    ...commonFields(ago),
+    // 15 January of the next year, or three days ago if that day hasn't come yet.
     formDate: [day(-3), `${year + 1}-01-15`].sort()[0],
     remarks: perhaps('不含通用航空。'),
   }
@@ -142,7 +142,7 @@ const refineryAbility = (index: number): Row => ({
   remarks: perhaps('数据截至去年底'),
 })
 
-/** With whom the firm trades. */
+/** Cargo owners, refineries, terminals and airports. */
 export default function ({ resource, read }: Kit) {
   const register = (name: string, rows: Row[]) =>
     resource(`/${name}`, { page: 'query/getPage', detail: 'query/getDetail', noWorkflow: true, rows })

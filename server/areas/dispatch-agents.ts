@@ -6,7 +6,7 @@ const calls = { page: 'query/getPageByCondition', detail: 'findInfoById', status
 
 const areaCodes = ['021', '0574', '0411', '0532', '022', '020', '0755', '0668', '0592', '00852', '0065', '0082']
 
-/** Two agents in each port. */
+/** Each port has two agencies. */
 function agency(index: number): Row {
   const port = ports[index % ports.length]!.name
   const companyName = `${port}${index < ports.length ? '海联' : '远帆'}船舶代理有限公司`
@@ -24,7 +24,7 @@ function agency(index: number): Row {
   }
 }
 
-/** The agents in the ports, and what has been entrusted to them. */
+/** Port agencies and their assignments. */
 export default function ({ resource }: Kit) {
   resource('/operationAgentEntrustedInfo', {
     ...calls,

@@ -18,7 +18,7 @@ import type { Kit, Row } from '../kit'
 
 const calls = { page: 'query/getPageByCondition', detail: 'findInfoById', statuses: 'status' }
 
-/** Hours by what they were spent on, many of them none, with their total. */
+/** Hours by activity with their total. The activities in `others` often take no time. */
 function hours(total: string, main: string, others: string): Record<string, number> {
   const spent = {
     ...Object.fromEntries(main.split(' ').map((field) => [field, between(8, 18, 1)])),
@@ -101,7 +101,7 @@ function voyageEnd(index: number): Row {
   }
 }
 
-/** What the ships report of a voyage that has ended, and what they declare before they enter a port. */
+/** Reports about finished voyages, and declarations before entering a port. */
 export default function ({ resource }: Kit) {
   resource('/operationVoyageEndInfo', { ...calls, rows: many(33, voyageEnd) })
 

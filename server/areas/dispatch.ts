@@ -17,7 +17,7 @@ import type { Kit, Row } from '../kit'
 
 const calls = { page: 'query/getPageByCondition', detail: 'findInfoById', statuses: 'status' }
 
-/** What the ships report day by day, and what the dispatchers make of it. */
+/** The daily reports of the ships, and the logs and statistics of the dispatchers. */
 export default function ({ resource, read }: Kit) {
   resource('/operationSchedulingDynamicInfo', { ...calls, dateField: 'reportDate', rows: many(41, dynamicReport) })
   resource('/operationSchedulingLogInfo', {
@@ -77,7 +77,7 @@ export default function ({ resource, read }: Kit) {
   }))
 }
 
-/** What some ships loaded or discharged on one day. */
+/** How many ships loaded or discharged cargo on a day, and how much. */
 function handled() {
   const ships = between(0, 4)
   return { ships, tonnes: ships * between(5000, 12000) }
@@ -105,7 +105,7 @@ const reportKinds: [string, string][] = [
 
 const officers = people.filter(({ role }) => ['船长', '大副', '二副'].includes(role))
 
-/** The waters off the coast, from north to south. */
+/** The seas along the coast from north to south. */
 const seas = [
   { name: '渤海', lat: 38.6, lng: 119.7 },
   { name: '黄海', lat: 34.6, lng: 122.7 },

@@ -18,9 +18,9 @@ const lubes = [
 
 const balanceId = ({ ship, month }: FuelMonth, { fuel }: Balance) => `${ship.vesselId}-${month}-${fuel.oilNameId}`
 
-function monthReport(ofMonth: FuelMonth): Row {
-  const { ship, month, consumptions, balances } = ofMonth
-  const both = (amount: (balance: Balance) => number) => balances.map(amount).join('/')
+function monthReport(fuelMonth: FuelMonth): Row {
+  const { ship, month, consumptions, balances } = fuelMonth
+  const both = (getAmount: (balance: Balance) => number) => balances.map(getAmount).join('/')
   return {
     ...shipFields(ship),
     oilMonth: month,
@@ -35,7 +35,7 @@ function monthReport(ofMonth: FuelMonth): Row {
       oilInformation: consumption.reported,
     })),
     fuelBalanceSummaries: balances.map((balance) => ({
-      id: balanceId(ofMonth, balance),
+      id: balanceId(fuelMonth, balance),
       oilName: balance.fuel.oilName,
       oilBrand: balance.fuel.oilMark,
       unit: '吨',
@@ -63,20 +63,20 @@ function monthReport(ofMonth: FuelMonth): Row {
   }
 }
 
-/** These name the status where others keep its code. */
-const worded = (row: Row): Row => ({ ...row, approveStatus: '', status: row.statusName, appendixArray: row.appendixIds })
+/** In these records, `status` is the name of the status, not its code. */
+const withStatusName = (row: Row): Row => ({ ...row, approveStatus: '', status: row.statusName, appendixArray: row.appendixIds })
 
 const asRecord = ({ id, workflowId, taskId, oilVoyageInformation, fuelBalanceSummaries, oilGreasde, ...info }: Row) => ({
   id,
   workflowId,
   taskId,
-  info: worded(info),
+  info: withStatusName(info),
   oilVoyageInformation,
   fuelBalanceSummaries,
   oilGreasde,
 })
 
-/** What the ships burnt in each month, as they report it. */
+/** The monthly fuel reports of the ships. */
 export default function ({ resource, read }: Kit) {
   resource('/oilVoyageConsumptionInfo', {
     page: 'query/getPageByCondition',
@@ -85,12 +85,12 @@ export default function ({ resource, read }: Kit) {
     dateField: 'fillDate',
     periodParams: ['beginDate', 'endDate'],
     rows: fuelMonths.slice(0, 70).map(monthReport),
-    asRow: worded,
+    asRow: withStatusName,
     asDetail: asRecord,
   })
   read('/oilVoyageConsumptionInfo/query/getIosOilDetail', ({ query }) =>
     fuelMonths
-      .flatMap((ofMonth) => ofMonth.balances.filter((balance) => balanceId(ofMonth, balance) === query.id))
+      .flatMap((fuelMonth) => fuelMonth.balances.filter((balance) => balanceId(fuelMonth, balance) === query.id))
       .flatMap(({ bunkerings }) => bunkerings)
       .map(({ date, port, taken }) => ({ bunkeringDate: date, roadstead: port, stockTotalWeight: taken })),
   )

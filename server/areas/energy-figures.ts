@@ -13,34 +13,34 @@ import {
 import { miles } from '../firm/voyages'
 import type { Call, Kit, Row } from '../kit'
 
-/** On board, the figures are those of the own ship. */
-const ofShip = ({ query, account }: Call) => {
+/** Accounts on board only see the figures of their own ship. */
+const shipFilter = ({ query, account }: Call) => {
   const vesselId = account.vesselId ?? query.vesselId
   return ({ ship }: { ship: { vesselId: string } }) => !vesselId || ship.vesselId === vesselId
 }
 
-/** The figures of some voyages: of one, or of all together. */
+/** The total figures of one or more voyages. */
 function figuresOf(list: Consumption[]) {
-  const of = (amount: (consumption: Consumption) => number) => tonnes(list.map(amount))
-  const [heavy, light, distance] = [of((one) => one.heavy), of((one) => one.light), of(({ voyage }) => miles(voyage))]
-  const main = of((one) => one.heavyOfMain + one.lightOfMain)
+  const sumOf = (getAmount: (consumption: Consumption) => number) => tonnes(list.map(getAmount))
+  const [heavy, light, distance] = [sumOf((one) => one.heavy), sumOf((one) => one.light), sumOf(({ voyage }) => miles(voyage))]
+  const main = sumOf((one) => one.heavyOfMain + one.lightOfMain)
   return {
     distance,
     heavy,
     light,
     all: tonnes([heavy, light]),
     main,
-    lightOfMain: of((one) => one.lightOfMain),
-    lightOfOthers: of((one) => one.light - one.lightOfMain),
-    heavyOfOthers: of((one) => one.heavy - one.heavyOfMain),
-    hours: of((one) => one.hoursOfMain),
+    lightOfMain: sumOf((one) => one.lightOfMain),
+    lightOfOthers: sumOf((one) => one.light - one.lightOfMain),
+    heavyOfOthers: sumOf((one) => one.heavy - one.heavyOfMain),
+    hours: sumOf((one) => one.hoursOfMain),
     ratio: Number((light / heavy).toFixed(2)),
     perMile: Number(((heavy + light) / distance).toFixed(4)),
     mainPerMile: Number((main / distance).toFixed(4)),
   }
 }
 
-/** Fields of another table that has the same panels. */
+/** The application looks for these fields too, although only the table of inspections fills them. */
 const ofInspections = { sname: '', totalInspectionX: '' }
 
 function voyageRow(consumption: Consumption): Row {
@@ -107,7 +107,7 @@ function annualRow(list: Consumption[]): Row {
 
 const monthFields = ['One', 'Two', 'Three', 'Four', 'Five', 'Six', 'Seven', 'Eight', 'Nine', 'Ten', 'Eleven', 'Twelve']
 
-/** The stock of a day in each month; it runs evenly from what the month began with to what it left. */
+/** The stock on one day of each month, interpolated between the start and the end of the month. */
 function noonRow(months: FuelMonth[], year: string, fuelPlace: number, date: number): Row {
   const stocks = monthFields.map((name, place) => {
     const at = `${year}-${String(place + 1).padStart(2, '0')}-${String(date).padStart(2, '0')}`
@@ -119,14 +119,14 @@ function noonRow(months: FuelMonth[], year: string, fuelPlace: number, date: num
   return { oilDay: date, ...Object.fromEntries(stocks), recordMemo: date === 15 ? '月中测深核对' : '' }
 }
 
-/** What was taken on in some months, what was left at their end, and what was burnt in each of their years. */
+/** Deliveries in the given months (1), the stock at their end (2), and the consumption per year (3). */
 function deliveryNotes(months: FuelMonth[], orders: Row[]): Row {
   const note = (refuelingDate: string, oilTypeHfo: number, oilTypeDogo: number, recordMemo = ''): Row => {
     const order = orders[Math.floor(oilTypeHfo + oilTypeDogo) % orders.length]
     return { id: order?.id, refuelingDate, oilTypeHfo, oilTypeDogo, recordMemo }
   }
-  const both = (list: FuelMonth[], amount: 'burnt' | 'after') =>
-    [0, 1].map((place) => tonnes(list.map(({ balances }) => balances[place]![amount]))) as [number, number]
+  const both = (list: FuelMonth[], field: 'burnt' | 'after') =>
+    [0, 1].map((place) => tonnes(list.map(({ balances }) => balances[place]![field]))) as [number, number]
   const taken = months
     .flatMap(({ balances }) => balances.flatMap(({ bunkerings }) => bunkerings))
     .sort((one, other) => other.date.localeCompare(one.date))
@@ -150,27 +150,27 @@ function deliveryNotes(months: FuelMonth[], orders: Row[]): Row {
   }
 }
 
-/** What the ships took on and burnt, summed up ashore. */
+/** Statistics about the fuel that the ships received and consumed. */
 export default function ({ read, rowsOf }: Kit) {
   read('/oilVoyageConsumptionStatistic/query/getOilInfo', (call) => {
-    // Without a range, the present month.
+    // Without a range, use the current month.
     const { startTime: first = '', endTime: last = '' } = call.query
-    const isAsked = (month: string) =>
+    const isInRange = (month: string) =>
       first || last ? month >= first && (!last || month <= last) : month === fuelMonths[0]!.month
-    const found = consumptions.filter(({ voyage }) => ofShip(call)(voyage) && isAsked(voyage.month))
-    return found.length ? [...found.map(voyageRow), totalRow(found)] : []
+    const selected = consumptions.filter(({ voyage }) => shipFilter(call)(voyage) && isInRange(voyage.month))
+    return selected.length ? [...selected.map(voyageRow), totalRow(selected)] : []
   })
 
   read('/oilAnnualStatistics/query/getPage', (call) => {
-    const isAsked = ofShip(call)
-    const found = consumptions.filter(({ voyage }) => isAsked(voyage) && voyage.month.startsWith(call.query.oilYear ?? ''))
-    const rows = found.map((one) => ({ voyageNum: one.voyage.voyageNum, ...voyageFields(one.voyage), ...annualRow([one]) }))
-    return found.length ? [...rows, { voyageNum: `${found.length}个航次`, ...annualRow(found) }] : []
+    const isIncluded = shipFilter(call)
+    const selected = consumptions.filter(({ voyage }) => isIncluded(voyage) && voyage.month.startsWith(call.query.oilYear ?? ''))
+    const rows = selected.map((one) => ({ voyageNum: one.voyage.voyageNum, ...voyageFields(one.voyage), ...annualRow([one]) }))
+    return selected.length ? [...rows, { voyageNum: `${selected.length}个航次`, ...annualRow(selected) }] : []
   })
 
   read('/oilNoonReport/query/IosOilReportDetail', (call) => {
     const { oilYear = '' } = call.query
-    const months = fuelMonths.filter((found) => ofShip(call)(found) && found.month.startsWith(oilYear))
+    const months = fuelMonths.filter((one) => shipFilter(call)(one) && one.month.startsWith(oilYear))
     if (!months.length) return []
     return many(31, (index) =>
       fuelsOf(months[0]!.ship.vesselId).map(({ oilName }, place) => ({ oilName, ...noonRow(months, oilYear, place, index + 1) })),
@@ -178,7 +178,7 @@ export default function ({ read, rowsOf }: Kit) {
   })
 
   read('/oilFuelDeliveryNote/query/page', (call) => {
-    const months = fuelMonths.filter((found) => ofShip(call)(found) && found.month.startsWith(call.query.oilYear ?? ''))
+    const months = fuelMonths.filter((one) => shipFilter(call)(one) && one.month.startsWith(call.query.oilYear ?? ''))
     return months.length ? deliveryNotes(months, rowsOf('operationVoyageTaskInfo') ?? []) : {}
   })
 }

@@ -3,7 +3,7 @@ import { many } from '../firm/fleet'
 import { dayAfterReport, defectsOf, filesOf, inspectionTypes, leader, officer, reportFields, reportResource } from '../firm/inspections'
 import type { Kit, Row } from '../kit'
 
-/** Equipment with its model, its maker, the department that sees to it, and what fails on it. */
+/** Equipment with its faults: description, cause, repair, and who repairs it. */
 const equipment = [
   {
     equipmentName: '主机二号缸燃油泵',
@@ -79,7 +79,7 @@ function equipmentDefect(index: number): Row {
   }
 }
 
-/** What the safety management system asks for and was not done, under which clause, why, and what is done about it. */
+/** Non-conformities: description, clause of the management system, cause and corrective action. */
 const nonConformities = [
   ['货油泵保养记录缺少两个月', '维护保养', '大副休假期间未移交保养计划', '补齐记录，将保养计划列入交接清单'],
   ['应急演习未按季度计划进行', '应急准备', '连续短航次，未安排替代日期', '补做演习，计划中为每次演习留出备用日期'],
@@ -117,20 +117,20 @@ function nonConformityReport(index: number): Row {
     operationName: common.vesselName,
     inspectionType: pick(['岸基访船', '船舶自查', 'PSC检查', 'FSC检查'], index),
     nonConformityReportNumber: details.length,
-    // Older reports hold their items as a text.
+    // Every second report has its items as a JSON string, as older reports on the firm's server do.
     details: index % 2 ? JSON.stringify(details) : details,
   }
 }
 
-/** Checklists and defect reports, which name the same things in different ways. */
-const problems = (letters: string, line: (found: ReturnType<typeof defectsOf>[number]) => Row) => (index: number): Row => ({
+/** Checklists and defect reports have the same content, but other field names for the defects. */
+const problems = (letters: string, defectFields: (defect: ReturnType<typeof defectsOf>[number]) => Row) => (index: number): Row => ({
   ...reportFields(index, letters),
   deptName: pick(['海务部', '机务部'], index),
   inspectionTypeName: pick(inspectionTypes, index),
-  details: defectsOf(index, 1).map((found) => ({
-    ...line(found),
-    handlingOpinions: found.handling === '岸基供应' ? '下一港整改' : '开航前整改',
-    appendixIds: found.appendixIds,
+  details: defectsOf(index, 1).map((defect) => ({
+    ...defectFields(defect),
+    handlingOpinions: defect.handling === '岸基供应' ? '下一港整改' : '开航前整改',
+    appendixIds: defect.appendixIds,
   })),
 })
 
@@ -146,7 +146,7 @@ const defectReport = problems('QX', ({ description, type, remedy }) => ({
   measuresAdopted: remedy,
 }))
 
-/** What was found wrong on the ships, in a report for each way to find it. */
+/** Reports about defects and non-conformities on the ships. */
 export default function (kit: Kit) {
   const periodParams = ['inspectionDateStart', 'inspectionDateStartEnd'] as const
   reportResource(kit, '/ship/equipmentDefectReport', many(19, equipmentDefect), { dateField: 'reportDate' })

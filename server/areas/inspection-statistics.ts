@@ -43,7 +43,7 @@ interface Event {
   date: string
 }
 
-/** What happened on the ships in the last three years; some kinds of it are rare. */
+/** Creates random events of the last 1,000 days. Kinds at the end of the list are rare. */
 const eventsOf = (kinds: Kinds, count: number): Event[] =>
   many(count, () => ({
     vesselId: oneOf(ships).vesselId,
@@ -54,17 +54,17 @@ const eventsOf = (kinds: Kinds, count: number): Event[] =>
 const count = (events: Event[], field: keyof Event, value: string) =>
   events.filter((event) => event[field] === value).length
 
-/** A ship's row, or that of all. */
+/** The row of one ship or of all ships. */
 const rowOf = (events: Event[], kinds: Kinds, name: Row): Row => ({
   ...name,
   ...Object.fromEntries(Object.keys(kinds).map((kind) => [kind, count(events, 'kind', kind)])),
   totalInspectionX: events.length,
 })
 
-/** How often the ships were inspected, and what did not conform, by ship and by kind. */
+/** Numbers of inspections and non-conformities by ship and by kind. */
 export default function ({ read }: Kit) {
-  function statistics(kinds: Kinds, events: Event[], [chart, graphics]: [string, string], table: string, ship: string) {
-    const found = ({ query, account }: Call) => {
+  function statistics(kinds: Kinds, events: Event[], [chart, graphics]: [string, string], table: string, nameField: string) {
+    const findEvents = ({ query, account }: Call) => {
       const from = query.checkDateStart || query.reportDateStart || ''
       const to = query.checkDateEnd || query.reportDateEnd || '9'
       const vesselId = account.vesselId ?? query.vesselId
@@ -74,22 +74,22 @@ export default function ({ read }: Kit) {
     read(chart, (call) => ({
       [graphics]: {
         nameList: Object.values(kinds).map((name) => ` ${name}`),
-        valueList: Object.keys(kinds).map((kind) => count(found(call), 'kind', kind)),
+        valueList: Object.keys(kinds).map((kind) => count(findEvents(call), 'kind', kind)),
       },
     }))
     read(table, (call) => {
-      const all = found(call)
+      const all = findEvents(call)
       const rows = ships.flatMap(({ vesselId, vesselName }) => {
-        const own = all.filter((event) => event.vesselId === vesselId)
-        return own.length ? [rowOf(own, kinds, { [ship]: vesselName })] : []
+        const ofShip = all.filter((event) => event.vesselId === vesselId)
+        return ofShip.length ? [rowOf(ofShip, kinds, { [nameField]: vesselName })] : []
       })
-      return [...rows, rowOf(all, kinds, { [ship]: '合计' })]
+      return [...rows, rowOf(all, kinds, { [nameField]: '合计' })]
     })
-    return found
+    return findEvents
   }
 
   const root = '/ship/statisticalAnalysisInfo/query'
-  const inspected = statistics(
+  const findInspections = statistics(
     inspections,
     eventsOf(inspections, 420),
     [`${root}/queryStatisticalAnalysisInfo`, 'statisticalAnalysisGraphics'],
@@ -105,12 +105,12 @@ export default function ({ read }: Kit) {
   )
 
   read(`${root}/yearAccountedInfo`, (call) => {
-    const all = inspected(call)
+    const all = findInspections(call)
     const years = [...new Set(all.map(({ date }) => date.slice(0, 4)))].sort()
-    const shown = years.filter((year) => [year, '', undefined].includes(call.query.checkDateYear))
+    const selected = years.filter((year) => [year, '', undefined].includes(call.query.checkDateYear))
     return {
-      nameList: shown.map((year) => `${year}年`),
-      valueList: shown.map((year) => all.filter(({ date }) => date.startsWith(year)).length),
+      nameList: selected.map((year) => `${year}年`),
+      valueList: selected.map((year) => all.filter(({ date }) => date.startsWith(year)).length),
     }
   })
 }

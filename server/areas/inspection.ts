@@ -33,8 +33,8 @@ function notice(index: number): Row {
   }
 }
 
-/** The defects as the company or somebody from outside describes them. */
-const found = (index: number): Row[] =>
+/** The defects with the field names of company and external inspections. */
+const defectDetails = (index: number): Row[] =>
   defectsOf(index).map(({ description, type, remedy, handling, appendixIds }) => ({
     defectDesc: description,
     defectTypeName: type,
@@ -44,7 +44,7 @@ const found = (index: number): Row[] =>
   }))
 
 function companyInspection(index: number): Row {
-  const details = found(index)
+  const details = defectDetails(index)
   return {
     ...reportFields(index, 'AJ'),
     reporter: leader(index + 1),
@@ -61,7 +61,7 @@ function companyInspection(index: number): Row {
   }
 }
 
-/** What a ship checks on itself, of what kind its defects are, and what is put down when it has none. */
+/** The items of a self-inspection: what is checked, the type of its defects, and the remark if there are none. */
 const items = [
   ['消防泵和消防栓', '消防设备', '出口压力正常'],
   ['救生艇降放装置', '救生设备', '降放一次，正常'],
@@ -94,7 +94,7 @@ function selfInspection(index: number): Row {
     inspectionDate: dayAfterReport(index, -1),
     inspectionLocation: port(index),
     inspectors: `${officer(index, '船长')}、${officer(index, '轮机长')}`,
-    // Older reports hold their items as a text.
+    // Every second report has its items as a JSON string, as older reports on the firm's server do.
     checkItem: index % 2 ? JSON.stringify(checkItem) : checkItem,
     defectNum: projectDetails.length,
     projectDetails,
@@ -102,7 +102,7 @@ function selfInspection(index: number): Row {
 }
 
 function externalInspection(index: number): Row {
-  const defectProjectDetails = found(index)
+  const defectProjectDetails = defectDetails(index)
   return {
     ...reportFields(index, 'WJ'),
     typeName: pick(inspectionTypes, index),
@@ -139,7 +139,7 @@ const followUp = (index: number): Row => ({
   somethingElse: index % 2 ? '船舶申请增配两台对讲机，已转机务部处理。' : '',
 })
 
-/** Inspections by the ships, by the firm and by others, from the notice to the follow-up. */
+/** Inspections by the ships, the firm and others, with their notices and follow-ups. */
 export default function (kit: Kit) {
   reportResource(kit, '/ship/internal/securityCheckNotice', many(23, notice), { dateField: 'formDate', customFilters: { companyId: ignored } })
   reportResource(kit, '/ship/securityCheckReport', many(18, companyInspection), {

@@ -12,7 +12,7 @@ const request = (index: number): Row => {
   const { deptId, deptName } = departments[index % 5]!
   const { folderId } = documentAt(index)
   return {
-    // A request goes by the first document of its folder.
+    // A request has the name of the first document in its folder.
     fileName: documents.find((document) => document.folderId === folderId)!.templateName,
     fileFolderId: folderId,
     fileTypeId: index % 4 ? '2' : '1',
@@ -47,7 +47,7 @@ const review = (index: number): Row => ({
   })),
 })
 
-/** Two of five records have been approved. */
+/** Matches the rows that `kit.ts` creates as approved: two of five. */
 const isApproved = (index: number): boolean => index % 5 > 2
 
 function notice(index: number): Row {
@@ -80,7 +80,7 @@ function notice(index: number): Row {
 
 const notices = many(16, notice)
 
-/** Six ships get each notice that has been issued, and take the former edition out of use. */
+/** Six ships receive each issued notice and withdraw the old version of its documents. */
 const receipts = notices
   .filter(({ issueDate }) => issueDate)
   .flatMap((issued) => many(6, () => issued))
@@ -114,10 +114,10 @@ const loan = (index: number): Row => {
   }
 }
 
-/** Requests for amendments, their reviews, the notices about them, who received these, and what was withdrawn or lent. */
+/** Requests to change documents, reviews, change notices with their receipts, withdrawn and lent documents. */
 export default function ({ resource, read }: Kit) {
   const periodParams = ['startDate', 'endDate'] as const
-  /** These records say in "status" in words how they stand, where others keep the code. */
+  /** In these records, `status` is the name of the status, not its code. */
   function records(path: string, { asDetail = (row) => row, ...description }: Resource): void {
     const asRow = (row: Row) => ({ ...row, status: row.statusName })
     resource(path, { page: 'query/getPageByCondition', periodParams, ...description, asRow, asDetail: (row) => asDetail(asRow(row)) })

@@ -13,7 +13,7 @@ const steps = {
   received: ['1006', '已接收'],
 } as const
 
-/** So many ships, the first ones, have received a document. */
+/** The receipts of a document by six ships. The first `received` ships have received it. */
 const receipts = (received: number): Row[] =>
   ships.slice(0, 6).map(({ vesselName: deptVesselName }, index) => ({
     deptVesselName,
@@ -39,7 +39,7 @@ const changedDocument = (index: number): Row => {
   }
 }
 
-/** The library, and changed documents on their way from the office to the ships. */
+/** The documents of the management system, and changed documents that are sent to the ships. */
 export default function ({ read, write, resource, taskOf }: Kit) {
   read('/txFileTemplateInfo/query/getCompInfo', () => [company, crewing])
   read('/txFileTypeInfo/query/findTreeList', ({ query }) =>
@@ -55,15 +55,15 @@ export default function ({ read, write, resource, taskOf }: Kit) {
 
   const changes = resource('/txFileOperationInfo', { rows: many(28, changedDocument) })
 
-  const note = (id: unknown, dealMsg: string, operateUser: string, operateDate = moment()) =>
+  const addOperation = (id: unknown, dealMsg: string, operateUser: string, operateDate = moment()) =>
     taskOf(String(id))!.operations.unshift({ operateDate, operateUser, dealMsg, verifyRemark: '' })
   for (const { id, step } of changes) {
-    if (step === 'sent') note(id, '审核', people[0].name, moment(-1.5))
-    if (step === 'sent' || step === 'received') note(id, '发送至船舶', people[0].name, moment(-1))
+    if (step === 'sent') addOperation(id, '审核', people[0].name, moment(-1.5))
+    if (step === 'sent' || step === 'received') addOperation(id, '发送至船舶', people[0].name, moment(-1))
   }
 
-  /** Where a change stands, and how it came there. */
-  function asShown(change: Row): Row {
+  /** Adds the status and the history of a changed document. */
+  function withHistory(change: Row): Row {
     const step = change.state === 'pending' ? 'review' : change.state === 'returned' ? 'returned' : change.step || 'approved'
     const [statusFlag, status] = steps[step as keyof typeof steps]
     const operationHisResponseList = taskOf(String(change.id))!.operations.map((operation) => ({
@@ -76,7 +76,7 @@ export default function ({ read, write, resource, taskOf }: Kit) {
   }
 
   read('/txFileOperationInfo/query/getFileOperationInfoWaitDealWithByPage', ({ query }) =>
-    pageOf(changes.map(asShown), query, {
+    pageOf(changes.map(withHistory), query, {
       dateField: 'uploadDate',
       periodParams: ['changeStartDate', 'changeEndDate'],
       customFilters: { vesselId: isForShips },
@@ -84,8 +84,8 @@ export default function ({ read, write, resource, taskOf }: Kit) {
   )
   write('/txFileOperationInfo/api/sendShip', ({ body, account }) => {
     const change = changes.find(({ id }) => id === body.opid)
-    // Ships in port answer at once.
+    // Two ships confirm the receipt at once.
     Object.assign(change!, { step: 'sent', receiveHisList: receipts(2) })
-    note(body.opid, '发送至船舶', account.person.name)
+    addOperation(body.opid, '发送至船舶', account.person.name)
   })
 }

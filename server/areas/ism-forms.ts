@@ -3,7 +3,7 @@ import { documents, form, formNames, intervalOf, pathOf, personAt } from '../fir
 import { visibleTo, type Kit, type Row } from '../kit'
 import { pageOf, since, until } from '../pages'
 
-/** The statuses by the list that asks for them: changed documents, and forms on their way. */
+/** The statuses by the parameter `code` of the request: 4 for changed documents, 2 for forms. */
 const statuses: Record<string, [id: string, valueZh: string, valueEn: string][]> = {
   '4': [
     ['1010', '待审核', 'To be approved'],
@@ -22,16 +22,16 @@ const statuses: Record<string, [id: string, valueZh: string, valueEn: string][]>
   ],
 }
 
-const at = (statusFlag: string, status: string, state: string): Row => ({ statusFlag, status, state })
+const stageOf = (statusFlag: string, status: string, state: string): Row => ({ statusFlag, status, state })
 
-/** What waits for the office, what it follows, and what is done. */
-const stations = [
-  at('1010', '待审核', 'pending'),
-  at('1003', '填报中', 'tracked'),
-  at('1005', '待接收', 'pending'),
-  at('1001', '已过期', 'tracked'),
-  at('1007', '待存档', 'pending'),
-  at('1008', '已存档', 'done'),
+/** The stages of a form, each with its status and the work queue of the office that contains it. */
+const stages = [
+  stageOf('1010', '待审核', 'pending'),
+  stageOf('1003', '填报中', 'tracked'),
+  stageOf('1005', '待接收', 'pending'),
+  stageOf('1001', '已过期', 'tracked'),
+  stageOf('1007', '待存档', 'pending'),
+  stageOf('1008', '已存档', 'done'),
 ]
 
 const step = (operateHis: string, operateUserName: string, dealMsg = '', daysAgo = 0): Row => ({
@@ -41,19 +41,19 @@ const step = (operateHis: string, operateUserName: string, dealMsg = '', daysAgo
   operateDate: moment(-daysAgo),
 })
 
-/** Each ship has another form to pass on than the last time. */
+/** The additional offset gives each ship another form than before. */
 const nameAt = (index: number, names = formNames) => names[(index + Math.floor(index / ships.length)) % names.length]!
 
 function circulatingForm(index: number): Row {
-  const station = stations[index % stations.length]!
+  const stage = stages[index % stages.length]!
   const { vesselId, vesselName } = shipAt(index)
-  const isFilledIn = !['1001', '1003'].includes(String(station.statusFlag))
-  const isReceived = ['1007', '1008'].includes(String(station.statusFlag))
+  const isFilledIn = !['1001', '1003'].includes(String(stage.statusFlag))
+  const isReceived = ['1007', '1008'].includes(String(stage.statusFlag))
   const receipt = isReceived ? { status: '已接收', updateDate: moment(-index / 2) } : { status: '待接收', updateDate: '' }
   return {
-    ...station,
-    // The task list asks for what waits.
-    taskId: station.state === 'pending' ? 'form' : undefined,
+    ...stage,
+    // `tasks.ts` lists the forms that have a task id.
+    taskId: stage.state === 'pending' ? 'form' : undefined,
     vesselId,
     vesselDepartmentName: vesselName,
     deptId: departments[5 + (index % 2)]!.deptId,
@@ -73,7 +73,7 @@ const monthlyForms = formNames.filter((name) => intervalOf(name) === '每月')
 
 const overdueForm = (index: number): Row => ({
   ...circulatingForm(index),
-  ...(index % 3 ? stations[3] : stations[1]),
+  ...(index % 3 ? stages[3] : stages[1]),
   fileName: nameAt(index, monthlyForms),
   cycleNumName: '每月',
   lastReportDate: day(index % 3 ? -35 - index : -28),
@@ -108,7 +108,7 @@ const archived = (parentDirId: string, name: unknown, reporterName: unknown, day
   filePath: pathOf(form),
 })
 
-/** Forms that were archived in a folder, the latest first. */
+/** The archived forms of a folder, latest first. */
 const archivedForms = (names: string[], parentDirId: string, yearsAgo: number): Row[] =>
   names.map((name, index) => {
     const daysAgo = yearsAgo ? sinceNewYear + 20 + index * 7 : index
@@ -116,14 +116,14 @@ const archivedForms = (names: string[], parentDirId: string, yearsAgo: number): 
     return archived(parentDirId, name, personAt(index + 1), daysAgo, history)
   })
 
-/** A folder with all that lies in it. */
+/** A folder followed by its contents. */
 const folder = (id: string, parentDirId: string, parentDirName: string, contents: Row[]): Row[] => {
   const own = contents.filter((row) => row.parentDirId === id)
   const fileSize = own.reduce((total, row) => total + Number(row.fileSize), 0)
   return [{ id, parentDirId, parentDirName, fileFlag: '1', modifyDate: own[0]!.modifyDate, fileSize }, ...contents]
 }
 
-/** The archive has a folder for each ship and for some departments ashore, and in it one for each year. */
+/** The archive has a folder for each ship and for some departments ashore, with a subfolder for each year. */
 const owners = [
   ...ships.map(({ vesselId, vesselName }) => ({ id: vesselId, fileName: vesselName, isShip: true })),
   ...departments.slice(0, 3).map(({ deptId, deptName }) => ({ id: deptId, fileName: deptName, isShip: false })),
@@ -145,7 +145,7 @@ const archive: Row[] = owners.flatMap(({ id, isShip }) =>
   }),
 )
 
-/** The forms that travel between the ships and the office, and where they are kept in the end. */
+/** The forms that ships send to the office, and their archive. */
 export default function ({ read, write, resource }: Kit) {
   read('/txFileOperationInfo/query/getFileOperationStatusList', ({ query }) =>
     (statuses[query.code ?? '2'] ?? []).map(([id, valueZh, valueEn]) => ({ id, valueZh, valueEn })),
@@ -165,18 +165,18 @@ export default function ({ read, write, resource }: Kit) {
   read('/txFileOperationInfo/query/getMyReportByPage', ({ query }) => pageOf(ownForms, query, { dateField: 'lastFillDate', periodParams }))
   read('/txFileOperationInfo/query/promptFillOperation', () => null)
 
-  /** A form goes on to its next station, and the step stands in its history. */
-  const leadsTo = (path: string, done: string, station: Row, then: (form: Row) => void = () => {}) =>
+  /** Registers a call that moves a form to another stage and adds the step to its history. */
+  const moveOnCall = (path: string, operation: string, stage: Row, onMoved: (form: Row) => void = () => {}) =>
     write(`/txFileOperationInfo/api/${path}`, ({ body, account }) => {
-      const moved = forms.find(({ id }) => id === body.id)!
-      const history = [step(done, account.person.name, body.message), ...(moved.operationHisResponseList as Row[])]
-      Object.assign(moved, station, { taskId: undefined, operationHisResponseList: history })
-      then(moved)
+      const form = forms.find(({ id }) => id === body.id)!
+      const history = [step(operation, account.person.name, body.message), ...(form.operationHisResponseList as Row[])]
+      Object.assign(form, stage, { taskId: undefined, operationHisResponseList: history })
+      onMoved(form)
     })
-  leadsTo('reviewPass', '审核通过', at('1006', '审核通过', 'tracked'))
-  leadsTo('reviewNotPass', '退回', at('1002', '已退回', 'returned'))
-  leadsTo('receive', '接收', at('1006', '已接收', 'tracked'))
-  leadsTo('archive', '存档', at('1008', '已存档', 'done'), ({ vesselId, fileName, creater, operationHisResponseList }) =>
+  moveOnCall('reviewPass', '审核通过', stageOf('1006', '审核通过', 'tracked'))
+  moveOnCall('reviewNotPass', '退回', stageOf('1002', '已退回', 'returned'))
+  moveOnCall('receive', '接收', stageOf('1006', '已接收', 'tracked'))
+  moveOnCall('archive', '存档', stageOf('1008', '已存档', 'done'), ({ vesselId, fileName, creater, operationHisResponseList }) =>
     archive.unshift(archived(`${vesselId}-${year}-D11`, fileName, creater, 0, operationHisResponseList)),
   )
 

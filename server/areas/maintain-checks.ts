@@ -23,7 +23,7 @@ const checklist: [heading: string, checks: [content: string, checker: string][]]
   ['防污染设备', [['油水分离器排放浓度报警试验，15ppm时自动停止排放。', '轮机长']]],
 ]
 
-/** An item passes, fails, or doesn't concern the ship. */
+/** 1: passed, 0: failed, 2: not applicable. Some results are strings, because the firm's server sends both. */
 const result = (place: number) => [1, 1, '1', 0, 2][place % 5]
 
 function inspection(index: number): Row {
@@ -50,7 +50,7 @@ function inspection(index: number): Row {
   }
 }
 
-/** Inspection reports have codes of their own for the states of their approval. */
+/** Inspection reports have their own status codes. */
 const states: Record<WorkState, [code: string, name: string]> = {
   pending: ['15', '待审核'],
   tracked: ['20', '待回复'],
@@ -58,28 +58,28 @@ const states: Record<WorkState, [code: string, name: string]> = {
   returned: ['06', '已退回'],
 }
 
-function inWords(report: Row): Row {
+function withStatusName(report: Row): Row {
   const [statusFlag, status] = states[report.state as WorkState]
   return { ...report, statusFlag, status, approveStatus: report.taskId ? '待机务经理审核' : '' }
 }
 
 const engines = [mainEngine, ...generators]
 
-function timer(ship: number, place: number): Row {
+function timer(shipIndex: number, place: number): Row {
   const engine = engines[place]!
   const { deviceName, deviceManagerId, deviceManagerName } = engine
   return {
-    id: `J${ship}-${place}`,
-    ...shipAt(ship),
+    id: `J${shipIndex}-${place}`,
+    ...shipAt(shipIndex),
     deviceName,
     principalId: deviceManagerId,
     principalName: deviceManagerName,
-    ...runningTime(ship, engine),
+    ...runningTime(shipIndex, engine),
     warnTime: place === 3 ? undefined : 7 - place,
   }
 }
 
-/** Read once a week; each reading adds what the engine has run since the one before. */
+/** The weekly readings of a timer, latest first. */
 const updates = (timer: Row): Row[] =>
   many(26, (index) => {
     const read = new Date(`${timer.clockRecordDate}T12:00:00`)
@@ -98,7 +98,7 @@ const updates = (timer: Row): Row[] =>
     }
   })
 
-/** What runs as long as the main engine does. */
+/** Parts that share the running hours of the main engine. */
 const relatedTo = (timer: Row): Row[] =>
   String(timer.deviceName) !== mainEngine.deviceName
     ? []
@@ -112,15 +112,15 @@ const relatedTo = (timer: Row): Row[] =>
         parentDeviceName: mainEngine.deviceName,
       }))
 
-/** Inspections by the ship's own checklists, and the running hours of its engines. */
+/** Inspections by checklist, and the running hours of the engines. */
 export default function ({ read, resource }: Kit) {
   const reports = resource('/maintainCheckedReport', {
     rows: many(45, inspection),
     detail: 'query/getInfoById',
-    asDetail: inWords,
+    asDetail: withStatusName,
   })
   read('/maintainCheckedReport/query/getPageByCondition', ({ query, account }) =>
-    pageOf(visibleTo(account, reports).map(inWords), query, {
+    pageOf(visibleTo(account, reports).map(withStatusName), query, {
       searchParam: 'title',
       queueParam: 'searchType',
       dateField: 'checkDate',
@@ -128,10 +128,10 @@ export default function ({ read, resource }: Kit) {
     }),
   )
 
-  const timers = ships.flatMap((_, ship) => engines.map((_, place) => timer(ship, place)))
+  const timers = ships.flatMap((_, shipIndex) => engines.map((_, place) => timer(shipIndex, place)))
   const isLate = ({ clockRecordDate, warnTime }: Row) => String(clockRecordDate) <= day(1 - Number(warnTime ?? 0))
   read('/maintainDeviceTimerInfo/query/getPageByCondition', ({ query, account }) =>
-    pageOf(visibleTo(account, timers), query, { customFilters: { ifWarn: (timer, asked) => asked !== '1' || isLate(timer) } }),
+    pageOf(visibleTo(account, timers), query, { customFilters: { ifWarn: (timer, value) => value !== '1' || isLate(timer) } }),
   )
   const timerOf = (id?: string) => timers.find((timer) => timer.id === id)!
   read('/maintainDeviceTimerInfo/query/queryMaintainDevice', ({ query }) => ({

@@ -19,20 +19,20 @@ const statuses: Record<string, string> = {
 }
 const codes = Object.keys(statuses)
 
-/** Where a reply leads: the work is accepted, the new date holds, or the order is given up. */
+/** The status after a reply: the work is accepted, postponed or cancelled. */
 const afterReply: Record<string, string> = { '20': '30', '40': '45', '55': '30' }
 
-const ways = ['按运行时间', '按周期', '视情维修']
+const workWays = ['按运行时间', '按周期', '视情维修']
 
-/** A job on a ship, with what every list of work orders shows of it. */
-const order = (job: Job, ship: number, dueIn: number): Row => ({
-  ...shipAt(ship),
+/** The fields of every work order. */
+const order = (job: Job, shipIndex: number, dueIn: number): Row => ({
+  ...shipAt(shipIndex),
   ...job.equipment,
   planContent: job.plan,
   maintainPeriod: job.period ?? null,
   periodUnit: job.unit,
   workWayKey: job.workWayKey,
-  workWayValue: ways[Number(job.workWayKey) - 1],
+  workWayValue: workWays[Number(job.workWayKey) - 1],
   planDate: day(dueIn),
   orderType: dueIn < 0 ? 'delay' : dueIn < 7 ? 'warn' : '',
   safetyAlert: job.safety,
@@ -40,14 +40,14 @@ const order = (job: Job, ship: number, dueIn: number): Row => ({
 
 const isByHours = ({ workWayKey }: Job) => workWayKey === '1'
 
-function plan(ship: number, place: number): Row {
+function plan(shipIndex: number, place: number): Row {
   const job = jobs[place]!
   const interval = intervalOf(job)
-  // A job that comes round every week can't be due in a month.
-  const dueIn = ((ship * 5 + place * 11) % Math.min(interval || 60, 60)) - 3
+  // A weekly job can't be due in a month.
+  const dueIn = ((shipIndex * 5 + place * 11) % Math.min(interval || 60, 60)) - 3
   return {
-    id: `P${ship}-${place}`,
-    ...order(job, ship, dueIn),
+    id: `P${shipIndex}-${place}`,
+    ...order(job, shipIndex, dueIn),
     workOrderNo: `WO-${day(dueIn).replaceAll('-', '')}-${place + 1}`,
     workLevelValue: ['船员自修', '厂家服务'][place % 2],
     frontTalerance: isByHours(job) ? 100 : 3,
@@ -69,43 +69,42 @@ const partsOf = ({ parts }: Job): Row[] =>
     locationName: `物料间${'ABC'[place]}-0${place + 2}`,
   }))
 
-function report(ship: number, place: number): Row {
+function report(shipIndex: number, place: number): Row {
   const job = jobs[place % jobs.length]!
   const dueIn = 5 - place * 3
-  // What waits for a reply comes first.
+  // Orders that wait for a reply come first.
   const statusFlag = [...Object.keys(afterReply), ...codes.filter((code) => !afterReply[code])][place]!
   const isDone = ['10', '15', '20', '25', '30'].includes(statusFlag)
   const isPutOff = ['35', '40', '45'].includes(statusFlag)
   return {
-    id: `R${ship}-${place}`,
-    ...order(job, ship, dueIn),
-    // What is done can't be late any more.
+    id: `R${shipIndex}-${place}`,
+    ...order(job, shipIndex, dueIn),
     ...(isDone && { orderType: '' }),
     statusFlag,
     status: statuses[statusFlag],
-    taskId: afterReply[statusFlag] && `reply-${ship}-${place}`,
+    taskId: afterReply[statusFlag] && `reply-${shipIndex}-${place}`,
     finishDate: isDone ? day(Math.min(dueIn, 0) - 1) : '',
     executionUser: isDone ? job.equipment.deviceManagerName : '',
     executionContent: isDone ? job.done : '',
     fillUserId: 'officer',
     delayFlag: isPutOff ? '1' : '0',
     cancelFlag: ['50', '55'].includes(statusFlag) ? '1' : '0',
-    prevWorkOrderIds: isPutOff || place % 4 === 0 ? `H${ship}-1,H${ship}-4` : '',
+    prevWorkOrderIds: isPutOff || place % 4 === 0 ? `H${shipIndex}-1,H${shipIndex}-4` : '',
     appendixIds: ['F1,F2,F3', '', 'F4'][place % 3],
-    timerInfo: isByHours(job) ? { deviceName: job.equipment.deviceName, ...runningTime(ship, job.equipment) } : null,
+    timerInfo: isByHours(job) ? { deviceName: job.equipment.deviceName, ...runningTime(shipIndex, job.equipment) } : null,
     maintainOutStoreDetails: isDone ? partsOf(job) : [],
   }
 }
 
-function past(ship: number, place: number): Row {
+function past(shipIndex: number, place: number): Row {
   const job = jobs[place % jobs.length]!
   const interval = intervalOf(job)
   const dueIn = -place * 12 - 20
   const outcome = ['1', '2', '1', '1', '3'][place % 5]!
   const isDone = outcome === '1'
   return {
-    id: `H${ship}-${place}`,
-    ...order(job, ship, dueIn),
+    id: `H${shipIndex}-${place}`,
+    ...order(job, shipIndex, dueIn),
     complateSituation: outcome,
     delayFlag: outcome === '2' ? '1' : '0',
     cancelFlag: outcome === '3' ? '1' : '0',
@@ -129,55 +128,55 @@ function past(ship: number, place: number): Row {
 }
 
 const postponement = {
-  asked: { operateContent: '申请延期至下一航次', operateReason: '备件未到船' },
-  granted: { operateContent: '延期审核', operateOpinion: '同意延期，请在下次靠泊时完成。' },
+  request: { operateContent: '申请延期至下一航次', operateReason: '备件未到船' },
+  approval: { operateContent: '延期审核', operateOpinion: '同意延期，请在下次靠泊时完成。' },
 }
 const cancellation = {
-  asked: { operateContent: '申请取消工单', operateReason: '坞修时已完成同一项目' },
-  granted: { operateContent: '取消审核', operateOpinion: '同意取消。' },
+  request: { operateContent: '申请取消工单', operateReason: '坞修时已完成同一项目' },
+  approval: { operateContent: '取消审核', operateOpinion: '同意取消。' },
 }
 
-/** How an order came to be put off or given up, before it was due: what the ship asked for, and what the office said. */
-const stepsTo = ({ asked, granted }: typeof postponement, dueIn: number, operateUserName: string): Row[] => [
-  { ...granted, operateDate: day(dueIn - 1), operateUserName: '机务经理 黄伟' },
-  { ...asked, operateOpinion: '', operateDate: day(dueIn - 2), operateUserName },
+/** The history of a postponed or cancelled order: the ship's request and the office's answer. */
+const stepsTo = ({ request, approval }: typeof postponement, dueIn: number, operateUserName: string): Row[] => [
+  { ...approval, operateDate: day(dueIn - 1), operateUserName: '机务经理 黄伟' },
+  { ...request, operateOpinion: '', operateDate: day(dueIn - 2), operateUserName },
 ]
 
-/** The work orders of all ships: planned, reported, and done with. */
+/** The work orders of all ships: planned, reported and finished. */
 export default function ({ read, write, resource }: Kit) {
-  const everywhere = (count: number, make: (ship: number, place: number) => Row) =>
-    ships.flatMap((_, ship) => Array.from({ length: count }, (_, place) => make(ship, place)))
-  const kept = (path: string, detail: string, rows: Row[]) => resource(path, { detail, rows, noWorkflow: true })
+  const forEachShip = (count: number, make: (shipIndex: number, place: number) => Row) =>
+    ships.flatMap((_, shipIndex) => Array.from({ length: count }, (_, place) => make(shipIndex, place)))
+  const storeRows = (path: string, detail: string, rows: Row[]) => resource(path, { detail, rows, noWorkflow: true })
 
   const byPlan: Filters = { dateField: 'planDate', periodParams: ['startDate', 'endDate'] }
-  const plans = kept('/maintainWorkOrderPlan', 'query/getDetailInfoById', everywhere(jobs.length, plan))
+  const plans = storeRows('/maintainWorkOrderPlan', 'query/getDetailInfoById', forEachShip(jobs.length, plan))
   read('/maintainWorkOrderPlan/query/getPlanPageByCondition', ({ query, account }) =>
     pageOf(visibleTo(account, plans), query, { ...byPlan, customFilters: { planQuery: ignored, appType: ignored } }),
   )
 
-  const reports = kept('/maintainWorkOrderReport', 'query/getDetailInfoById', everywhere(codes.length, report))
+  const reports = storeRows('/maintainWorkOrderReport', 'query/getDetailInfoById', forEachShip(codes.length, report))
   read('/maintainWorkOrderReport/query/getReportPageByCondition', ({ query, account }) =>
     pageOf(visibleTo(account, reports), query, { ...byPlan, customFilters: { reportQuery: ignored, appType: ignored } }),
   )
 
-  const history = kept('/maintainWorkOrderHistory', 'query/getDetailInfoById', everywhere(16, past))
+  const history = storeRows('/maintainWorkOrderHistory', 'query/getDetailInfoById', forEachShip(16, past))
   read('/maintainWorkOrderHistory/query/getPageByCondition', ({ query, account }) =>
     pageOf(visibleTo(account, history), query, byPlan),
   )
   read('/maintainWorkOrderOperateHis/query/getDelayOrCancelHistories', ({ query }) => {
-    const asked = [query.workOrderId, ...(query.prevWorkOrderIds ?? '').split(',')]
-    return history.filter(({ id }) => asked.includes(String(id))).flatMap(({ steps }) => steps)
+    const ids = [query.workOrderId, ...(query.prevWorkOrderIds ?? '').split(',')]
+    return history.filter(({ id }) => ids.includes(String(id))).flatMap(({ steps }) => steps)
   })
 
-  /** Nobody replies twice. */
-  function answer(id: unknown, next: (statusFlag: string) => string): void {
-    const found = reports.find((row) => row.id === id)
-    if (!found?.taskId) throw new ApiError('TASK_GONE')
-    const statusFlag = next(String(found.statusFlag))
-    Object.assign(found, { statusFlag, status: statuses[statusFlag], taskId: undefined })
+  /** Fails if the order has no open task, for instance because somebody has already replied. */
+  function reply(id: unknown, next: (statusFlag: string) => string): void {
+    const row = reports.find((row) => row.id === id)
+    if (!row?.taskId) throw new ApiError('TASK_GONE')
+    const statusFlag = next(String(row.statusFlag))
+    Object.assign(row, { statusFlag, status: statuses[statusFlag], taskId: undefined })
   }
   write('/maintainWorkOrderReport/api/saveReply', ({ body }) =>
-    answer(body.workOrders[0].id, (statusFlag) => afterReply[statusFlag]!),
+    reply(body.workOrders[0].id, (statusFlag) => afterReply[statusFlag]!),
   )
-  write('/maintainWorkOrderReport/api/workFlowReturn', ({ body }) => answer(body.id, () => '25'))
+  write('/maintainWorkOrderReport/api/workFlowReturn', ({ body }) => reply(body.id, () => '25'))
 }

@@ -3,11 +3,11 @@ import type { Asset, Kit } from '../kit'
 import { reportOf } from '../map/sailing'
 import { drawTile, drawWeather, mapStyles, type Tile } from '../map/tiles'
 
-/** The ships on the map, and the outside services that the map asks: tiles, positions, tracks and weather. */
+/** The ships on the map, and replacements for the map's external services: tiles, positions, tracks and weather. */
 export default function ({ read, service }: Kit) {
   read('/baseVessel/query/getDynamicTrajectoryVesselList', () => ships)
   read('/pd/trajectory-se/vesselTrajectory/query/getShip', ({ query }) =>
-    ships.filter(isAsked(query.mmsiCode)).map(shipInfo),
+    ships.filter(hasMmsi(query.mmsiCode)).map(shipInfo),
   )
 
   service('/map/chart/', ({ path }) => {
@@ -16,9 +16,9 @@ export default function ({ read, service }: Kit) {
     return picture(drawTile({ z: Number(level) + 2, x: parseInt(column!, 16), y: parseInt(row!, 16) }, mapStyles.chart))
   })
   service('/map/base/', ({ path, query }) => {
-    // The road map has its numbers in the path, the satellite map in the query.
-    const asked = { ...Object.fromEntries(new URLSearchParams(path.split('/').at(-1))), ...query }
-    return picture(drawTile(tileOf(asked), query.lyrs ? mapStyles.satellite : mapStyles.road))
+    // The road map sends the tile numbers in the path, the satellite map in the query.
+    const params = { ...Object.fromEntries(new URLSearchParams(path.split('/').at(-1))), ...query }
+    return picture(drawTile(tileOf(params), query.lyrs ? mapStyles.satellite : mapStyles.road))
   })
   service('/map/weather/', ({ path }) => {
     if (path.endsWith('.txt')) return { content: String(forecastStart()), type: 'text/plain' }
@@ -28,8 +28,8 @@ export default function ({ read, service }: Kit) {
   service('/map/ships/', ({ path, query, body }) => {
     const fields = { ...query, ...body }
     if (!/^[0-9a-f]{32}$/.test(fields.k)) return json({ status: 9 })
-    const answer = shipData[path.split('/').at(-1)!]?.(fields)
-    return answer && json({ status: 0, data: answer, records: answer })
+    const data = shipData[path.split('/').at(-1)!]?.(fields)
+    return data && json({ status: 0, data, records: data })
   })
   service('/map/tracks/', ({ query }) => json({ code: '200', data: trackOf(query) }))
 }
@@ -37,15 +37,15 @@ export default function ({ read, service }: Kit) {
 type Fields = Record<string, string>
 
 const picture = (content: string): Asset => ({ content, type: 'image/svg+xml' })
-const json = (answer: unknown): Asset => ({ content: JSON.stringify(answer), type: 'application/json' })
+const json = (data: unknown): Asset => ({ content: JSON.stringify(data), type: 'application/json' })
 const tileOf = ({ z, x, y }: Partial<Fields>): Tile => ({ z: Number(z), x: Number(x), y: Number(y) })
 
 const missingTile = '<svg xmlns="http://www.w3.org/2000/svg"><rect width="256" height="256" fill="#eee"/></svg>'
 
-const isAsked = (mmsi = '') => (ship: Ship) => mmsi.split(',').includes(ship.mmsiCode)
+const hasMmsi = (mmsi = '') => (ship: Ship) => mmsi.split(',').includes(ship.mmsiCode)
 const millionths = (degrees: number) => Math.round(degrees * 1e6)
 
-/** Forecasts begin every six hours and come out a little later. */
+/** The start of the latest forecast, in seconds since 1970. A forecast is published six hours after its start. */
 const forecastStart = () => (Math.floor(Date.now() / 21_600_000) - 1) * 21_600
 
 function position(ship: Ship) {
@@ -64,8 +64,8 @@ function position(ship: Ship) {
 }
 
 const shipData: Record<string, (fields: Fields) => unknown[]> = {
-  GetSingleVesselShip: ({ id }) => ships.filter(isAsked(id)).map(position),
-  GetManyShip: ({ id }) => ships.filter(isAsked(id)).map(position),
+  GetSingleVesselShip: ({ id }) => ships.filter(hasMmsi(id)).map(position),
+  GetManyShip: ({ id }) => ships.filter(hasMmsi(id)).map(position),
   QueryShip: ({ kw = '', max }) =>
     ships.filter((ship) => Object.values(ship).join().includes(kw)).slice(0, Number(max)).map(position),
   GetAreaShip: ({ minlat, maxlat, minlon, maxlon }) =>
@@ -75,9 +75,9 @@ const shipData: Record<string, (fields: Fields) => unknown[]> = {
   GetPortOfCallByShip: ({ begin, end }) => ports.slice(0, 3).map(({ nameEn }) => ({ port: nameEn, begin, end })),
 }
 
-/** A report for every ten minutes. */
+/** The track of a ship, with a position for every ten minutes. */
 function trackOf({ mmsiCode, btm, etm }: Fields) {
-  const ship = ships.find(isAsked(mmsiCode))
+  const ship = ships.find(hasMmsi(mmsiCode))
   const last = Math.min(Number(etm), Date.now() / 1000)
   const count = ship ? Math.min(Math.max(Math.floor((last - Number(btm)) / 600), 0), 20_000) : 0
   return Array.from({ length: count }, (_, index) => {
@@ -86,7 +86,7 @@ function trackOf({ mmsiCode, btm, etm }: Fields) {
   })
 }
 
-/** What the ship itself reports. */
+/** The AIS data of a ship. */
 function shipInfo(ship: Ship) {
   const { knots, course, time } = reportOf(ship)
   const index = ships.indexOf(ship)

@@ -14,7 +14,7 @@ interface Article {
   content: string
 }
 
-/** From a page that brought its scripts along: none of them may run. */
+/** Markup with scripts, to try that the application runs none of them. */
 const pasted = `
 <style>body { display: none }</style>
 <script>document.body.innerHTML = 'script'</script>
@@ -23,7 +23,7 @@ const pasted = `
 <iframe src="https://tracker.example.com/"></iframe>
 <p>操作说明见<a href="javascript:alert('link')">附件</a>，如有问题请联系信息中心。</p>`
 
-/** The newest first. */
+/** Latest first. */
 const articles: Article[] = [
   {
     title: '今年第14号台风逼近华东沿海，公司启动防台Ⅱ级响应，各船提前落实防台措施',
@@ -177,7 +177,7 @@ const articles: Article[] = [
   },
 ]
 
-/** What the firm publishes for everybody to read. */
+/** The news of the firm. */
 export default function ({ read }: Kit) {
   const rows = articles.map(({ title, type, cover, source = ['', ''], content }, index) => {
     const { path = '', id = '' } = cover ? picture(...cover) : {}

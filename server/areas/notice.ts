@@ -13,7 +13,7 @@ const issuers = ['海务部', '海务部', '机务部', '船员部', '体系办�
 
 const states: Record<string, string> = { 0: '已退回', 1: '未接收', 2: '已接收', 3: '待反馈', 4: '已反馈' }
 
-/** A notice: its class, its title, what it says, and whether it must be learned and answered. */
+/** Notices: index in `classes`, title, text, and whether feedback is required. */
 const notices: [type: number, theme: string, remarks: string, learnFeedback: boolean][] = [
   [
     0,
@@ -71,24 +71,24 @@ const step = (dealMsg: string, person: Account['person'], offset = 0, more: Row 
   ...more,
 })
 
-interface Office {
+interface Stage {
   status: string
   approveStatus?: string
   opens?: string
-  acts?: (account: Account, item: Row) => boolean
+  canAct?: (account: Account, item: Row) => boolean
 }
 
-/** The offices that a regulatory item passes, and who acts there. */
-const offices: Record<string, Office> = {
+/** The stages of a regulatory notice by `statusId`. `canAct` tells which accounts have to act on it. */
+const stages: Record<string, Stage> = {
   0: { status: '退回收文部门' },
-  1: { status: '待副总经理办理', acts: isDeputy },
-  2: { status: '待副总经理重新办理', acts: isDeputy },
+  1: { status: '待副总经理办理', canAct: isDeputy },
+  2: { status: '待副总经理重新办理', canAct: isDeputy },
   3: {
     status: '相关部门办理中',
     opens: 'oneOpen',
-    acts: (account, { deptId }) => !isDeputy(account) && account.deptId === deptId,
+    canAct: (account, { deptId }) => !isDeputy(account) && account.deptId === deptId,
   },
-  4: { status: '指定人员监控中', opens: 'twoOpen', acts: ({ username }) => username === 'manager' },
+  4: { status: '指定人员监控中', opens: 'twoOpen', canAct: ({ username }) => username === 'manager' },
   5: { status: '已办结', approveStatus: '审核通过' },
 }
 
@@ -169,16 +169,16 @@ function delivery(index: number): Row {
   }
 }
 
-/** The user's own department comes along, whatever is asked for. */
-const ofPlainLists: Filters = { periodParams: ['startDate', 'endDate'], customFilters: { vesselDeptId: ignored } }
+/** The application always sends the user's department, but these lists don't depend on it. */
+const commonFilters: Filters = { periodParams: ['startDate', 'endDate'], customFilters: { vesselDeptId: ignored } }
 
-/** Notices to the departments, letters from the authorities, and what was sent to whom. */
+/** Notices to the departments, notices from authorities, and statistics about their delivery. */
 export default function ({ resource, read, write, decide }: Kit) {
   const received = resource('/notice', {
     page: 'query/getPage',
     detail: 'query/getDetail',
     dateField: 'dateOfIssue',
-    ...ofPlainLists,
+    ...commonFilters,
     noWorkflow: true,
     rows: many(24, (index) => withStatus(notice(index))),
   })
@@ -190,50 +190,50 @@ export default function ({ resource, read, write, decide }: Kit) {
     Object.assign(row, withStatus({ ...row, ...fields }))
     row.operationHisVoList = [step(done, person), ...(row.operationHisVoList as Row[])]
   }
-  const next = (id: string, learned: string, read: string) =>
-    received.find((row) => row.id === id)?.learnFeedback ? learned : read
+  const nextStatus = (id: string, withFeedback: string, withoutFeedback: string) =>
+    received.find((row) => row.id === id)?.learnFeedback ? withFeedback : withoutFeedback
 
   write('/notice/api/bindFeedbackFile', ({ body: { id, receiveAttachmentPath }, account }) =>
     change(id, { receiveAttachmentPath }, '更新反馈文件', account),
   )
   write('/notice/api/setReceived', ({ body: { id, receiveAttachmentPath }, account }) =>
-    change(id, { receiveAttachmentPath, statusId: next(id, '3', '2') }, '接收', account),
+    change(id, { receiveAttachmentPath, statusId: nextStatus(id, '3', '2') }, '接收', account),
   )
-  write('/notice/api/submit', ({ body: { id }, account }) => change(id, { statusId: next(id, '4', '2') }, '提交反馈', account))
+  write('/notice/api/submit', ({ body: { id }, account }) => change(id, { statusId: nextStatus(id, '4', '2') }, '提交反馈', account))
 
   const items: Row[] = many(26, (index) => ({ id: `JG${index + 1}`, ...letter(index) }))
 
-  /** An item as an account sees it: whoever acts on it holds its task. */
-  function seenBy(account: Account, item: Row): Row {
-    const { status, approveStatus = '', opens, acts } = offices[String(item.statusId)]!
-    const holdsTask = !!acts?.(account, item)
+  /** Adds the status, and the task if the account has to act on the notice. */
+  function withTask(account: Account, item: Row): Row {
+    const { status, approveStatus = '', opens, canAct } = stages[String(item.statusId)]!
+    const holdsTask = !!canAct?.(account, item)
     return {
       ...item,
       status,
       approveStatus,
       taskId: holdsTask ? `T${item.id}` : '',
-      state: holdsTask ? 'pending' : acts ? 'tracked' : 'done',
+      state: holdsTask ? 'pending' : canAct ? 'tracked' : 'done',
       oneOpen: holdsTask && opens === 'oneOpen',
       twoOpen: holdsTask && opens === 'twoOpen',
     }
   }
 
   read('/superviseNotice/query/getPage', ({ query: { statusId: _, ...query }, account }) =>
-    pageOf(items.map((item) => seenBy(account, item)), query, {
-      ...ofPlainLists,
+    pageOf(items.map((item) => withTask(account, item)), query, {
+      ...commonFilters,
       queueParam: 'statusFlagArr',
       dateField: 'dateOfReceipt',
     }),
   )
   read('/superviseNotice/query/getDetail', ({ query, account }) => {
     const item = items.find(({ id }) => id === query.id)
-    return item && seenBy(account, item)
+    return item && withTask(account, item)
   })
   write('/newsRegulatoryInforProcessing/api/selfHandleWorkFlow', ({ body, account }) => {
     const item = items.find(({ id }) => id === body.id)
-    // Records of other areas are decided here too.
+    // Other areas use this call for their approvals too.
     if (!item) return decide(body.taskId, body.approved, body.auditMind, account)
-    if (!seenBy(account, item).taskId) throw new ApiError('TASK_GONE')
+    if (!withTask(account, item).taskId) throw new ApiError('TASK_GONE')
     const from = String(item.statusId)
     const onwards: Record<string, string> = { 1: '3', 2: '3', 3: '4', 4: '5' }
     const back = isDeputy(account) ? '0' : '2'
@@ -243,7 +243,7 @@ export default function ({ resource, read, write, decide }: Kit) {
 
   const deliveries = many(17, delivery)
   read('/noticeStatistics/query/getInfoSources', () => sources)
-  read('/noticeStatistics/query/getPage', ({ query }) => pageOf(deliveries, query, { ...ofPlainLists, dateField: 'deliveryTime' }))
+  read('/noticeStatistics/query/getPage', ({ query }) => pageOf(deliveries, query, { ...commonFilters, dateField: 'deliveryTime' }))
 }
 
 const withStatus = (row: Row): Row => ({ ...row, status: states[String(row.statusId)] })

@@ -13,7 +13,7 @@ const parameterStatuses = () =>
     parameterValueEn: row.statusNameEn,
   }))
 
-/** Who lists its statuses how. */
+/** The calls for status lists, grouped by the format of their response. */
 const statuses: [rows: () => object[], paths: string[]][] = [
   [parameterStatuses, ['purchaseParameterStatus/query/selectList']],
   [
@@ -120,7 +120,7 @@ const defects = [
 const numbered = <Row>(names: readonly Row[], make: (id: string, name: Row) => object) =>
   names.map((name, index) => make(String(index + 1), name))
 
-/** What the lists of purchasing, repair, maintenance, crew, system documents and inspections can be narrowed by. */
+/** Filter options for purchasing, repair, maintenance, crew, system documents and inspections. */
 export default function ({ read }: Kit) {
   for (const [rows, paths] of statuses) for (const path of paths) read(path, rows)
 
@@ -183,7 +183,6 @@ export default function ({ read }: Kit) {
       numbered(trainees, (trainingId, training) => ({ trainingId, training })),
     )
   }
-
 
   read('/ship/internal/securityCheckNotice/findInspectionType', () =>
     numbered(['月度检查', '季度检查', '专项检查'], (type, msg) => ({ type, msg })),

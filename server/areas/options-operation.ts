@@ -5,11 +5,11 @@ import { statusList, statusNameList, type Kit } from '../kit'
 const years = () => many(3, (ago) => ({ oilYear: String(new Date().getFullYear() - ago) }))
 
 const months = () => {
-  const found = new Set(many(12 * 30, (ago) => day(-ago).slice(0, 7)))
-  return [...found].map((oilMonth) => ({ oilMonth }))
+  const months = new Set(many(12 * 30, (ago) => day(-ago).slice(0, 7)))
+  return [...months].map((oilMonth) => ({ oilMonth }))
 }
 
-/** What the lists of operations, energy, sea services and cost can be narrowed by. */
+/** Filter options for operations, energy, sea services and cost. */
 export default function ({ read }: Kit) {
   read('/operationMonthPlanInfo/status', statusList)
   read('/operationVoyageTaskInfo/query/getStatusList', statusList)

@@ -93,7 +93,7 @@ const dropDowns: Codes = {
   ],
 }
 
-/** The firm's code lists, which every area asks for by their code. */
+/** Code lists that all areas use. */
 export default function ({ read }: Kit) {
   for (const path of ['parameterTenant', 'querySystemParameter']) {
     read(`/parameterCompany/query/${path}`, ({ query }) => parameterRows(query.constCode))
