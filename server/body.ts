@@ -1,6 +1,6 @@
 import type { IncomingMessage } from 'node:http'
 
-/** The fields of a request's body, whatever form it was sent in. */
+/** Parses a request's body, which is multipart, URL-encoded or JSON. */
 export async function readBody(request: IncomingMessage): Promise<Record<string, unknown>> {
   const chunks: Buffer[] = []
   for await (const chunk of request) chunks.push(chunk as Buffer)
@@ -18,12 +18,12 @@ export async function readBody(request: IncomingMessage): Promise<Record<string,
 
 function readParts(body: Buffer, boundary: string): Record<string, unknown> {
   const fields: Record<string, unknown> = {}
-  const mark = Buffer.from(`--${boundary}`)
-  let start = body.indexOf(mark)
+  const delimiter = Buffer.from(`--${boundary}`)
+  let start = body.indexOf(delimiter)
   while (start >= 0) {
-    const next = body.indexOf(mark, start + mark.length)
+    const next = body.indexOf(delimiter, start + delimiter.length)
     if (next < 0) break
-    const part = body.subarray(start + mark.length + 2, next - 2)
+    const part = body.subarray(start + delimiter.length + 2, next - 2)
     const headEnd = part.indexOf('\r\n\r\n')
     const head = part.subarray(0, headEnd).toString()
     const content = part.subarray(headEnd + 4)

@@ -1,30 +1,30 @@
-/** What the tests can make of an answer: nothing, less than expected, something else, or a long wait. */
+/** A fault of the server that tests can simulate. */
 export interface SimulatedFault {
-  /** The path that is in trouble; without one, all are. */
+  /** A part of the path. Without it, all calls are affected. */
   path?: string
-  /** Milliseconds before the answer. */
+  /** Milliseconds before the response. */
   delay?: number
-  /** An HTTP error instead of the answer. */
+  /** An HTTP status, sent instead of the response. */
   status?: number
-  /** The answer's data is null, lacks its lists, has empty rows in them, or isn't JSON; or the connection is cut. */
+  /** The data is null, lacks its lists or has empty rows in them; or the response isn't JSON; or there is none. */
   response?: 'null' | 'withoutLists' | 'emptyRows' | 'garbage' | 'none'
 }
 
 let faults: SimulatedFault[] = []
 
-export function simulateFaults(wanted: SimulatedFault[]): void {
-  faults = wanted
+export function simulateFaults(simulated: SimulatedFault[]): void {
+  faults = simulated
 }
 
 export const faultFor = (path: string): SimulatedFault | undefined =>
-  faults.find((trouble) => !trouble.path || path.includes(trouble.path))
+  faults.find((fault) => !fault.path || path.includes(fault.path))
 
 export function withoutLists(data: unknown): unknown {
   if (Array.isArray(data) || typeof data !== 'object' || !data) return undefined
   return Object.fromEntries(Object.entries(data).filter(([, value]) => !Array.isArray(value)))
 }
 
-/** Each list of records begins with a row that is null and ends with one whose fields are. */
+/** Adds a null row at the start of each list of records, and a row with null fields at the end. */
 export function withEmptyRows(data: unknown): unknown {
   if (typeof data !== 'object' || !data) return data
   if (!Array.isArray(data)) return Object.fromEntries(Object.entries(data).map(([name, value]) => [name, withEmptyRows(value)]))

@@ -15,7 +15,7 @@ const picture = (title: string, colour: string): Buffer =>
 <path d="M180 380h440l-50 90H230z" fill="#c23b2f"/><path d="M430 260h110v120H430z" fill="#fff"/>
 <text x="400" y="90" font-size="44" text-anchor="middle" font-family="sans-serif" fill="#1d2733">${title}</text></svg>`)
 
-/** A form with its lines, its signature and its stamp, as it comes out of a scanner. */
+/** An image that looks like a scanned form. */
 const scan = Buffer.from(`<svg xmlns="http://www.w3.org/2000/svg" width="600" height="600" viewBox="0 0 600 600">
 <rect width="600" height="600" fill="#e4e8ee"/><path d="M90 30h420v540H90z" fill="#fff"/><path d="M200 80h200" stroke="#1d2733" stroke-width="16"/>
 <path d="M130 150h340M130 195h340M130 240h340M130 285h340M130 330h220M130 375h340" stroke="#9aa5b4" stroke-width="8"/>
@@ -66,19 +66,19 @@ storeFile('签章扫描件.png', 'image/svg+xml', scan)
 storeFile('证书扫描件.png', 'image/svg+xml', picture('Certificate', '#f3ecd8'))
 storeFile('Certificate with endorsements.pdf', 'application/pdf', pdf('Certificate'))
 
-/** Makes a document for a record, and gives its id. */
+/** Creates a PDF file and returns its id. */
 export const sampleDocument = (name: string, title: string): string => storeFile(name, 'application/pdf', pdf(title))
 
-/** Keeps a file under another name too, and gives the id of the copy. */
+/** Copies a file under another name and returns the id of the copy. */
 export function sampleCopy(id: string, name: string): string {
   const { type, content } = files.get(id)!
   return storeFile(name, type, content)
 }
 
-/** A sample document stands in for the files that sample records name. */
+/** Returns a sample document if there is no file with this id, because sample records contain made-up ids. */
 export const fileById = (id: string): StoredFile => files.get(id) ?? files.get('F2')!
 
-/** The records of the attachments that a list of ids names. */
+/** The attachment records for a comma-separated list of ids. */
 export const fileRecords = (ids: string) =>
   ids
     .split(',')
@@ -97,7 +97,7 @@ interface Upload {
   fileName?: { name: string; type: string; content: Buffer }
 }
 
-/** Keeps an uploaded file; its record comes into being when it is saved. */
+/** Stores an uploaded file. The application then sends its path to `save` and gets the id. */
 export function storeUpload({ fileName: file }: Upload) {
   const { appendixName, appendixPath, appendixSize } = files.get(
     storeFile(file?.name ?? 'file', file?.type ?? 'application/octet-stream', file?.content ?? Buffer.alloc(0)),

@@ -1,31 +1,33 @@
 import type { Row, WorkState } from './kit'
 
-/** Whether a row is among those that a filter's value asks for. */
+/** Tells whether a row matches the value of a query parameter. */
 type Matcher = (row: Row, value: string) => boolean
 
 /**
- * What a call names its filters. All others bear the names of its rows' fields, a range of dates with "Start" and
- * "End" behind it; a name that nothing answers to is refused.
+ * The query parameters by which a list is filtered. A parameter that isn't listed here has the name of a field, for a
+ * range of dates with "Start" or "End" appended. Any other parameter causes an error, so that none is forgotten.
  */
 export interface Filters {
+  /** The parameter for the search text; "searchKeyword" by default. */
   searchParam?: string
+  /** The parameter for the work queue; "queryType" by default. */
   queueParam?: string
-  /** The field that the period looks at, and what the call names its two ends. */
+  /** The field with the date of a row, and the parameters for the first and last date. */
   dateField?: string
   periodParams?: readonly [from: string, to: string]
-  /** What answers to a name of its own: another field, or a question; `anything` for what narrows no rows. */
+  /** Parameters that filter by another field or by a function. Use `ignored` for parameters that don't filter. */
   customFilters?: Record<string, string | Matcher>
 }
 
-/** What every list sends, whichever rows it wants. */
-const unfiltered = ['currentPage', 'pageSize', 'total', 'order', 'orderColunm', 'orderColumn', 'time', 'compId']
+/** Parameters that every list may send and that don't filter. */
+const commonParams = ['currentPage', 'pageSize', 'total', 'order', 'orderColunm', 'orderColumn', 'time', 'compId']
 
-/** What the work queues send for the rows that wait, and for those to be tracked; anything else stands for all. */
+/** The states of the rows in each work queue. Other values of the parameter stand for all rows. */
 const queues: Record<string, WorkState> = { '1': 'pending', '5': 'pending', PENDING: 'pending', '2': 'tracked', TO_BE_TRACKED: 'tracked' }
 
 export const ignored: Matcher = () => true
 
-/** A date without a time lies in every range that touches its day. */
+/** A date without a time matches if any time of that day is in the range. */
 export const since =
   (field: string): Matcher =>
   (row, value) => {
@@ -42,34 +44,34 @@ export const until =
 const equals =
   (field: string): Matcher =>
   (row, value) =>
-    [row[field], row[`${field}En`]].some((own) => String(own) === value)
+    [row[field], row[`${field}En`]].some((fieldValue) => String(fieldValue) === value)
 const isInQueue: Matcher = ({ state }, value) => !queues[value] || state === queues[value]
 export const containsText: Matcher = (row, value) => Object.values(row).some((text) => typeof text === 'string' && text.includes(value))
 
 function matcherFor(name: string, rows: Row[], { searchParam = 'searchKeyword', queueParam = 'queryType', ...filters }: Filters): Matcher {
   const { dateField = 'formDate', periodParams, customFilters = {} } = filters
-  const answer = customFilters[name]
-  if (answer) return typeof answer === 'string' ? equals(answer) : answer
+  const custom = customFilters[name]
+  if (custom) return typeof custom === 'string' ? equals(custom) : custom
   if (name === searchParam) return containsText
   const [from, to] = periodParams ?? [`${dateField}Start`, `${dateField}End`]
   if (name === from) return since(dateField)
   if (name === to) return until(dateField)
-  // What is asked for by another name isn't asked for by its own.
+  // If a field has a parameter with another name, it can't be filtered by its own name.
   const others = [dateField, ...Object.values(customFilters)]
   const isField = (field: string) => !others.includes(field) && rows.some((row) => field in row)
   if (name === queueParam && isField('state')) return isInQueue
   if (isField(name)) return equals(name)
   const [, field = '', end] = /^(.+)(Start|End)$/.exec(name) ?? []
   if (isField(field)) return end === 'Start' ? since(field) : until(field)
-  throw new Error(`no sample row has a field for the filter "${name}"; server/pages.ts tells how to name it otherwise`)
+  throw new Error(`no sample row has a field for the filter "${name}"; see Filters in server/pages.ts`)
 }
 
-/** The rows that a list's query leaves, page by page. */
+/** Filters the rows by a query, and returns the requested page. */
 export function pageOf(rows: Row[], query: Record<string, string>, filters: Filters = {}) {
-  const asked = Object.entries(query).filter(([name, value]) => value && !unfiltered.includes(name))
-  const questions = rows.length ? asked.map(([name, value]) => [matcherFor(name, rows, filters), value] as const) : []
-  const found = rows.filter((row) => questions.every(([holds, value]) => holds(row, value)))
+  const params = Object.entries(query).filter(([name, value]) => value && !commonParams.includes(name))
+  const matchers = rows.length ? params.map(([name, value]) => [matcherFor(name, rows, filters), value] as const) : []
+  const matching = rows.filter((row) => matchers.every(([matches, value]) => matches(row, value)))
   const size = Number(query.pageSize) || 10
   const start = (Math.max(Number(query.currentPage) || 1, 1) - 1) * size
-  return { records: found.slice(start, start + size), total: found.length }
+  return { records: matching.slice(start, start + size), total: matching.length }
 }

@@ -24,7 +24,7 @@ async function call(path: string, body?: object, authorization = token) {
   return { status: response.status, ...(await response.json()) }
 }
 
-test('an application on another host may call', async () => {
+test('an application on another host can call the server', async () => {
   const headers = { origin: 'https://mobile.example.com' }
   const allowed = {
     'access-control-allow-origin': headers.origin,
@@ -41,7 +41,7 @@ const reports = '/operationVoyageEndInfo'
 const page = async (query = ''): Promise<{ records: Row[]; total: number }> =>
   (await call(`${reports}/query/getPageByCondition?${query}`)).data
 
-test('only those who have logged in are answered, and a forgotten path shows in the log', async () => {
+test('calls need a login, and unknown paths are logged', async () => {
   const log = vi.spyOn(console, 'warn').mockReturnValue()
   expect(await call('/staff/query/getCurrentUserInfo', undefined, 'stale')).toMatchObject({ status: 401, code: 401 })
   expect(await call('//system/query//getCompany', undefined, '')).toMatchObject({ status: 200, code: '200' })
@@ -49,7 +49,7 @@ test('only those who have logged in are answered, and a forgotten path shows in 
   expect(log.mock.calls.flat().join(' ')).toContain('/nobody/query/knowsThis')
 })
 
-test('a list comes page by page, each row once, and narrowed by what the query holds', async () => {
+test('the pages of a list contain each row once, and the query filters them', async () => {
   const { total, records } = await page('pageSize=10&currentPage=1')
   const rows = [...records]
   for (let next = 2; rows.length < total; next++) rows.push(...(await page(`pageSize=10&currentPage=${next}`)).records)
@@ -62,7 +62,7 @@ test('a list comes page by page, each row once, and narrowed by what the query h
   expect(narrowed.records).toEqual(matching)
 })
 
-test('a decided task leaves the queue for good and stands in the history', async () => {
+test('a decided task is removed from the queue and added to the history', async () => {
   const waiting = await page('queryType=1')
   const { id, taskId, workflowId } = waiting.records[0]!
   const decision = { taskId, approved: false, needReapply: true, auditMind: '请补充附件' }
@@ -77,7 +77,7 @@ test('a decided task leaves the queue for good and stands in the history', async
   expect((await call('/workflow/api/handle', decision)).code).not.toBe('200')
 })
 
-test('an uploaded file comes back as it was', async () => {
+test('an uploaded file can be downloaded unchanged', async () => {
   const form = new FormData()
   form.set('fileName', new File([new Uint8Array([0, 13, 10, 255])], '靠泊.bin'))
   const headers = { authorization: token }
@@ -91,7 +91,7 @@ test('an uploaded file comes back as it was', async () => {
   }
 })
 
-test('a path can be in trouble while the others are well', async () => {
+test('a simulated fault affects only its path', async () => {
   simulateFaults([{ path: reports, response: 'withoutLists' }, { path: 'getCompany', status: 502 }])
   expect(await page()).toEqual({ total: expect.any(Number) })
   expect((await call('/system/query/getCompany')).status).toBe(502)

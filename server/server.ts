@@ -15,7 +15,7 @@ const here = fileURLToPath(new URL('.', import.meta.url))
 const dist = join(here, '../dist')
 const apiRoot = '/pb/'
 
-/** Calls that are made before anybody has logged in. */
+/** Calls that need no login. */
 const openCalls = [
   'auth/api/loginEnhanced',
   'system/query/getCompany',
@@ -40,7 +40,7 @@ export interface RunningServer {
   stop(): Promise<void>
 }
 
-/** Serves the built application and stands in for the firm's server, on this machine alone. Port 0 is any free one. */
+/** Serves the built application and the sample data, to this machine only. Port 0 means any free port. */
 export async function startServer(port = 0): Promise<RunningServer> {
   const kit = createKit()
   for (const file of readdirSync(join(here, 'areas')).sort()) {
@@ -92,7 +92,7 @@ async function handleRequest(request: IncomingMessage, response: ServerResponse,
   createReadStream(file).pipe(response)
 }
 
-/** Lets an application that is served from another host call this server, so that such a set-up can be tried. */
+/** Sends CORS headers, to try an application that is served from another host. */
 function allowOtherHosts({ headers: { origin } }: IncomingMessage, response: ServerResponse): void {
   if (!origin) return
   response.setHeader('access-control-allow-origin', origin)
@@ -108,10 +108,10 @@ async function handleApiCall(
   url: URL,
 ): Promise<void> {
   const key = normalizePath(path)
-  const trouble = faultFor(path)
-  if (trouble?.delay) await new Promise((resolve) => setTimeout(resolve, trouble.delay))
-  if (trouble?.response === 'none') return void request.socket.destroy()
-  if (trouble?.status) return sendJson(response, { message: 'trouble' }, trouble.status)
+  const fault = faultFor(path)
+  if (fault?.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay))
+  if (fault?.response === 'none') return void request.socket.destroy()
+  if (fault?.status) return sendJson(response, { message: 'trouble' }, fault.status)
 
   const token = request.headers.authorization
   const account = accountOf(token)
@@ -126,10 +126,10 @@ async function handleApiCall(
     const data = (await handler({ query, body, account: account!, filesUrl })) ?? null
     if (key === 'auth/api/logout') endSession(token)
     if (isFile(data)) return send(response, data.content, data.type)
-    if (trouble?.response === 'garbage') return send(response, '<html>Bad gateway', types['.html'])
-    if (trouble?.response === 'null') return sendJson(response, { code: '200', data: null })
-    if (trouble?.response === 'withoutLists') return sendJson(response, { code: '200', data: withoutLists(data) })
-    sendJson(response, { code: '200', data: trouble?.response === 'emptyRows' ? withEmptyRows(data) : data })
+    if (fault?.response === 'garbage') return send(response, '<html>Bad gateway', types['.html'])
+    if (fault?.response === 'null') return sendJson(response, { code: '200', data: null })
+    if (fault?.response === 'withoutLists') return sendJson(response, { code: '200', data: withoutLists(data) })
+    sendJson(response, { code: '200', data: fault?.response === 'emptyRows' ? withEmptyRows(data) : data })
   } catch (failure) {
     if (!(failure instanceof ApiError)) throw failure
     sendJson(response, { code: failure.code, message: failure.code })
@@ -146,13 +146,13 @@ function sendJson(response: ServerResponse, body: unknown, status = 200): void {
   response.writeHead(status, { 'content-type': 'application/json; charset=utf-8' }).end(JSON.stringify(body))
 }
 
-/** What nobody answers has been forgotten: it shows in the log. */
+/** Logs the path, because a missing file or call has probably been forgotten in the sample data. */
 function notFound(response: ServerResponse, message: string): void {
   console.warn(message)
   sendJson(response, { code: '404', message }, 404)
 }
 
-/** The settings file with the hosts that this server plays, and a key that is fresh at each start. */
+/** The settings file with the map URLs of this server and a new key for each start. */
 function sampleSettings(mapKey: string): string {
   const settings = readFileSync(join(here, '../public/settings.js'), 'utf8')
   return `${settings}

@@ -5,10 +5,10 @@ declare global {
   var sampleSessions: Map<string, string> | undefined
 }
 
-/** The user names by token. They outlive this file: while developing, it is loaded again with each change. */
+/** User names by token. They are global, because the development server loads this module again after each change. */
 const sessions = (globalThis.sampleSessions ??= new Map())
 
-/** Gives the token that the account's next requests carry. */
+/** Returns the token for the account's next requests. */
 export function startSession(account: Account): string {
   const token = randomUUID()
   sessions.set(token, account.username)

@@ -3,7 +3,7 @@ import { endDateOf, findVoyages, income, isEnded, miles, namesOf, statusOf, tota
 import type { Kit, Row } from '../kit'
 import { ignored, pageOf } from '../pages'
 
-/** What single voyages cost, how long they took, and what they brought. */
+/** Port charges, crew bonuses, durations and settlements of single voyages. */
 export default function ({ read, resource }: Kit) {
   const over = voyages.filter(isEnded)
 
@@ -42,20 +42,20 @@ export default function ({ read, resource }: Kit) {
     noWorkflow: true,
     rows: over.map(settlement),
   })
-  read('/operationAnalysisTable/query/getPage', (asked) => {
-    // So few ships that the total comes with them.
-    const groups = monthsOfShips(findVoyages(asked).filter(isEnded)).slice(0, 9)
-    const shown = groups.flat()
+  read('/operationAnalysisTable/query/getPage', (call) => {
+    // Nine groups and the total fill one page.
+    const groups = monthsOfShips(findVoyages(call).filter(isEnded)).slice(0, 9)
+    const selected = groups.flat()
     const rows = groups.map((group) => ({
       ...timeSpent(group),
       ...namesOf(group[0]!.ship),
       actualMonth: group[0]!.month,
     }))
-    return pageOf(shown.length ? [...rows, { ...timeSpent(shown), vesselName: '合计' }] : [], {})
+    return pageOf(selected.length ? [...rows, { ...timeSpent(selected), vesselName: '合计' }] : [], {})
   })
 }
 
-/** The voyages that a ship made in a month, the latest month first. */
+/** Groups voyages by ship and month, latest month first. */
 function monthsOfShips(list: Voyage[]): Voyage[][] {
   const groups = new Map<string, Voyage[]>()
   for (const voyage of list) {
@@ -101,9 +101,9 @@ function portCharges(voyage: Voyage): Row {
   }
 }
 
-/** What a crew gets for a month in which the ship was faster than it had to be. */
-function incentive(made: Voyage[]): Row {
-  const details = made.map((voyage) => {
+/** The bonus of a crew for the voyages of a month that took no longer than the standard time. */
+function incentive(list: Voyage[]): Row {
+  const details = list.map((voyage) => {
     const [loading, discharge] = [between(16, 30), between(20, 34)]
     const late = (hours: number, standard: number) => Math.max(0, hours - standard)
     return {
@@ -126,15 +126,15 @@ function incentive(made: Voyage[]): Row {
   const inTime = details.filter(({ assessmentDelay }) => !assessmentDelay).length
   const wellLoaded = details.filter(({ loadingDelay }) => !loadingDelay).length
   return {
-    ...namesIn(made[0]!),
-    assessmentMonth: made[0]!.month,
+    ...namesIn(list[0]!),
+    assessmentMonth: list[0]!.month,
     reporter: oneOf(people).name,
-    reportDate: dayText(endDateOf(made.at(-1)!)),
+    reportDate: dayText(endDateOf(list.at(-1)!)),
     remarks: remark(),
     appendix: 'F2',
     details,
     safetyIndexAssessment: '本月无事故、无污染、无滞留，安全指标合格。',
-    voyageAwardEvaluation: `完成${made.length}个航次，其中${inTime}个按标准时间完成。`,
+    voyageAwardEvaluation: `完成${list.length}个航次，其中${inTime}个按标准时间完成。`,
     voyageEvaluation: '货差在允许范围内，单证齐全。',
     timeAwardVoyage: inTime,
     timePeopleNum: 22,
@@ -146,7 +146,7 @@ function incentive(made: Voyage[]): Row {
   }
 }
 
-/** The hours that a voyage took, and when each of its stages was reached. */
+/** The duration of a voyage and the times of its stages. */
 function voyageData(voyage: Voyage): Row {
   const { month, start, days, from, to, startPort } = voyage
   const hours = days * 24
@@ -188,9 +188,9 @@ function voyageData(voyage: Voyage): Row {
   }
 }
 
-/** The hours of some voyages, and what share each part has in them. */
-function timeSpent(made: Voyage[]): Row {
-  const hours = total(made, ({ days }) => days * 24)
+/** The hours of some voyages by activity, with percentages. */
+function timeSpent(list: Voyage[]): Row {
+  const hours = total(list, ({ days }) => days * 24)
   const part = (share: number) => Number((hours * share).toFixed(1))
   const figures = {
     voyageTime: part(0.44),
@@ -214,7 +214,7 @@ function timeSpent(made: Voyage[]): Row {
   return { ...figures, ...Object.fromEntries(shares) }
 }
 
-/** What a voyage carried, what was lost on the way, and what is paid for it. */
+/** The cargo, losses and freight of a voyage. */
 function settlement(voyage: Voyage, index: number): Row {
   const { month, start, from, to, startPort, tonnes, lostTonnes, milesInBallast, milesLaden, freight } = voyage
   const afterLoading = tonnes - lostTonnes * 0.4

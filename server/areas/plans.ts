@@ -3,7 +3,7 @@ import type { Kit, Row } from '../kit'
 
 const calls = { page: 'query/getPageByCondition', detail: 'findInfoById' }
 
-/** What was planned for a year, a month and a voyage. */
+/** Budgets and plans for years, months and voyages. */
 export default function ({ read, resource }: Kit) {
   const revenueBudgets = resource('/operationBudgetIncomeInfo', {
     ...calls,
@@ -37,7 +37,7 @@ export default function ({ read, resource }: Kit) {
 const periodsOf = (plans: Row[], field: string): Row[] =>
   [...new Set(plans.map((plan) => plan[field]))].map((period) => ({ [field]: period }))
 
-/** What a ship is to carry and earn in a year. */
+/** The cargo and income budget of a ship for a year. */
 function revenueBudget(index: number): Row {
   const ship = ships[index % ships.length]!
   const years = String(new Date().getFullYear() - Math.floor(index / ships.length))
@@ -72,7 +72,7 @@ function revenueBudget(index: number): Row {
   }
 }
 
-/** Two for each year: the first estimate, and what it became in summer. */
+/** Each year has two budgets: the original one and its revision in July. */
 function portBudget(index: number): Row {
   const year = new Date().getFullYear() - Math.floor(index / 2)
   const formDate = index % 2 ? `${year - 1}-12-08` : `${year}-07-02`
@@ -100,20 +100,20 @@ const planRemarks = [
   '大连港本月有三天因引航站检修暂停夜航，北方航线的靠泊计划已相应顺延；如遇冷空气，各船请提前与调度联系，按先航煤、后成品油的次序安排装货，并在每周五之前报告下一周的预计到港时间。',
 ]
 
-/** The latest is for the next month. */
-function ofMonth(index: number) {
+/** The fields of a monthly plan. Index 0 is for the next month. */
+function monthFields(index: number) {
   const today = new Date()
   const month = monthText(new Date(today.getFullYear(), today.getMonth() + 1 - index))
   return { month, preparedBy: oneOf(people).name, formDate: day(-index * 30 - 1), remarks: oneOf(planRemarks) }
 }
 
 function monthPlan(index: number): Row {
-  const plan = ofMonth(index)
+  const plan = monthFields(index)
   return { ...plan, monthPlanId: 'F4', ...sheet(`${plan.month}月度计划.xlsx`, moment(-index * 30 - 1)) }
 }
 
 function allocationPlan(index: number): Row {
-  const plan = ofMonth(index)
+  const plan = monthFields(index)
   const configurationName = `${plan.month}航煤配置计划`
   return {
     ...plan,

@@ -2,21 +2,21 @@ import { cost, roundPrice, total } from '../firm/money'
 import type { Kit, Row } from '../kit'
 import { pageOf, type Filters } from '../pages'
 
-/** What was bought, as the orders of all chains say. */
+/** Statistics about purchases, computed from all orders. */
 export default function ({ read, rowsOf }: Kit) {
-  const groupsBought = () =>
+  const allGroups = () =>
     Object.entries(kinds).flatMap(([path, kind]) =>
-      (rowsOf(`${path}PurchasInfo`) ?? []).flatMap((order) => asBought(order, kind)),
+      (rowsOf(`${path}PurchasInfo`) ?? []).flatMap((order) => toStatistics(order, kind)),
     )
 
   read('/purchaseStatisticsCost/query/getSummaryStatistics', ({ query }) => {
-    const asked = { ...query, billType: query.billType === 'all' ? '' : (query.billType ?? '') }
-    const groups = groupsBought()
+    const params = { ...query, billType: query.billType === 'all' ? '' : (query.billType ?? '') }
+    const groups = allGroups()
     const filters: Filters = { dateField: 'makeDate', periodParams: ['startDate', 'endDate'] }
-    const every = pageOf(groups, { ...asked, currentPage: '1', pageSize: '10000' }, filters).records
-    const lines = every.flatMap(({ children }) => children as Row[])
+    const selected = pageOf(groups, { ...params, currentPage: '1', pageSize: '10000' }, filters).records
+    const lines = selected.flatMap(({ children }) => children as Row[])
     const totalOf = (field: string) => total(lines.map((line) => Number(line[field])))
-    const { records, total: count } = pageOf(groups, asked, filters)
+    const { records, total: count } = pageOf(groups, params, filters)
     return {
       list: records,
       total: count,
@@ -25,18 +25,18 @@ export default function ({ read, rowsOf }: Kit) {
     }
   })
   read('/purchaseStatisticsCost/query/getPageBy', ({ query }) =>
-    costsOf(groupsBought().filter(({ vesselId, makeDate }) => vesselId === query.vesselId && String(makeDate).startsWith(query.billYear!))),
+    costsOf(allGroups().filter(({ vesselId, makeDate }) => vesselId === query.vesselId && String(makeDate).startsWith(query.billYear!))),
   )
 }
 
-/** What is bought, and the field by which its classes are told. */
+/** The kinds of goods. `classField` is the field with the type of the goods. */
 const kinds = {
   purSp: { billType: 'SPAREPART', classField: 'spTypeId', name: '备件采购', nameEn: 'Spare parts' },
   purMa: { billType: 'MATERIAL', classField: 'maTypeId', name: '物料采购', nameEn: 'Materials' },
   purMap: { billType: 'NAVIGATION', classField: 'mcTypeId', name: '航海资料采购', nameEn: 'Charts and publications' },
 }
 
-/** Where each group stands in the lists of classes. */
+/** The type id of each group in the filter options. */
 const classes: Record<string, string> = {
   主机: '1',
   '1号发电机': '2',
@@ -51,8 +51,8 @@ const classes: Record<string, string> = {
 
 const nameOf = (group: Row) => String(group.deviceName ?? group.maTypeName ?? group.mcTypeName)
 
-/** The groups of an order as the statistics count them, in yuan. */
-function asBought(order: Row, { billType, classField }: (typeof kinds)['purSp']): Row[] {
+/** Converts the groups of an order to rows of the statistics. Prices are in yuan. */
+function toStatistics(order: Row, { billType, classField }: (typeof kinds)['purSp']): Row[] {
   const rate = order.currencyId === 2 ? 0.14 : 1
   return (order.deviceList as Row[]).map((group) => ({
     vesselId: order.vesselId,
@@ -89,7 +89,7 @@ const months = ['one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight', 
   (name) => `${name}Month`,
 )
 
-/** What was bought in a year for a ship, by kind and month. There is no row for what nobody bought. */
+/** Costs by kind and month. Kinds without purchases have no row. */
 function costsOf(groups: Row[]) {
   const lines = groups.flatMap(({ billType, children }) => (children as Row[]).map((line): Row => ({ ...line, billType })))
   const costs = Object.values(kinds).flatMap(({ billType, name, nameEn }): Row[] => {

@@ -24,7 +24,7 @@ const { has, progressOf, dateOf, numberOf, idOf, indexOf } = chain(
 )
 type Bill = Parameters<typeof has>[0]
 
-/** The later quotations of a repair are dearer. */
+/** The second quotation of a repair is more expensive than the first. */
 const quoted = (work: Work, offer: number) => roundToCents(costOf(work) * (1 + offer * 0.08))
 
 const item = (work: Work, index: number): Row => ({
@@ -60,7 +60,7 @@ const application = (repair: number): Row => ({
   hopeRepairEnDate: dateOf('completion', repair),
   appendixFlag: filesOf(repair),
   repairVoyageApplyRepairItems: worksFor(repair).map(item),
-  // The crew may find a repairer by itself.
+  // Some applications suggest no repairer.
   repairShipyardEnquiryInfos:
     repair % 5 === 4
       ? null
@@ -125,12 +125,12 @@ const statement = (repair: number): Row => {
   }
 }
 
-/** Repairs of ships under way, each from its application to as far as it has come. */
+/** Repairs during voyages, with all their bills from the application to the statement. */
 export default function (kit: Kit) {
   const repairs = many(72, (repair) => repair)
   const having = (bill: Bill) => repairs.filter((repair) => has(bill, repair))
 
-  const kept: Record<Bill, Row[]> = {
+  const bills: Record<Bill, Row[]> = {
     application: repairBills(kit, '/repairVoyageRepairApplyInfo', {
       page: 'query/getPageByCondition',
       detail: 'query/getRepairVoyageRepairApplyInfo',
@@ -169,14 +169,14 @@ export default function (kit: Kit) {
       rows: having('statement').map(statement),
     }),
   }
-  /** Completions are the only bills that no other leads to. */
+  /** The bills of a repair, except for its completion, to which no other bill links. */
   function relatedTo(repair: number): Row[] {
     const related = (billName: string, billId: string, billNo: string): Row => ({ billName, billNo, billId, billType: '' })
     return [
       related('申请单', idOf('application', repair), numberOf('application', repair)),
-      // What the crew did of it.
+      // The part that the crew repaired itself.
       ...(repair < 36 ? [related('工程单', `ZX${repair}`, `ZX-${day(-repair * 3).replaceAll('-', '')}`)] : []),
-      ...kept.quotation
+      ...bills.quotation
         .filter((row) => indexOf(row) === repair)
         .map(({ id, quotesNo }) => related('报价单', String(id), String(quotesNo))),
       ...(has('statement', repair) ? [related('结算单', idOf('statement', repair), numberOf('statement', repair))] : []),
@@ -187,6 +187,6 @@ export default function (kit: Kit) {
     ['completion', '/repairVoyageRepairCompleteInfo/query/getRelevanceBill'],
     ['statement', '/repairVoyageSettlementInfo/query/getSettlementRelevanceBill'],
   ] as const) {
-    kit.read(path, ({ query }) => (kept[bill].some(({ id }) => id === query.id) ? relatedTo(indexOf(query)) : undefined))
+    kit.read(path, ({ query }) => (bills[bill].some(({ id }) => id === query.id) ? relatedTo(indexOf(query)) : undefined))
   }
 }

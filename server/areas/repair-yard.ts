@@ -23,7 +23,7 @@ const steps = {
 } as const
 type Bill = keyof typeof steps
 const lastOf = (repair: number) => (Object.keys(steps) as Bill[])[repair % 5]!
-/** The last bill of a repair is a few days old. */
+/** The day of the application, counted from today. It makes the last bill of the latest repair three days old. */
 const begunOn = (repair: number) => -repair * 9 - 3 - steps[lastOf(repair)][1]
 const { has, progressOf, madeOn, dateOf, numberOf, idOf, indexOf } = chain<Bill>(steps, begunOn, lastOf, 15)
 
@@ -31,7 +31,7 @@ const { has, progressOf, madeOn, dateOf, numberOf, idOf, indexOf } = chain<Bill>
 const arrival = 20
 const yards = 3
 
-/** What a yard asks for one unit of a work; an application has no prices yet. */
+/** The price of a yard for one unit. */
 const unitPrice = (work: Work, yard: number) => roundToCents(work.price * [1, 1.07, 0.95][yard]!)
 
 const item = (work: Work, yard: number, children?: Row[]): Row => ({
@@ -58,7 +58,7 @@ const access: Work = {
   price: 22,
 }
 
-/** What only a dry dock allows, by the department that looks after it. */
+/** Work that is only possible in a dry dock, for the engine and the deck department. */
 const keyWorks: Work[] = [
   {
     category: '重点工程',
@@ -84,7 +84,7 @@ const costsOf = (rows: Row[]): number[] =>
   rows.flatMap((row) => [Number(row.subtotal ?? 0), ...costsOf((row.children as Row[]) ?? [])])
 const group = (about: Row, children: Row[]): Row => ({ ...about, totalPrice: total(costsOf(children)), children })
 
-/** The yard's own work by category, the key projects, and what the crew takes on meanwhile. */
+/** The items of a repair: work of the yard by category, key projects, and work that the crew does meanwhile. */
 function itemsOf(repair: number, yard = 0): Row[] {
   const categories = [...new Set(works.map(({ category }) => category))].slice(0, 2 + (repair % 3))
   const sectionsOf = (category: string) => {
@@ -131,7 +131,7 @@ const application = (repair: number): Row => ({
   backUpOilConsumption: '1.6吨/天',
 })
 
-/** What shows on an application once yards have been asked. */
+/** The fields that an application gets when yards have been asked for quotations. */
 const enquiry = (repair: number): Row => ({
   statusFlag: '13',
   openWay: '报价截止后统一开标比价',
@@ -146,10 +146,10 @@ const enquiry = (repair: number): Row => ({
   })),
 })
 
-/** Yards can still quote for the latest of the repairs that have come so far. */
+/** Repair 1 is the latest with quotations. Yards can still send more of them. */
 const offerEnd = (repair: number) => (repair === 1 ? day(4) : dateOf('comparison', repair))
 
-/** The field with a yard's name is written in two ways. */
+/** The firm's server has two spellings for the field with the yard's name. */
 const yardOf = (repair: number, yard: number): Row => ({
   [yard === 1 ? 'shipyardName' : 'shipYardName']: repairerOf(repair + yard).name,
 })
@@ -179,7 +179,7 @@ function quotation(repair: number, yard: number): Row {
   }
 }
 
-/** A quotation as a comparison shows it; the last yard has left out an item. */
+/** A quotation in a comparison. The last yard has no price for one item. */
 function compared(repair: number, yard: number): Row {
   const { id, discountTotalPrice, quotationStandard, cycle, details } = quotation(repair, yard)
   const itemsIn = ({ children }: Row): Row[] =>
@@ -260,12 +260,12 @@ function statement(repair: number): Row {
   }
 }
 
-/** Repairs at a yard, each from its application to as far as it has come. */
+/** Repairs at a yard, with all their bills from the application to the statement. */
 export default function (kit: Kit) {
   const repairs = many(30, (repair) => repair)
   const having = (bill: Bill) => repairs.filter((repair) => has(bill, repair))
 
-  const kept: Record<Bill, Row[]> = {
+  const bills: Record<Bill, Row[]> = {
     application: repairBills(kit, '/repairYardApplyInfo', {
       page: 'query/getPageBy',
       detail: 'query/getOneById',
@@ -323,7 +323,7 @@ export default function (kit: Kit) {
       rows: having('statement').map(statement),
     }),
   }
-  /** The list of comparisons has a row for each of their quotations. */
+  /** The list of comparisons has a row for each quotation. */
   const quotationsOf = (bill: Row) =>
     many(yards, (yard) => ({
       ...bill,
@@ -332,7 +332,7 @@ export default function (kit: Kit) {
       quotedId: `${idOf('quotation', indexOf(bill))}-${yard}`,
     }))
   kit.read('/repairYardParityInfo/query/getPageBy', ({ query, account }) => {
-    const comparisons = kept.comparison.filter(({ vesselId }) => !account.vesselId || vesselId === account.vesselId)
+    const comparisons = bills.comparison.filter(({ vesselId }) => !account.vesselId || vesselId === account.vesselId)
     const { records, total } = pageOf(comparisons.flatMap(quotationsOf), query, {
       queueParam: 'statusFlagArr',
       dateField: 'makeDate',

@@ -15,21 +15,21 @@ import {
 import { splitDetails, type Kit, type Row } from '../kit'
 import { pageOf } from '../pages'
 
-/** What the crew has finished in the days before it asks for its pay. */
-const done = (asked: number) => (work: Work, index: number): Row => ({
+/** Work that the crew finished before it wrote the bill. `billDay` is counted from today. */
+const done = (billDay: number) => (work: Work, index: number): Row => ({
   id: `${index}`,
   projectName: work.name,
   specification: work.how,
   projectType: work.category,
   unitValue: work.unit,
   repairNum: work.quantity,
-  finishRepairDate: day(asked - 1 - index),
+  finishRepairDate: day(billDay - 1 - index),
   spCost: costOf(work),
   appendixId: filesOf(index),
-  remark: remarkOf(index - asked, 'done'),
+  remark: remarkOf(index - billDay, 'done'),
 })
 
-const filedFor = (index: number): Row => ({
+const commonFields = (index: number): Row => ({
   ...repairedShip(index),
   makeUserName: officerOf(index, repairedShip(index)),
   makeDate: day(-index * 3),
@@ -41,7 +41,7 @@ function selfRepair(index: number): Row {
   const details = worksFor(index).map(done(-index * 3))
   return {
     id: `ZX${index}`,
-    ...filedFor(index),
+    ...commonFields(index),
     applyNo: `ZX-${day(-index * 3).replaceAll('-', '')}`,
     deptName: departmentOf(index).deptName,
     typeName: ['船员自修', '航修队修理'][index % 2],
@@ -51,7 +51,7 @@ function selfRepair(index: number): Row {
   }
 }
 
-/** Each pays for the work of two applications. */
+/** A bill for the work of two applications. */
 function serviceCharge(index: number): Row {
   const applications = [selfRepair(index), selfRepair(index + 4)].map(({ applyNo, details, spAmount, projectName }) => ({
     applyNo,
@@ -60,7 +60,7 @@ function serviceCharge(index: number): Row {
     projectName,
   }))
   return {
-    ...filedFor(index),
+    ...commonFields(index),
     approveNo: `LW-${day(-index * 3).replaceAll('-', '')}`,
     typeName: ['船员劳务', '外协劳务'][index % 2],
     projectName: applications[0]!.projectName,
@@ -70,13 +70,13 @@ function serviceCharge(index: number): Row {
   }
 }
 
-/** The bill that says what a repairer has done, on a voyage or at the yard. */
+/** The completion bills of all repairs, latest first. */
 const completions = ({ rowsOf }: Kit): Row[] =>
   ['repairVoyageRepairCompleteInfo', 'repairYardCompletionInfo']
     .flatMap((bills) => rowsOf(bills)!)
     .sort((one, other) => String(other.makeDate).localeCompare(String(one.makeDate)))
 
-/** So many days before or after that bill. */
+/** The date `days` after a completion bill. */
 const daysFrom = ({ makeDate }: Row, days: number): string =>
   new Date(Date.parse(String(makeDate)) + days * 86_400_000).toISOString().slice(0, 10)
 
@@ -101,7 +101,7 @@ const summary = (completion: Row, index: number): Row => ({
 })
 
 const named = ({ vesselId, vesselName, vesselNameEn }: Row): Row => ({ vesselId, vesselName, vesselNameEn })
-/** Completions at a yard don't say it. */
+/** Completion bills of yards don't list the projects. */
 const projectsOf = ({ project }: Row): string[] => String(project ?? '船体除锈油漆；主机检修；压载水管换新').split('；')
 const numberOf = ({ completeNo, parityNo }: Row): unknown => completeNo ?? parityNo
 
@@ -115,7 +115,7 @@ const planned = (planYear: number, index: number): Row => {
     repairDays: 12 + (index % 4) * 3,
     planMonth: `${(index % 12) + 1}月`,
     planRepairFactory: repairerOf(index).name,
-    // The survey is due soon after.
+    // The survey is due two months later.
     certificateDate: `${planYear + Number(index % 12 > 9)}-${String(((index + 2) % 12) + 1).padStart(2, '0')}-15`,
     lastRepairFactory: repairerOf(index + 2).name,
     itemRemark: ['', '与船级社检验一并安排。', '视船期调整。'][index % 3],
@@ -134,7 +134,7 @@ function annualPlan(index: number): Row {
     makeDate: day(-index * 170 - 3),
     remark: ['', '按公司年度预算编制。'][index % 2],
     appendixId: filesOf(index),
-    // The latest changes to a plan may concern no ship.
+    // Some plans have no ships.
     details: index % 5 === 4 ? null : details,
   }
 }
@@ -147,9 +147,9 @@ const document = (completion: Row, index: number): Row => ({
   completeNo: numberOf(completion),
 })
 
-const waitsNoMore = ({ makeDate }: Row) => (isLongAgo(makeDate) ? 'done' : undefined)
+const approvedIfOld = ({ makeDate }: Row) => (isLongAgo(makeDate) ? 'done' : undefined)
 
-/** Repairs by the crew, and what is planned and remembered of all repairs. */
+/** Repairs by the crew, annual plans, and feedback and documents about all repairs. */
 export default function (kit: Kit) {
   repairBills(kit, '/repairSelfApplyInfo', {
     page: 'query/getPageByCondition',
@@ -157,9 +157,9 @@ export default function (kit: Kit) {
     queueParam: 'searchType',
     dateField: 'makeDate',
     periodParams: ['hopeRepairStartDate', 'hopeRepairEnDate'],
-    // Approved applications have a code of their own.
+    // Approved applications have the status code 11.
     asDetail: (bill) => splitDetails({ ...bill, statusFlag: bill.state === 'done' ? '11' : bill.statusFlag }),
-    progress: waitsNoMore,
+    progress: approvedIfOld,
     rows: many(36, selfRepair),
   })
   repairBills(kit, '/repairServChargeApproveInfo', {
@@ -169,7 +169,7 @@ export default function (kit: Kit) {
     dateField: 'makeDate',
     periodParams: ['startDate', 'endDate'],
     asDetail: splitDetails,
-    progress: waitsNoMore,
+    progress: approvedIfOld,
     rows: many(21, serviceCharge),
   })
   repairBills(kit, '/repairQualityFeedbackInfo', {

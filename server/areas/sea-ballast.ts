@@ -6,10 +6,10 @@ const tanks = ['1号左压载舱', '1号右压载舱', '2号左压载舱', '2号
 const numbered = (mark: string, index: number) =>
   `${mark}${day(-index * 2).slice(0, 7).replace('-', '')}${String(index + 1).padStart(3, '0')}`
 
-/** Most forms have lines, the first ones too. */
+/** The number of lines in a form. Every fourth form has none. */
 const linesOf = (index: number) => (index + 2) % 4
 
-/** What stands on every form about ballast water, with the ship that it is about. */
+/** The fields of every form about ballast water. */
 function form(index: number): Row {
   const { vesselId, vesselName, vesselNameEn, preparedBy, formDate, remarks } = formFields(index)
   return { vesselId, vesselName, vesselNameEn, preparedBy, formDate, remarks }
@@ -43,10 +43,10 @@ function exchange(line: number): Row {
   }
 }
 
-/** What the ships did with their ballast water, and what they were told to do. */
+/** Ballast water operations, and instructions to exchange ballast water. */
 export default function ({ resource }: Kit) {
-  /** Nobody tracks these: the second queue holds everything. */
-  const customFilters = { queryType: ({ state }: Row, queue: string) => queue !== '1' || state === 'pending' }
+  /** These lists have no forms to track. Queue 2 contains all forms. */
+  const customFilters = { queryType: ({ state }: Row, value: string) => value !== '1' || state === 'pending' }
   resource('/monitor/workRecordInfo', {
     page: 'query/getPageByCondition',
     detail: 'findInfoById',

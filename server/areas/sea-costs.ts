@@ -17,7 +17,7 @@ const firstYear = 2021
 const years = many(new Date().getFullYear() - firstYear + 1, (index) => firstYear + index)
 const offices = departments.slice(0, 5)
 
-/** What a department has for a subject without others under it, and how much of that has been asked for. */
+/** The budget of a department for a part of a subject, and how much of that has been applied for. */
 function shareOf(year: number, office: number, subject: number, part: number) {
   const estAmount = (((year * 7 + office * 13 + subject * 29 + part * 5) % 23) + 4) * 1500 + (year - firstYear) * 500
   const percent = 38 + ((year * 5 + subject * 17 + part * 11) % 70) + office
@@ -26,11 +26,11 @@ function shareOf(year: number, office: number, subject: number, part: number) {
 
 const sumOf = (rows: Row[], field: string) => rows.reduce((sum, row) => sum + Number(row[field]), 0)
 
-/** The subjects with the sums over some years and departments; each comes to what stands under it. */
-const budgetOf = (of: number[], by: number[]): Row[] =>
+/** All subjects with their sums over the given years and departments. */
+const budgetOf = (inYears: number[], inOffices: number[]): Row[] =>
   subjects.map(([subjectDetailName, ...under], subject) => {
     const parts = many(under.length || 1, (part) => {
-      const shares = of.flatMap((year) => by.map((office) => shareOf(year, office, subject, part)))
+      const shares = inYears.flatMap((year) => inOffices.map((office) => shareOf(year, office, subject, part)))
       return {
         id: `${subject}-${part}`,
         subjectDetailName: under[part],
@@ -64,19 +64,19 @@ function departmentBudget(year: number, office: number): Row {
   }
 }
 
-const everybody = offices.map((_, office) => office)
+const allOffices = offices.map((_, office) => office)
 
-/** The same subject in another budget. */
-const lineFor = (id: unknown, of: number[], by: number[]): Row =>
-  budgetOf(of, by).flatMap((line) => [line, ...(line.children as Row[])]).find((line) => line.id === id)!
+/** A subject in the budget for the given years and departments. */
+const lineFor = (id: unknown, inYears: number[], inOffices: number[]): Row =>
+  budgetOf(inYears, inOffices).flatMap((line) => [line, ...(line.children as Row[])]).find((line) => line.id === id)!
 
-/** A subject of a summary: this year and last, and what each department has in it. */
+/** A subject of a summary: the amounts of this year, of last year, and of each department. */
 const summedUp =
   (year: number) =>
   ({ id, subjectDetailName, estAmount, children = [] }: Row): Row => ({
     id: `${year}/${id}`,
     subjectDetailName,
-    lastYearAmount: year > firstYear ? lineFor(id, [year - 1], everybody).estAmount : '',
+    lastYearAmount: year > firstYear ? lineFor(id, [year - 1], allOffices).estAmount : '',
     thisYearAmount: estAmount,
     deptList: offices.map(({ deptId, deptName }, office) => {
       const { estAmount, remark } = lineFor(id, [year], [office])
@@ -86,8 +86,8 @@ const summedUp =
   })
 
 function summary(year: number): Row {
-  const all = budgetOf([year], everybody)
-  // The departments take turns in drawing it up.
+  const all = budgetOf([year], allOffices)
+  // Each year another department prepares the summary.
   const office = year % offices.length
   return {
     year: String(year),
@@ -101,7 +101,7 @@ function summary(year: number): Row {
   }
 }
 
-/** The budget lines behind a subject of a summary, department by department. */
+/** The budget lines of a summary's subject, one per department. `subject` is "year/id". */
 function linesBehind(subject = ''): Row | undefined {
   const [year, id] = subject.split('/')
   if (!id) return undefined
@@ -109,7 +109,7 @@ function linesBehind(subject = ''): Row | undefined {
   return { id: subject, detailInfoList: lines }
 }
 
-/** What money is asked for, subject by subject. */
+/** The reasons for applications, in the order of `subjects`. */
 const reasons = [
   '救生筏年检到期',
   '甚高频电台老化，需要换新',
@@ -131,23 +131,23 @@ const notes = [
 
 function application(index: number): Row {
   const [subjectDetailName, ...under] = subjects[index % subjects.length]!
-  const made = day(-index * 4)
+  const date = day(-index * 4)
   return {
-    code: `AQ${made.replaceAll('-', '')}${String(index + 1).padStart(2, '0')}`,
+    code: `AQ${date.replaceAll('-', '')}${String(index + 1).padStart(2, '0')}`,
     ...offices[index % offices.length],
     subjectDetailName: under[0] ?? subjectDetailName,
     reason: reasons[index % reasons.length],
     estAmount: 1800 + ((index * 37) % 50) * 240,
     applyUser: people[index % people.length]!.name,
-    applyDate: made,
+    applyDate: date,
     remark: notes[index % notes.length],
   }
 }
 
-function statistics(asked: Record<string, string>): Row[] {
-  const by = offices.flatMap(({ deptId }, office) => (asked.deptId && asked.deptId !== deptId ? [] : [office]))
-  const of = years.filter((year) => !asked.year || String(year) === asked.year)
-  const used = (subject: Row): Row => {
+function statistics(query: Record<string, string>): Row[] {
+  const inOffices = offices.flatMap(({ deptId }, office) => (query.deptId && query.deptId !== deptId ? [] : [office]))
+  const inYears = years.filter((year) => !query.year || String(year) === query.year)
+  const withUsage = (subject: Row): Row => {
     const [estAmount, applyAmount] = [Number(subject.estAmount), Number(subject.applyAmount)]
     const share = estAmount ? (applyAmount / estAmount) * 100 : 0
     return {
@@ -155,25 +155,25 @@ function statistics(asked: Record<string, string>): Row[] {
       subjectDetailName: subject.subjectDetailName,
       colorStatus: share > 100 ? '2' : share > 90 ? '1' : '',
       estAmount,
-      monthlyAverage: (estAmount / 12 / (of.length || 1)).toFixed(2),
+      monthlyAverage: (estAmount / 12 / (inYears.length || 1)).toFixed(2),
       applyAmount,
       balance: estAmount - applyAmount,
       applyPercent: `${share.toFixed(2)}%`,
-      chirldren: ((subject.children ?? []) as Row[]).map(used),
+      chirldren: ((subject.children ?? []) as Row[]).map(withUsage),
     }
   }
-  const all = budgetOf(of, by)
+  const all = budgetOf(inYears, inOffices)
   const total = {
     id: 'total',
     subjectDetailName: '合计',
     estAmount: sumOf(all, 'estAmount'),
     applyAmount: sumOf(all, 'applyAmount'),
   }
-  return by.length && of.length ? [...all, total].map(used) : []
+  return inOffices.length && inYears.length ? [...all, total].map(withUsage) : []
 }
 
-/** These name the status where others keep its code, and have a code of their own for what has been approved. */
-const worded = (row: Row): Row => ({
+/** In these records, `status` is the name of the status, and approved ones have the code 11. */
+const withStatusName = (row: Row): Row => ({
   ...row,
   status: row.statusName,
   statusFlag: row.state === 'done' ? '11' : row.statusFlag,
@@ -182,7 +182,7 @@ const worded = (row: Row): Row => ({
   appendixId: row.appendixIds,
 })
 
-/** Safety costs: budgets of the departments, what they come to, and what has been asked for. */
+/** Safety costs: department budgets, their summaries, applications and statistics. */
 export default function ({ read, resource }: Kit) {
   function bills(path: string, page: string, detail: string, rows: Row[], dateField = 'makeDate'): void {
     const all = resource(path, {
@@ -191,16 +191,16 @@ export default function ({ read, resource }: Kit) {
       dateField,
       periodParams: ['startDate', 'endDate'],
       rows,
-      asRow: worded,
+      asRow: withStatusName,
     })
     read(`${path}/query/${detail}`, ({ query }) => {
       const bill = all.find(({ id }) => id === query.id)
-      return bill ? worded(bill) : linesBehind(query.id)
+      return bill ? withStatusName(bill) : linesBehind(query.id)
     })
   }
 
   const latestFirst = [...years].reverse()
-  const budgets = latestFirst.flatMap((year) => everybody.map((office) => departmentBudget(year, office)))
+  const budgets = latestFirst.flatMap((year) => allOffices.map((office) => departmentBudget(year, office)))
   bills('/monitorSecurityFeeApply', 'getPageByCondition', 'getSecurityFeeApply', many(48, application), 'applyDate')
   bills('/monitorSecurityDepartmentBudgetInfo', 'selectListByCondition', 'getMonitorDepartmentBudgetInfo', budgets)
   bills('/monitorSecurityBudgetSummaryInfo', 'getPageByCondition', 'getMonitorBudgetSummaryInfo', latestFirst.map(summary))

@@ -5,7 +5,7 @@ import type { Kit, Row } from '../kit'
 const rounded = (figure: number) => Number(figure.toFixed(1))
 const degrees = (radians: number) => (radians * 180) / Math.PI
 
-/** A latitude or a longitude as a chart gives it: degrees, minutes and hemisphere. */
+/** Splits a latitude or longitude into degrees, minutes and hemisphere. */
 function position(value: number, [positive, negative]: [string, string]) {
   const minutes = Math.round(Math.abs(value) * 600) / 10
   return [String(Math.floor(minutes / 60)), (minutes % 60).toFixed(1), value < 0 ? negative : positive] as const
@@ -13,7 +13,7 @@ function position(value: number, [positive, negative]: [string, string]) {
 
 type Port = (typeof ports)[number]
 
-/** The straight way from port to port in so many legs, and a row with its length. */
+/** A straight route in `count` legs, followed by a row with its total length. */
 function legsBetween(from: Port, to: Port, count: number, departure: number): Row[] {
   const north = (to.lat - from.lat) * 60
   const east = (to.lng - from.lng) * 60 * Math.cos((((from.lat + to.lat) / 2) * Math.PI) / 180)
@@ -62,7 +62,7 @@ function distanceTable(index: number): Row {
   }
 }
 
-/** The plan itself is a document, or the photo of one. */
+/** A sailing plan, whose file is a PDF or a photo. */
 function plan(index: number): Row {
   const { routes, voyage: number } = voyage(index)
   const isPhoto = index % 3 === 2
@@ -76,7 +76,7 @@ function plan(index: number): Row {
   }
 }
 
-/** How the ships get from port to port. */
+/** Distance tables and sailing plans. */
 export default function ({ resource }: Kit) {
   const calls = {
     page: 'query/getPageByCondition',

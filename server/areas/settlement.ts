@@ -5,25 +5,25 @@ import { containsText, pageOf } from '../pages'
 
 const ownerOf = (index: number) => cargoOwners[index % cargoOwners.length]!
 
-/** From which the owners pay. */
+/** The bank accounts of the cargo owners. */
 const accounts = [
   ['中国银行宁波镇海支行', '4033 5836 1174'],
   ['工商银行广州白云支行', '3602 0281 0920'],
   ['建设银行大连中山支行', '2120 1501 2005'],
 ] as const
 
-/** Under the keys by which lists ask for them. */
+/** The business types by the keys that the application sends. */
 const businessTypes: Record<string, string> = { 1: '航次租船', 2: '连续航次租船', 3: '包运合同' }
 const businessName = () => oneOf(Object.values(businessTypes))
 
 const tons = (amount: number) => Number(amount.toFixed(3))
 const totalOf = (rows: Row[], field: string) => total(rows.map((row) => Number(row[field])))
 
-/** How many days ago a voyage was loaded: the fleet loads every three days. */
+/** How many days ago a voyage was loaded. There is one every three days. */
 const loadedAgo = (index: number) => 12 + index * 3
 
-/** A voyage and its cargo, as every record of this area names them. */
-function carried(index: number): Row {
+/** The fields about the voyage and its cargo in every record. */
+function voyageFields(index: number): Row {
   const ago = loadedAgo(index)
   const { vesselId, vesselName, vesselNameEn, voyage: voyageNo, from, to } = voyage(index)
   return {
@@ -41,7 +41,7 @@ function carried(index: number): Row {
   }
 }
 
-/** The freight of one voyage; the figures add up. */
+/** The freight of one voyage. */
 function freight(index: number): Row {
   const [quantity, unitPrice, additionalUnitPrice] = [between(2000, 9000, 3), between(30, 90, 2), oneOf([0, 1.5, 2])]
   const amount = roundToCents(quantity * unitPrice)
@@ -50,7 +50,7 @@ function freight(index: number): Row {
   const subtotalExpenses = roundToCents(amount + prepaidExpenses)
   const taxes = roundToCents((subtotalExpenses + additionalFreight + additionalSubstitute) * 0.09)
   return {
-    ...carried(index),
+    ...voyageFields(index),
     shipperName: ownerOf(index).fullName,
     quantity,
     unitPrice,
@@ -65,7 +65,7 @@ function freight(index: number): Row {
   }
 }
 
-/** For each month that is over, what each owner has to pay for the voyages that were loaded in it. */
+/** A settlement for each past month and cargo owner, with the voyages that were loaded in the month. */
 function settlements(): Row[] {
   const voyages = many(64, freight)
   const months = [...new Set(voyages.map((row) => String(row.loadingDate).slice(0, 7)))]
@@ -89,14 +89,14 @@ function settlement(month: string, shipperName: string, voyages: Row[]): Row {
   }
 }
 
-/** Hours at both berths beyond those agreed are paid for. */
+/** The owner pays for the hours at both berths that exceed the agreed time. */
 function demurrage(index: number): Row {
   const [left, discharged] = [-loadedAgo(index), 4 - loadedAgo(index)]
   const [loading, unloading, agreed] = [between(14, 40), between(14, 40), 48]
   const [waitedToLoad, waitedToDischarge] = [between(2, 20), between(2, 20)]
   const late = Math.max(0, loading + unloading - agreed)
   const demurrageRate = between(30, 60) * 1000
-  const cargo = carried(index)
+  const cargo = voyageFields(index)
   return {
     ...cargo,
     businessName: businessName(),
@@ -129,8 +129,8 @@ const remarks = [
   'Payment within 30 days of the invoice.',
 ]
 
-/** The freight of a voyage with its demurrage, less what was lost beyond the allowance. */
-function invoice(index: number, { demurrage, contractCode, ...late }: Row): Row {
+/** An invoice for the freight and demurrage of a voyage, minus the losses above the allowance. */
+function invoice(index: number, { demurrage, contractCode, ...cargo }: Row): Row {
   const [bankDeposit, paymentAccountNumber] = accounts[index % accounts.length]!
   const primaryQuantity = between(2000, 9000, 3)
   const storageQuantity = tons(primaryQuantity * (1 - between(5, 45) / 10_000))
@@ -141,7 +141,7 @@ function invoice(index: number, { demurrage, contractCode, ...late }: Row): Row 
   const freightRate = between(30, 90, 2)
   const totalFreight = roundToCents(primaryQuantity * freightRate)
   return {
-    ...late,
+    ...cargo,
     contractCode,
     contractSignDate: day(-loadedAgo(index) - 28),
     primaryQuantity,
@@ -159,7 +159,7 @@ function invoice(index: number, { demurrage, contractCode, ...late }: Row): Row 
     remarks: oneOf(remarks),
     bankDeposit,
     paymentAccountNumber,
-    invoiceRemarks: perhaps(`${String(late.vesselName)} ${String(late.voyageNo)}航次运费`),
+    invoiceRemarks: perhaps(`${String(cargo.vesselName)} ${String(cargo.voyageNo)}航次运费`),
     payeeAccount: 'Corvana航运有限公司',
     receivingBank: '交通银行上海外滩支行',
     collectionAccount: '3100 6672 8018',
@@ -183,11 +183,11 @@ const portPair = (index: number): Row => {
   }
 }
 
-/** Whether a bill is about the ship and the words that are looked for. That of a month is, if one of its voyages is. */
+/** A monthly bill matches a filter if one of its voyages does. */
 const voyagesOf = (bill: Row): Row[] => [bill, ...((bill.detailList as Row[] | undefined) ?? [])]
 const isForShip = (bill: Row, vesselId: string) => voyagesOf(bill).some((voyage) => voyage.vesselId === vesselId)
 
-/** What the cargo owners pay: freight and demurrage, month by month and invoice by invoice. */
+/** Freight and demurrage that the cargo owners pay, as monthly bills and as invoices. */
 export default function ({ resource, read }: Kit) {
   const bills = (path: string, rows: Row[]) => {
     const complete = resource(path, { detail: 'query/selectDetail', statuses: 'query/getStatusList', rows })
@@ -206,9 +206,9 @@ export default function ({ resource, read }: Kit) {
     return page
   }
 
-  const late = many(24, demurrage)
-  bills('/operationDemurrageConfirmation', late)
-  bills('/operationInvoiceConfirmation', late.map((row, index) => invoice(index, row)))
+  const demurrages = many(24, demurrage)
+  bills('/operationDemurrageConfirmation', demurrages)
+  bills('/operationInvoiceConfirmation', demurrages.map((row, index) => invoice(index, row)))
   bills('/operationFreightSettlementInfo', settlements())
   const jetFuel = bills(
     '/operationAviationOilSettleSum',

@@ -7,7 +7,7 @@ const quarters = ['第一季度', '第二季度', '第三季度', '第四季度'
 const today = new Date()
 const years = [0, 1, 2].map((ago) => String(today.getFullYear() - ago))
 
-/** A quarter that is over, and how many days ago it ended. */
+/** A past quarter, and how many days ago it ended. */
 function quarter(ago: number) {
   const end = new Date(today.getFullYear(), (Math.floor(today.getMonth() / 3) - ago) * 3, 0)
   return {
@@ -26,7 +26,7 @@ const appraised = [
 const revised = ['', '根据新版体系文件修订。', '增加网络安全职责。', '岗位调整后首次签署。']
 const planned = ['', '节假日期间由值班人员跟进。', '周三下午参加安全例会。', '两艘船同时进厂，其他工作可顺延。']
 
-/** A form that was filled in so many days ago, or a scan of it. */
+/** The attachment of a form that was filled in `ago` days ago: a PDF or a scan. */
 const template = (appendixName: string, ago: number): Row => ({
   ...fileRecords(appendixName.endsWith('.pdf') ? sampleDocument(appendixName, 'Form') : 'F5')[0],
   appendixName,
@@ -52,8 +52,8 @@ function appraisal(index: number): Row {
   }
 }
 
-/** To which department each of the people belongs. */
-const places = ['航运部', '甲板部', '甲板部', '航运部', '航运部', '商务部', '轮机部', '机务部', '海务部', '甲板部']
+/** The departments of `people`, in the same order. */
+const departmentNames = ['航运部', '甲板部', '甲板部', '航运部', '航运部', '商务部', '轮机部', '机务部', '海务部', '甲板部']
 
 function responsibility(index: number): Row {
   const place = (index * 3) % people.length
@@ -61,7 +61,7 @@ function responsibility(index: number): Row {
   const templateName = index % 4 === 1 ? undefined : `${role}岗位职责.${index % 3 ? 'pdf' : 'png'}`
   return {
     responsible: name,
-    departments: places[place],
+    departments: departmentNames[place],
     effectiveDate: day(14 - index * 8),
     templateName,
     preparedBy: oneOf(people).name,
@@ -78,7 +78,7 @@ const work = [
   ['船岸沟通顺畅', '组织船长周例会', '通报天气、安全检查缺陷和燃油消耗情况'],
 ] as const
 
-/** A week from Monday to Sunday, so many weeks ago. */
+/** The week from Monday to Sunday `ago` weeks ago. */
 function week(ago: number) {
   const sinceMonday = (new Date().getDay() + 6) % 7
   const monday = -sinceMonday - ago * 7
@@ -105,25 +105,25 @@ const plan = (index: number): Row => ({
 })
 
 function task(index: number): Row {
-  const own = week(Math.floor(index / 4))
-  const done = own.status === 'COMPLETED'
-  return { ...own, ...item(index), finishWork: done ? '是' : '否', overDate: done ? perhaps(own.timeEnd) : undefined }
+  const weekFields = week(Math.floor(index / 4))
+  const done = weekFields.status === 'COMPLETED'
+  return { ...weekFields, ...item(index), finishWork: done ? '是' : '否', overDate: done ? perhaps(weekFields.timeEnd) : undefined }
 }
 
-/** Appraisals and responsibilities, and what is planned and done week by week. */
+/** Appraisals, responsibilities, weekly plans and weekly tasks. */
 export default function ({ resource, read }: Kit) {
   const calls = { page: 'query/selectPage', detail: 'query/selectDetail' }
-  // The user's own department comes along, whatever is asked for.
+  // The application always sends the user's department, but these lists don't depend on it.
   const customFilters = { vesselDeptId: ignored }
-  const decided = { ...calls, customFilters, statuses: 'query/getStatusList' }
+  const withApproval = { ...calls, customFilters, statuses: 'query/getStatusList' }
   const periodParams = ['timeStartA', 'timeEndB'] as const
   const weekly = { ...calls, customFilters, dateField: 'timeStart', periodParams, noWorkflow: true }
-  resource('/operationPerformanceAppraisalInfo', { ...decided, rows: many(28, appraisal) })
+  resource('/operationPerformanceAppraisalInfo', { ...withApproval, rows: many(28, appraisal) })
   read('/operationPerformanceAppraisalInfo/query/getYearList', () =>
     years.map((assessmentYears) => ({ assessmentYears })),
   )
   resource('/operationResponsibilityInfo', {
-    ...decided,
+    ...withApproval,
     queueParam: 'statusFlagArr',
     periodParams: ['startDate', 'endDate'],
     rows: many(17, responsibility),

@@ -3,7 +3,7 @@ import { day, ships, timeText, type Ship } from '../firm/fleet'
 import type { Kit, Row } from '../kit'
 import { pageOf } from '../pages'
 
-/** A kind of item: its business area, its code, what it says, and the records that it is about. */
+/** A kind of item. It is about the sample rows with the path `resource`, or about those that `about` selects. */
 type Kind = readonly [
   businessType: string,
   businessCode: string,
@@ -18,14 +18,14 @@ const isBy =
   ({ typeName }: Row) =>
     inspectors.some((inspector) => String(typeName).startsWith(inspector))
 
-/** Whoever looked at a requisition first has passed it on. */
+/** The requisition has passed the first review. */
 const isPassedOn = ({ firstAuditFlag }: Row) => firstAuditFlag === 1
-/** What was counted is not what the books say. */
+/** The counted stock differs from the recorded one. */
 const differs = ({ details }: Row) =>
   (details as { details: Row[] }[]).some((group) => group.details.some(({ changeQuantity }) => changeQuantity))
 const not = (about: (record: Row) => boolean) => (record: Row) => !about(record)
 
-/** Each record of these that waits for a decision is something to do. */
+/** Each of these records is a task while it waits for a decision. */
 const toDo: Kind[] = [
   ['OPERATION', 'OPERATION-VOYAGE-TASK-BOOk', 'operationVoyageTaskInfo', '航次任务书待审核', 'Voyage order to approve'],
   ['PURCHASE', 'PURCHASE-SP-PARITY', 'purSpParityInfo', '备件比价单待审核', 'Spare part quotations to compare'],
@@ -73,8 +73,8 @@ const toDo: Kind[] = [
   ['OPERATION', 'OPERATION-SHIPPING-BILL-APPROVE', 'operationShippingBillInfo', '海运费清单待审核', 'Marine freight list to approve'],
 ]
 
-/** The same, but no message repeats these. */
-const toDoQuietly: Kind[] = [
+/** More tasks, but without a message. */
+const toDoWithoutMessage: Kind[] = [
   ['MATERIEL', 'MATERIEL-APPL-SUBMIT', 'materielAppl', '物料申请单待确认', 'Material requisition to confirm', isPassedOn],
   ['SPAREPART', 'SPAREPART-CHECK-CONFIRM', 'supplySparepartCheckStoreInfo', '备件盘点差异待确认', 'Spare part stock to put right', differs],
   ['OIL', 'OIL-BUNKERING-REPORT-APPROVE', 'oilBunkeringReport', '加油报告待审核', 'Bunkering report to approve'],
@@ -111,17 +111,17 @@ const toDoQuietly: Kind[] = [
 
 const warns = (warning: string) => (record: Row) => [record.crtWarning, record.surveyWarning].includes(warning)
 
-/** Seafarers who joined their ship so many days ago. */
-const aboardFor =
+/** Selects seafarers who have been on board for `least` to `most` days. */
+const onBoardFor =
   (least: number, most = Infinity) =>
   ({ onBoardDate }: Row) =>
     !!onBoardDate && String(onBoardDate) <= day(-least) && (most === Infinity || String(onBoardDate) >= day(-most))
 
-/** Jobs on a piece of equipment that are due, or overdue. */
+/** Selects work orders for the equipment that are due soon ("warn") or overdue ("delay"). */
 const jobOn = (equipment: string, urgency: string) => (record: Row) =>
   record.orderType === urgency && String(record.deviceName).includes(equipment)
 
-/** The one reminder that no message repeats. */
+/** The only reminder without a message. */
 const expiringCertificate: Kind = [
   'CERTIFICATE',
   'CERTIFICATE-CRTREMIND',
@@ -131,9 +131,9 @@ const expiringCertificate: Kind = [
   warns('warningChange'),
 ]
 
-const toRemember: Kind[] = [
+const reminders: Kind[] = [
   ['CERTIFICATE', 'CERTIFICATE-SURVEYREMIND', 'certificate', '检验即将到期', 'Inspection is due soon', warns('warningCheck')],
-  ['CREW', 'ONBOARDDAYS', 'crewSeafarerInfo', '船员在船即将满六个月', 'Six months on board next week', aboardFor(173, 183)],
+  ['CREW', 'ONBOARDDAYS', 'crewSeafarerInfo', '船员在船即将满六个月', 'Six months on board next week', onBoardFor(173, 183)],
   [
     'MAINTAIN',
     'MAINTAIN-WORKORDER-PLAN',
@@ -153,7 +153,7 @@ const toRemember: Kind[] = [
   ['MATERIEL', 'MATERIEL-IN-STORE', 'supplyMaterielInStoreInfo', '物料已供船', 'Materials supplied to the ship'],
 ]
 
-const late: Kind[] = [
+const overdue: Kind[] = [
   ['CERTIFICATE', 'CERTIFICATE-CRTDELAY', 'certificate', '证书已过期，请尽快换证', 'Certificate has expired, renew it now', warns('dangerChange')],
   ['CERTIFICATE', 'CERTIFICATE-SURVEYDELAY', 'certificate', '检验已逾期', 'Inspection is overdue', warns('dangerCheck')],
   [
@@ -164,13 +164,13 @@ const late: Kind[] = [
     'Lifeboat inspection is overdue',
     jobOn('救生艇', 'delay'),
   ],
-  ['CREW', 'ONBOARDDAYS-OVERDUE', 'crewSeafarerInfo', '船员在船已超过合同期', 'Crew member is past the end of contract', aboardFor(241)],
+  ['CREW', 'ONBOARDDAYS-OVERDUE', 'crewSeafarerInfo', '船员在船已超过合同期', 'Crew member is past the end of contract', onBoardFor(241)],
 ]
 
 const contents = ['', '请于今日18:00前处理，船舶明早开航。', '资料已齐全。', 'Documents are attached; the agent waits for an answer.']
 
-/** Items keep the moments at which they came up, whenever they are asked for. */
-const morning = Date.now()
+/** The dates of items are relative to the start of the server, so that they don't change between requests. */
+const serverStart = Date.now()
 
 function item(kind: Kind, record: Row, ship: Ship, hoursAgo: number): Row {
   const [businessType, businessCode, , title, titleEn] = kind
@@ -182,19 +182,20 @@ function item(kind: Kind, record: Row, ship: Ship, hoursAgo: number): Row {
     messageTitle: `${ship.vesselName}：${title}`,
     messageTitleEn: `${ship.vesselNameEn}: ${titleEn}`,
     messageContent: contents[Math.round(hoursAgo) % contents.length],
-    createDate: timeText(new Date(morning - hoursAgo * 3_600_000)),
+    createDate: timeText(new Date(serverStart - hoursAgo * 3_600_000)),
   }
 }
 
-/** A morning like many: what waits, what comes up, what is late, and what has been said. */
+/** Tasks, reminders, overdue items and messages. */
 export default function ({ read, write, rowsOf }: Kit) {
   const viewed = new Set<string>()
 
+  /** Records that have or had a task. */
   const everWaited = new WeakSet<Row>()
   const hasWaited = (record: Row) => (record.taskId ? everWaited.add(record) : everWaited).has(record)
 
-  /** What an account sees of some kinds of item; on board, that is what concerns the own ship. */
-  function itemsOf(kinds: Kind[], account: Account, { waiting = false, each = 3, hoursApart = 1.7 } = {}): Row[] {
+  /** The items that an account sees. Accounts on board only see those of their own ship. */
+  function itemsOf(kinds: Kind[], account: Account, { waiting = false, perKind = 3, hoursApart = 1.7 } = {}): Row[] {
     const concerns = ({ vesselId }: Row) => !account.vesselId || !vesselId || vesselId === account.vesselId
     const isAbout = (kind: Kind, record: Row) => concerns(record) && (kind[5]?.(record) ?? true)
     return kinds
@@ -202,24 +203,24 @@ export default function ({ read, write, rowsOf }: Kit) {
         const rows = rowsOf(kind[2])
         if (!rows) throw new Error(`server/areas/tasks.ts: no sample rows have the path "${kind[2]}"`)
         const records = rows.filter((record) => isAbout(kind, record) && (!waiting || hasWaited(record)))
-        return records.slice(0, each).map((record, index) => ({ kind, record, turn: place + index * kinds.length }))
+        return records.slice(0, perKind).map((record, index) => ({ kind, record, turn: place + index * kinds.length }))
       })
       .sort((one, other) => one.turn - other.turn)
       .flatMap(({ kind, record, turn }, place): Row[] => {
-        // No other record takes the place of a decided one, or the count would never fall.
+        // Remove decided records only now. Otherwise other records would replace them, and the count would never fall.
         if (waiting && !record.taskId) return []
-        const own = record.vesselId ?? account.vesselId
-        const ship = ships.find(({ vesselId }) => vesselId === own) ?? ships[turn % ships.length]!
+        const shipId = record.vesselId ?? account.vesselId
+        const ship = ships.find(({ vesselId }) => vesselId === shipId) ?? ships[turn % ships.length]!
         return [item(kind, record, ship, place * hoursApart)]
       })
   }
 
   const lists: Record<string, (account: Account) => Row[]> = {
-    todoTask: (account) => itemsOf([...toDo, ...toDoQuietly], account, { waiting: true }),
-    remindTask: (account) => itemsOf([expiringCertificate, ...toRemember], account, { hoursApart: 9 }),
-    overdueTask: (account) => itemsOf(late, account, { each: 1, hoursApart: 50 }),
+    todoTask: (account) => itemsOf([...toDo, ...toDoWithoutMessage], account, { waiting: true }),
+    remindTask: (account) => itemsOf([expiringCertificate, ...reminders], account, { hoursApart: 9 }),
+    overdueTask: (account) => itemsOf(overdue, account, { perKind: 1, hoursApart: 50 }),
     message: (account) =>
-      itemsOf([...toRemember, ...toDo, ...late], account, { each: 2, hoursApart: 11 }).map((message, index) => ({
+      itemsOf([...reminders, ...toDo, ...overdue], account, { perKind: 2, hoursApart: 11 }).map((message, index) => ({
         ...message,
         showTime: index % 3 ? message.createDate : '',
         messageStatus: index < 7 && !viewed.has(String(message.id)) ? 'TO_BE_VIEWED' : 'VIEWED',

@@ -1,7 +1,4 @@
-/**
- * The seafarers of the sample firm. Whoever is interviewed, relieved, evaluated or trained anywhere in the sample
- * data is one of them.
- */
+/** The seafarers of the sample firm. All sample records about crews refer to them. */
 import { visibleTo, type Kit, type Row } from '../kit'
 import { pageOf, type Filters } from '../pages'
 import { day, many, moment, people, ships, type Ship } from './fleet'
@@ -82,7 +79,7 @@ export interface Seafarer {
   name: string
   nameEn: string
   duty: (typeof duties)[number]
-  /** The ship on which he serves, or on which he served last. */
+  /** His current or last ship. */
   ship: Ship
   isOnBoard: boolean
   /** Days since he joined that ship. */
@@ -95,7 +92,7 @@ export interface Seafarer {
   idNumber: string
   home: (typeof homes)[number]
   education: string
-  /** At sea, and with the firm. */
+  /** Years at sea, and years with the firm. */
   years: [work: number, company: number]
   agent: (typeof manningAgents)[number]
   phone: string
@@ -122,21 +119,21 @@ function seafarer(index: number): Seafarer {
   const duty = isOnBoard ? duties[index % crewPerShip]! : pick(duties, index - crewOnBoard)
   const [surname, surnameEn] = pick(surnames, index)
   const [given, givenEn] = pick(givenNames, index)
-  // The officers with an account serve on the first ship.
-  const known = index < crewPerShip ? people.find(({ role }) => role === duty.dutyName) : undefined
-  // Those in charge have been at sea for a while.
+  // On the first ship, use the officers from `people`, because they have accounts.
+  const person = index < crewPerShip ? people.find(({ role }) => role === duty.dutyName) : undefined
+  // Senior officers are older.
   const isSenior = ['船长', '大副', '轮机长', '大管轮'].includes(duty.dutyName)
   const year = 1966 + ((index * 11) % (isSenior ? 22 : 37))
   const birthday = `${year}-${String((index % 12) + 1).padStart(2, '0')}-${String(((index * 5) % 28) + 1).padStart(2, '0')}`
   const age = ageOn(day(), birthday)
-  // Who went home was relieved by the one who has his place now.
+  // He left his last ship on the day on which his successor joined it.
   const place = duties.indexOf(duty)
   const successor = place < crewPerShip ? ships.indexOf(ship) * crewPerShip + place : index
   const work = Math.max(age - 22, 1)
   return {
     id: `SF${1001 + index}`,
-    name: known?.name ?? surname + given,
-    nameEn: known?.nameEn ?? `${surnameEn} ${givenEn}`,
+    name: person?.name ?? surname + given,
+    nameEn: person?.nameEn ?? `${surnameEn} ${givenEn}`,
     duty,
     ship,
     isOnBoard,
@@ -164,13 +161,12 @@ export const holderOf = (position: Position, { vesselId }: Pick<Ship, 'vesselId'
 
 export interface CrewChange {
   ship: Ship
-  /** Days until it takes place; those of the past are negative. */
+  /** Days until the change; negative if it is past. */
   inDays: number
-  /** Who goes home, and who takes his place. */
   pairs: [leaving: Seafarer, joining: Seafarer][]
 }
 
-/** Everybody who went home, with the one who relieved him; the latest first. */
+/** Past crew changes, latest first. */
 export const pastChanges: CrewChange[] = ashore
   .flatMap((leaving): CrewChange[] => {
     const joining = onBoard.find(({ ship, duty }) => ship === leaving.ship && duty === leaving.duty)
@@ -178,7 +174,7 @@ export const pastChanges: CrewChange[] = ashore
   })
   .sort((one, other) => other.inDays - one.inDays)
 
-/** Those who have been on board for longest go home next. */
+/** Planned crew changes. Seafarers who have been on board longest leave first. */
 export const nextChanges: CrewChange[] = ships.slice(0, 6).map((ship, index) => {
   const crew = onBoard.filter((one) => one.ship === ship).sort((one, other) => other.days - one.days)
   const pairs = crew.flatMap((leaving): CrewChange['pairs'] => {
@@ -193,21 +189,21 @@ export const nextChanges: CrewChange[] = ships.slice(0, 6).map((ship, index) => 
 export const nextChangeOf = (one: Seafarer): CrewChange | undefined =>
   nextChanges.find(({ pairs }) => pairs.some(([, joining]) => joining === one))
 
-/** The day, so many days after he joined his ship. */
+/** The date `later` days after the seafarer joined his ship. */
 export const dateAfterJoining = ({ days }: Seafarer, later = 0): string => day(later - days)
 export const momentOfJoining = ({ days }: Seafarer): string => moment(-days)
-/** A time of day for each number. */
+/** A time of day that depends on the index. */
 export const timeOf = (index: number): string => `${String(8 + (index % 9)).padStart(2, '0')}:${index % 2 ? '30' : '00'}`
 
 const attachmentIds = ['', 'F1', 'F2,F4', 'F1,F2,F3']
 
-/** Attachments under the names that a record has for them and for their number. */
+/** The ids and the number of some attachments. The parameters are the names of these two fields. */
 export function attachmentFields(index: number, ids: string, number: string): Row {
   const appendixIds = pick(attachmentIds, index)
   return { [ids]: appendixIds, [number]: appendixIds ? appendixIds.split(',').length : 0 }
 }
 
-/** Crew records tell their state as a text, and that of their approval beside it while it runs. */
+/** In crew records, `status` is the name of the status. During the approval, `approveStatus` is the same. */
 export function withStatusNames(row: Row): Row {
   if (!row.state) return row
   const { state, statusName, statusNameEn } = row
@@ -222,11 +218,11 @@ export function withStatusNames(row: Row): Row {
 }
 
 interface CrewPage extends Filters {
-  /** A row as the list gets it. */
+  /** Converts a row for the list. */
   asRow?: (row: Row) => Row
 }
 
-/** A page of crew records; on board, only those of the own ship are to be seen. */
+/** Registers a list of crew records. Accounts on board only see those of their own ship. */
 export function crewPage({ read }: Kit, path: string, rows: Row[], { asRow = withStatusNames, ...filters }: CrewPage = {}): void {
   read(path, ({ query, account }) => pageOf(visibleTo(account, rows).map(asRow), query, filters))
 }

@@ -1,9 +1,9 @@
 /**
- * A small shipping firm to try the application on. Everything comes from a fixed seed, so that it is
- * the same at every start; only the dates move along with today.
+ * The sample data of a small shipping firm. Random values come from a fixed seed, so that the data is the same at every
+ * start. Only the dates depend on the current day.
  */
 
-/** Numbers between 0 and 1 that look random and are always the same. */
+/** A random number generator (mulberry32) that repeats the same sequence for the same seed. */
 function seeded(seed: number): () => number {
   return () => {
     seed = (seed + 0x6d2b79f5) | 0
@@ -20,16 +20,16 @@ export const between = (least: number, most: number, decimals = 0): number =>
 
 export const oneOf = <Item>(items: readonly Item[]): Item => items[Math.floor(random() * items.length)]!
 
-/** The value, or nothing in one case out of five: real records have gaps. */
+/** Returns undefined in one of five cases, because real records have gaps too. */
 export const perhaps = <Value>(value: Value): Value | undefined => (random() < 0.2 ? undefined : value)
 
 export const many = <Item>(count: number, make: (index: number) => Item): Item[] =>
   Array.from({ length: count }, (_, index) => make(index))
 
-/** A day as "yyyy-MM-dd", so many days from today. */
+/** The date `offset` days from today, as "yyyy-MM-dd". */
 export const day = (offset = 0): string => moment(offset).slice(0, 10)
 
-/** A moment as "yyyy-MM-dd hh:mm:ss", so many days from now. */
+/** The time `offset` days from now, as "yyyy-MM-dd hh:mm:ss". */
 export const moment = (offset = 0): string => timeText(new Date(Date.now() + offset * 86_400_000))
 
 export const timeText = (date: Date): string =>
@@ -37,7 +37,7 @@ export const timeText = (date: Date): string =>
 export const dayText = (date: Date): string => timeText(date).slice(0, 10)
 export const monthText = (date: Date): string => timeText(date).slice(0, 7)
 
-/** Nothing waits for a decision for so long. */
+/** No sample record waits for a decision for so long. */
 export const isLongAgo = (date: unknown): boolean => String(date) < day(-45)
 
 export const company = {
@@ -89,10 +89,10 @@ export const ships: Ship[] = shipNames.map(([vesselName, vesselNameEn], index) =
   ]),
 }))
 
-/** A ship as records name it. */
+/** The fields with which records name a ship. */
 export const shipFields = ({ vesselId, vesselName, vesselNameEn }: Ship) => ({ vesselId, vesselName, vesselNameEn })
 
-/** The same, the ships taking turns. */
+/** These fields of the ships in turn. */
 export const shipAt = (index: number) => shipFields(ships[index % ships.length]!)
 
 export const ports = [
@@ -133,7 +133,7 @@ export const departments = [
   { deptId: 'D12', deptName: '轮机部', deptNameEn: 'Engine' },
 ] as const
 
-/** A firm that the ships deal with, and who speaks for it. */
+/** A business partner and its contact. */
 const partner = (name: string, nameEn: string, linkMan: string, mobileNumber: string) => ({
   name,
   nameEn,
@@ -149,7 +149,7 @@ export const suppliers = [
   partner('新加坡海峡供应公司', 'Straits Supply Pte Ltd', '唐敏', '13700001052'),
 ] as const
 
-/** Who sells spare parts, stores and charts. */
+/** Suppliers of spare parts, stores and charts. */
 export const chandlers = [
   suppliers[0],
   suppliers[4],
@@ -181,12 +181,12 @@ const remarks = [
 /** A remark: short, long, in English, or none. */
 export const remark = (): string => oneOf(remarks)
 
-/** A voyage between two ports, as records name it. */
+/** A voyage between two ports, with the field names of most records. */
 export function voyage(index: number) {
   const ship = ships[index % ships.length]!
   const from = ports[index % ports.length]!
   const to = ports[(index * 5 + 3) % ports.length]!
-  // A ship's records go back in time, and its voyages with them.
+  // A higher index means an older record, so its voyage number is lower.
   const number = Math.max(1, 12 + (index % ships.length) - Math.floor(index / ships.length))
   return {
     vesselId: ship.vesselId,
@@ -199,19 +199,19 @@ export function voyage(index: number) {
   }
 }
 
-/** What every form holds that was filed for a voyage. */
+/** The fields of every form about a voyage. */
 export function formFields(index: number) {
   const { from: _from, to: _to, ...names } = voyage(index)
   return { ...names, preparedBy: oneOf(people).name, formDate: day(-index * 2), remarks: remark() }
 }
 
-/** Where a ship came from before it went to load. */
+/** The port from which the ship sailed to the loading port. */
 export const previousPort = (index: number): string => ports[(index + 7) % ports.length]!.name
 
-/** A moment as ships report it, to the ten minutes. */
+/** The time `offset` days from now, rounded down to ten minutes. */
 export const reportTime = (offset: number): string => `${moment(offset).slice(0, 15)}0`
 
-/** What the ship measured in its own tanks: a little less than the shore did. */
+/** The ship's own measurement of a cargo, which is a little below that of the terminal. */
 export const measuredOnBoard = (shore: number): number => Number((shore * (1 - between(2, 25) / 10_000)).toFixed(3))
 
 export const sum = (numbers: number[]): number => Number(numbers.reduce((total, number) => total + number, 0).toFixed(1))

@@ -2,7 +2,7 @@ import type { Row } from '../kit'
 import { between, day, dayText, oneOf, ports, ships, type Ship } from './fleet'
 import { endDateOf, isEnded, miles, voyages, type Voyage } from './voyages'
 
-/** What the ships burn. Half of the fleet takes low-sulphur heavy oil. */
+/** Half of the ships use low-sulphur heavy oil. */
 export const fuels = [
   { oilNameId: 'O1', oilName: '重油', oilMark: 'RMG380', oilSg: 0.98 },
   { oilNameId: 'O2', oilName: '低硫重油', oilMark: 'RMG180', oilSg: 0.96 },
@@ -24,15 +24,15 @@ const remarks = [
   'Figures checked against the engine log.',
 ]
 
-/** What an engineer remarks on fuel: short, long, in English, or nothing. */
+/** A remark about fuel: short, long, in English, or none. */
 export const engineRemark = (): string => oneOf(remarks)
 
 export const tonnes = (amounts: number[]): number =>
   Number(amounts.reduce((sum, amount) => sum + amount, 0).toFixed(2))
 
-/** One of the things that burn fuel on a voyage. */
+/** A consumer of fuel, such as the main engine or a boiler. */
 interface Consumer {
-  /** The fields of the hours, the minutes and the quantity. */
+  /** The names of the report's fields for hours, minutes and quantity. */
   fields: [hours: string, minutes: string, quantity: string]
   isMain: boolean
   heavy: boolean
@@ -78,7 +78,7 @@ function consumersOn({ milesInBallast, milesLaden }: Voyage): Consumer[] {
   ]
 }
 
-/** What was burnt on a voyage, with the fields in which ships report it. */
+/** The fuel consumption on a voyage. `reported` has the fields of the ship's report. */
 export interface Consumption {
   voyage: Voyage
   heavy: number
@@ -118,7 +118,7 @@ function consumptionOf(voyage: Voyage): Consumption {
   }
 }
 
-/** The latest first, like the voyages. */
+/** Latest first. */
 export const consumptions: Consumption[] = voyages.map(consumptionOf)
 
 export interface Bunkering {
@@ -131,7 +131,7 @@ export interface Bunkering {
   taken: number
 }
 
-/** What became of a fuel on board in a month. */
+/** The stock of a fuel before and after a month, with consumption and deliveries. */
 export interface Balance {
   fuel: Fuel
   before: number
@@ -196,7 +196,7 @@ export const bunkerings: Bunkering[] = fuelMonths
   .flatMap(({ balances }) => balances.flatMap((balance) => balance.bunkerings))
   .sort((one, other) => other.date.localeCompare(one.date))
 
-/** The tanks of a fuel, and what they hold in cubic metres. */
+/** The tanks for a fuel. Their capacity is in cubic metres. */
 export const tanksFor = (fuel: Fuel) =>
   isLight(fuel)
     ? [
@@ -210,24 +210,24 @@ export const tanksFor = (fuel: Fuel) =>
         { tankName: '燃油日用柜', capacity: 110, ribPosition: '#28–#30' },
       ]
 
-/** An amount, shared out among three tanks. */
+/** Splits an amount among three tanks. */
 export function splitIntoTanks(amount: number): number[] {
   const sides = [0.45, 0.4].map((share) => Number((amount * share).toFixed(2)))
   return [...sides, tonnes([amount, ...sides.map((part) => -part)])]
 }
 
-/** Where a voyage went, and when; the ship may still be under way. */
+/** The route and dates of a voyage. The end date is empty while the ship is under way. */
 export const voyageFields = (voyage: Voyage) => ({
   voyageLine: `${voyage.startPort} - ${voyage.from} - ${voyage.to}`,
   voyageStartTime: dayText(voyage.start),
   voyageEndTime: isEnded(voyage) ? dayText(endDateOf(voyage)) : '',
 })
 
-/** The voyage that a ship was on. */
+/** The number of a ship's voyage on that date. */
 export const voyageOn = (vesselId: string, date: string): string | undefined =>
   voyages.find(({ ship, start }) => ship.vesselId === vesselId && dayText(start) <= date)?.voyageNum
 
-/** So many days later, or today if that is still to come: nothing is reported ahead of time. */
+/** The date `days` later, but at most today, because reports can't have a future date. */
 export function daysAfter(date: Date, days: number): string {
   const later = dayText(new Date(date.getFullYear(), date.getMonth(), date.getDate() + days))
   return later < day() ? later : day()

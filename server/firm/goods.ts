@@ -1,6 +1,6 @@
-/** What ships need and buy. Prices are in yuan for one unit; some have three decimals. */
+/** Goods that ships buy. Prices are in yuan per unit; some have three decimals. */
 export interface Goods {
-  /** What a bill says of them, in the words of their chain. */
+  /** The fields of the goods in bills, whose names depend on the kind of goods. */
   fields: Record<string, unknown>
   price: number
 }
@@ -10,7 +10,7 @@ export interface GoodsGroup {
   heading: Record<string, string>
   name: string
   goods: Goods[]
-  /** Who alone on board asks for these. */
+  /** The only department on board that orders these goods. */
   deptId?: string
 }
 

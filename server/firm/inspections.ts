@@ -3,7 +3,7 @@ import type { Filters } from '../pages'
 import { holderOf, pick, type Position } from './crew'
 import { day, many, moment, people, voyage } from './fleet'
 
-/** What is found wrong on ships again and again, of what kind it is, what helps, who sees to it, and how. */
+/** Defects: description, type, remedy, who is responsible, and how the defect is handled. */
 const defects = [
   ['右舷救生艇吊艇钩润滑不足', '救生设备', '清洁吊艇钩并加注润滑脂，做一次降放试验', '大副', '船舶自修'],
   ['二号消防栓接口漏水', '消防设备', '更换密封圈并试压', '大副', '船舶自修'],
@@ -19,7 +19,7 @@ const defects = [
 
 export const inspectionTypes = ['港口国监督检查', '船旗国监督检查', '大石油公司检查', '海事管理机构检查'] as const
 
-/** The latest report of each kind has all these defects, others few; what was inspected may have none. */
+/** The defects of a report. The latest report has all of them, the others at most three. */
 export const defectsOf = (index: number, least = 0) =>
   many(index ? Math.max(index % 4, least) : defects.length, (line) => {
     const [description, type, remedy, post, handling] = pick(defects, index * 3 + line)
@@ -28,17 +28,17 @@ export const defectsOf = (index: number, least = 0) =>
 
 export const filesOf = (line: number): string => pick(['F1,F2', '', 'F5', 'F2,F4'], line)
 
-/** How a defect is dealt with, if that is settled. */
+/** The fields about the handling of a defect. */
 export const handlingFields = (handling: string) => ({
   processingMethodName: handling,
   processingMethodDeptName: handling === '岸基供应' ? '机务部' : '',
 })
 
-/** Who has this position on the ship that a report is about. */
+/** The officer with this position on the ship of a report. */
 export const officer = (index: number, position: Position): string => holderOf(position, voyage(index))
 
 const inspectors = people.filter(({ role }) => /经理|体系/.test(role)).map(({ name }) => name)
-/** Those who come on board from the office: one leads them. */
+/** The leader and the other two members of an inspection team from the office. */
 export const leader = (index: number): string => pick(inspectors, index)
 export const team = (index: number): string => `${leader(index + 1)}、${leader(index + 2)}`
 
@@ -50,12 +50,12 @@ const remarks = [
   'All findings were discussed with the master before departure.',
 ]
 
-/** Reports come every four days. */
+/** There is a report every four days. */
 const daysAgo = (index: number) => index * 4
-/** The day, so many days after a report. */
+/** The date `days` after a report. */
 export const dayAfterReport = (index: number, days: number): string => day(days - daysAgo(index))
 
-/** What every report holds. */
+/** The fields of every report. */
 export function reportFields(index: number, letters: string): Row {
   const { vesselId, vesselName, vesselNameEn } = voyage(index)
   return {

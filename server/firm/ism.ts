@@ -1,4 +1,4 @@
-/** The documents of the sample firm's safety management system, and who works with them. */
+/** The documents of the sample firm's safety management system. */
 import { sampleDocument, fileById } from '../files'
 import type { Row } from '../kit'
 import { day, departments, many, people } from './fleet'
@@ -40,7 +40,7 @@ const titles: Record<string, string[]> = {
 
 const isForm = (folderId: string) => folderId.startsWith('FM')
 
-/** Every document with the changes that led to it. */
+/** All documents with their former versions. */
 export const documents: Row[] = Object.entries(titles).flatMap(([folderId, names]) =>
   names.map((templateName, index) => ({
     folderId,
@@ -62,7 +62,7 @@ export const documents: Row[] = Object.entries(titles).flatMap(([folderId, names
   })),
 )
 
-/** What no department ashore has for itself is for all ships. */
+/** Documents that belong to no department are for all ships. */
 export const isForShips = ({ deptId }: Row): boolean => !deptId
 
 export const documentAt = (index: number): Row => documents[(index * 7) % documents.length]!

@@ -1,6 +1,6 @@
 import { between, company, dayText, departments, many, monthText, people, ships, suppliers, type Ship } from './fleet'
 
-/** The firm's companies, as the finance department keeps them apart. */
+/** The companies of the firm, which have separate accounts. */
 export const firms = [
   { constKey: '1', constValue: company.compName, constValueEn: company.compNameEn },
   { constKey: '2', constValue: 'Corvana船舶管理有限公司', constValueEn: 'Corvana Ship Management' },
@@ -14,10 +14,10 @@ export const currencies = [
 
 const [chandler, portAgent, repairYard, crewAgent, straits] = suppliers
 
-/** A subject of cost, who is paid for it, and the subjects below it. */
+/** A cost subject, its supplier and the subjects below it. */
 type Subject = [name: string, supplier: (typeof suppliers)[number], ...parts: [name: string, ...items: string[]][]]
 
-/** The subjects by the department that answers for them. */
+/** The cost subjects by the responsible department. */
 const subjects: Record<string, Subject[]> = {
   D01: [
     ['港口使费及代理费', portAgent, ['港口使费', '引航费', '拖轮费'], ['代理费']],
@@ -43,11 +43,11 @@ const subjects: Record<string, Subject[]> = {
   ],
 }
 
-/** Who draws up the budget of each of these departments, and asks for its payments. */
+/** Who prepares the budgets and payments of each department, in the order of `subjects`. */
 export const producers = [people[0], people[7], people[8], people[5], people[4]] as const
 
 const now = new Date()
-/** A day of the month that is so many months ago; nothing is dated later than today. */
+/** A day of the month `ago` months ago, but at most today. */
 const dayOf = (ago: number, day: number) =>
   dayText(new Date(Math.min(now.getTime(), new Date(now.getFullYear(), now.getMonth() - ago, day).getTime())))
 
@@ -57,7 +57,7 @@ const monthOf = (ago: number) => monthText(new Date(now.getFullYear(), now.getMo
 export interface BudgetLine {
   id: string
   ship: Ship
-  /** From the first level down. */
+  /** The names from the top level down. */
   subject: string[]
   supplier: string
   orderNo: string
@@ -65,7 +65,7 @@ export interface BudgetLine {
   amount: number
 }
 
-/** What a department wants to spend in a month. */
+/** The budget of a department for a month. */
 export interface Budget {
   no: string
   month: string
@@ -76,12 +76,11 @@ export interface Budget {
   lines: BudgetLine[]
 }
 
-/** What a supplier asks for the orders of a budget; it may differ a little from what was expected. */
+/** A payment to a supplier for orders of a budget. The amounts may differ a little from the budget. */
 export interface Payment {
   no: string
   budget: Budget
   supplier: string
-  /** Some payments were foreseen in no budget. */
   isBudgeted: boolean
   currency: (typeof currencies)[number]
   applied: string
@@ -91,12 +90,12 @@ export interface Payment {
   lines: { id: string; line: BudgetLine; amount: number }[]
 }
 
-/** From that of next month back. */
+/** Starts with the budgets of next month and goes back in time. */
 export const budgets: Budget[] = many(14, (place) => place - 1).flatMap((ago) =>
-  Object.entries(subjects).map(([deptId, own], place): Budget => {
+  Object.entries(subjects).map(([deptId, departmentSubjects], place): Budget => {
     const month = monthOf(ago)
     const no = `YS${month.replace('-', '')}${deptId.slice(1)}`
-    const costs = own.flatMap(([name, supplier, ...parts]) =>
+    const costs = departmentSubjects.flatMap(([name, supplier, ...parts]) =>
       parts
         .flatMap(([part, ...items]) => (items.length ? items.map((item) => [name, part, item]) : [[name, part]]))
         .map((subject) => ({ subject, supplier: supplier.name })),
@@ -112,26 +111,26 @@ export const budgets: Budget[] = many(14, (place) => place - 1).flatMap((ago) =>
         ...cost,
         id: `${no}-${index + 1}`,
         ship: ships[(ago + 1 + index * 3) % 4]!,
-        // A budget tells what will have to be paid for the orders of the month before.
+        // A budget covers the orders of the previous month.
         orderNo: `DD${monthOf(ago + 1).replace('-', '')}${deptId.slice(1)}${String(index + 1).padStart(2, '0')}`,
         ordered: dayOf(ago + 1, 2 + index),
-        // Whole amounts in every currency.
+        // Multiples of 100 are whole amounts in every currency.
         amount: between(20, 900) * 100,
       })),
     }
   }),
 )
 
-/** The latest first. */
+/** Latest first. */
 export const payments: Payment[] = budgets
   .filter(({ month }) => month <= monthOf(0))
   .flatMap((budget, place) => {
     const ago = Math.floor(place / Object.keys(subjects).length)
-    const asked = [...new Set(budget.lines.map(({ supplier }) => supplier))].flatMap((supplier) => [
+    const groups = [...new Set(budget.lines.map(({ supplier }) => supplier))].flatMap((supplier) => [
       { supplier, isLate: true },
       { supplier, isLate: false },
     ])
-    return asked.map(({ supplier, isLate }, index): Payment => {
+    return groups.map(({ supplier, isLate }, index): Payment => {
       const no = `FK${budget.no.slice(2)}${index + 1}`
       const delivered = (isLate ? 15 : 4) + index
       return {
@@ -143,7 +142,7 @@ export const payments: Payment[] = budgets
         applied: dayOf(ago, delivered + 3),
         occurred: dayOf(ago, delivered),
         planned: dayText(new Date(now.getFullYear(), now.getMonth() - ago, delivered + 10)),
-        // What was delivered late this month is still to be paid.
+        // Late deliveries of this month haven't been paid yet.
         paid: ago || !isLate ? dayOf(ago, delivered + 10) : undefined,
         lines: budget.lines
           .filter((line, order) => line.supplier === supplier && !(order % 2) === isLate)

@@ -1,9 +1,9 @@
-/** What is kept up on every sample ship, and the jobs that come round. */
+/** The equipment of the sample ships, and its maintenance jobs. */
 import { day, people } from './fleet'
 
 interface Equipment {
   deviceName: string
-  /** Its type, its level and its department, as the lists of the filters number them. */
+  /** The keys of its type, level and department in the filter options. */
   deviceTypeKey: string
   deviceLevelFlag: string
   deptId: string
@@ -37,7 +37,7 @@ const cargoPumps = equipment('货油泵', '4', '2', chiefOfficer)
 const emergencyGenerator = equipment('应急发电机', '2', '1', chiefEngineer)
 const extinguishers = equipment('固定式二氧化碳灭火系统', '5', '1', secondOfficer)
 
-/** How many hours an engine runs a day. */
+/** Running hours per day. */
 export const dailyHours = new Map<Equipment, number>([
   [mainEngine, 15.5],
   ...generators.map((generator, place) => [generator, 8 - place] as const),
@@ -48,10 +48,10 @@ export interface Job {
   plan: string
   done: string
   safety: string
-  /** How often it comes round; without a period it is done once. */
+  /** The interval in `unit`. A job without an interval is done once. */
   period?: number
   unit: string
-  /** "1" for jobs that follow the running hours. */
+  /** "1" if the interval is in running hours. */
   workWayKey: string
   parts: [name: string, code: string, unit: string, quantity: number][]
 }
@@ -136,13 +136,13 @@ export const jobs: Job[] = [
 
 const daysIn: Record<string, number> = { 周: 7, 月: 30, 年: 365 }
 
-/** How many days lie between one time and the next; a job that is done once has none. */
+/** The interval in days, or 0 for a job that is done once. */
 export const intervalOf = ({ period = 0, unit, equipment }: Job): number =>
   Math.round(period * (daysIn[unit] ?? 1 / (dailyHours.get(equipment) ?? 1)))
 
 const latestReading = (shipIndex: number) => -(shipIndex % 3) * 4 - 1
 
-/** How an engine has run since it was installed: more hours on older ships. */
+/** The running hours of an engine since it was installed. */
 export function runningTime(shipIndex: number, engine: Equipment) {
   const daily = dailyHours.get(engine)!
   const age = 900 + shipIndex * 130

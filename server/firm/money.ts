@@ -1,26 +1,24 @@
 /**
- * The sample amounts are reckoned here, in whole cents, and not with the application's own arithmetic: a fault of
- * that has to show beside them.
+ * Calculates the sample amounts without the application's own functions. If those have a fault, their results differ
+ * from the sample amounts.
  */
 
-/** An amount to the cent. */
 export const roundToCents = (amount: number): number => Math.round(amount * 100) / 100
 
-/** What a quantity costs. */
+/** The cost of a quantity, rounded to cents. */
 export const cost = (price: number, quantity: number): number =>
   Math.round((Math.round(price * 1000) * quantity) / 10) / 100
 
-/** A price has up to three decimals. */
+/** Prices have up to three decimals. */
 export const roundPrice = (amount: number): number => Math.round(amount * 1000) / 1000
 
 export const total = (amounts: readonly number[]): number =>
   amounts.reduce((sum, amount) => sum + Math.round(amount * 100), 0) / 100
 
-/** So many percent of an amount. */
 export const percentageOf = (amount: number, percent: number): number =>
   Math.round((Math.round(amount * 100) * Math.round(percent * 10)) / 1000) / 100
 
-/** As it stands on paper, with thousands apart. */
+/** Formats an amount with two decimals and thousands separators. */
 export const formatMoney = (amount: number): string =>
   amount.toLocaleString('en-US', { minimumFractionDigits: 2, maximumFractionDigits: 2 })
 
@@ -34,7 +32,7 @@ const thousands = (number: number) =>
     .replace(/零+/g, '零')
     .replace(/零$/, '')
 
-/** An amount below a hundred million as it is written out on a bill. */
+/** Writes an amount below a hundred million in Chinese words, as on a bill. */
 export function amountInWords(amount: number): string {
   const [whole, cents] = amount.toFixed(2).split('.').map(Number) as [number, number]
   const [high, low] = [Math.floor(whole / 10_000), whole % 10_000]

@@ -5,16 +5,16 @@ import { between, chandlers, company, day, departments, many, moment, oneOf, peo
 import type { GoodsGroup } from './goods'
 import { amountInWords, cost, percentageOf, roundPrice, roundToCents, total } from './money'
 
-/** What the chain of a purchase buys, and the letter with which the numbers of its bills begin. */
+/** A type of goods. `letter` is the first letter in the numbers of its bills. */
 export interface PurchaseType {
   letter: string
   name: string
   groups: GoodsGroup[]
-  /** Of one thing, nobody asks for more. */
+  /** The largest quantity of an item in a purchase. */
   maxQuantity: number
 }
 
-/** What a unit of the company's currency is in that of a bill. */
+/** `rate` converts an amount from the company's currency to that of the bill. */
 const currencies = [
   { currencyId: '1', currencyName: '人民币', rate: 1 },
   { currencyId: 2, currencyName: '美元', rate: 0.14 },
@@ -30,11 +30,11 @@ const kinds = {
 }
 type Kind = keyof typeof kinds
 
-/** Of the latest purchases, so many have come no further than to these bills. */
+/** The latest purchases are unfinished: two have only an application, three end with a quotation, and so on. */
 const unfinished = Object.entries({ application: 2, quotation: 3, comparison: 7, order: 7 })
 const lastBills = unfinished.flatMap(([kind, count]) => many(count, () => kind as Kind))
 
-/** A comparison goes by the number of its inquiry. */
+/** A comparison has the number of its inquiry. */
 export const bills = chain<Kind>(
   {
     application: ['S', 0],
@@ -60,19 +60,19 @@ const remarks: Record<Kind, string[]> = {
   statement: ['', '已收到发票，与采购单核对无误。'],
 }
 
-/** What the lines of a bill come to, each to the cent. */
+/** The sum of a bill's lines, each rounded to cents. */
 const goodsOf = (groups: { partList: Row[] }[], quantity: string): number =>
   total(groups.flatMap(({ partList }) => partList.map((line) => cost(Number(line.unitPrice), Number(line[quantity])))))
 
-/** The bills that nobody decides go by what has become of them. */
+/** The status of a bill that needs no approval. */
 function inState(isDone: boolean, index: number): Row {
   const place = isDone ? 2 : index % 2
   return { state: ['pending', 'tracked', 'done'][place], ...statusList()[place] }
 }
 
 /**
- * One purchase from the application to the statement. Every bill rests on the one before it: the order takes the
- * prices of the chosen quotation, and the statement those of the order.
+ * All bills of a purchase, from the application to the statement. Each follows from the previous one: the order has the
+ * prices of the chosen quotation, and the statement has those of the order.
  */
 export function purchase({ letter, name, groups, maxQuantity }: PurchaseType, index: number) {
   const ship = ships[index % ships.length]!
@@ -88,23 +88,23 @@ export function purchase({ letter, name, groups, maxQuantity }: PurchaseType, in
     ...group,
     lines: group.goods.map((goods) => ({
       ...goods,
-      asked: between(1, maxQuantity),
+      requested: between(1, maxQuantity),
       appendixId: oneOf(appendixes),
       remark: oneOf(['', '', '与本批其他物品一并送船。', '下一航次前需要。']),
     })),
   }))
-  /** The bill's groups with its own view of each line. */
-  const deviceList = (view: (line: (typeof bought)[number]['lines'][number], place: string) => Row) =>
+  /** The goods in groups. `lineFields` returns the fields that only this bill has. */
+  const deviceList = (lineFields: (line: (typeof bought)[number]['lines'][number], place: string) => Row) =>
     bought.map(({ heading, lines }, group) => ({
       ...heading,
       partList: lines.map((line, place) => ({
         ...line.fields,
         appendixId: line.appendixId,
         remark: line.remark,
-        ...view(line, `${group}${place}`),
+        ...lineFields(line, `${group}${place}`),
       })),
     }))
-  const approved = (asked: number) => asked - (asked > 4 && asked % 5 === 0 ? 1 : 0)
+  const approved = (requested: number) => requested - (requested > 4 && requested % 5 === 0 ? 1 : 0)
   const content = bought.map((group) => group.name).join('；')
   const applUserName = holderOf(applicant, ship)
   const buyer = people[index % 3 ? 5 : 7].name
@@ -146,10 +146,10 @@ export function purchase({ letter, name, groups, maxQuantity }: PurchaseType, in
   const discount = [95, 100, '', 97.5][index % 4]!
   const quotations = chandlers.map((_, place): Row => {
     const supplier = chandlers[(index + place) % chandlers.length]!
-    // The first one is the cheapest.
+    // The first quotation is the cheapest.
     const lines = deviceList((line, lineId) => ({
       id: `${idOf('quotation', place)}-${lineId}`,
-      applQuantity: approved(line.asked),
+      applQuantity: approved(line.requested),
       unitPrice: roundPrice(line.price * rate * (1 + place * 0.06)),
       taxRate: 13,
       enquiryBrandName: '不限',
@@ -197,9 +197,9 @@ export function purchase({ letter, name, groups, maxQuantity }: PurchaseType, in
     materielTypeName: content,
     deptId,
     deptName: departments.find((department) => department.deptId === deptId)!.deptName,
-    deviceList: deviceList(({ asked }) => ({
-      applQuantity: asked,
-      verifyQuantity: approved(asked),
+    deviceList: deviceList(({ requested }) => ({
+      applQuantity: requested,
+      verifyQuantity: approved(requested),
       brandName: '不限',
     })),
   }
@@ -215,9 +215,9 @@ export function purchase({ letter, name, groups, maxQuantity }: PurchaseType, in
       statusName,
       remark,
     })),
-    deviceList: deviceList(({ asked }) => ({
-      applQuantity: approved(asked),
-      verifyQuantity: approved(asked),
+    deviceList: deviceList(({ requested }) => ({
+      applQuantity: approved(requested),
+      verifyQuantity: approved(requested),
       brandName: '不限',
     })),
   }
@@ -229,9 +229,9 @@ export function purchase({ letter, name, groups, maxQuantity }: PurchaseType, in
     deviceList: deviceList((_, place) => ({ quotesDetailId: `${chosen.quotesId}-${place}` })),
   }
 
-  const ordered = deviceList(({ asked }, place) => ({
-    applQuantity: approved(asked),
-    verifyQuantity: approved(asked),
+  const ordered = deviceList(({ requested }, place) => ({
+    applQuantity: approved(requested),
+    verifyQuantity: approved(requested),
     bargainPrice: chosenPrice(place),
     decidePrice: chosenPrice(place),
     enquiryBrandName: '原厂',
@@ -256,7 +256,7 @@ export function purchase({ letter, name, groups, maxQuantity }: PurchaseType, in
     transFee: chosen.transFee,
     discountFlag: chosen.discountFlag,
     discount,
-    // Some orders were made before their rate was known.
+    // Some orders have no exchange rate.
     exchangeRate: index % 4 ? rate : '',
     taxPoint: 13,
     totalAmountLower: total([chosen.totalAmountLower as number, freight]).toFixed(2),
@@ -265,15 +265,15 @@ export function purchase({ letter, name, groups, maxQuantity }: PurchaseType, in
     deviceList: ordered,
   }
 
-  const settled = deviceList(({ asked }, place) => {
+  const settled = deviceList(({ requested }, place) => {
     const unitPrice = roundPrice((chosenPrice(place) * (Number(discount) || 100)) / 100)
     const bargainPrice = roundPrice(unitPrice / 1.13)
     return {
-      applQuantity: approved(asked),
-      inStoreQuantity: approved(asked),
+      applQuantity: approved(requested),
+      inStoreQuantity: approved(requested),
       unitPrice,
       bargainPrice,
-      taxes: cost(unitPrice - bargainPrice, approved(asked)),
+      taxes: cost(unitPrice - bargainPrice, approved(requested)),
       brandName: '原厂',
     }
   })
@@ -298,7 +298,7 @@ export function purchase({ letter, name, groups, maxQuantity }: PurchaseType, in
     billName: kinds[kind],
     billList: bills.map(([billId, billNO]) => ({ billId, billNO })),
   })
-  /** The bills before and after one, as far as the purchase has come. */
+  /** The other bills of the purchase that exist so far. */
   const relatedTo = (kind: Kind) =>
     [
       related('application', '0', [[application.id, application.applNo]]),
@@ -310,7 +310,7 @@ export function purchase({ letter, name, groups, maxQuantity }: PurchaseType, in
       ),
       ...(has('comparison') ? [related('comparison', '3', [[comparison.id, comparison.enquiryNo]])] : []),
       ...(has('order') ? [related('order', '4', [[order.id, order.purchaseNo]])] : []),
-      // For an order, the same code stands for the statement.
+      // On an order, code 4 means the statement.
       ...(has('statement') && kind === 'order'
         ? [related('statement', '4', [[statement.id, statement.billNo]])]
         : []),
@@ -319,5 +319,5 @@ export function purchase({ letter, name, groups, maxQuantity }: PurchaseType, in
   return { application, inquiry, quotations, comparison, order, statement, relatedTo }
 }
 
-/** So many purchases, the latest first. */
+/** Latest first. */
 export const purchases = (family: PurchaseType, count: number) => many(count, (index) => purchase(family, index))

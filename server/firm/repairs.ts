@@ -1,4 +1,4 @@
-/** What is repaired on the sample ships, and how the bills about it are kept. */
+/** Repair work on the sample ships, and the common parts of the bills about it. */
 import type { Kit, Resource, Row } from '../kit'
 import { holderOf } from './crew'
 import { departments, repairYards, shipAt } from './fleet'
@@ -29,10 +29,10 @@ export const works: Work[] = [
 ]
 
 const deck = departments[5]
-/** The department on board whose repair it is; they take turns. */
+/** Repairs belong to the deck and the engine department in turn. */
 export const departmentOf = (index: number) => departments[index % 2 ? 6 : 5]
 
-/** Some works of that department, others for each number. */
+/** Some work of that department. Each index starts with another one. */
 export function worksFor(index: number, count = 1 + (index % 3)): Work[] {
   const own = works.filter(({ category }) => (category === '甲板工程') === (departmentOf(index) === deck))
   const first = Math.floor(index / 2)
@@ -59,14 +59,14 @@ const remarks = {
 export const remarkOf = (index: number, about: keyof typeof remarks = 'wanted'): string =>
   remarks[about][index % remarks[about].length]!
 
-/** Who looks after the repairs of a department on board. */
+/** The officer on board who is responsible for a repair. */
 export const officerOf = (index: number, ship: { vesselId: string }): string =>
   holderOf(departmentOf(index) === deck ? '大副' : '轮机长', ship)
 
-/** Most repairs are those of four ships, so that each of these has bills of every kind. */
+/** All repairs are on the first four ships, so that each of these has bills of every kind. */
 export const repairedShip = (index: number) => shipAt(Math.floor(index / 6) % 4)
 
-/** Who repairs, with the numbers that the lists of repairers have for them. */
+/** The repair yard, with its id in the filter options. */
 export function repairerOf(index: number) {
   const place = index % repairYards.length
   return { id: String(place + 1), ...repairYards[place]! }
@@ -79,16 +79,16 @@ export const withStatusName = (bill: Row): Row => ({
 })
 
 interface RepairBills extends Resource {
-  /** What the list calls its filter for how a bill stands. */
+  /** The query parameter for the status. */
   statusParam?: string
 }
 
-/** Bills of repairs say in "status" in words how they stand. Some lists ask for these words, others for the code. */
+/** In repair bills, `status` is the name of the status. Some lists filter by this name, others by the code. */
 export function repairBills({ resource }: Kit, path: string, description: RepairBills): Row[] {
   const { asDetail = (bill) => bill, statusParam = 'statusFlag', customFilters } = description
   return resource(path, {
     ...description,
-    customFilters: { ...customFilters, [statusParam]: (bill, asked) => [bill.statusFlag, bill.statusName].includes(asked) },
+    customFilters: { ...customFilters, [statusParam]: (bill, value) => [bill.statusFlag, bill.statusName].includes(value) },
     asRow: withStatusName,
     asDetail: (bill) => asDetail(withStatusName(bill)),
   })

@@ -1,7 +1,7 @@
 import type { Row } from '../kit'
 import { between, day, ships } from './fleet'
 
-/** Something that came into a ship's store, or was taken out of it. */
+/** A quantity that was added to a ship's store, or taken from it (negative). */
 interface StockMove {
   date: string
   quantity: number
@@ -13,7 +13,7 @@ export interface StockItem extends Row {
   moves: StockMove[]
 }
 
-/** The engines of a ship with their parts: name, specification, component, unit and brand. */
+/** The devices of a ship. Their parts have name, specification, component, unit and brand. */
 const machinery: [type: string, device: string, model: string, manufacturer: string, parts: string[]][] = [
   [
     '主机',
@@ -29,7 +29,7 @@ const machinery: [type: string, device: string, model: string, manufacturer: str
   ['货油系统', '惰气系统风机', 'F-420', 'Alfa Laval', ['风机轴承|6312|风机|个|SKF']],
 ]
 
-/** What ships use up: name, specification, unit and brand. */
+/** Materials. The items have name, specification, unit and brand. */
 const supplies: [type: string, subtype: string, items: string[]][] = [
   ['甲板物料', '缆绳', ['八股丙纶缆绳|φ64mm × 220m|根|巨力', '撇缆绳|φ8mm × 40m|根|']],
   ['甲板物料', '油漆', ['环氧底漆|20L/桶|桶|佐敦', '稀释剂 7号|5L/桶|桶|佐敦']],
@@ -39,7 +39,7 @@ const supplies: [type: string, subtype: string, items: string[]][] = [
   ['滑油', '主机滑油', ['气缸油 5070|208L/桶|桶|长城', '系统油 3005|208L/桶|桶|长城']],
 ]
 
-/** The place of a name in the list of all; types stand there more than once. */
+/** Numbers a name by its first place in the list, which may contain names more than once. */
 const idOf = (letters: string, names: string[], name: string) => `${letters}${[...new Set(names)].indexOf(name) + 1}`
 const deviceTypes = machinery.map(([type]) => type)
 const materialKinds = supplies.map(([type]) => type)
@@ -72,7 +72,7 @@ export const locations = ['机舱备件间', '甲板物料间', '舵机房'].map
   })),
 }))
 
-/** What came and went in the last half year, and what that leaves on the shelf. */
+/** Random stock movements of the last half year, and the stock that results from them. */
 function stockOf(vesselId: string, room: number) {
   let storeQuantity = between(3, 12)
   const moves = [-170, -120, -60, -between(13, 21), -between(0, 12)].map((offset, index) => {
@@ -95,7 +95,7 @@ export const spareStock: StockItem[] = ships.flatMap(({ vesselId }) =>
         id: `${vesselId}-S${number}`,
         ...stockOf(vesselId, place % 2 ? 2 : 0),
         ...device,
-        // The cargo pumps are the deck's.
+        // The deck department looks after the cargo system.
         deptId: device.deviceTypeName === '货油系统' ? 'D11' : 'D12',
         spName,
         specification,

@@ -2,19 +2,19 @@ import { visibleTo, type Call } from '../kit'
 import { ignored, pageOf } from '../pages'
 import { between, dayText, many, monthText, ports, ships, type Ship } from './fleet'
 
-/** What a ship did and earned on one voyage since the beginning of last year; all figures of months and years come from it. */
+/** A voyage since the beginning of last year. All monthly and yearly figures are computed from these voyages. */
 export interface Voyage {
   ship: Ship
-  /** Some ships are chartered; the others are the firm's own. */
+  /** False if the ship is chartered. */
   isOwned: boolean
   voyageNum: string
   /** As "yyyy-MM". */
   month: string
-  /** The first day, and how many days it took. */
   start: Date
   days: number
   from: string
   to: string
+  /** The port from which the ship sailed to the loading port `from`. */
   startPort: string
   tonnes: number
   lostTonnes: number
@@ -57,9 +57,9 @@ function voyageOf(month: Date, index: number): Voyage {
   }
 }
 
-/** Sums of amounts such as tonnes and money, without the error of fractions. */
-export const total = (list: readonly Voyage[], amount: (voyage: Voyage) => number): number =>
-  Number(list.reduce((sum, voyage) => sum + amount(voyage), 0).toFixed(3))
+/** Rounds the sum, because adding fractions is inexact. */
+export const total = (list: readonly Voyage[], getAmount: (voyage: Voyage) => number): number =>
+  Number(list.reduce((sum, voyage) => sum + getAmount(voyage), 0).toFixed(3))
 
 export const namesOf = ({ vesselName, vesselNameEn }: Ship) => ({ vesselName, vesselNameEn })
 
@@ -71,10 +71,10 @@ export const turnover = ({ tonnes, milesLaden }: Voyage): number => Number(((ton
 export const endDateOf = ({ start, days }: Voyage): Date => new Date(start.getTime() + days * 86_400_000)
 export const isEnded = (voyage: Voyage): boolean => endDateOf(voyage) < new Date()
 
-/** The code of how far the order for a voyage has come: the latest ones still wait for their approval. */
+/** The status code of the order for a voyage. The latest 20 orders wait for their approval. */
 export const statusOf = (voyage: Voyage): string => (voyages.indexOf(voyage) < 20 ? '1' : '3')
 
-const asRows = voyages.map((voyage) => ({
+const rows = voyages.map((voyage) => ({
   voyage,
   ...namesOf(voyage.ship),
   vesselId: voyage.ship.vesselId,
@@ -83,11 +83,11 @@ const asRows = voyages.map((voyage) => ({
   date: dayText(voyage.start),
 }))
 
-/** What the query of a list leaves of them; on board, only the own ship's are to be seen. */
+/** The voyages that match a query. Accounts on board only see those of their own ship. */
 export const findVoyages = ({ query, account }: Pick<Call, 'query' | 'account'>): Voyage[] =>
-  pageOf(visibleTo(account, asRows), { ...query, currentPage: '1', pageSize: String(voyages.length) }, {
+  pageOf(visibleTo(account, rows), { ...query, currentPage: '1', pageSize: String(voyages.length) }, {
     dateField: 'date',
     periodParams: ['startDate', 'endDate'],
-    // The month is that of the figures, not of the voyages: some are for the year so far.
+    // Don't filter by month, because some figures are for the year so far.
     customFilters: { statusFlagArr: ignored, reportDate: ignored },
   }).records.map(({ voyage }) => voyage as Voyage)

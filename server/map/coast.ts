@@ -1,6 +1,6 @@
 import { parseLngLats } from '../../brantel/lngLat'
 
-/** A rough outline of the land, as pairs of longitude and latitude: enough to see where a ship is. */
+/** A rough outline of the land, as longitudes and latitudes in turn. */
 const asia = `
    103.8 1.4 103.5 2.6 103.4 4.2 102.2 6.2 100.6 7.2 99.3 9.3 99.9 11.8 100.1 13.4 101 12.7 102.9 11.7 104.8 10.4
    104.8 8.6 106.7 10.3 109 11.4 109.3 13 108.9 15.3 107.6 16.6 106.4 18 105.7 19.3 106.8 20.6 108 21.5 109.6

@@ -14,7 +14,7 @@ interface MapStyle {
   land: string
   coast: string
   text: string
-  /** World Mercator: the projection of sea charts, on an ellipsoid. */
+  /** True for World Mercator (EPSG:3395), the projection of nautical charts. */
   ellipsoid?: boolean
 }
 
@@ -28,7 +28,7 @@ const size = 256
 const eccentricity = 0.0818191908
 const radians = Math.PI / 180
 
-/** Where a tile shows a latitude and a longitude, in its pixels. */
+/** Returns a function that converts a position to pixels in a tile. */
 function projector({ z, x, y }: Tile, { ellipsoid }: MapStyle): (place: LngLat) => LngLat {
   const world = size * 2 ** z
   return ([lng, lat]) => {
@@ -39,7 +39,7 @@ function projector({ z, x, y }: Tile, { ellipsoid }: MapStyle): (place: LngLat) 
   }
 }
 
-/** Road and satellite maps of China are drawn in a datum of their own. */
+/** Road and satellite maps of mainland China have a datum of their own (GCJ-02). */
 function inDatumOf({ ellipsoid }: MapStyle, [lng, lat]: LngLat): LngLat {
   const [shownLat, shownLng] = transform(lat, lng)
   return ellipsoid ? [lng, lat] : [shownLng, shownLat]
@@ -52,7 +52,7 @@ const text = ([x, y]: LngLat, content: unknown, fontSize: number, fill: string, 
 const frame = `xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}" font-family="sans-serif"`
 const svg = (...content: string[]) => `<svg ${frame}>${content.join('')}</svg>`
 
-/** Every so many degrees a line of the grid. */
+/** Degrees between two lines of the grid. */
 const gridStep = (zoom: number) => [30, 30, 30, 20, 10, 5, 2, 1, 0.5, 0.2, 0.1, 0.05, 0.02][zoom] ?? 0.01
 
 function grid(tile: Tile, look: MapStyle): string {
@@ -78,10 +78,10 @@ function grid(tile: Tile, look: MapStyle): string {
 
 const harbours = [...ports, { name: '鹿特丹', lat: 51.95, lng: 4.05 }]
 
-/** Here all maps agree with GPS: known for sure, and not worked out as the application does it. */
+/** Harbours where all maps agree with GPS. Not calculated with `transform`, so that its faults show on the map. */
 const harboursAbroad = ['香港', '新加坡', '釜山', '鹿特丹']
 
-/** A pier to anchor at and a name, so that a ship's place can be compared from map to map. */
+/** Draws a pier and a name, to compare the position of a ship on the different maps. */
 function harbour({ lat, lng, name }: (typeof harbours)[number], project: (place: LngLat) => LngLat, look: MapStyle): string {
   const [x, y] = project([lng, lat])
   if (x < -size || x > 2 * size || y < -size || y > 2 * size) return ''
@@ -95,7 +95,7 @@ function harbour({ lat, lng, name }: (typeof harbours)[number], project: (place:
     <circle cx="${x}" cy="${y}" r="2.5" fill="${look.text}"/>${text([x - 5, y + 4], name, 11, look.text, 'end')}`
 }
 
-/** One square of the map: land and sea, harbours, a grid, and the tile's own number. */
+/** Draws land and sea, harbours, a grid, and the number of the tile. */
 export function drawTile(tile: Tile, look: MapStyle): string {
   const toPixels = projector(tile, look)
   const project = (place: LngLat) => toPixels(inDatumOf(look, place))
@@ -111,13 +111,13 @@ export function drawTile(tile: Tile, look: MapStyle): string {
   )
 }
 
-/** A field that changes slowly over the sea and with time, between 0 and 1. */
+/** A value between 0 and 1 that changes slowly with position and time. */
 const strength = (across: number, down: number, hours: number, seed: number) =>
   0.5 + 0.25 * Math.sin(across * 9 + hours / 11 + seed) + 0.25 * Math.cos(down * 13 - hours / 17 + across * 5)
 
 const kinds = ['wave', 'vis', 'ocean_current', 'pressure', 'wind']
 
-/** Weather as a picture to lay over the map: arrows for what flows, coloured areas for the rest. */
+/** Draws a tile of a weather layer: arrows for wind and currents, coloured areas for the rest. */
 export function drawWeather(kind: string, hours: number, { z, x, y }: Tile): string {
   const seed = kinds.indexOf(kind)
   const flows = kind === 'wind' || kind === 'ocean_current'

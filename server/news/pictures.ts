@@ -27,7 +27,7 @@ const draw = (motif: keyof typeof motifs, sky: keyof typeof skies): string =>
 <path d="M0 372q50-26 100 0t100 0 100 0 100 0 100 0 100 0 100 0 100 0v128H0z" fill="#2b6ea8"/>
 <path d="M0 420q50 26 100 0t100 0 100 0 100 0 100 0 100 0 100 0 100 0v80H0z" fill="#1d5488"/></svg>`
 
-/** Draws a picture and keeps it among the attachments; gives its path and its id. */
+/** Draws a picture, stores it as an attachment, and returns its path and id. */
 export function picture(motif: keyof typeof motifs, sky: keyof typeof skies): { path: string; id: string } {
   const file = { name: `${motif}-${sky}.svg`, type: 'image/svg+xml', content: Buffer.from(draw(motif, sky)) }
   const { appendixPath: path } = storeUpload({ fileName: file })

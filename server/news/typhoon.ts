@@ -9,7 +9,7 @@ const anchorages = [
 const row = (cells: string[], tag = 'td') => `<tr>${cells.map((cell) => `<${tag}>${cell}</${tag}>`).join('')}</tr>`
 const photo = (path: string, size: string) => `<p style="text-align: center"><img src="/files/${path}" ${size}></p>`
 
-/** An article as editors paste it: headings, a list, a table wider than a phone, pictures of a fixed size. */
+/** An article with typical markup: headings, a list, a table wider than a phone, pictures of a fixed size. */
 export const typhoon = `
 <p style="text-indent: 2em; line-height: 1.8">据气象部门预报，今年第14号台风将于未来72小时内进入东海南部，中心附近最大风力14级，并继续向西北方向移动。公司决定自即日起启动防台Ⅱ级响应，请各船立即对照执行。</p>
 ${photo(picture('harbour', 'storm').path, 'width="1600" height="1000"')}
