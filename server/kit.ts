@@ -1,5 +1,5 @@
 /**
- * What an area of the stand-in server is made of. A file under `areas/` is found by itself:
+ * The functions with which an area of the stand-in server defines its calls. The server loads every file in `areas/`:
  *
  *   import { between, day, many, oneOf, people, remark, voyage } from '../firm/fleet'
  *   import type { Kit } from '../kit'
@@ -15,9 +15,8 @@
  *     write('/notice/api/receive', ({ body }) => receive(body.id))
  *   }
  *
- * Rows get an id, attachments, a status, and a workflow: some wait for the user, some are to be
- * tracked, some are done. Filters, paging and counts work on them, and a decision moves them on. A filter
- * that nothing in the rows answers to is refused.
+ * Each row gets an id, attachments and an approval: some rows wait for the user, some are to be tracked, some are
+ * approved. Lists have paging, counts and filters. An unknown filter causes an error; see `pages.ts`.
  */
 import type { Account } from './accounts'
 import { moment, people } from './firm/fleet'
@@ -27,26 +26,26 @@ export type Row = Record<string, unknown>
 
 export interface Call {
   query: Record<string, string>
-  // Whatever the application sends.
+  // The type depends on the call.
   // eslint-disable-next-line @typescript-eslint/no-explicit-any
   body: any
   account: Account
-  /** Where files are fetched from. */
+  /** The root URL of files. */
   filesUrl: string
 }
 
 export type Handler = (call: Call) => unknown
 
-/** What a service outside the firm's server gives: a picture, a file, or JSON in its own form. */
+/** The response of a service outside the firm's server: an image, a file or JSON. */
 export interface Asset {
   content: string | Buffer
   type: string
 }
 
-/** Answers everything below its root; nothing for what it doesn't know. */
-export type Service = (asked: Pick<Call, 'query' | 'body'> & { path: string }) => Asset | undefined
+/** Handles all paths below a root. Returns undefined for unknown paths. */
+export type Service = (request: Pick<Call, 'query' | 'body'> & { path: string }) => Asset | undefined
 
-/** An answer that is not a success: its code stands in the envelope. */
+/** Fails a call. The response has this code instead of "200". */
 export class ApiError extends Error {
   constructor(readonly code: string) {
     super(code)
@@ -55,22 +54,22 @@ export class ApiError extends Error {
 
 export interface Resource extends Filters {
   rows: Row[]
-  /** What stands behind the resource's path for a page of rows, for one row, and for the list of statuses. */
+  /** The calls for a page of rows, for one row, and for the list of statuses, relative to the resource's path. */
   page?: string
   detail?: string
   /** The parameter in which the call for one row sends the id; by default "id". */
   idParam?: string
   statuses?: string
-  /** The day of a row, and the field that the list's period looks at. */
+  /** The field with the date of a row; "formDate" by default. */
   dateField?: string
-  /** One row as the list gets it, and as the detail call answers it. */
+  /** Convert a row for the list and for the detail call. */
   asRow?: (row: Row) => Row
   asDetail?: (row: Row) => unknown
-  /** Rows without an approval. */
+  /** The rows need no approval. */
   noWorkflow?: boolean
-  /** How far the approval of a row has come; those of the others take turns. */
+  /** The state of a row's approval. If undefined, the state depends on the index; see `stateCycle`. */
   progress?: (row: Row) => WorkState | undefined
-  /** Further fields in which a row tells how its approval stands. */
+  /** Additional status fields, which only this resource has. */
   ownStatus?: (row: Row) => Row
 }
 
@@ -83,26 +82,26 @@ const states: Record<WorkState, { code: string; name: string; nameEn: string }> 
   returned: { code: '4', name: '已退回', nameEn: 'Returned' },
 }
 
-/** Rows take turns in these. */
+/** The rows of a resource get these states in turn. */
 const stateCycle: WorkState[] = ['pending', 'tracked', 'pending', 'done', 'done']
 const approvers = people.filter(({ role }) => role.endsWith('经理'))
 
 type Person = Record<'name' | 'role', string>
 
-/** What the areas call the one who made a record. */
-const authors =
+/** The names of the fields that may contain the author of a record. */
+const authorFields =
   'preparedBy makeUserName makeUser applUserName applyUser applicantName fillUserName fillUser producerName maker makerUser report shiftsUser'
 
 function authorOf(row: Row): Person | undefined {
-  const field = authors.split(' ').find((name) => row[name])
+  const field = authorFields.split(' ').find((name) => row[name])
   return field ? { name: String(row[field]), role: '' } : undefined
 }
 
-/** For how many days there has been a record with this date. */
+/** The age of a record in days; 0 if its date is in the future. */
 function ageOf(date: unknown): number {
   const text = String(date ?? '')
-  const made = Date.parse(text.length === 10 ? `${text}T10:20` : text.replace(' ', 'T'))
-  return made < Date.now() ? (Date.now() - made) / 86_400_000 : 0
+  const time = Date.parse(text.length === 10 ? `${text}T10:20` : text.replace(' ', 'T'))
+  return time < Date.now() ? (Date.now() - time) / 86_400_000 : 0
 }
 
 interface Task extends Pick<Resource, 'ownStatus'> {
@@ -121,7 +120,7 @@ export function createKit() {
 
   const read = (path: string, handler: Handler) => void reads.set(normalizePath(path), handler)
   const write = (path: string, handler: Handler) => void writes.set(normalizePath(path), handler)
-  const service = (root: string, answer: Service) => void services.set(root, answer)
+  const service = (root: string, handler: Service) => void services.set(root, handler)
 
   function resource(path: string, { rows, dateField = 'formDate', progress, ownStatus, asRow = (row) => row, ...calls }: Resource): Row[] {
     const allRows = rows.map((row, index) => {
@@ -148,14 +147,14 @@ export function createKit() {
 
   function withId(row: Row): Row {
     const id = String(nextId++)
-    // Attachments of every kind, none for some.
+    // Every fourth row has no attachments.
     const appendixIds = ['', 'F1', 'F1,F2,F3', 'F2,F4'][nextId % 4]
     return { id, appendixIds, ...row }
   }
 
   function startWorkflow(task: Task, index: number, state: WorkState, age: number): Row {
     const { row } = task
-    if (tasks.has(`T${row.id}`)) throw new Error(`A decision would not know which record ${row.id} it is about.`)
+    if (tasks.has(`T${row.id}`)) throw new Error(`Two records that need an approval have the id ${row.id}.`)
     tasks.set(`T${row.id}`, task)
     addHistory(task, undefined, '', authorOf(row) ?? people[index % people.length]!, age)
     if (state === 'done') addHistory(task, true, '同意', approvers[index % approvers.length]!, Math.max(0, age - 1))
@@ -191,7 +190,7 @@ export function createKit() {
     })
   }
 
-  /** Takes a task out of the queue: the record moves on, and the step stands in its history. */
+  /** Approves or returns the record of a task, and adds the decision to its history. */
   function decide(taskId: string, approved: boolean, auditMind: string, account: Account): void {
     const task = tasks.get(taskId)
     if (!task || task.row.taskId !== taskId) throw new ApiError('TASK_GONE')
@@ -202,7 +201,7 @@ export function createKit() {
 
   const rowsOf = (path: string) => resources.get(normalizePath(path))
   const taskOf = (id: string) => tasks.get(`T${id}`)
-  /** The steps of a record's approval, or all that was done to the record. Nothing for a call that sends no id. */
+  /** The approval steps of a record, or all operations on it. Returns undefined if the call sends no id. */
   const historyOf = (id: string | undefined, kind: 'steps' | 'operations') => (id ? (taskOf(id)?.[kind] ?? []) : undefined)
   const rowOfTask = (taskId: string) => tasks.get(taskId)?.row
 
@@ -211,13 +210,13 @@ export function createKit() {
 
 export type Kit = ReturnType<typeof createKit>
 
-/** Paths are compared without their doubled, leading and trailing slashes. */
+/** Removes doubled, leading and trailing slashes. */
 export const normalizePath = (path: string): string => path.replace(/\/+/g, '/').replace(/^\/|\/$/g, '')
 
 export const statusList = () =>
   (Object.keys(states) as WorkState[]).map((state) => ({ ...statusFields(state), statusCode: states[state].code }))
 
-/** Lists that name a status in the field in which the others keep its code. */
+/** Some status lists have the name of the status in `status`, not its code. */
 export const statusNameList = () =>
   statusList().map(({ statusName, statusNameEn, statusFlag }) => ({
     status: statusName,
@@ -225,7 +224,7 @@ export const statusNameList = () =>
     statusFlag,
   }))
 
-/** Areas read a record's status from different fields. */
+/** The areas of the application read the status from different fields. */
 function statusFields(state: WorkState) {
   const { code, name, nameEn } = states[state]
   return {
@@ -238,9 +237,9 @@ function statusFields(state: WorkState) {
   }
 }
 
-/** A record as some calls answer it: with its lines beside it. */
+/** Some calls return the lines of a record separately from its other fields. */
 export const splitDetails = ({ details, ...info }: Row): Row => ({ info, details, taskId: info.taskId })
 
-/** On board, only the records of the own ship are to be seen. */
+/** Accounts on board only see the records of their own ship. */
 export const visibleTo = <Item extends { vesselId?: unknown }>({ vesselId }: Account, rows: Item[]): Item[] =>
   vesselId ? rows.filter((row) => !row.vesselId || row.vesselId === vesselId) : rows

@@ -4,7 +4,7 @@ import { company, departments, people, ships } from '../firm/fleet'
 import { ApiError, type Kit } from '../kit'
 import { startSession } from '../sessions'
 
-/** Login, the firm and its people, decisions and attachments: what every other area relies on. */
+/** Login, company data, staff, approvals and attachments, which all areas need. */
 export default function ({ read, write, decide, historyOf }: Kit) {
   write('/auth/api/loginEnhanced', ({ body }) => {
     const account = accounts.find(({ username }) => username === body.username)

@@ -29,9 +29,9 @@ const orderOf = ({ id, subject, supplier, orderNo, ordered, amount }: BudgetLine
   detailDescribe: amount > 40_000 ? '按季度框架协议采购' : '',
 })
 
-/** The lines of budgets under the ships for which they are. */
+/** Budget lines grouped by ship. */
 const linesByShip = (lines: readonly BudgetLine[]) =>
-  byShip(lines).map(([, own]) => ({ ...namesOf(own[0]!), childList: own.map(orderOf) }))
+  byShip(lines).map(([, shipLines]) => ({ ...namesOf(shipLines[0]!), childList: shipLines.map(orderOf) }))
 
 const budgetRow = ({ no, month, prepared, department, firm, producer, lines }: Budget): Row => ({
   budgetNo: no,
@@ -45,11 +45,11 @@ const budgetRow = ({ no, month, prepared, department, firm, producer, lines }: B
   producerName: producer.name,
   makeDate: prepared,
   remarks: oneOf(['', '', '坞修费用按合同进度支付，未列入本月预算。']),
-  applyDetailInfos: byShip(lines).map(([objId, own]) => ({
+  applyDetailInfos: byShip(lines).map(([objId, shipLines]) => ({
     objId,
-    objValue: own[0]!.ship.vesselName,
-    moneyCount: sumAmounts(own),
-    details: own.map(orderOf),
+    objValue: shipLines[0]!.ship.vesselName,
+    moneyCount: sumAmounts(shipLines),
+    details: shipLines.map(orderOf),
   })),
 })
 
@@ -115,9 +115,9 @@ function paymentRow(payment: Payment): Row {
   }
 }
 
-/** What departments want to spend, and what suppliers ask for. */
+/** Budgets of the departments, and payments to suppliers. */
 export default function ({ resource, read, historyOf }: Kit) {
-  /** Finance calls a bill's status by its name. */
+  /** In finance records, `status` is the name of the status, not its code. */
   const withState = (row: Row): Row => ({
     ...row,
     approveStatus: '',
@@ -138,7 +138,7 @@ export default function ({ resource, read, historyOf }: Kit) {
     dateField: 'makeDate',
     periodParams: ['startDate', 'endDate'],
     customFilters: { startMonth: since('budgetMonth'), endMonth: until('budgetMonth') },
-    // Nobody spends money that has not been granted.
+    // Budgets are approved before their month begins.
     progress: ({ budgetMonth }) => (String(budgetMonth) <= day() ? 'done' : undefined),
     rows: budgets.map(budgetRow),
     asRow: withState,
@@ -155,7 +155,7 @@ export default function ({ resource, read, historyOf }: Kit) {
     queueParam: 'searchType',
     dateField: 'applyDate',
     customFilters: {
-      vesselId: ({ billNo }, ship) => payments.find(({ no }) => no === billNo)!.lines.some(({ line }) => line.ship.vesselId === ship),
+      vesselId: ({ billNo }, id) => payments.find(({ no }) => no === billNo)!.lines.some(({ line }) => line.ship.vesselId === id),
       workDateStart: since('workHappenDate'),
       workDateEnd: until('workHappenDate'),
     },
@@ -171,11 +171,11 @@ export default function ({ resource, read, historyOf }: Kit) {
     return lines.map((_, index) => ({ ...(request.applyDetailInfos as Row[])[index], ...head }))
   })
   const paidLines = new Set<unknown>(payments.filter(({ paid }) => paid).flatMap(({ lines }) => lines.map(({ id }) => id)))
-  read('/financePaymentApply/query/getPaymentDetailByIdsForPage', (asked) => {
-    const { detailIds, searchType, ...query } = asked.query
+  read('/financePaymentApply/query/getPaymentDetailByIdsForPage', (call) => {
+    const { detailIds, searchType, ...query } = call.query
     const ids = detailIds?.split(',')
     const lines = paymentLines.filter(({ id }) => !ids || ids.includes(String(id)))
-    // What has not been paid is no expenditure.
+    // Type 2 asks for paid lines. Return nothing if one of them hasn't been paid.
     if (searchType === '2' && lines.some(({ id }) => !paidLines.has(id))) return undefined
     return pageOf(lines, query)
   })

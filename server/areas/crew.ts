@@ -18,7 +18,7 @@ import { since, until } from '../pages'
 
 const remarks = ['', '英语口语良好，可上外籍船。', '', '希望下一船期安排在春节之后。该船员在上一条船期间负责货油系统的日常维护，熟悉化学品船洗舱作业，建议优先安排同类型船舶。']
 
-/** A record of somebody's own life at home is not complete in every case. */
+/** Leaves out the value in every nth record, because real records have gaps too. */
 const unlessNth = (index: number, nth: number, value: unknown) => (index % nth ? value : '')
 
 const schools: Record<string, { names: string[]; years: number }> = {
@@ -146,7 +146,7 @@ const service = (one: Seafarer, index: number): Row[] =>
     }
   })
 
-/** Who is at home: how much younger than the seafarer, and by which names. */
+/** `younger` is the difference from the seafarer's age in years. */
 const relatives = [
   { relations: '父亲', parentageValue: '直系亲属', occupation: '退休', younger: -27, names: ['德明', '志远', '国庆'] },
   { relations: '妻子', parentageValue: '配偶', occupation: '教师', younger: 2, names: ['王玉兰', '刘秀英', '张敏', '李娟'] },
@@ -199,7 +199,7 @@ const blacklisted = (one: Seafarer, index: number): Row => ({
   reason: index % 2 ? '情况核实后移出。' : '合同期内擅自离船。',
 })
 
-const papers = (one: Seafarer, index: number): Row[] =>
+const attachments = (one: Seafarer, index: number): Row[] =>
   [
     ['证书扫描件.png', 'F6', '412KB'],
     ['劳动合同.pdf', 'F2', '1.2MB'],
@@ -228,10 +228,10 @@ function serving(one: Seafarer, index: number): Row {
   }
 }
 
-/** Both menus and chips of this list ask for a state in which any of the certificates is. */
+/** Matches seafarers with at least one certificate in this state. */
 const hasCertificate = ({ crtStatusEnums }: Row, state: string) => (crtStatusEnums as string[]).includes(state)
 
-/** The seafarers, and what a seafarer's record holds. */
+/** The seafarers, and all parts of their records. */
 export default function (kit: Kit) {
   const records = kit.resource('/crewSeafarerInfo', {
     detail: 'query/getSeafarerBySeafarerId',
@@ -258,11 +258,11 @@ export default function (kit: Kit) {
     customFilters: { vesselIds: 'vesselId', onDutyIds: 'dutyId', onStatusKey: hasCertificate, crtStatuses: hasCertificate },
   })
 
-  const held = seafarers.flatMap(certificates)
-  crewPage(kit, '/crewSeafarerCertificateInfo/query/getPageBySefarerCertificate', held, {
+  const allCertificates = seafarers.flatMap(certificates)
+  crewPage(kit, '/crewSeafarerCertificateInfo/query/getPageBySefarerCertificate', allCertificates, {
     customFilters: { vesselIds: 'vesselId', statusStatus: 'statusKey', ownedOutCompIds: 'ownedOutCompId' },
   })
-  crewPage(kit, '/crewSeafarerCertificateInfo/query/getPageBySefarerId', held)
+  crewPage(kit, '/crewSeafarerCertificateInfo/query/getPageBySefarerId', allCertificates)
   crewPage(
     kit,
     '/crewSeafarerServiceQualificationInfo/query/getPageBySeafarerService',
@@ -276,5 +276,5 @@ export default function (kit: Kit) {
     '/crewSeafarerBlacklistInfo/query/getPageBlacklistsBySeafarerBlacklist',
     ashore.filter(({ statusKey }) => statusKey === 'LEFT').slice(0, 4).map(blacklisted),
   )
-  crewPage(kit, '/crewSeafarerAppendixInfo/query/getPageByAppendixInfo', seafarers.flatMap(papers))
+  crewPage(kit, '/crewSeafarerAppendixInfo/query/getPageByAppendixInfo', seafarers.flatMap(attachments))
 }

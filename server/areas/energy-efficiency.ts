@@ -5,7 +5,7 @@ import type { Kit, Row } from '../kit'
 
 const withFiles = (row: Row): Row => ({ ...row, appendixArray: row.appendixIds })
 
-/** What a ship does to burn less, by what it concerns. */
+/** Measures to save fuel, by topic. */
 const measures: [about: string, ...measures: string[]][] = [
   ['航行优化', '按公司推荐航速航行，误差不超过0.3节', '采用气象导航航线', '到港前与代理核对泊位计划，避免抢航'],
   ['船体与推进', '检查螺旋桨并抛光', '按水尺调整吃水差'],
@@ -38,7 +38,7 @@ function execution(voyage: Voyage, index: number): Row {
 function assessment(index: number): Row {
   const ship = ships[index % ships.length]!
   const date = -index * 6
-  // A photograph now and then, and some are still missing.
+  // Every fourth report is a photo, and every seventh has no file.
   const templateName = index % 7 === 6 ? '' : `${ship.vesselName}能效自评报告.${index % 4 ? 'pdf' : 'JPG'}`
   return {
     ...shipFields(ship),
@@ -69,7 +69,7 @@ function portReport({ ship, voyageNum, from, to }: Voyage, index: number): Row {
   return { ...shipFields(ship), voyageNum, lastPort: from, thisPort: to, appendixArray }
 }
 
-/** How the ships save fuel, and what they report of it. */
+/** Reports of the ships about their energy efficiency. */
 export default function ({ resource }: Kit) {
   resource('/oilEnergyEfficiencyManagement', {
     page: 'query/page',

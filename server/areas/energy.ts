@@ -17,14 +17,14 @@ import {
 } from '../firm/fuel'
 import type { Kit, Row } from '../kit'
 
-const offered = ({ oilNameId, oilName, oilMark }: Fuel) => ({ oilNameId, oilNameAndMark: `${oilName} ${oilMark}` })
+const fuelOption = ({ oilNameId, oilName, oilMark }: Fuel) => ({ oilNameId, oilNameAndMark: `${oilName} ${oilMark}` })
 
 function requisition(index: number): Row {
   const ship = ships[index % ships.length]!
   const { vesselId } = ship
-  const asked = index % 3 ? [oneOf(fuelsOf(vesselId))] : fuelsOf(vesselId)
+  const requested = index % 3 ? [oneOf(fuelsOf(vesselId))] : fuelsOf(vesselId)
   return {
-    ...offered(asked[0]!),
+    ...fuelOption(requested[0]!),
     ...shipFields(ship),
     voyageNumber: voyageOn(vesselId, day(-index)),
     billNo: `JY${day(-index).replaceAll('-', '')}${String(index + 1).padStart(2, '0')}`,
@@ -34,7 +34,7 @@ function requisition(index: number): Row {
     bunkeringAddress: `${oneOf(ports).name}锚地`,
     approveStatus: '',
     recordMemo: engineRemark(),
-    oilDetails: asked.map((fuel) => ({
+    oilDetails: requested.map((fuel) => ({
       oilName: fuel.oilName,
       oilMarkReal: fuel.oilMark,
       oilUnitName: '吨',
@@ -74,7 +74,7 @@ function bunkeringReport({ ship, fuel, date, port, supplier, barge, taken }: Bun
   }
 }
 
-/** What was measured on the last day of a month: a little less or more than the ship had counted. */
+/** The fuel that was measured at the end of a month. It differs a little from the ship's own figures. */
 function inventory({ ship, month, balances }: (typeof fuelMonths)[number], index: number): Row {
   const measured = daysAfter(endOf(month), 0)
   return {
@@ -115,9 +115,9 @@ function inventory({ ship, month, balances }: (typeof fuelMonths)[number], index
 
 const withFiles = (row: Row): Row => ({ ...row, appendixArray: row.appendixIds })
 
-/** Fuel that is asked for, taken on and measured on board. */
+/** Fuel requisitions, bunkering reports and fuel inventories. */
 export default function ({ resource, read }: Kit) {
-  read('/oilTank/query/getOilInfos', ({ query }) => (query.vesselId ? fuelsOf(query.vesselId) : fuels).map(offered))
+  read('/oilTank/query/getOilInfos', ({ query }) => (query.vesselId ? fuelsOf(query.vesselId) : fuels).map(fuelOption))
   resource('/oilBunkeringApply', {
     page: 'query/page',
     detail: 'query/one',

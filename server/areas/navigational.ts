@@ -45,7 +45,7 @@ function application(index: number): Row {
   }
 }
 
-/** How the review stands, in the words of these applications. */
+/** The names of the approval states in these applications. */
 const reviews: Record<string, Row> = {
   pending: { statusValue: '待审核', statusValueEn: 'To be reviewed' },
   tracked: { statusValue: '已初审通过', statusValueEn: 'It has passed the preliminary examination' },
@@ -73,7 +73,7 @@ function supply(index: number): Row {
     deptName: departments[5]!.deptName,
     shipSupplyDate: day(-index * 5),
     shipSupplyPlace: '宁波大榭',
-    // Nobody has received what is still to be put into storage.
+    // Supplies that aren't in storage yet have no recipient.
     accepter: index % storage.length ? holderOf('大副', shipAt(index)) : '',
     supplier: oneOf(chandlers).name,
     remark: oneOf(['', '随物料一并送船。', '包装完好，数量已核对。']),
@@ -102,7 +102,7 @@ function supply(index: number): Row {
   }
 }
 
-/** Applications for charts and publications, and what was brought on board. */
+/** Applications for charts and publications, and their delivery. */
 export default function ({ resource, read, historyOf }: Kit) {
   const asDetail = ({ lines, taskId, ...applyInfo }: Row) => ({ applyInfo, applyDetailInfos: lines, taskId })
 

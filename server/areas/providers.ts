@@ -15,30 +15,30 @@ interface Firm {
   name: string
   nameEn: string
   type: string
-  does: string[]
+  services: string[]
   port: (typeof ports)[number]['name']
-  /** Who speaks for it, where other records name him. */
+  /** The contact, if other records name one. */
   linkMan?: string
   mobileNumber?: string
 }
 
-/** The suppliers that other records name come first; each has its kind, what it does, and the port in which it sits. */
+/** The first ones are the suppliers that other records refer to. */
 const firms: Firm[] = [
-  { ...suppliers[0], type: '供应商', does: ['2', '1'], port: '上海' },
-  { ...suppliers[1], type: '代理商', does: ['4'], port: '宁波舟山' },
-  { ...suppliers[2], type: '修船厂', does: ['3'], port: '大连' },
-  { ...suppliers[3], type: '代理商', does: ['4'], port: '广州' },
-  { ...suppliers[4], type: '供应商', does: ['1', '2'], port: '新加坡' },
+  { ...suppliers[0], type: '供应商', services: ['2', '1'], port: '上海' },
+  { ...suppliers[1], type: '代理商', services: ['4'], port: '宁波舟山' },
+  { ...suppliers[2], type: '修船厂', services: ['3'], port: '大连' },
+  { ...suppliers[3], type: '代理商', services: ['4'], port: '广州' },
+  { ...suppliers[4], type: '供应商', services: ['1', '2'], port: '新加坡' },
   ...manningAgents.map(({ name }, index) => ({
     name,
     nameEn: '',
     type: '船员服务机构',
-    does: ['6'],
+    services: ['6'],
     port: pick(['大连', '上海', '宁波舟山'] as const, index),
   })),
-  { ...chandlers[2], type: '供应商', does: ['1'], port: '宁波舟山' },
-  { ...repairYards[1], type: '修船厂', does: ['3'], port: '宁波舟山' },
-  { ...repairYards[2], type: '修船厂', does: ['3'], port: '上海' },
+  { ...chandlers[2], type: '供应商', services: ['1'], port: '宁波舟山' },
+  { ...repairYards[1], type: '修船厂', services: ['3'], port: '宁波舟山' },
+  { ...repairYards[2], type: '修船厂', services: ['3'], port: '上海' },
 ]
 
 /** Country, province, city, area code and postcode of each port. */
@@ -87,8 +87,8 @@ function provider(index: number): Row {
     servicerId: id,
     servicerName,
     servicerEnName: branch && firm.nameEn ? `${firm.nameEn}, ${port.nameEn} branch` : firm.nameEn,
-    serviceTypeIds: firm.does.join(','),
-    serviceTypeNames: firm.does.map((key) => services[key]).join(','),
+    serviceTypeIds: firm.services.join(','),
+    serviceTypeNames: firm.services.map((key) => services[key]).join(','),
     serviceTypeRemark: pick(['主要港口四小时内登轮。', '', '提供全天候服务，节假日照常。'], index),
     servicerType: firm.type,
     nationalityValue: country,
@@ -125,7 +125,7 @@ function provider(index: number): Row {
   }
 }
 
-/** The firms that serve the ships; a new one has to be approved. */
+/** Service providers. New ones need an approval. */
 export default function ({ resource, read, write, historyOf, decide }: Kit) {
   const rows = resource('/servicerMerchantInfo', {
     detail: 'query/getServicerMerchantInfoById',
@@ -142,8 +142,8 @@ export default function ({ resource, read, write, historyOf, decide }: Kit) {
     delete row.workflowId
   }
   read('/servicerMerchantInfo/query/getPageByCondition', ({ query }) => {
-    const does = ({ serviceTypeIds }: Row, type: string) => String(serviceTypeIds).split(',').includes(type)
-    return pageOf(rows, query, { queueParam: 'statusType', customFilters: { serviceType: does, pageFlag: ignored } })
+    const offersService = ({ serviceTypeIds }: Row, type: string) => String(serviceTypeIds).split(',').includes(type)
+    return pageOf(rows, query, { queueParam: 'statusType', customFilters: { serviceType: offersService, pageFlag: ignored } })
   })
   read('/servicerMerchantInfo/query/getBillOperateHis', ({ query }) => historyOf(query.id, 'operations'))
   write('/servicerMerchantInfo/api/approveServicerMerchant', ({ body, account }) =>

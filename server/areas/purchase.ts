@@ -7,23 +7,23 @@ import { ignored } from '../pages'
 type Purchase = ReturnType<typeof purchases>[number]
 type Kind = Parameters<typeof bills.has>[0]
 
-/** What is bought, with the paths of its bills from the application to the statement. */
-const families = [
+/** The types of goods, with the paths of their bills from the application to the statement. */
+const purchaseTypes = [
   {
     paths: ['/purSpApplInfo', '/purSpEnquiryInfo', '/purSpQuotesInfo', '/purSpParityInfo', '/purSpPurchasInfo', '/purSpBillInfo'],
-    family: { letter: 'B', name: '备件', groups: spareParts, maxQuantity: 12 },
+    purchaseType: { letter: 'B', name: '备件', groups: spareParts, maxQuantity: 12 },
   },
   {
     paths: ['/purMaApplInfo', '/purMaEnquiryInfo', '/purMaQuotesInfo', '/purMaParityInfo', '/purMaPurchasInfo', '/purMaBillInfo'],
-    family: { letter: 'W', name: '物料', groups: materials, maxQuantity: 60 },
+    purchaseType: { letter: 'W', name: '物料', groups: materials, maxQuantity: 60 },
   },
   {
     paths: ['/purMapApplInfo', '/purMapEnquiryInfo', '/purMapQuotesInfo', '/purMapParityInfo', '/purMapPurchasInfo', '/purMapBillInfo'],
-    family: { letter: 'H', name: '航海资料', groups: charts, maxQuantity: 4 },
+    purchaseType: { letter: 'H', name: '航海资料', groups: charts, maxQuantity: 4 },
   },
 ] as const
 
-/** The codes of a comparison and of its quotations while it waits, and when it has been decided. */
+/** Adds the quotations to a comparison, with status codes that depend on its approval. */
 function comparisonDetail(row: Row, { quotations }: Purchase): Row {
   const isDone = row.state === 'done'
   const statuses = isDone ? ['60', '45', '31'] : ['33', '33', '31']
@@ -56,11 +56,11 @@ const steps: Record<string, [name: string, nameEn: string]> = {
 /** The purchases of the firm: spare parts, materials and charts, from the application to the statement. */
 export default function ({ resource, read, write, decide, taskOf, historyOf }: Kit) {
   /** Applications and inquiries by their ids. */
-  const undecided = new Map<unknown, Row>()
+  const withoutApproval = new Map<unknown, Row>()
 
-  for (const { paths, family } of families) {
+  for (const { paths, purchaseType } of purchaseTypes) {
     const [applications, inquiries, offers, comparisons, orders, statements] = paths
-    const all = purchases(family, 84)
+    const all = purchases(purchaseType, 84)
     const having = (kind: Kind) => all.filter((_, index) => bills.has(kind, index))
     const chainOf = (id: unknown) =>
       all.find(({ inquiry, order, statement, quotations }) =>
@@ -70,7 +70,7 @@ export default function ({ resource, read, write, decide, taskOf, historyOf }: K
       return { ...row, relevantBillList: chainOf(row.quotesId ?? row.id).relatedTo(kind) }
     }
     for (const { application, inquiry } of all) {
-      undecided.set(application.id, application).set(inquiry.id, inquiry)
+      withoutApproval.set(application.id, application).set(inquiry.id, inquiry)
     }
     const calls = {
       page: 'query/selectPage',
@@ -85,7 +85,7 @@ export default function ({ resource, read, write, decide, taskOf, historyOf }: K
     resource(applications, {
       ...calls,
       idParam: 'applId',
-      // The list shows all of them, whatever has become of them.
+      // This list always shows all applications.
       customFilters: { ...calls.customFilters, queryType: ignored },
       noWorkflow: true,
       rows: all.map(({ application }) => application),
@@ -109,8 +109,8 @@ export default function ({ resource, read, write, decide, taskOf, historyOf }: K
     })
     const quotations = all.flatMap((chain) => chain.quotations)
     read(`${offers}/${calls.detail}`, ({ query }) => {
-      const found = quotations.find(({ quotesId }) => quotesId === query.quotesId)
-      return found && withRelated('quotation')(found)
+      const quotation = quotations.find(({ quotesId }) => quotesId === query.quotesId)
+      return quotation && withRelated('quotation')(quotation)
     })
     resource(comparisons, {
       ...calls,
@@ -130,7 +130,7 @@ export default function ({ resource, read, write, decide, taskOf, historyOf }: K
       ...calls,
       idParam: 'billId',
       asDetail: inWorkflow,
-      // Only the latest ones are not paid yet.
+      // Older statements have been approved.
       progress: (row) => (isLongAgo(row.makeDate) ? 'done' : undefined),
       rows: having('statement').map(({ statement }) => ({ ...statement, approveStatus: '' })),
     })
@@ -151,19 +151,19 @@ export default function ({ resource, read, write, decide, taskOf, historyOf }: K
   read('/billOperateHis/query/getBillOperateHis', ({ query }) => {
     if (!['appl', 'enquiry'].includes(query.queryType ?? '')) return historyOf(query.billId, 'operations')
     const [name, nameEn] = steps[query.queryType!]!
-    const { makeUserName, makeDate } = undecided.get(query.billId) ?? {}
-    const made = {
+    const { makeUserName, makeDate } = withoutApproval.get(query.billId) ?? {}
+    const creation = {
       operateUser: makeUserName,
       operateDate: makeDate,
       dealMsg: `编制${name}`,
       dealMsgEn: `${nameEn} made`,
     }
-    return [{ ...made, approveResult: '', verifyRemark: '' }]
+    return [{ ...creation, approveResult: '', verifyRemark: '' }]
   })
   read('/purSupplyMatCommon/query/selectBillHistory', ({ query }) => {
     const { steps: approvals = [] as Row[], operations = [] as Row[] } = taskOf(String(query.billId)) ?? {}
     const [name, nameEn] = steps[query.queryType ?? ''] ?? steps.appl!
-    const made = {
+    const creation = {
       taskName: `编制${name}`,
       taskNameEn: `${nameEn} made`,
       endTime: operations.at(-1)?.operateDate,
@@ -178,7 +178,7 @@ export default function ({ resource, read, write, decide, taskOf, historyOf }: K
       taskNameEn: `${nameEn} approval`,
     }))
     return [
-      { state: '', datas: [made] },
+      { state: '', datas: [creation] },
       ...approved.reverse().map((step) => ({ state: Number(step.approved), datas: [step] })),
     ]
   })

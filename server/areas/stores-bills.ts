@@ -2,12 +2,12 @@ import { between, day, departments, many, oneOf, people, perhaps, ports, shipAt,
 import { materialStock, spareStock, type StockItem } from '../firm/storeStock'
 import type { Kit, Resource, Row } from '../kit'
 
-/** A store and how its bills are arranged: each is about one kind of items, and its lines stand in groups. */
+/** A store. Each of its bills is about one kind of items, whose lines are grouped. */
 interface Store {
   stock: StockItem[]
+  /** The fields with the kind of an item, with its group, and with the description of the group. */
   kind: string
   group: string
-  /** What a group says of itself. */
   heading: string[]
   letters: string
   word: string
@@ -30,16 +30,16 @@ const materials: Store = {
   word: '',
 }
 
-/** Who looks after the stores on board: the chief engineer for the engine, two mates in turn for the deck. */
+/** The person responsible for a store: the chief engineer, or two deck officers in turn. */
 const keeper = (deptId: string, index: number) => people[deptId === 'D12' ? 6 : [2, 9][index % 2]!]!.name
 
-/** What every bill has: its ship, who wrote it, what it is about, and lines for what the ship has of that. */
+/** The fields of every bill. `lineOf` returns additional fields for a line. */
 function bill(store: Store, index: number, lineOf: (item: StockItem) => Row) {
   const ship = shipAt(index)
-  const own = store.stock.filter(({ vesselId }) => vesselId === ship.vesselId)
-  const kinds = [...new Set(own.map((item) => String(item[store.kind])))]
+  const shipStock = store.stock.filter(({ vesselId }) => vesselId === ship.vesselId)
+  const kinds = [...new Set(shipStock.map((item) => String(item[store.kind])))]
   const kind = kinds[index % kinds.length]!
-  const items = own.filter((item) => item[store.kind] === kind)
+  const items = shipStock.filter((item) => item[store.kind] === kind)
   const { deptId, deptName } = departments.find(({ deptId }) => deptId === items[0]!.deptId)!
   const details = [...new Set(items.map((item) => item[store.group]))].map((objId) => {
     const group = items.filter((item) => item[store.group] === objId)
@@ -66,14 +66,14 @@ function bill(store: Store, index: number, lineOf: (item: StockItem) => Row) {
 const numbered = (letters: string, index: number, ago: number) =>
   `${letters}-${day(-ago).replaceAll('-', '')}-${String((index % 9) + 1).padStart(2, '0')}`
 
-/** What came or went this year, as far as the store remembers. */
+/** The quantity that was added (1) or taken (-1) this year, at most in the last half year. */
 const thisYear = ({ moves }: StockItem, sign: 1 | -1) =>
   moves
     .filter(({ date, quantity }) => date.slice(0, 4) === day().slice(0, 4) && quantity * sign > 0)
     .reduce((sum, { quantity }) => sum + quantity * sign, 0)
 
 function requisition(store: Store, index: number): Row {
-  const needed = bill(store, index, (item) => {
+  const common = bill(store, index, (item) => {
     const applQuantity = between(1, 6)
     return {
       displayFlag: item.storeQuantity < 3 ? '1' : oneOf(['', '', '', '2']),
@@ -86,16 +86,16 @@ function requisition(store: Store, index: number): Row {
     }
   })
   return {
-    ...needed,
-    title: `${needed.vesselName}${needed.kind}${store.word}申请`,
+    ...common,
+    title: `${common.vesselName}${common.kind}${store.word}申请`,
     applNo: numbered(`${store.letters}S`, index, index * 2),
-    applUserName: needed.keeper,
+    applUserName: common.keeper,
     applOperateDate: day(-index * 2),
     applTypeId: index % 4 ? 1 : 2,
     demandDate: day(20 - index * 2),
     demandPlace: oneOf(ports).name,
-    deptNo: needed.deptName,
-    materielTypeName: needed.kind,
+    deptNo: common.deptName,
+    materielTypeName: common.kind,
     firstAuditFlag: Number(index % 3 === 2),
     remark: [
       '本船下月起航线较远，沿途港口不便补给，请在离港前全部送到船上；如有缺货，请提前两天通知，以便船上调整用量或从姊妹船调拨。',
@@ -109,7 +109,7 @@ const receipts = ['', '原件寄回公司', '无需返回', '扫描件上传']
 const english: Record<string, string> = { 药品: 'Medicine;', 滑油: 'Oil;' }
 
 function supply(store: Store, index: number): Row {
-  const brought = bill(store, index, () => {
+  const common = bill(store, index, () => {
     const purchaseQuantity = between(1, 8)
     const notInStoreQuantity = purchaseQuantity % 4 ? 0 : 1
     return {
@@ -123,12 +123,12 @@ function supply(store: Store, index: number): Row {
   })
   const receiptReturnTypeId = (index % 3) + 1
   return {
-    ...brought,
-    deviceName: store === spares ? brought.deviceName : `${brought.kind};`,
-    deviceNameEn: english[brought.kind] ?? '',
+    ...common,
+    deviceName: store === spares ? common.deviceName : `${common.kind};`,
+    deviceNameEn: english[common.kind] ?? '',
     inStoreNo: numbered(`${store.letters}G`, index, index * 3),
-    applUserName: brought.keeper,
-    acceptUser: brought.keeper,
+    applUserName: common.keeper,
+    acceptUser: common.keeper,
     vendorName: oneOf(suppliers).name,
     supplyPlace: oneOf(ports).name,
     supplyDate: day(-index * 3),
@@ -145,9 +145,9 @@ const reasons = [
   ['报废', '存放过久，已无法使用'],
 ] as const
 
-function delivery(store: Store, index: number): Row {
+function withdrawal(store: Store, index: number): Row {
   const [outStoreType, description] = reasons[index % reasons.length]!
-  const taken = bill(store, index, ({ storeQuantity }) => {
+  const common = bill(store, index, ({ storeQuantity }) => {
     const outStoreQuantity = between(1, 3)
     return {
       storeQuantity: storeQuantity + outStoreQuantity,
@@ -158,10 +158,10 @@ function delivery(store: Store, index: number): Row {
     }
   })
   return {
-    ...taken,
-    title: `${taken.kind}${store.word}领用`,
+    ...common,
+    title: `${common.kind}${store.word}领用`,
     outStoreNo: numbered(`${store.letters}C`, index, index * 2),
-    makeUserName: taken.keeper,
+    makeUserName: common.keeper,
     outStoreType,
     outStoreDate: day(-index * 2),
     remark: ['按本月计划领用。', '值班期间临时领用，事后补单。', ''][index % 3],
@@ -169,7 +169,7 @@ function delivery(store: Store, index: number): Row {
 }
 
 function stockCheck(store: Store, index: number): Row {
-  const counted = bill(store, index, ({ storeQuantity }) => {
+  const common = bill(store, index, ({ storeQuantity }) => {
     const changeQuantity = Math.max(-storeQuantity, [0, 0, -1, 0, 1][between(0, 4)]!)
     return {
       inventoryQuantity: storeQuantity + changeQuantity,
@@ -179,21 +179,21 @@ function stockCheck(store: Store, index: number): Row {
   })
   const month = day(-index * 9).slice(0, 7)
   return {
-    ...counted,
-    title: `${month} ${counted.kind}${store.word}盘点`,
+    ...common,
+    title: `${month} ${common.kind}${store.word}盘点`,
     checkNo: numbered(`${store.letters}P`, index, index * 9),
-    checkUserName: counted.keeper,
+    checkUserName: common.keeper,
     checkDate: day(-index * 9),
-    checkContent: counted.deviceName,
-    materielTypeNameConst: counted.kind,
+    checkContent: common.deviceName,
+    materielTypeNameConst: common.kind,
     remark: ['已与台账逐项核对。', ''][index % 2],
   }
 }
 
-/** Whoever judged a supply wrote it down under names of his own. */
+/** Feedback about a supply. Many of its fields have other names than in the other bills. */
 function feedback(store: Store, index: number): Row {
   const isGood = index % 3 !== 1
-  const { details, ...judged } = bill(store, index, (item) => {
+  const { details, ...common } = bill(store, index, (item) => {
     const shipSupplyNum = between(2, 8)
     return {
       sparePartName: item.spName,
@@ -211,7 +211,7 @@ function feedback(store: Store, index: number): Row {
   })
   const place = index % suppliers.length
   return {
-    ...judged,
+    ...common,
     details: details.map(({ details: children, ...heading }: Row) => ({
       ...heading,
       equipmentName: heading.deviceName,
@@ -220,14 +220,14 @@ function feedback(store: Store, index: number): Row {
       materielType: heading.maTypeName,
       children,
     })),
-    evaluateContent: `${judged.kind}${store.word}供货质量`,
+    evaluateContent: `${common.kind}${store.word}供货质量`,
     qualityFeedbackNo: numbered(`${store.letters}F`, index, index * 4),
     supplier: suppliers[place]!.name,
     supplierId: `G${place + 1}`,
     shipSupplyDate: day(-index * 4 - 3),
     shipSupplyPlace: oneOf(ports).name,
-    acceptor: judged.keeper,
-    appraiser: judged.keeper,
+    acceptor: common.keeper,
+    appraiser: common.keeper,
     evaluateDate: day(-index * 4),
     evaluateResult: isGood,
     egesValue: isGood ? '满意' : '不满意',
@@ -236,7 +236,7 @@ function feedback(store: Store, index: number): Row {
   }
 }
 
-/** The step of its approval stands beside a bill's status as long as somebody has to decide. */
+/** Adds the approval step while the bill waits for a decision. */
 const withStep = (row: Row): Row => ({
   ...row,
   approveStatus: row.taskId ? '待机务经理审核' : '',
@@ -244,28 +244,29 @@ const withStep = (row: Row): Row => ({
 })
 
 interface Bills extends Resource {
-  /** The name under which the bills carry their own id. */
+  /** Another field that contains the id of the bill. */
   idName?: string
-  shown?: (row: Row) => Row
+  /** Adds the status fields of these bills. */
+  addStatus?: (row: Row) => Row
 }
 
 function storeBills({ resource, read, taskOf, historyOf }: Kit, path: string, description: Bills) {
-  const { idName = 'id', shown = withStep, ...bills } = description
+  const { idName = 'id', addStatus = withStep, ...bills } = description
   const rows = resource(path, {
     ...bills,
     customFilters: { queryStatus: 'status' },
     page: 'query/getPage',
     detail: 'query/getDetail',
     statuses: 'query/getStatusList',
-    asRow: ({ details: _details, ...row }) => shown(row),
+    asRow: ({ details: _details, ...row }) => addStatus(row),
     asDetail(row) {
-      const { details, taskId, ...info } = shown(row)
+      const { details, taskId, ...info } = addStatus(row)
       return { info: { ...info, workFlowId: info.workflowId, appendixId: info.appendixIds }, details, taskId }
     },
   })
   for (const row of rows) {
     row[idName] = row.id
-    // Who wrote a bill submitted it on its day.
+    // The author submitted the bill on its date.
     const [submission] = taskOf(String(row.id))!.operations
     const submitted = { operateDate: `${row[String(bills.dateField)]} 06:30:00`, operateUser: row.keeper }
     if (row.state !== 'done') Object.assign(submission!, submitted)
@@ -275,7 +276,7 @@ function storeBills({ resource, read, taskOf, historyOf }: Kit, path: string, de
   return rows
 }
 
-/** What ships ask for, receive, use up and count, and how they judge it. */
+/** Requisitions, supplies, withdrawals, stock checks and quality feedback. */
 export default function (kit: Kit) {
   for (const [store, path] of [
     [spares, '/spaSparepartAppl'],
@@ -300,7 +301,7 @@ export default function (kit: Kit) {
     rows: many(31, (index) => supply(materials, index)),
   })
 
-  /** Some of what is taken out had just been supplied. */
+  /** Every second withdrawal refers to an earlier supply. */
   const suppliedWith = ({ vesselId, outStoreDate }: Row, index: number): Row => {
     const isBefore = ({ supplyDate }: Row) => String(supplyDate) <= String(outStoreDate)
     const { inStoreId, inStoreNo } = supplies.find((supply) => supply.vesselId === vesselId && isBefore(supply))!
@@ -311,14 +312,14 @@ export default function (kit: Kit) {
     idName: 'outStoreId',
     dateField: 'outStoreDate',
     periodParams: ['startDate', 'endDate'],
-    rows: many(33, (index) => delivery(spares, index)).map((row, index) => ({ ...row, ...suppliedWith(row, index) })),
-    shown: usedUp,
+    rows: many(33, (index) => withdrawal(spares, index)).map((row, index) => ({ ...row, ...suppliedWith(row, index) })),
+    addStatus: asWithdrawal,
   })
   storeBills(kit, '/supplyMaterielOutStoreInfo', {
     idName: 'outStoreId',
     dateField: 'outStoreDate',
     periodParams: ['bdate', 'edate'],
-    rows: many(29, (index) => delivery(materials, index)),
+    rows: many(29, (index) => withdrawal(materials, index)),
   })
 
   storeBills(kit, '/supplySparepartCheckStoreInfo', {
@@ -342,7 +343,7 @@ export default function (kit: Kit) {
       dateField: 'evaluateDate',
       periodParams: ['startMakeDate', 'endMakeDate'],
       rows: many(19, (index) => feedback(store, index)),
-      shown: inWords,
+      addStatus: withStatusName,
     })
     kit.read(`${path}/query/getSupplierList`, () =>
       suppliers.map(({ name: supplierName, nameEn: supplierNameEn }, place) => ({
@@ -354,8 +355,8 @@ export default function (kit: Kit) {
   }
 }
 
-/** Once it is approved, a bill says what was taken and what of it was used, where the stock stood before. */
-function usedUp(row: Row): Row {
+/** If the bill doesn't wait for approval, `storeQuantity` is the quantity taken, not the stock. */
+function asWithdrawal(row: Row): Row {
   const isPlanned = row.status === '1'
   const details = (row.details as { details: Row[] }[] | undefined)?.map((group) => ({
     ...group,
@@ -364,5 +365,5 @@ function usedUp(row: Row): Row {
   return withStep({ ...row, details })
 }
 
-/** Feedback says in "status" in words how it stands. */
-const inWords = (row: Row): Row => ({ ...withStep(row), status: row.statusName, statusEn: row.statusNameEn })
+/** In feedback, `status` is the name of the status, not its code. */
+const withStatusName = (row: Row): Row => ({ ...withStep(row), status: row.statusName, statusEn: row.statusNameEn })

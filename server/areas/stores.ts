@@ -2,7 +2,7 @@ import { devices, locations, materialStock, materialTypes, spareStock, type Stoc
 import type { Kit } from '../kit'
 import { ignored, pageOf } from '../pages'
 
-/** The nodes of a tree that have one parent, under it. */
+/** Groups nodes under their parents. */
 function branches<Node extends object>(nodes: Node[], parentOf: (node: Node) => { id: string; parent: object }) {
   const parents = new Map(nodes.map((node) => [parentOf(node).id, parentOf(node).parent]))
   return [...parents].map(([id, parent]) => ({ ...parent, children: nodes.filter((node) => parentOf(node).id === id) }))
@@ -17,7 +17,7 @@ const materialTree = branches(
   ({ parentId, parentName }) => ({ id: parentId, parent: { maTypeId: parentId, maTypeName: parentName } }),
 )
 
-/** Whoever picks a room or a type gets all that is in it. */
+/** Filters by location and type. A room includes its shelves, and a type its subtypes. */
 function within({ locationId, maTypeId, ...query }: Record<string, string>) {
   const isInside = (stock: StockItem) =>
     (!locationId || String(stock.locationId).startsWith(locationId)) &&
@@ -27,7 +27,7 @@ function within({ locationId, maTypeId, ...query }: Record<string, string>) {
 
 const sumOf = (quantities: number[]) => quantities.reduce((sum, quantity) => sum + quantity, 0)
 
-/** What came and went in a period, and what was there before and after it. */
+/** The stock before and after a period, and the quantities added and taken in it. */
 function movedIn(stock: StockItem, start = '', end = '') {
   const last = end || '9999'
   const later = stock.moves.filter(({ date }) => date > last)
@@ -45,13 +45,13 @@ function movedIn(stock: StockItem, start = '', end = '') {
 
 const figures = ['beginQuantity', 'instoreQuantity', 'outstoreQuantity', 'endQuantity'] as const
 
-/** What each ship has in its two stores, and how that changed. */
+/** The stock of each ship, and how it changed. */
 export default function ({ read }: Kit) {
   const stores = [
     { stock: spareStock, set: '/supplySparepartStoreInfoSet', statistics: '/supplySparepartStoreStatistics' },
     { stock: materialStock, set: '/supplyMaterielStoreInfoSet', statistics: '/supplyMaterielStoreStatistics' },
   ]
-  /** These lists are always about what is in use. */
+  /** All sample items are in use, so these parameters don't filter. */
   const customFilters = { deviceStatusFlag: ignored, isImpa6: ignored, queryType: ignored, appType: ignored }
   for (const { stock, set, statistics } of stores) {
     read(`${set}/query/selectPage`, (call) => {
@@ -59,9 +59,9 @@ export default function ({ read }: Kit) {
       return pageOf(stock.filter(isInside), query, { customFilters })
     })
 
-    const moved = ({ startDate, endDate, ...asked }: Record<string, string>) => {
-      // The statistics of materials send the type under both names.
-      const { isInside, query } = within(asked.maTypeId ? { ...asked, deviceId: '' } : asked)
+    const moved = ({ startDate, endDate, ...params }: Record<string, string>) => {
+      // The statistics of materials send the type as `deviceId` too.
+      const { isInside, query } = within(params.maTypeId ? { ...params, deviceId: '' } : params)
       return { rows: stock.filter(isInside).map((item) => ({ ...item, ...movedIn(item, startDate, endDate) })), query }
     }
     read(`${statistics}/query/getPage`, (call) => {
@@ -71,8 +71,8 @@ export default function ({ read }: Kit) {
     read(`${statistics}/query/getTotal`, (call) => {
       const { rows, query } = moved(call.query)
       const { records } = pageOf(rows, { ...query, currentPage: '1', pageSize: String(rows.length) })
-      const found = records as ReturnType<typeof movedIn>[]
-      return [{ id: 'all', ...Object.fromEntries(figures.map((name) => [name, sumOf(found.map((row) => row[name]))])) }]
+      const items = records as ReturnType<typeof movedIn>[]
+      return [{ id: 'all', ...Object.fromEntries(figures.map((name) => [name, sumOf(items.map((row) => row[name]))])) }]
     })
   }
 
@@ -83,7 +83,7 @@ export default function ({ read }: Kit) {
     supplyMaterielLocation: locations,
   }
   for (const [path, tree] of Object.entries(trees)) {
-    // Each ship has a tree of its own.
+    // Without a ship there is no tree, because each ship has its own.
     read(`/${path}/query/getTree`, ({ query }) => (query.vesselId ? tree : []))
   }
 }
