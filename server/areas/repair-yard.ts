@@ -146,7 +146,7 @@ const enquiry = (repair: number): Row => ({
   })),
 })
 
-/** Repair 1 is the latest with quotations. Yards can still send more of them. */
+/** The last day for quotations. Repair 1, the latest one with quotations, still accepts more. */
 const offerEnd = (repair: number) => (repair === 1 ? day(4) : dateOf('comparison', repair))
 
 /** The firm's server has two spellings for the field with the yard's name. */

@@ -37,7 +37,7 @@ export const timeText = (date: Date): string =>
 export const dayText = (date: Date): string => timeText(date).slice(0, 10)
 export const monthText = (date: Date): string => timeText(date).slice(0, 7)
 
-/** No sample record waits for a decision for so long. */
+/** More than 45 days ago. Sample records of this age have been approved. */
 export const isLongAgo = (date: unknown): boolean => String(date) < day(-45)
 
 export const company = {
