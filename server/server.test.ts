@@ -2,7 +2,7 @@ import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest'
 import { accounts } from './accounts'
 import type { Row } from './kit'
 import { startServer, type RunningServer } from './server'
-import { simulateFaults } from './faults'
+import { simulateFaults } from './trouble'
 
 let server: RunningServer
 let token = ''

@@ -9,7 +9,7 @@ import { readBody } from './body'
 import { fileAt } from './files'
 import { ApiError, createKit, normalizePath, type Asset, type Handler, type Kit } from './kit'
 import { accountOf, endSession } from './sessions'
-import { faultFor, withEmptyRows, withoutLists } from './faults'
+import { faultFor, withEmptyRows, withoutLists } from './trouble'
 
 const here = fileURLToPath(new URL('.', import.meta.url))
 const dist = join(here, '../dist')

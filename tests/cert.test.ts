@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { simulateFaults } from '../server/faults'
+import { simulateFaults } from '../server/trouble'
 import { open, reaches, startAs, usePhones } from './phone'
 
 usePhones()

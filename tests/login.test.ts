@@ -1,7 +1,7 @@
 import type { Page, Response } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { accounts } from '../server/accounts'
-import { simulateFaults } from '../server/faults'
+import { simulateFaults } from '../server/trouble'
 import { logIn, open, reaches, screenOf, startApplication, startAs, usePhones } from './phone'
 
 usePhones()

@@ -3,7 +3,7 @@ import { afterAll, afterEach, beforeAll, expect } from 'vitest'
 import { findBrowser } from '../scripts/install.js'
 import { accounts } from '../server/accounts'
 import { startServer, type RunningServer } from '../server/server'
-import { simulateFaults } from '../server/faults'
+import { simulateFaults } from '../server/trouble'
 
 let server: RunningServer
 let browser: Browser

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { endAllSessions } from '../server/sessions'
-import { simulateFaults } from '../server/faults'
+import { simulateFaults } from '../server/trouble'
 import { enter, logIn, open, reaches, screenOf, startApplication, startAs, usePhones } from './phone'
 
 usePhones()

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { simulateFaults } from '../server/faults'
+import { simulateFaults } from '../server/trouble'
 import { countWaiting, open, reaches, startAs, usePhones } from './phone'
 
 usePhones()

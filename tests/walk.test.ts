@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { routeTable } from '@/router/table'
-import { simulateFaults, type SimulatedFault } from '../server/faults'
+import { simulateFaults, type SimulatedFault } from '../server/trouble'
 import { startAs, usePhones } from './phone'
 
 usePhones()
