@@ -19,20 +19,20 @@ import { dueDate } from './dueDate'
 
 const ownShips = userShips(undefined, userInfo)
 
-const states: QueueEntry[] = [
+const statusEntries: QueueEntry[] = [
   { text: 'zs.common.status', value: '' },
   { text: 'zs.common.change', value: 'change', counted: true },
   { text: 'zs.common.check', value: 'check', counted: true },
 ]
 
-const anyDates = (from: string, to: string, title: MessageKey) =>
+const dateFilter = (from: string, to: string, title: MessageKey) =>
   dates(from, to, title, {
     cancel: 'keeps',
     placeholders: ['zs.common.startDate', 'zs.common.endDate'],
     reach: formDates,
   })
 
-/** The worse of what is known about the certificate and its survey. */
+/** The more urgent of the warnings about the certificate and its survey. */
 function warningOf({ crtWarning, surveyWarning }: Data): Mark | undefined {
   if (crtWarning === 'dangerChange' || surveyWarning === 'dangerCheck') {
     return { icon: 'warning', color: 'var(--refused)', meaning: t('zs.common.overdueType') }
@@ -42,18 +42,19 @@ function warningOf({ crtWarning, surveyWarning }: Data): Mark | undefined {
   }
 }
 
-/** A certificate knows the Chinese name alone. */
+/** The certificate only contains the ship's Chinese name, so the English one comes from the user's ships. */
 const shipName = ({ vesselId, vesselName }: Data) =>
   localized('vesselName')(listOf(user().vessels).find((ship) => ship.vesselId === vesselId) ?? { vesselName })
 
-async function toSurvey({ id, crtId, version, surveyDate }: Data): Promise<Target | undefined> {
+/** Completes the survey that is scheduled, or schedules one. */
+async function surveyForm({ id, crtId, version, surveyDate }: Data): Promise<Target | undefined> {
   if (!surveyDate) return { name: 'CertCheckAdd', query: { id, crtId, version, isCertList: 1 } }
-  const answer = await certificateGetDetail({ id }).catch(() => undefined)
-  const surveyId = answer?.data?.crtSurvey?.surveyId
+  const response = await certificateGetDetail({ id }).catch(() => undefined)
+  const surveyId = response?.data?.crtSurvey?.surveyId
   return surveyId && { name: 'CertCheckComplete', query: { surveyId } }
 }
 
-/** The certificates of all ships, with those that need attention marked. */
+/** The certificates of all ships. Those that expire soon or need a survey are marked. */
 const list = recordList(({ sta = '' }) => ({
   title: 'funs.funCBZS',
   fetchPage: certificateGetPage,
@@ -61,18 +62,18 @@ const list = recordList(({ sta = '' }) => ({
   filters: [
     search('zs.common.certificateName', { field: 'crtName' }),
     menu('vesselIdArr', () => [allEntry('zs.common.allShips'), ...ownShips()]),
-    // An address can name the state to begin with.
-    queue('crtStatus', states, sta),
+    // The address can preselect a status.
+    queue('crtStatus', statusEntries, sta),
     menu('issueDeptIdArr', issuingAgencyOptions),
-    anyDates('endDateStart', 'endDateEnd', 'zs.common.maturityDate'),
-    anyDates('surveyDateStart', 'surveyDateEnd', 'zs.common.surveyDate'),
+    dateFilter('endDateStart', 'endDateEnd', 'zs.common.maturityDate'),
+    dateFilter('surveyDateStart', 'surveyDateEnd', 'zs.common.surveyDate'),
   ],
   card: {
     mark: warningOf,
     title: localized('crtName'),
     colon: '：',
     lines: [
-      // Every ship has one of each kind, and the buttons below delete and renew.
+      // Without the ship, the user could delete or renew the certificate of another ship, which has the same name.
       ['zs.common.shipName', shipName],
       [
         ['zs.common.crtCoding', 'crtNo'],
@@ -93,7 +94,7 @@ const list = recordList(({ sta = '' }) => ({
       {
         text: ({ surveyDate }) => t(surveyDate ? 'route.certificateEndCheck' : 'route.certificateAddCheck'),
         shown: () => isHaveRule('CertificateManage-CheckCrt'),
-        tap: toSurvey,
+        tap: surveyForm,
       },
       {
         text: () => t('route.certificateChange'),
@@ -109,7 +110,7 @@ const list = recordList(({ sta = '' }) => ({
   action: AddCertificate,
 }))
 
-/** An address can ask for a new certificate instead. */
+/** With `src=home`, the address opens the form for a new certificate instead. */
 const beforeRouteEnter = ({ query }: RouteLocation) => (query.src === 'home' ? { name: 'CertAdd' satisfies RouteName } : true)
 
 export const CertList = Object.assign(list, { beforeRouteEnter })

@@ -1,15 +1,15 @@
 import { cost, isGiven, isWholeNumber, required, says, wholeNumber, type Check } from '@/shared/forms/checks'
 import { neverExpires } from './expiry'
 
-/** The register holds a 0 where nothing was given; nobody could save a form that takes it for an entry. */
+/** The server stores an empty number as 0. The form has to show such a 0 as empty, because its checks refuse a 0. */
 export const emptyForZero = (value: unknown): unknown => (Number(value) === 0 ? '' : value)
 
-/** A name that fills several lines on the phone is still one line. */
+/** Removes line breaks: the field for a name can show several lines, but the name itself is one line. */
 export const inOneLine = (name: string): string => name && String(name).split(/\s*\n\s*/).filter(Boolean).join(' ')
 
 const ifItExpires = ([fails, text]: Check): Check => [(record) => !neverExpires(record) && fails(record), text]
 
-/** What every certificate must fulfil, in the order of the form. */
+/** The checks of all certificate forms, in the order of the fields. */
 export const certificateChecks: readonly Check[] = [
   required('crtName', 'zs.common.chineseName'),
   required('vesselId', 'zs.common.shipName'),

@@ -9,19 +9,19 @@ import { ownCompany } from '@/api/optionList'
 import { localized } from '@/lang'
 import { choicesFrom, type Choices } from './choicesFrom'
 
-// The record keeps the Chinese names, in whatever language they were chosen.
+// The choices are shown in the user's language, but the record always stores the Chinese names.
 
-const codes = (constCode: string, id: string, name: string) => (): Choices =>
+const codeChoices = (constCode: string, id: string, name: string) => (): Choices =>
   choicesFrom(() => certificateConstGetList({ ...ownCompany(), constCode }), {
     text: localized('constValue'),
     writes: ({ constKey, constValue }) => ({ [id]: constKey, [name]: constValue }),
   })
 
-export const typeChoices = codes('CRT_TYPE', 'crtTypeId', 'crtType')
-export const agencyChoices = codes('ISSUE_DEPT', 'issueDeptId', 'issueDept')
-export const surveyItemChoices = codes('SURVEY_ITEM', 'surveyItemId', 'surveyItem')
-/** Whoever issues certificates also surveys ships. */
-export const surveyBodyChoices = codes('ISSUE_DEPT', 'surveyBodyId', 'surveyBody')
+export const typeChoices = codeChoices('CRT_TYPE', 'crtTypeId', 'crtType')
+export const agencyChoices = codeChoices('ISSUE_DEPT', 'issueDeptId', 'issueDept')
+export const surveyItemChoices = codeChoices('SURVEY_ITEM', 'surveyItemId', 'surveyItem')
+/** The agencies that issue certificates also survey the ships. */
+export const surveyBodyChoices = codeChoices('ISSUE_DEPT', 'surveyBodyId', 'surveyBody')
 
 export const shipChoices = (): Choices =>
   choicesFrom(() => certificateVesselGetList({ vesselStatus: 'UNDER_CONTROL' }), {

@@ -5,11 +5,11 @@ import { writeRecord } from '@/utils/deviceStore'
 import ChoiceField from './ChoiceField.vue'
 import { choicesFrom } from './choicesFrom'
 
-test('choices that got lost are asked for again when the user wants to choose, who sees that they are missing', async () => {
+test('choices that failed to load are loaded again when the user opens the field or tries again', async () => {
   writeRecord('isOnline', true)
-  const lost = new Error('502')
-  const ask = vi.fn().mockRejectedValueOnce(lost).mockRejectedValueOnce(lost).mockResolvedValue({ data: [{ name: '海鸿' }] })
-  const choices = choicesFrom(ask, { text: ({ name }) => name, writes: ({ name }) => ({ vesselName: name }) })
+  const request = vi.fn().mockResolvedValue({ data: [{ name: '海鸿' }] })
+  for (const _ of [1, 2]) request.mockRejectedValueOnce(new Error('502'))
+  const choices = choicesFrom(request, { text: ({ name }) => name, writes: ({ name }) => ({ vesselName: name }) })
   await flushPromises()
   const field = mount(ChoiceField, { props: { label: 'common.status', choices } })
   const sheet = () => document.querySelector('.van-action-sheet__content')!
@@ -19,5 +19,5 @@ test('choices that got lost are asked for again when the user wants to choose, w
   sheet().querySelector<HTMLElement>('button')!.click()
   await flushPromises()
   await field.get('input').trigger('click')
-  expect([sheet().textContent, ask.mock.calls.length]).toEqual(['海鸿', 3])
+  expect([sheet().textContent, request.mock.calls.length]).toEqual(['海鸿', 3])
 })

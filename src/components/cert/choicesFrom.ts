@@ -11,13 +11,13 @@ export interface Choice {
 /** The entries of a picker, which come from the server. */
 export type Choices = AsyncData<Choice[]>
 
-/** One choice for each row of an answer, be it a list or a page. They are there when the server has answered. */
+/** Loads the choices: one for each row of the response, which is a list or a page. */
 export function choicesFrom(
-  ask: () => Promise<ApiResponse<Data>>,
+  request: () => Promise<ApiResponse<Data>>,
   { text, writes }: { text: (row: Data) => unknown; writes: (row: Data) => Data },
 ): Choices {
   const choices = useAsyncData(async () => {
-    const { data } = await ask()
+    const { data } = await request()
     const rows: Data[] = Array.isArray(data) ? data : (data?.records ?? [])
     return rows.map((row) => ({ text: String(text(row) ?? ''), writes: writes(row) }))
   })

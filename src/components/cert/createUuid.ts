@@ -1,4 +1,4 @@
-/** A random id for a file that has none yet. `crypto.randomUUID` is missing where the page came over plain http. */
+/** A random UUID. `crypto.randomUUID` doesn't exist on pages that were loaded over http. */
 export function createUuid(): string {
   const bytes = crypto.getRandomValues(new Uint8Array(16))
   bytes[6] = (bytes[6]! & 0x0f) | 0x40

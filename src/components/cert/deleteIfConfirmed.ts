@@ -1,6 +1,6 @@
 import { confirmAndSubmit } from '@/shared/submit/confirmAndSubmit'
 
-/** Deletes a certificate or one of its surveys once the user has agreed. */
+/** Asks the user, then deletes a certificate or a survey. */
 export const deleteIfConfirmed = (send: () => Promise<unknown>, name: string): Promise<void> =>
   confirmAndSubmit('showMessage.delate', {
     send,

@@ -7,12 +7,12 @@ import { today } from '@/utils/today'
 
 const overdue = { color: 'var(--refused)', fontWeight: 600 }
 
-/** On a card: the day by which something is due. One that has passed stands out. */
+/** A due date on a card, which is red if the date has passed. */
 export const dueDate =
-  (label: MessageKey, field: string, absent?: MessageKey) =>
+  (label: MessageKey, field: string, emptyText?: MessageKey) =>
   ({ record }: { record: Data }) => {
     const day = String(record[field] ?? '')
-    const cell: Cell = [label, absent && !day ? () => t(absent) : field]
+    const cell: Cell = [label, emptyText && !day ? () => t(emptyText) : field]
     const hasPassed = day && day.slice(0, 10) < dateText(today())
     return hasPassed ? h('span', { style: overdue }, labelled(record, cell)) : LabelledValue({ record, cell })
   }

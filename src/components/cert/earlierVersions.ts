@@ -1,9 +1,9 @@
 import { certificateGetHistoryPage } from '@/api/certificate'
 import { raw, localizedOrEmpty } from '@/shared/cells/values'
 import type { TabList } from '@/shared/lists/rowsInTab'
-import { expiry } from './expiry'
+import { expiryCell } from './expiry'
 
-/** What a certificate was before each of its renewals. */
+/** The versions of a certificate before its renewals. */
 export const earlierVersions: TabList = {
   fetchPage: certificateGetHistoryPage,
   query: ({ crtId }) => ({ compId: undefined, crtId }),
@@ -15,7 +15,7 @@ export const earlierVersions: TabList = {
         ['zs.common.issuingAgency', raw('issueDept')],
         ['zs.common.storagePlace', raw('savePlace')],
       ],
-      [['zs.common.issuingDate', raw('startDate')], expiry],
+      [['zs.common.issuingDate', raw('startDate')], expiryCell],
       ['zs.common.replacementCost', raw('replacementCost')],
     ],
   },

@@ -4,8 +4,7 @@ import type { Cell } from '@/shared/cells/lines'
 
 export const neverExpires = ({ usefulLife }: Data): boolean => Number(usefulLife) === 1
 
-/** The day on which a certificate expires, unless it never does. */
-export const expiry: Cell = [
+export const expiryCell: Cell = [
   'zs.common.maturityDate',
   (certificate) => (neverExpires(certificate) ? t('zs.common.neverExpires') : (certificate.endDate ?? '')),
 ]

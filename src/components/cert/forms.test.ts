@@ -20,7 +20,7 @@ import * as screens from './screens'
 
 vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()), alert: vi.fn(), confirm: async () => true }))
 
-/** As the server sends it: numbers where the form has texts, nothing where it has gaps. */
+/** As the server sends it: with numbers and null, where the form has texts. */
 const certificate: Data = {
   id: '7',
   crtId: 'C7',
@@ -61,32 +61,32 @@ test.each<[object, string?]>([
   [{ replacementCost: '12.345' }, '换证费用必须为大于0整数或小数'],
   [{ replacementCost: '12.3' }, '币种不能为空'],
   [{ replacementCost: '12.3', currencyId: '1' }],
-])('a renewal with %o: %s', (changes, refusal) => {
+])('a renewal with %o has the error %s', (changes, error) => {
   const record = { ...certificate, ...changes }
-  expect(firstError(record, renewalChecks)).toBe(refusal)
-  // Costs concern renewals alone.
-  expect(firstError(record, certificateChecks)).toBe('replacementCost' in changes ? undefined : refusal)
+  expect(firstError(record, renewalChecks)).toBe(error)
+  // Only renewals have costs.
+  expect(firstError(record, certificateChecks)).toBe('replacementCost' in changes ? undefined : error)
 })
 
-describe('a form', () => {
+describe('the certificate forms', () => {
   let router: Router
   let form: VueWrapper
   let send: MockInstance<typeof apiClient.send>
-  let answers: Record<string, unknown>
+  let responses: Record<string, unknown>
 
   beforeEach(() => {
     vi.mocked(alert).mockClear()
-    // jsdom lays nothing out: every element counts as hidden there, and a hidden list asks for no rows.
+    // jsdom has no layout, so every element counts as hidden, and a hidden list doesn't load.
     vi.spyOn(HTMLElement.prototype, 'offsetParent', 'get').mockReturnValue(document.body)
     localStorage.clear()
     writeRecord('userInfo', { compId: 'C001', userId: 'U1' })
     writeRecord('user', { staffId: 'P1' })
     writeRecord('rules', { resourceIds: ['EditCrt', 'CheckCrt', 'DeleteCrt'].map((right) => `CertificateManage-${right}`) })
     deviceStore.set('systemFileUrl', 'http://files/')
-    answers = { '/certificate/query/getDetail': certificate, '/appendix/api/saveFiles': ['N1'] }
+    responses = { '/certificate/query/getDetail': certificate, '/appendix/api/saveFiles': ['N1'] }
     send = vi.spyOn(apiClient, 'send').mockImplementation(async ({ path }) => {
-      if (answers[path] instanceof Error) throw answers[path]
-      return { code: '200', data: answers[path] } as never
+      if (responses[path] instanceof Error) throw responses[path]
+      return { code: '200', data: responses[path] } as never
     })
   })
   afterEach(() => {
@@ -95,15 +95,18 @@ describe('a form', () => {
   })
 
   async function open(name: keyof typeof screens, query = {}): Promise<void> {
-    const named = (own: keyof typeof screens) => ({ name: own, render: () => h(own === 'CertList' ? 'p' : screens[own]) })
+    const componentOf = (name: keyof typeof screens) => ({
+      name,
+      render: () => h(name === 'CertList' ? 'p' : screens[name]),
+    })
     router = createRouter({
       history: createMemoryHistory(),
       routes: [
         { path: '/home', component: { render: () => null } },
-        ...(Object.keys(screens) as (keyof typeof screens)[]).map((own) => ({
-          name: own,
-          path: `/${own}`,
-          component: named(own),
+        ...(Object.keys(screens) as (keyof typeof screens)[]).map((name) => ({
+          name,
+          path: `/${name}`,
+          component: componentOf(name),
         })),
       ],
     })
@@ -119,11 +122,11 @@ describe('a form', () => {
     await flushPromises()
   }
   const sentTo = (path: string) => send.mock.calls.filter(([request]) => request.path === path).map(([{ body }]) => body)
-  const choose = (field: Component, value: string, place = 0) =>
-    form.findAllComponents(field)[place]!.vm.$emit(field === DatePopup ? 'pick' : 'update:modelValue', value)
+  const choose = (field: Component, value: string, index = 0) =>
+    form.findAllComponents(field)[index]!.vm.$emit(field === DatePopup ? 'pick' : 'update:modelValue', value)
 
-  it('corrects a certificate and leaves the rest of it alone, files that could not be listed included', async () => {
-    answers['/appendix/query/getFileList'] = new Error('no connection')
+  it('saves the edited fields and keeps all others, including files whose list failed to load', async () => {
+    responses['/appendix/query/getFileList'] = new Error('no connection')
     await open('CertDetail', { id: '7', crtId: 'C7' })
     expect(hasUnfinishedWork()).toBe(false)
     await row('证书编号').find('input').setValue('LL-1')
@@ -134,7 +137,7 @@ describe('a form', () => {
     expect(sentTo('/certificate/api/update')).toEqual([expect.objectContaining({ ...sent, windowPeriodFront: '0', windowPeriodBack: '' })])
   })
 
-  it('keeps the edits of a certificate while a survey is added, and asks for the surveys again', async () => {
+  it('keeps unsaved edits while the user adds a survey, and reloads the surveys', async () => {
     await open('CertDetail', { id: '7', crtId: 'C7' })
     await row('证书编号').find('input').setValue('LL-1')
     await form.findAll('.van-tab')[1]!.trigger('click')
@@ -144,7 +147,7 @@ describe('a form', () => {
 
     const surveys = () => sentTo('/certificateSurvey/query/getPage').length
     const before = surveys()
-    answers['/certificate/query/getDetail'] = { ...certificate, crtNo: 'LL-0', surveyDate: '2026-04-01' }
+    responses['/certificate/query/getDetail'] = { ...certificate, crtNo: 'LL-0', surveyDate: '2026-04-01' }
     router.back()
     await vi.waitFor(() => expect(surveys()).toBe(before + 1))
     await flushPromises()
@@ -157,8 +160,8 @@ describe('a form', () => {
     expect(sentTo('/certificate/api/update')).toEqual([sent])
   })
 
-  it('takes a 0 that came with the record for no entry, but refuses one that was typed', async () => {
-    answers['/certificate/query/getDetail'] = { ...certificate, amount: 0 }
+  it('treats a 0 from the server as empty, but refuses a typed 0', async () => {
+    responses['/certificate/query/getDetail'] = { ...certificate, amount: 0 }
     await open('CertDetail', { id: '7' })
     await row('数量').find('input').setValue('0')
     await save()
@@ -171,7 +174,7 @@ describe('a form', () => {
     form.unmount()
 
     const crtSurvey = { surveyId: 'S1', surveyItemId: 'I1', surveyBodyId: 'A1', surveyFinishDate: '2026-04-01', surveyCost: 0 }
-    answers['/certificate/query/getDetail'] = { ...certificate, crtSurvey }
+    responses['/certificate/query/getDetail'] = { ...certificate, crtSurvey }
     await open('CertCheckComplete', { id: '7' })
     await save()
     expect(alert).toHaveBeenLastCalledWith('下次检验项目不能为空')
@@ -180,7 +183,7 @@ describe('a form', () => {
     expect(alert).toHaveBeenLastCalledWith('检验费用必须为大于0整数或小数')
   })
 
-  it('refuses what is no number, and takes it for no other one', async () => {
+  it('refuses an invalid number and leaves it as it was typed', async () => {
     await open('CertDetail', { id: '7' })
     for (const typed of ['12,5', '1e3']) {
       await row('数量').find('input').setValue(typed)
@@ -190,7 +193,7 @@ describe('a form', () => {
     expect(sentTo('/certificate/api/update')).toEqual([])
   })
 
-  it('takes a name in one line, and no more than nine files, of which it says so', async () => {
+  it('removes line breaks from a name, and tells the user that only nine files are possible', async () => {
     await open('CertDetail', { id: '7' })
     await row('中文名称').find('textarea').setValue('国际载重线\n证书\n')
     const picker = form.get<HTMLInputElement>('.files-field input[type=file]')
@@ -204,7 +207,7 @@ describe('a form', () => {
     expect(sentTo('/certificate/api/update')).toEqual([expect.objectContaining({ crtName: '国际载重线 证书' })])
   })
 
-  it('renews a certificate without what belonged to the old version', async () => {
+  it('renews a certificate without the dates, costs and files of the old version', async () => {
     await open('CertChange', { id: '7' })
     await save()
     expect(alert).toHaveBeenLastCalledWith('发证日期不能为空')
@@ -217,7 +220,7 @@ describe('a form', () => {
     expect(sentTo('/certificate/api/change')).toEqual([expect.objectContaining(body)])
   })
 
-  it('registers a certificate once, with its files, however often the button is pressed', async () => {
+  it('creates a certificate with its files only once if the save button is pressed twice', async () => {
     await open('CertAdd')
     await row('中文名称').find('input').setValue('船级证书')
     const [ships, types, agencies] = form.findAllComponents(ChoiceField)
@@ -228,7 +231,7 @@ describe('a form', () => {
     choose(DatePopup, '2031-02-28', 1)
     await row('窗口期（前）').find('input').setValue('90')
     const file = { appendixName: '扫描件.pdf', appendixPath: 'saas/1.pdf', appendixSize: '1KB' }
-    answers['/appendix/api/uploadFiles'] = { ...file, id: 'not ours' }
+    responses['/appendix/api/uploadFiles'] = { ...file, id: 'not ours' }
     form.findComponent(FilesField).vm.$emit('update:modelValue', [{ file: new File(['x'], '扫描件.pdf') }])
     await Promise.all([save(), save()])
 
@@ -240,14 +243,14 @@ describe('a form', () => {
     expect(router.currentRoute.value.name).toBe('CertList')
   })
 
-  it('completes the open survey of a certificate together with the next, and nothing where none is open', async () => {
+  it('completes the open survey and schedules the next one in one request, if there is an open survey', async () => {
     await open('CertCheckComplete', { id: '7' })
     await save()
     expect(sentTo('/certificateSurvey/api/save')).toEqual([])
     form.unmount()
 
     const crtSurvey = { surveyId: 'S1', crtId: 'C7', version: 2, surveyItemId: 'I1', surveyBodyId: 'A1', surveyDate: '2026-04-01' }
-    answers['/certificate/query/getDetail'] = { ...certificate, crtSurvey }
+    responses['/certificate/query/getDetail'] = { ...certificate, crtSurvey }
     await open('CertCheckComplete', { id: '7' })
     choose(DayField, '2026-04-02')
     await row('检验费用').find('input').setValue('12.5')
@@ -270,33 +273,33 @@ describe('a form', () => {
   })
 
   it.each(['CertDetail', 'CertChange', 'CertCheckComplete'] as const)(
-    '%s says when its record could not be had, and asks again at a tap',
+    '%s shows that its record failed to load, and loads it again on a tap',
     async (name) => {
       writeRecord('isOnline', true)
-      answers['/certificate/query/getDetail'] = new Error('502')
+      responses['/certificate/query/getDetail'] = new Error('502')
       await open(name, { id: '7' })
       const failure = form.get('.failure-page')
       expect(failure.text()).toBe('加载失败重试')
-      answers['/certificate/query/getDetail'] = { ...certificate, crtSurvey: { surveyId: 'S1' } }
+      responses['/certificate/query/getDetail'] = { ...certificate, crtSurvey: { surveyId: 'S1' } }
       await failure.get('button').trigger('click')
       await flushPromises()
       expect(form.findAll('.form-field').length).toBeGreaterThan(0)
     },
   )
 
-  it('shows the surveys first to those who come from one, with a window of no days', async () => {
+  it('shows the surveys tab after a survey form, and reloads the surveys after a deletion', async () => {
     deviceStore.set('cert-detail-active', '1')
     const survey = { surveyItem: '年度检验', windowPeriodFront: 0, windowPeriodBack: null, surveyCost: 0 }
-    answers['/certificateSurvey/query/getPage'] = { records: [survey], total: 1 }
+    responses['/certificateSurvey/query/getPage'] = { records: [survey], total: 1 }
     await open('CertDetail', { id: '7', crtId: 'C7' })
     const card = form.get('.record-card').text()
     for (const shown of ['窗口期（前）：0', '窗口期（后）：--', '检验费用：--']) expect(card).toContain(shown)
     expect(deviceStore.get('cert-detail-active')).toBeNull()
 
-    const listed = () => sentTo('/certificateSurvey/query/getPage').length
-    const before = listed()
+    const requests = () => sentTo('/certificateSurvey/query/getPage').length
+    const before = requests()
     await form.get('.record-card .van-button--danger').trigger('click')
     await flushPromises()
-    expect([sentTo('/certificateSurvey/api/delete').length, listed()]).toEqual([1, before + 1])
+    expect([sentTo('/certificateSurvey/api/delete').length, requests()]).toEqual([1, before + 1])
   })
 })

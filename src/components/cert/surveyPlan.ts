@@ -2,7 +2,7 @@ import type { Data } from '@/api/call'
 import type { MessageKey } from '@/lang'
 import { required, wholeNumber, type Check } from '@/shared/forms/checks'
 
-/** What the rows of a survey that is still to come are called. */
+/** The labels of a planned survey's fields. */
 export type PlanLabels = Record<
   'surveyItem' | 'surveyBody' | 'surveyDate' | 'windowPeriodFront' | 'windowPeriodBack',
   MessageKey

@@ -7,7 +7,7 @@ import { deleteIfConfirmed } from './deleteIfConfirmed'
 
 export const maySurvey = () => isHaveRule('CertificateManage-CheckCrt')
 
-/** The surveys of a certificate's current version, those to come and those done. */
+/** The planned and completed surveys of a certificate's current version. */
 export const surveys: TabList = {
   fetchPage: certificateSurveyGetPage,
   query: ({ crtId, version }) => ({ compId: undefined, crtId, version }),

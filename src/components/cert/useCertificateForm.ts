@@ -6,31 +6,34 @@ import { beforeSubmit } from '@/shared/submit/failure'
 import { certificateChecks, emptyForZero, inOneLine } from './certificateChecks'
 import { createUuid } from './createUuid'
 import { neverExpires } from './expiry'
-import { saving } from './saving'
+import { createSave } from './createSave'
 import { useFormFiles } from './useFormFiles'
 
-interface CertificateForm {
-  start?: Data
+interface CertificateFormOptions {
+  initial?: Data
   checks?: readonly Check[]
-  call: Call
-  /** What the record of a new attachment holds beside the usual. */
-  attachment?: (uploaded: UploadedFile) => Data
-  /** Leads on. */
+  /** The call that saves the certificate. */
+  submit: Call
+  /** Fields to add to the record of a new attachment, or to replace there. */
+  attachmentFields?: (uploaded: UploadedFile) => Data
   onSuccess: () => unknown
 }
 
-/** A certificate while a form fills it in, with its files, and what saves both. */
-export function useCertificateForm({ start = {}, checks = certificateChecks, call, attachment, onSuccess }: CertificateForm) {
-  const { record, load, update } = useFormRecord(start)
-  const entered = ({ crtName, crtNameEn, amount, ...certificate }: Data): Data => ({
-    ...certificate,
-    crtName: inOneLine(crtName),
-    crtNameEn: inOneLine(crtNameEn),
-    amount: emptyForZero(amount),
-  })
+/** Prepares a certificate from the server for the form. */
+const toFormValues = ({ crtName, crtNameEn, amount, ...certificate }: Data): Data => ({
+  ...certificate,
+  crtName: inOneLine(crtName),
+  crtNameEn: inOneLine(crtNameEn),
+  amount: emptyForZero(amount),
+})
+
+/** The state of a certificate form. `save` first uploads the new files, then sends the certificate with their ids. */
+export function useCertificateForm(options: CertificateFormOptions) {
+  const { initial = {}, checks = certificateChecks, submit, attachmentFields, onSuccess } = options
+  const { record, load, update } = useFormRecord(initial)
   const formFiles = useFormFiles()
 
-  const newAttachment = (uploaded: UploadedFile): Data => ({
+  const toAttachment = (uploaded: UploadedFile): Data => ({
     appendixName: uploaded.appendixName,
     appendixPath: uploaded.appendixPath,
     appendixSize: uploaded.appendixSize,
@@ -40,15 +43,15 @@ export function useCertificateForm({ start = {}, checks = certificateChecks, cal
     uid: createUuid(),
     url: uploaded.appendixPath,
     name: uploaded.appendixName,
-    ...attachment?.(uploaded),
+    ...attachmentFields?.(uploaded),
   })
 
-  const save = saving({
+  const save = createSave({
     validate: () => firstError(record.value, checks),
     async send() {
-      const appendixFileUrls = await beforeSubmit(formFiles.save(record.value.appendixFileUrls, newAttachment))
+      const appendixFileUrls = await beforeSubmit(formFiles.save(record.value.appendixFileUrls, toAttachment))
       const validity = neverExpires(record.value) ? { usefulLife: 1, endDate: '' } : { usefulLife: 0 }
-      await call({ ...record.value, ...validity, appendixFileUrls })
+      await submit({ ...record.value, ...validity, appendixFileUrls })
     },
     subject: () => record.value.crtName,
     onSuccess,
@@ -56,8 +59,9 @@ export function useCertificateForm({ start = {}, checks = certificateChecks, cal
 
   return {
     record,
-    load: (certificate: Data) => load(entered(certificate)),
-    update: (certificate: Data) => update(entered(certificate)),
+    load: (certificate: Data) => load(toFormValues(certificate)),
+    /** Loads the same certificate again, but keeps what the user has changed. */
+    update: (certificate: Data) => update(toFormValues(certificate)),
     formFiles,
     save,
   }

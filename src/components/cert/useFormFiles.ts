@@ -6,10 +6,10 @@ import { storedFileUrl } from '@/utils/fileAddress'
 import { idsIn } from '@/utils/idsIn'
 import { latestOnly } from '@/utils/latest'
 
-/** A file in a form: one of the record's attachments, or one that the user has just picked. */
+/** A file in a form: a stored attachment of the certificate, or a file that the user has picked. */
 export interface FormFile {
   appendixId?: string
-  /** Present on a picked file. */
+  /** Only present on a picked file. */
   file?: File
   url?: string
   name?: string
@@ -17,37 +17,37 @@ export interface FormFile {
 }
 
 /**
- * The attachments of a certificate while a form changes them. A stored one stays until the user removes it,
- * also when the list of them never arrived.
+ * The attachments of a certificate form. A stored file stays attached until the user removes the file, even if the list
+ * of stored files failed to load.
  */
 export function useFormFiles() {
   const files = ref<FormFile[]>([])
-  /** The stored ones are there, but not to be seen. */
+  /** The list of stored files failed to load. */
   const failed = ref(false)
-  const removed: string[] = []
-  const questions = latestOnly()
-  let stored = ''
+  const removedIds: string[] = []
+  const requests = latestOnly()
+  let storedIds = ''
   const uploads = new Map<File, Promise<UploadedFile>>()
 
-  /** Sends each file once: on a poor line, the next attempt has only the lost ones to send. */
+  /** Uploads a file only once: if some uploads fail, the next attempt repeats only those. */
   function upload(file: File): Promise<UploadedFile> {
-    const sent = uploads.get(file) ?? uploadFilesRequest(file, 'certificate').then(({ data }) => data!)
-    uploads.set(file, sent)
-    sent.catch(() => uploads.delete(file))
-    return sent
+    const request = uploads.get(file) ?? uploadFilesRequest(file, 'certificate').then(({ data }) => data!)
+    uploads.set(file, request)
+    request.catch(() => uploads.delete(file))
+    return request
   }
 
-  /** Puts the stored files before those that the user has picked. */
-  async function list(): Promise<void> {
-    const isLatest = questions.start()
+  /** Loads the list of stored files, and puts them before the picked ones. */
+  async function reload(): Promise<void> {
+    const isLatest = requests.start()
     failed.value = false
-    if (!stored) return
-    const answer = await getFileList({ appendixIds: stored }).catch(() => undefined)
+    if (!storedIds) return
+    const response = await getFileList({ appendixIds: storedIds }).catch(() => undefined)
     if (!isLatest()) return
-    failed.value = !answer
-    const own = listOf(answer?.data).filter(({ appendixType }) => appendixType === 'B')
+    failed.value = !response
+    const stored = listOf(response?.data).filter(({ appendixType }) => appendixType === 'B')
     files.value.unshift(
-      ...own.map(({ appendixId, appendixName, appendixPath }) => ({
+      ...stored.map(({ appendixId, appendixName, appendixPath }) => ({
         appendixId,
         name: appendixName,
         url: storedFileUrl(appendixPath),
@@ -59,34 +59,35 @@ export function useFormFiles() {
   return {
     files,
     failed,
-    list,
+    reload,
 
-    /** Shows what is stored, in place of another certificate's files. */
-    async show(ids: string): Promise<void> {
+    /** Replaces all files with a certificate's stored ones. */
+    async load(ids: string): Promise<void> {
       files.value = []
-      removed.length = 0
-      stored = ids
-      await list()
+      removedIds.length = 0
+      storedIds = ids
+      await reload()
     },
 
     remove({ appendixId }: FormFile): void {
-      if (appendixId) removed.push(appendixId)
+      if (appendixId) removedIds.push(appendixId)
     },
 
-    /** Uploads what is new, and gives the ids that the record holds from now on. */
-    async save(ids: string, entry: (uploaded: UploadedFile) => Data): Promise<string> {
-      const fresh = files.value.filter(({ file, appendixId }) => file && !appendixId)
-      if (fresh.length) {
-        const uploaded = await Promise.all(fresh.map(({ file }) => upload(file!)))
+    /** Uploads the new files. Returns the ids of all files that the certificate has from now on. */
+    async save(ids: string, toAttachment: (uploaded: UploadedFile) => Data): Promise<string> {
+      const newFiles = files.value.filter(({ file, appendixId }) => file && !appendixId)
+      if (newFiles.length) {
+        const uploaded = await Promise.all(newFiles.map(({ file }) => upload(file!)))
         const { data: newIds = [] } = await saveFiles({
-          newAppendixs: uploaded.map(entry),
-          oldAppendixIds: removed.join(','),
+          newAppendixs: uploaded.map(toAttachment),
+          oldAppendixIds: removedIds.join(','),
         })
-        // Should the record itself fail to save, the next attempt has nothing to upload again.
-        fresh.forEach((file, place) => (file.appendixId = newIds[place]))
+        // If saving the certificate fails afterwards, the next attempt doesn't upload these files again.
+        newFiles.forEach((file, index) => (file.appendixId = newIds[index]))
       }
-      const picked = files.value.filter(({ file }) => file).map(({ appendixId }) => appendixId!)
-      return [...idsIn(ids).filter((id) => !removed.includes(id) && !picked.includes(id)), ...picked].join(',')
+      const pickedIds = files.value.filter(({ file }) => file).map(({ appendixId }) => appendixId!)
+      const keptIds = idsIn(ids).filter((id) => !removedIds.includes(id) && !pickedIds.includes(id))
+      return [...keptIds, ...pickedIds].join(',')
     },
   }
 }

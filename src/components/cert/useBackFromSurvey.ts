@@ -3,12 +3,12 @@ import { markOutdated } from '@/router/keptScreens'
 import { returnTo, stepBack } from '@/router/navigation'
 import { deviceStore } from '@/utils/deviceStore'
 
-/** The way out of a survey's form: to the list if it was opened there, else one step back. */
-export function useWayBack(): () => Promise<void> {
+/** Returns a function that leaves a survey form: for the certificate list if it was opened there, else a step back. */
+export function useBackFromSurvey(): () => Promise<void> {
   const { isCertList } = useRoute().query
   const router = useRouter()
   onBeforeRouteLeave(() => {
-    // The certificate that is opened next shows its surveys first, as they are then.
+    // Make the certificate reload and show its surveys tab.
     deviceStore.set('cert-detail-active', '1')
     markOutdated('CertDetail')
   })

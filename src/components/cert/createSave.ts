@@ -1,0 +1,5 @@
+import { createSubmit, type SubmitOptions } from '@/shared/submit/createSubmit'
+
+/** Creates the handler of a form's save button. */
+export const createSave = (options: SubmitOptions<[]>): (() => Promise<boolean>) =>
+  createSubmit({ successMessage: 'showMessage.saveSuccessfully', errorMessage: 'showMessage.failToSave', ...options })
