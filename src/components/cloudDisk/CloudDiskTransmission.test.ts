@@ -16,7 +16,7 @@ beforeEach(() => {
   for (const name of listNames) transferLists[name] = []
 })
 
-test('a row keeps its file when others come and go: what is swiped open may be deleted next', async () => {
+test('a row that is swiped open keeps its file when the list changes', async () => {
   const [, bridge] = ['deck.pdf', 'bridge.pdf'].map((name) => putFirst('downloadTasks', failed(name)))
   const screen = show()
   const rows = () => screen.findAll('.van-swipe-cell').map(({ element }) => element)
@@ -29,7 +29,7 @@ test('a row keeps its file when others come and go: what is swiped open may be d
   expect(deck.textContent).toContain('deck.pdf')
 })
 
-test('a long list counts all its transfers, but draws only the first until the user scrolls', () => {
+test('a long list shows the number of all transfers, but renders only the first until the user scrolls', () => {
   for (let index = 0; index < 100; index++) putFirst('downloadHistorys', { ...failed(`${index}.pdf`), status: 1 })
   const screen = show()
   expect(screen.text()).toContain('(100)')

@@ -3,16 +3,16 @@ import { expect, test } from 'vitest'
 import { hasUnfinishedWork } from '@/utils/unfinished'
 import NameDialog from './NameDialog.vue'
 
-test('a name keeps the page, and the dialog open, until the server has taken it', async () => {
-  const answers = [false, true]
+test('the dialog stays open, and the name counts as unsaved, until the server has accepted the name', async () => {
+  const results = [false, true]
   const dialog = mount(NameDialog, {
     props: {
       shown: false,
       name: 'Drawings',
       title: 'app.cloudDisk.rename' as const,
       placeholder: 'app.cloudDisk.renameInput' as const,
-      most: 50,
-      send: async () => answers.shift()!,
+      maxLength: 50,
+      send: async () => results.shift()!,
       'onUpdate:name': (name: string) => dialog.setProps({ name }),
       'onUpdate:shown': (shown: boolean) => dialog.setProps({ shown }),
     },

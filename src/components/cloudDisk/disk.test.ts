@@ -10,7 +10,7 @@ import { toast, toastFailure } from '@/utils/dialogs'
 import CloudDiskMove from './CloudDiskMove.vue'
 import { fileEntry, folderEntry, fullName, type DiskEntry } from './diskEntry'
 import { download } from './download'
-import { folderContents } from './folderContents'
+import { fetchFolderPage } from './fetchFolderPage'
 import SelectionBar from './SelectionBar.vue'
 import { useSelection } from './useSelection'
 
@@ -26,15 +26,15 @@ const file = fileEntry({ fileId: 'D1', fileName: '总图', fileInfoType: '.pdf�
 beforeEach(() => {
   vi.clearAllMocks()
   findFolders.mockResolvedValue({ data: [{ folderId: 'F1', name: '图纸' }] })
-  findFiles.mockImplementation(async (asked) => {
-    const { currentPage } = asked as Data
+  findFiles.mockImplementation(async (query) => {
+    const { currentPage } = query as Data
     return { data: { records: [{ fileId: `D${currentPage}`, fileName: '总图', fileInfoType: '.pdf文件' }], total: 23 } }
   })
 })
 
-test('a folder shows its folders once, then its files until the last page', async () => {
+test('the first page of a folder starts with its subfolders; files follow until the last page', async () => {
   const page = async (currentPage: number, folderId = 'F9') => {
-    const { data } = await folderContents({ folderId, fileName: '图', sortedBy: 'fileName', currentPage, pageSize: 10 })
+    const { data } = await fetchFolderPage({ folderId, fileName: '图', sortedBy: 'fileName', currentPage, pageSize: 10 })
     return [data!.records!.map(fullName), data!.total]
   }
   expect([await page(1), await page(2), await page(3)]).toEqual([
@@ -46,14 +46,14 @@ test('a folder shows its folders once, then its files until the last page', asyn
   expect(await page(1, '')).toEqual([['图纸'], 0])
 })
 
-test('an answer that is no list counts as an empty folder', async () => {
+test('a response without a list counts as an empty folder', async () => {
   findFolders.mockResolvedValue({ data: {} })
   findFiles.mockResolvedValue({ data: { records: 'none', total: 0 } })
   const query = { folderId: 'F9', fileName: '', sortedBy: 'fileName', currentPage: 1, pageSize: 10 } as const
-  expect(await folderContents(query)).toEqual({ data: { records: [], total: 0 } })
+  expect(await fetchFolderPage(query)).toEqual({ data: { records: [], total: 0 } })
 })
 
-test('what leaves the list leaves the selection; what is only listed anew stays', async () => {
+test('a row that leaves the list is deselected, but a reloaded row stays selected', async () => {
   const rows: DiskEntry[] = shallowReactive([folder, file])
   const selection = effectScope().run(() => useSelection(() => rows, ({ fileId }) => fileId))!
   rows.forEach(selection.toggle)
@@ -66,9 +66,9 @@ test('what leaves the list leaves the selection; what is only listed anew stays'
 })
 
 test.each<[string, DiskEntry[], () => unknown, names: string[], fails?: boolean]>([
-  ['files, and those in a folder', [folder, file], () => {}, ['总图.pdf', '总图.pdf']],
+  ['files, and the files of a folder', [folder, file], () => {}, ['总图.pdf', '总图.pdf']],
   ['nothing if a folder can’t be read', [file, folder], () => findFiles.mockRejectedValue({ code: '500' }), [], true],
-  ['nothing out of an empty folder', [folder], () => findFiles.mockResolvedValue({ data: {} }), [], true],
+  ['nothing from an empty folder', [folder], () => findFiles.mockResolvedValue({ data: {} }), [], true],
 ])('downloads %s', async (_, entries, prepare, names, fails = false) => {
   prepare()
   expect(await download(entries, 'F9')).toBe(!fails)
@@ -85,7 +85,7 @@ function show(screen: Component, props = {}) {
 test.each([
   ['DataManager-Manage', ['移动', '重命名', '删除']],
   ['DataManager-Download', ['下载']],
-])('the key %s allows of a file: %j', async (key, allowed) => {
+])('the permission %s allows these actions: %j', async (key, allowed) => {
   writeRecord('rules', { resourceIds: [key] })
   const possible: string[] = []
   for (const button of show(SelectionBar, { selected: [file], folderId: 'F9' }).findAll('.action-bar button')) {
@@ -96,7 +96,7 @@ test.each([
   expect(possible).toEqual(allowed)
 })
 
-test('a folder can be moved into any but itself', async () => {
+test('a folder can be moved into any folder except itself', async () => {
   writeRecord('isOnline', true)
   findFolders.mockResolvedValue({ data: ['F1', 'F2', 'D1'].map((folderId) => ({ folderId, name: folderId })) })
   const items = [

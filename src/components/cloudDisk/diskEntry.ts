@@ -1,12 +1,12 @@
 import type { Data } from '@/api/call'
 
-/** A folder or a file of the cloud disk, with all that the server says of it. */
+/** A folder or file of the cloud disk, with all of the server's fields. */
 export interface DiskEntry {
   type: 'FOLDER' | 'FILE'
   fileId: string
-  /** A file's name without its ending. */
+  /** Without the extension. */
   fileName: string
-  /** The ending, such as ".pdf"; a folder has none. */
+  /** The extension, such as ".pdf"; empty for a folder. */
   fileInfoType: string
   appendixId?: string
   filePath?: string
@@ -23,7 +23,7 @@ export const folderEntry = (folder: Data): DiskEntry => ({
   fileInfoType: '',
 })
 
-/** The server puts the word for "file" behind the ending, in Chinese whatever the user's language. */
+/** Removes the Chinese word for "file", which the server appends to the extension in both languages. */
 export const fileEntry = (file: Data): DiskEntry => ({
   ...file,
   type: 'FILE',

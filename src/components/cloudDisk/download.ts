@@ -5,12 +5,12 @@ import { addDownloadTask } from '@/shared/files/cloudDiskTask'
 import { toastFailure, toastSuccess } from '@/utils/dialogs'
 import { fileEntry, fullName, type DiskEntry } from './diskEntry'
 
-/** Downloads files, and those that lie directly in the folders among them. Gives whether any download has started. */
+/** Downloads the given files, and the files directly in the given folders. Returns whether any download started. */
 export async function download(entries: DiskEntry[], folderId: string): Promise<boolean> {
   toastSuccess(t('app.cloudDisk.downloadTaskAdd'))
   const files = entries.filter(({ type }) => type === 'FILE')
   try {
-    for (const folder of entries.filter(({ type }) => type === 'FOLDER')) files.push(...(await allFilesOf(folder)))
+    for (const folder of entries.filter(({ type }) => type === 'FOLDER')) files.push(...(await filesIn(folder)))
   } catch {
     toastFailure(t('app.cloudDisk.folderNotRead'))
     return false
@@ -20,7 +20,7 @@ export async function download(entries: DiskEntry[], folderId: string): Promise<
   return !!files.length
 }
 
-async function allFilesOf({ folderId }: DiskEntry): Promise<DiskEntry[]> {
+async function filesIn({ folderId }: DiskEntry): Promise<DiskEntry[]> {
   const { data } = await dataManagerFileFindFileUnderFolder({ currentPage: 1, pageSize: 100_000, folderId })
   return listOf(data?.records).map(fileEntry)
 }

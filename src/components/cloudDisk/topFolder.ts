@@ -1,4 +1,4 @@
-/** The top of the disk goes by this id for those who come back to it, and by none when the disk is opened. */
+/** The top folder's id. When the disk has just been opened, an empty id stands for the top folder too. */
 export const topFolder = '-1'
 
 export const isTop = (folderId: string): boolean => ['', topFolder].includes(folderId)

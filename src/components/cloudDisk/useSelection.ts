@@ -1,19 +1,16 @@
 import { computed, shallowReactive, watch } from 'vue'
 
-/**
- * The rows that the user has ticked. One that leaves the list leaves the selection too: nothing out of sight can be
- * moved or deleted.
- */
+/** The selected rows of a list. A row that leaves the list is deselected, so that no action applies to a hidden row. */
 export function useSelection<Row>(rows: () => readonly Row[], keyOf: (row: Row) => unknown = (row) => row) {
-  const ticked = shallowReactive(new Set<unknown>())
+  const selectedKeys = shallowReactive(new Set<unknown>())
   watch(
     () => rows().map(keyOf),
-    (keys) => ticked.forEach((key) => keys.includes(key) || ticked.delete(key)),
+    (keys) => selectedKeys.forEach((key) => keys.includes(key) || selectedKeys.delete(key)),
   )
   return {
-    rows: computed(() => rows().filter((row) => ticked.has(keyOf(row)))),
-    has: (row: Row) => ticked.has(keyOf(row)),
-    toggle: (row: Row) => void (ticked.delete(keyOf(row)) || ticked.add(keyOf(row))),
-    clear: () => ticked.clear(),
+    rows: computed(() => rows().filter((row) => selectedKeys.has(keyOf(row)))),
+    has: (row: Row) => selectedKeys.has(keyOf(row)),
+    toggle: (row: Row) => void (selectedKeys.delete(keyOf(row)) || selectedKeys.add(keyOf(row))),
+    clear: () => selectedKeys.clear(),
   }
 }

@@ -5,24 +5,27 @@ import { fileEntry, folderEntry, type DiskEntry } from './diskEntry'
 
 export interface FolderQuery {
   folderId: string
-  /** Part of a name. */
+  /** The searched part of a name. */
   fileName: string
   sortedBy: 'createDate' | 'fileName'
   currentPage: number
   pageSize: number
 }
 
-/** What a folder holds: its folders, followed by its files page by page. */
-export async function folderContents(query: FolderQuery): Promise<ApiResponse<PageResult<DiskEntry>>> {
+/** One page of a folder's files. The first page starts with all subfolders. */
+export async function fetchFolderPage(query: FolderQuery): Promise<ApiResponse<PageResult<DiskEntry>>> {
   const isFirst = query.currentPage === 1
-  // A disk that has just been opened shows folders alone.
-  const [folders, files] = await Promise.all([isFirst ? foldersOf(query) : [], query.folderId ? filesOf(query) : undefined])
-  // The server's total doesn't count the folders, which stand among the rows.
+  // Without an id, the disk has just been opened, and its top folder contains no files.
+  const [folders, files] = await Promise.all([
+    isFirst ? loadFolders(query) : [],
+    query.folderId ? loadFiles(query) : undefined,
+  ])
+  // The server's total doesn't count the subfolders. So the new total only tells the list whether there are more pages.
   const isLast = !files || query.currentPage * query.pageSize >= (files.total ?? Infinity)
   return { data: { records: [...folders, ...listOf(files?.records).map(fileEntry)], total: isLast ? 0 : Infinity } }
 }
 
-async function foldersOf({ folderId, fileName, sortedBy }: FolderQuery): Promise<DiskEntry[]> {
+async function loadFolders({ folderId, fileName, sortedBy }: FolderQuery): Promise<DiskEntry[]> {
   const { data } = await dataManagerFolderGetDataManagerFolderList({
     fileName,
     orderColumn: sortedBy,
@@ -32,7 +35,7 @@ async function foldersOf({ folderId, fileName, sortedBy }: FolderQuery): Promise
   return listOf(data).map(folderEntry)
 }
 
-async function filesOf({ folderId, fileName, sortedBy, currentPage, pageSize }: FolderQuery): Promise<PageResult> {
+async function loadFiles({ folderId, fileName, sortedBy, currentPage, pageSize }: FolderQuery): Promise<PageResult> {
   const { data } = await dataManagerFileFindFileUnderFolder({
     folderId,
     fileName,
