@@ -4,12 +4,12 @@ import { raw } from '@/shared/cells/values'
 import { menu } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 
-/** What each cargo owner pays for carrying jet fuel from port to port. */
+/** The cargo owners' freight rates for jet fuel, by route. */
 export const AviationCoalRoute = recordList({
   title: 'route.aviationCoalRate',
   fetchPage: aviationCoalRouteGetPage,
   query: { compId: '', vesselDeptId: '', statusId: '', typeId: '' },
-  // The server takes the owner under this name.
+  // The server expects the cargo owner in the field `years`.
   filters: [menu('years', cargoOwnerOptions, { title: 'settlementManagement.CargoOwner', renewed: true })],
   card: {
     title: ['settlementManagement.table63', raw('shipperShortName')],

@@ -37,7 +37,7 @@ export const AviationFuelToBeSettled = settlementList({
   opens: 'AviationFuelToBeSettledInfo',
 })
 
-/** The jet fuel that a ship carried for a cargo owner, before it is settled. */
+/** A voyage with a cargo owner's jet fuel that isn't settled yet. */
 export const AviationFuelToBeSettledInfo = officeRecord({
   title: 'route.AviationFuelToBeSettledSummaryInfo',
   fetchRecord: aviationFuelToBeSettledGetDetail,

@@ -8,7 +8,7 @@ import { bill } from './voyageCells'
 export const Demurrage = settlementList({
   title: 'route.demurrageConfirmation',
   fetchPage: demurrageGetPage,
-  states: settlementGetStatusList,
+  fetchStatuses: settlementGetStatusList,
   card: {
     title: 'vesselName',
     lines: [
@@ -25,7 +25,7 @@ export const Demurrage = settlementList({
   opens: 'DemurrageInfo',
 })
 
-/** What a cargo owner owes for a ship that was kept waiting, and the times from which it follows. */
+/** What a cargo owner owes for a ship's delay in port, and the times from which the amount is calculated. */
 export const DemurrageInfo = officeRecord({
   title: 'route.demurrageConfirmationInfo',
   fetchRecord: demurrageGetDetail,

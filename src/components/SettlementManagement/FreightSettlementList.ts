@@ -13,7 +13,7 @@ import { charges, freight } from './voyageCells'
 export const FreightSettlementList = settlementList({
   title: 'route.freightSettlement',
   fetchPage: freightSettlementGetPage,
-  states: settlementGetStatusList,
+  fetchStatuses: settlementGetStatusList,
   card: {
     title: ['settlementManagement.CargoOwner', 'shipperName'],
     lines: [
@@ -27,7 +27,7 @@ export const FreightSettlementList = settlementList({
   opens: 'FreightSettlementInfo',
 })
 
-/** The sum of a figure over all voyages. */
+/** The sum of a field over all voyages. */
 const total =
   (field: string) =>
   ({ detailList }: Data) =>
@@ -49,7 +49,7 @@ const totals = [
   ]),
 ]
 
-const voyage = [
+const voyageSections = [
   grid([
     ['settlementManagement.voyageNumber', 'voyageNo'],
     ['settlementManagement.table44', 'goodsName'],
@@ -66,9 +66,9 @@ const voyage = [
   grid(freight, { heading: 'settlementManagement.table59' }),
   grid(charges),
 ]
-const ship: Cell = ['settlementManagement.NameOfVessel', 'vesselName']
+const shipCell: Cell = ['settlementManagement.NameOfVessel', 'vesselName']
 
-/** The freight that a cargo owner owes for a month, voyage by voyage. */
+/** The freight that a cargo owner owes for a month, by voyage. */
 export const FreightSettlementInfo = officeRecord({
   title: 'route.freightSettlementInfo',
   fetchRecord: freightSettlementGetDetail,
@@ -90,7 +90,7 @@ export const FreightSettlementInfo = officeRecord({
       sections: [
         childPanels((settlement) => [settlement], { title: () => t('settlementManagement.table58'), sections: totals }),
         ...when(({ detailList }) => detailList?.length, [
-          childPanels('detailList', { title: ship, sections: voyage }, 0),
+          childPanels('detailList', { title: shipCell, sections: voyageSections }, 0),
         ]),
       ],
     },

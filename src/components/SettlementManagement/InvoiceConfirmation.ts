@@ -18,7 +18,7 @@ export const InvoiceConfirmation = settlementList({
   title: 'route.invoiceConfirmation',
   placeholder: 'zs.common.settlementManagementSearch02',
   fetchPage: invoiceConfirmationGetPage,
-  states: invoiceConfirmationGetStatusList,
+  fetchStatuses: invoiceConfirmationGetStatusList,
   card: {
     title: cargoOwner,
     lines: [

@@ -9,17 +9,17 @@ import { recordList, type ListDescription } from '@/shared/lists/recordList'
 
 interface SettlementList extends Pick<ListDescription, 'title' | 'fetchPage' | 'card' | 'opens' | 'totals' | 'below'> {
   placeholder?: MessageKey
-  /** The call that lists their states; without it, the list isn't narrowed by them. */
-  states?: Call
+  /** Without this call, the list has no status filter. */
+  fetchStatuses?: Call
 }
 
 const statusOptions = (call: Call) =>
   optionList(call, { text: 'statusFlagName', value: 'statusFlag', params: () => ({}) })
 
-/** What cargo owners owe: to be dealt with, to be tracked, or all of it. */
+/** A list of what cargo owners owe, with the filters that all these lists share. */
 export const settlementList = ({
   placeholder = 'zs.common.settlementManagementSearch01',
-  states,
+  fetchStatuses,
   ...list
 }: SettlementList) =>
   recordList({
@@ -30,7 +30,7 @@ export const settlementList = ({
       workQueue('statusType'),
       menu('vesselId', purchaseShipOptions),
       chips('businessName', 'settlementManagement.BusinessType', businessTypeOptions, { initial: {} }),
-      ...(states ? [statuses(statusOptions(states))] : []),
+      ...(fetchStatuses ? [statuses(statusOptions(fetchStatuses))] : []),
       dateRange('beginDate', 'endDate'),
     ],
   })

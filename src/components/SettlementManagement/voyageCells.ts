@@ -1,7 +1,7 @@
 import type { Cell } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 
-/** Stands at the head of a bill for a voyage. */
+/** The first cells of a bill for a voyage. */
 export const bill: Cell[] = [
   ['settlementManagement.NameOfVessel', 'vesselName'],
   ['settlementManagement.voyageNumber', 'voyageNo'],
@@ -16,7 +16,7 @@ export const freight: Cell[] = [
   ['settlementManagement.table47', 'amount'],
 ]
 
-/** What comes to the freight, up to the total. */
+/** The charges in addition to the freight, and the total. */
 export const charges: Cell[] = [
   ['settlementManagement.table48', 'prepaidExpenses'],
   ['settlementManagement.table49', 'subtotalExpenses'],

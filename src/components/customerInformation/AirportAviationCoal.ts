@@ -13,7 +13,7 @@ import { childCards } from '@/shared/records/sections'
 import { customerList } from './customerList'
 import { customerRecord, particulars } from './customerRecord'
 
-/** The last of a year's rows sums up the airports before it. */
+/** The last row of `details` contains the subtotals of the airports before it. */
 const subtotal = (field: string) => (year: Data) => year.details?.at(-1)?.[field] ?? ''
 const airports = (year: Data) => listOf(year.details).slice(0, -1)
 

@@ -8,7 +8,7 @@ const nameAndNumber: Line = [
   ['customerInformation.contactNumber', raw('contactPhone')],
 ]
 
-/** On a card: whom to ask, and what else is known of each of them. */
+/** The contacts on a card. `more` adds lines to each contact. */
 export const contactsOnCard = (field: string, ...more: Line[]) => cardBlocks(field, [nameAndNumber, ...more])
 
 export const contactsTab = (field: string): RecordTab => ({

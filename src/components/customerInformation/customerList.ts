@@ -5,13 +5,13 @@ import { labelled } from '@/shared/cells/lines'
 import { raw } from '@/shared/cells/values'
 import { recordList, type ListDescription } from '@/shared/lists/recordList'
 
-/** A register of those with whom the firm trades. It belongs to no company, and keeps its filters on every visit. */
+/** A list of customers. It isn't limited to the user's company, and keeps its filters wherever the user goes. */
 export const customerList = (list: Omit<ListDescription, 'query' | 'followUps'>): Component =>
   recordList({ ...list, query: { compId: '', vesselDeptId: '', statusId: '', typeId: '' }, followUps: () => true })
 
 type Field = readonly [label: MessageKey, field: string]
 
-/** What heads the card of a customer, the lines below, and whom to ask there. */
+/** A customer's card: the name, further fields and the contacts. */
 export const customerCard = (name: Field, fields: readonly Field[], contacts?: Component): Card => ({
   title: (customer) => labelled(customer, [name[0], raw(name[1])], ':'),
   colon: '：',

@@ -9,21 +9,21 @@ import type { DetailDescription } from '@/shared/records/recordDetail'
 import RecordDetail from '@/shared/records/RecordDetail.vue'
 import { filesCell, basics, cells, heading, type RecordTab } from '@/shared/records/sections'
 
-/** A record that is only read. It starts afresh on every visit, also when the user comes back from its attachments. */
+/** A read-only record. It loads again on every visit, even if the user comes back from its attachments. */
 export const customerRecord = (description: DetailDescription): Component =>
   defineComponent({
     setup() {
-      const ownName = useScreenName()
-      onDeactivated(() => dropScreen(ownName))
+      const screenName = useScreenName()
+      onDeactivated(() => dropScreen(screenName))
       return () => h(RecordDetail, { description: { histories: operationHistory, approvalButtons: noButtons, ...description } })
     },
   })
 
-/** The first of several tabs. */
+/** The first tab of a record with several tabs. */
 export const particulars = (list: readonly Cell[], after = [remarks, filesCell('appendixId', 'notice.enclosure')]): RecordTab =>
   basics(list, { title: 'notice.noticeMainNavXX', status: false, after })
 
-/** The only page of a record that has neither attachments nor a history. */
+/** The only tab of a record without attachments and history. */
 export const onePage = (list: readonly Cell[]): Pick<DetailDescription, 'tabs' | 'histories'> => ({
   tabs: [{ title: 'customerInformation.information', sections: [heading('customerInformation.information'), cells(list), remarks] }],
   histories: {},
