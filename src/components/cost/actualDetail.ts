@@ -2,9 +2,9 @@ import { financeDeptOptions, financePaymentApplyGetPaymentDetailByIdsForPage, se
 import { valueOf } from '@/shared/cells/values'
 import { menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
-import { amount } from './amounts'
+import { formattedAmount } from './amounts'
 
-/** The lines of payment requests behind an amount of the comparison: what has occurred ("1"), or was paid ("2"). */
+/** The payment request lines behind an amount of the comparison: costs incurred ("1"), or payments made ("2"). */
 export const actualDetail = recordList(({ detailIds, searchType }) => ({
   title:
     searchType === '2'
@@ -31,7 +31,7 @@ export const actualDetail = recordList(({ detailIds, searchType }) => ({
         ['common.vessel', 'vesselName'],
         ['cost.paymentRequest.businessDate', 'workHappenDate'],
       ],
-      ['cost.comparisonMonthly.costMoney', amount('currentCurrencyAmount')],
+      ['cost.comparisonMonthly.costMoney', formattedAmount('currentCurrencyAmount')],
       ['cost.paymentRequest.payExplain', 'paymentInstructions'],
     ],
   },

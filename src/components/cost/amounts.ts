@@ -6,12 +6,12 @@ type Currency = (bill: Data) => string
 
 export const originalCurrency: Currency = ({ originalCurrencyValue }) => originalCurrencyValue ?? ''
 
-/** An amount with its currency right behind it. None, and 0, show "--". */
-export const amount =
-  (field: string, currency: Currency = () => '', written = moneyFormat) =>
+/** The amount with its currency, such as "1,234.50USD". A missing amount and 0 show "--". */
+export const formattedAmount =
+  (field: string, currency: Currency = () => '', format = moneyFormat) =>
   (bill: Data) =>
-    bill[field] ? inCurrency(written(bill[field]), currency(bill)) : undefined
+    bill[field] ? inCurrency(format(bill[field]), currency(bill)) : undefined
 
-/** The same with two decimals, but nothing between the thousands. */
-export const plainAmount = (field: string, currency?: Currency) =>
-  amount(field, currency, (value: Amount) => roundTo(value, 2))
+/** The amount without separators between thousands, such as "1234.50USD". */
+export const ungroupedAmount = (field: string, currency?: Currency) =>
+  formattedAmount(field, currency, (value: Amount) => roundTo(value, 2))

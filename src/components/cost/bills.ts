@@ -6,16 +6,16 @@ import { reviewQueue } from '@/shared/lists/queues'
 import { screenButtons } from '@/shared/records/screenButtons'
 import { billOfChain, operationsBy, type HistorySource } from '@/shared/records/histories'
 
-// What monthly budgets and payment requests have in common.
+// Shared by monthly budgets and payment requests.
 
-/** What the server calls the bills that wait for the user's decision. */
+/** The server's code for bills that wait for the user's decision. */
 export const toReview = '5'
 
-export const billQueue = reviewQueue('searchType', '', 'cost.monthlyBudget.toReviewed')
+export const billQueueFilter = reviewQueue('searchType', '', 'cost.monthlyBudget.toReviewed')
 
 export const billState = approvalState('status', localizedStrict)
 
-export const billDecided = screenButtons(costsAndDeliveries)
+export const billApprovalButtons = screenButtons(costsAndDeliveries)
 
 export const billHistory: HistorySource = {
   ...billOfChain,

@@ -1,7 +1,7 @@
 import type { LineGroups } from '@/shared/records/sections'
-import { amount } from './amounts'
+import { formattedAmount } from './amounts'
 
-/** What was budgeted for each ship, order by order. */
+/** Each ship's budget, by order. */
 export const budgetLines: LineGroups = {
   groups: 'ships',
   heading: { title: ['common.vessel', 'vesselName'] },
@@ -16,7 +16,7 @@ export const budgetLines: LineGroups = {
         ['cost.monthlyBudget.overbookingDate', 'detailDate'],
         ['common.currencyType', 'budgetCurrency'],
       ],
-      ['cost.monthlyBudget.overbookingMoney', amount('currencyAmount')],
+      ['cost.monthlyBudget.overbookingMoney', formattedAmount('currencyAmount')],
       ['cost.monthlyBudget.describe', 'detailDescribe'],
     ],
   },

@@ -6,24 +6,24 @@ import type { PageResult } from '@/utils/request'
 import { userInfo } from '@/utils/session'
 import { toReview } from './bills'
 
-/** The number of bills that wait for the user's decision. */
-const waiting = (page: Call<PageResult>, query: Query) => async () => {
+/** Loads the number of bills that wait for the user's decision. */
+const countPending = (page: Call<PageResult>, query: Query) => async () => {
   const { compId } = userInfo()
   const { data } = await page({ ...query, currentPage: 1, pageSize: 10, searchType: toReview, compId })
   return data?.total
 }
 
-const empty = (...fields: string[]): Query => Object.fromEntries(fields.map((field) => [field, '']))
+const emptyFields = (...fields: string[]): Query => Object.fromEntries(fields.map((field) => [field, '']))
 
-const budgetsWaiting = waiting(financeMonthBudgetGetPageByCondition, {
-  ...empty('orderColunm', 'order', 'deptId', 'vesselId', 'dangerTypeCode', 'statusFlag', 'companyKey'),
-  ...empty('startDate', 'endDate', 'startMonth', 'endMonth', 'searchKeyword'),
+const countPendingBudgets = countPending(financeMonthBudgetGetPageByCondition, {
+  ...emptyFields('orderColunm', 'order', 'deptId', 'vesselId', 'dangerTypeCode', 'statusFlag', 'companyKey'),
+  ...emptyFields('startDate', 'endDate', 'startMonth', 'endMonth', 'searchKeyword'),
 })
-const paymentsWaiting = waiting(financePaymentApplyGetPageByCondition, {
+const countPendingPayments = countPending(financePaymentApplyGetPageByCondition, {
   orderColunm: 'applyDate',
   order: 'descending',
-  ...empty('vesselId', 'deptId', 'searchKeyword', 'payTypeKey', 'originalCurrencyKey'),
-  ...empty('planPayDateStart', 'planPayDateEnd'),
+  ...emptyFields('vesselId', 'deptId', 'searchKeyword', 'payTypeKey', 'originalCurrencyKey'),
+  ...emptyFields('planPayDateStart', 'planPayDateEnd'),
 })
 
 export const monthlyBudgetMenu = menuScreen({
@@ -33,7 +33,7 @@ export const monthlyBudgetMenu = menuScreen({
       title: 'cost.monthlyBudget.monthlyBudget',
       opens: 'monthlyBudgetList',
       key: 'FinanceMonthBudget-BudgetView',
-      count: budgetsWaiting,
+      count: countPendingBudgets,
     },
     { title: 'cost.monthlyBudget.budgeSummary', opens: 'budgeSummaryList', key: 'FinanceMonthBudget-BudgetSummaryView' },
   ],
@@ -47,14 +47,14 @@ export const costHome = menuScreen({
       opens: 'monthlyBudgetMenu',
       key: monthlyBudgetMenu.keys,
       icon: 'forms',
-      count: budgetsWaiting,
+      count: countPendingBudgets,
     },
     {
       title: 'cost.fun.paymentRequest',
       opens: 'paymentRequestList',
       key: 'FinancePaymentApply-Review',
       icon: 'coin',
-      count: paymentsWaiting,
+      count: countPendingPayments,
     },
     { title: 'cost.fun.comparisonMonthly', opens: 'comparMonthlyList', key: 'FinanceMonthSettlement-Review', icon: 'log' },
     { title: 'cost.fun.payStatistics', opens: 'expenditureStatistics', key: 'FinancePayStatistics-Review', icon: 'figures' },

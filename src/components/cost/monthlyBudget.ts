@@ -11,8 +11,8 @@ import { chips, dates, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, lineGroups, remark, totalBar } from '@/shared/records/sections'
-import { plainAmount } from './amounts'
-import { billDecided, billHistory, billQueue, billState } from './bills'
+import { ungroupedAmount } from './amounts'
+import { billApprovalButtons, billHistory, billQueueFilter, billState } from './bills'
 
 export const monthlyBudgetList = recordList({
   title: 'cost.monthlyBudget.monthlyBudget',
@@ -20,7 +20,7 @@ export const monthlyBudgetList = recordList({
   query: { orderColunm: 'makeDate', order: 'desc', vesselId: '', dangerTypeCode: '' },
   filters: [
     search('cost.monthlyBudget.placeHolder'),
-    billQueue,
+    billQueueFilter,
     menu('deptId', financeDeptOptions),
     chips('companyKey', 'cost.monthlyBudget.compName', financeCompanyOptions),
     chips('statusFlag', 'cost.monthlyBudget.status', monthBudgetStatusOptions),
@@ -34,7 +34,7 @@ export const monthlyBudgetList = recordList({
       ['cost.monthlyBudget.compName', 'companyValue'],
       ['cost.monthlyBudget.budgeNumbers', 'budgetNo'],
       [
-        ['cost.monthlyBudget.budgemoney', plainAmount('totalMoney')],
+        ['cost.monthlyBudget.budgemoney', ungroupedAmount('totalMoney')],
         ['cost.monthlyBudget.currency', 'currencyName'],
       ],
       [
@@ -47,13 +47,13 @@ export const monthlyBudgetList = recordList({
   opens: 'monthlyBudgetDetail',
 })
 
-/** What a department wants to spend in a month, ship by ship. */
+/** What a department wants to spend in a month, by ship. */
 export const monthlyBudgetDetail = recordDetail({
   title: 'cost.monthlyBudget.monthlyBudgetDt',
   fetchRecord: financeMonthBudgetGetInfoById,
   transform: ({ applyInfo, applyDetailInfos, taskId }: Data) => ({ ...applyInfo, applyDetailInfos, taskId }),
   histories: billHistory,
-  approvalButtons: billDecided,
+  approvalButtons: billApprovalButtons,
   namedBy: ['budgetMonth', 'deptName'],
   tabs: [
     basics(
@@ -74,7 +74,7 @@ export const monthlyBudgetDetail = recordDetail({
           groups: 'applyDetailInfos',
           heading: {
             title: ['cost.monthlyBudget.shipName', 'objValue'],
-            lines: [['cost.monthlyBudget.totalMoney', plainAmount('moneyCount')]],
+            lines: [['cost.monthlyBudget.totalMoney', ungroupedAmount('moneyCount')]],
           },
           lines: 'details',
           card: {
@@ -93,7 +93,7 @@ export const monthlyBudgetDetail = recordDetail({
       ],
       foot: totalBar(
         'cost.monthlyBudget.moneyTotal',
-        plainAmount('totalMoney', ({ currencyName }) => currencyName ?? ''),
+        ungroupedAmount('totalMoney', ({ currencyName }) => currencyName ?? ''),
       ),
     },
   ],

@@ -5,7 +5,7 @@ import { fakeServer } from '@/api/fakeServer'
 import { writeRecord } from '@/utils/deviceStore'
 import { paymentRequestDetail } from './paymentRequest'
 
-test('what is paid in another currency stands beside what that is in the own one', async () => {
+test('shows each payment in its original currency and in that of the company', async () => {
   writeRecord('isOnline', true)
   writeRecord('user', { company: { organizationMonetaryValue: 'CNY' } })
   const total = { originalCurrencyTotal: 100, currentCurrencyTotal: 700, currentCurrencyRate: 7 }

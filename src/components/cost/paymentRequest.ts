@@ -19,8 +19,8 @@ import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, cells, heading, linkCell, remark, totals } from '@/shared/records/sections'
 import { moneyFormat } from '@/utils/numbers'
-import { amount, originalCurrency, plainAmount } from './amounts'
-import { billDecided, billHistory, billQueue, billState } from './bills'
+import { formattedAmount, originalCurrency, ungroupedAmount } from './amounts'
+import { billApprovalButtons, billHistory, billQueueFilter, billState } from './bills'
 
 export const paymentRequestList = recordList({
   title: 'cost.fun.paymentRequest',
@@ -28,7 +28,7 @@ export const paymentRequestList = recordList({
   query: { orderColunm: 'applyDate', order: 'descending' },
   filters: [
     search('cost.paymentRequest.placeHolder'),
-    billQueue,
+    billQueueFilter,
     menu('vesselId', shipOptions),
     chips('deptId', 'cost.paymentRequest.dept', userSideDeptOptions),
     chips('companyKey', 'cost.monthlyBudget.compName', financeCompanyOptions, { initial: {} }),
@@ -61,20 +61,20 @@ export const paymentRequestList = recordList({
   opens: 'paymentRequestDetail',
 })
 
-/** On a card, a payment of 0 is an amount too. */
+/** On a card, a total of 0 is shown as an amount and not as "--". */
 function originalTotal(request: Data): string | undefined {
   const total = request.originalCurrencyTotal ?? ''
   return total === '' ? undefined : inCurrency(moneyFormat(total), originalCurrency(request))
 }
 
-const payment: FiguresPanel = {
+const paymentPanel: FiguresPanel = {
   title: ['cost.paymentRequest.ship', 'vesselName'],
   aside: (_, open) => t(open ? 'crewManage.library.up' : 'crewManage.library.down'),
   sections: [
     cells([
       ['cost.paymentRequest.subject', 'subjectNames'],
-      ['cost.paymentRequest.originalMoney', amount('originalCurrencyAmount', originalCurrency)],
-      ['cost.paymentRequest.organiCurrMoney', plainAmount('currentCurrencyAmount', companyCurrency)],
+      ['cost.paymentRequest.originalMoney', formattedAmount('originalCurrencyAmount', originalCurrency)],
+      ['cost.paymentRequest.organiCurrMoney', ungroupedAmount('currentCurrencyAmount', companyCurrency)],
       ['cost.paymentRequest.settlementType', 'settlementTypeValue'],
       ['cost.paymentRequest.payExplain', 'paymentInstructions'],
       ['cost.paymentRequest.invoiceNo', 'invoiceNumber'],
@@ -95,8 +95,8 @@ const payment: FiguresPanel = {
   ],
 }
 
-/** The lines of the budget that provides for the payment. */
-const budget = linkCell(
+/** Opens the budget lines that cover the payment. */
+const budgetLink = linkCell(
   'cost.paymentRequest.budgetNo',
   () => t('cost.paymentRequest.clickSeeDetails'),
   ({ budgetNo, monthBudget }) =>
@@ -116,7 +116,7 @@ export const paymentRequestDetail = recordDetail({
     })),
   }),
   histories: billHistory,
-  approvalButtons: billDecided,
+  approvalButtons: billApprovalButtons,
   namedBy: ['supplierName', 'applyDate'],
   tabs: [
     {
@@ -136,7 +136,7 @@ export const paymentRequestDetail = recordDetail({
           ['cost.paymentRequest.isIncludedCost', yesNo(({ costFlag }) => costFlag === '1')],
           ['cost.paymentRequest.isWithinBudget', yesNo(({ budgetFlag }) => budgetFlag === true)],
         ]),
-        budget,
+        budgetLink,
         cells([
           ['cost.paymentRequest.originalCurrency', 'originalCurrencyValue'],
           [
@@ -159,10 +159,10 @@ export const paymentRequestDetail = recordDetail({
     },
     {
       title: 'cost.paymentRequest.payInfo',
-      sections: [childPanels('payments', payment, 1)],
+      sections: [childPanels('payments', paymentPanel, 1)],
       foot: totals([
-        ['cost.paymentRequest.totalOriginal', amount('originalCurrencyTotal', originalCurrency)],
-        ['cost.paymentRequest.OCTotalAmount', amount('currentCurrencyTotal', companyCurrency)],
+        ['cost.paymentRequest.totalOriginal', formattedAmount('originalCurrencyTotal', originalCurrency)],
+        ['cost.paymentRequest.OCTotalAmount', formattedAmount('currentCurrencyTotal', companyCurrency)],
       ]),
     },
   ],

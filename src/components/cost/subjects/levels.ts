@@ -2,7 +2,7 @@ import { h } from 'vue'
 import SubjectLevels from './SubjectLevels.vue'
 import { budgetTree, expenditureTree } from './trees'
 
-// What a subject is made of, in the budget of a month and in what was paid.
+// The parts of a subject, in a month's budget and in the expenditure.
 
 export const budgeSummarySecond = () => h(SubjectLevels, { tree: budgetTree })
 export const expenditureStatisticsNext = () => h(SubjectLevels, { tree: expenditureTree })

@@ -7,35 +7,34 @@ import { wideDates } from '@/shared/forms/dates'
 import type { AsyncFilter } from '@/shared/lists/asyncFilters'
 import { menu, type Filter, type Query } from '@/shared/lists/filters'
 
-/** The firm's companies, of which the first is chosen. A firm without any is asked as a whole. */
-const companies: AsyncFilter = async () => {
+/** The firm's companies. The first one is chosen; without any, the figures are those of the whole firm. */
+const companyMenu: AsyncFilter = async () => {
   const list = await whenLoaded(financeCompanyOptions())
   return menu('companyKey', () => list, { initial: () => list[0]?.value ?? '' })
 }
 
-/** Whoever closes the month without another choice gets its figures once more. */
-function months(field: string): Filter {
-  const wheel = monthMenu(field, wideDates)
+/** A menu of months. If the user closes the menu without a choice, the figures reload. */
+function reloadingMonthMenu(field: string): Filter {
+  const filter = monthMenu(field, wideDates)
   const control = defineComponent({
     inheritAttrs: false,
     emits: ['change', 'close'],
     setup(_, { attrs, emit }) {
-      let chosen = false
+      let hasChosen = false
       const change = (fields: Query) => {
-        chosen = true
+        hasChosen = true
         emit('change', fields)
       }
       const close = () => {
-        if (!chosen) emit('change', {})
-        chosen = false
+        if (!hasChosen) emit('change', {})
+        hasChosen = false
         emit('close')
       }
-      // In a list: the row of menus finds its items there, and keeps their order.
-      return () => [h(wheel.control as Component, { ...attrs, onChange: change, onClose: close })]
+      // An array, because Vant's DropdownMenu doesn't find the item of a component that is the only root node.
+      return () => [h(filter.control as Component, { ...attrs, onChange: change, onClose: close })]
     },
   })
-  return { ...wheel, control }
+  return { ...filter, control }
 }
 
-/** What the figures of a month are about: a company, one of its ships or all, and the month itself. */
-export const monthFilters = (monthField: string) => [companies, menu('vesselId', shipOptions), months(monthField)]
+export const monthFilters = (field: string) => [companyMenu, menu('vesselId', shipOptions), reloadingMonthMenu(field)]
