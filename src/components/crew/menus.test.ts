@@ -6,16 +6,16 @@ import { ScheduleMenu, TrainingMenu } from './menus'
 vi.mock('vue-router', async (original) => ({ ...(await original<object>()), useRouter: () => ({}) }))
 
 test.each([
-  ['no keys are known, all entries stay', undefined, 6],
-  ['one key is held, its entry stays', ['CrewTrainingNeeds-View', 'Crew-Review'], 1],
-  ['no key is held, nothing stays', ['Crew-Review'], 0],
+  ['shows all entries if the permissions are unknown', undefined, 6],
+  ['shows only the entry that the user may open', ['CrewTrainingNeeds-View', 'Crew-Review'], 1],
+  ['shows no entry if the user may open none', ['Crew-Review'], 0],
 ])('%s', (_, resourceIds, entries) => {
   deviceStore.remove('rules')
   if (resourceIds) writeRecord('rules', { resourceIds })
   expect(mount(TrainingMenu).findAll('.van-cell')).toHaveLength(entries)
 })
 
-test('a menu without keys opens by its address from Home too', () => {
+test('a menu whose entries need no permission opens from Home for everybody', () => {
   writeRecord('rules', { resourceIds: ['Crew-Review'] })
   const opens = (menu: unknown) =>
     (menu as { beforeRouteEnter(to: object, from: object): boolean }).beforeRouteEnter({}, { name: 'Home' })

@@ -13,7 +13,7 @@ import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, remark } from '@/shared/records/sections'
 import { crewBasics } from '../crewRecord'
 
-/** What seafarers handed over to their relief. */
+/** The handovers from seafarers who leave a ship to their successors. */
 export const ChangeShifts = recordList({
   title: 'crewManage.changeShifts.records',
   fetchPage: crewChangeShiftsInfoGetPageByCondition,

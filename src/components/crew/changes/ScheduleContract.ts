@@ -9,16 +9,16 @@ import { crewBasics } from '../crewRecord'
 const term = ({ contractTermBegin: months, contractTermEnd: margin }: Data) =>
   months && margin ? `${months}±${margin}` : undefined
 
-/** The contract of one line of a crew change plan; it comes with the plan alone. */
-async function contractOfLine({ index, ...plan }: Data) {
-  const answer = await crewBatchShiftsPlanInfoGetBatchShiftsInfoById(plan)
-  return { ...answer, data: answer.data?.detailInfos?.[index]?.contractInfoTemp }
+/** Loads the contract of one line of a crew change plan. The server only sends contracts with the whole plan. */
+async function fetchContract({ index, ...query }: Data) {
+  const response = await crewBatchShiftsPlanInfoGetBatchShiftsInfoById(query)
+  return { ...response, data: response.data?.detailInfos?.[index]?.contractInfoTemp }
 }
 
 export const ScheduleContract = recordDetail({
   title: 'crewManage.allocateContract.contract',
   params: ({ id, index }) => ({ id, index, compId: userInfo().compId }),
-  fetchRecord: contractOfLine,
+  fetchRecord: fetchContract,
   ...readOnly,
   tabs: [
     crewBasics(

@@ -12,14 +12,14 @@ import { childCards } from '@/shared/records/sections'
 import { userInfo } from '@/utils/session'
 import { crewBasics } from '../crewRecord'
 import ContractLink from './ContractLink.vue'
-import { contractHistory } from './histories'
+import { crewPlanHistory } from './histories'
 
 const inApproval = '3'
 
-/** A plan tells how its approval goes while that runs, and then its own state. */
+/** The approval's status while the plan is in approval, otherwise the plan's own status. */
 const planState = (plan: Data) => localizedStrict(String(plan.statusFlag) === inApproval ? 'approveStatus' : 'status')(plan)
 
-/** Who leaves a ship, and who takes over. */
+/** The plans of crew changes: who leaves a ship and who joins. */
 export const ScheduleList = recordList({
   title: 'crewManage.allocate.plan',
   fetchPage: crewBatchShiftsPlanInfoGetPageByCondition,
@@ -55,12 +55,12 @@ export const ScheduleDetail = recordDetail({
   title: 'crewManage.allocate.detail',
   params: ({ id }) => ({ id, compId: userInfo().compId }),
   fetchRecord: crewBatchShiftsPlanInfoGetBatchShiftsInfoById,
-  // Each line knows its plan and its place in it, by which its contract is found.
+  // The link to a line's contract needs the plan's id and the line's index.
   transform: (plan) => ({
     ...plan,
     detailInfos: plan.detailInfos?.map((line: Data, index: number) => ({ ...line, index, planId: plan.id })),
   }),
-  histories: contractHistory,
+  histories: crewPlanHistory,
   approvalButtons: screenButtons(crewPlan),
   followUps: ['ScheduleContract'],
   tabs: [

@@ -2,8 +2,8 @@ import { billOperateHisCommonBillOperateHis } from '@/api/shared'
 import { commonHistory, operationEntry, operationsBy, type HistorySource } from '@/shared/records/histories'
 import { emptyTxt } from '@/utils/numbers'
 
-/** The histories of a crew contract: no role stands beside a name, and each place for one says so. */
-export const contractHistory: HistorySource = {
+/** The histories of a crew change plan. The server sends no roles for what was done to the plan, so "--" is shown. */
+export const crewPlanHistory: HistorySource = {
   ...commonHistory,
   operations: operationsBy(billOperateHisCommonBillOperateHis, (row) => ({
     ...operationEntry(row),

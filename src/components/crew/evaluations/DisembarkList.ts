@@ -11,7 +11,7 @@ import { filesCell, remark } from '@/shared/records/sections'
 import { approvalCell, crewBasics } from '../crewRecord'
 import { gradeBadge } from '../grades'
 
-/** How seafarers did on a ship that they left. */
+/** The evaluations of seafarers who have left a ship. */
 export const DisembarkList = recordList({
   title: 'crewManage.title.disembark',
   fetchPage: crewEvaluateInfoGetPageByCondition,
@@ -42,8 +42,8 @@ export const DisembarkList = recordList({
   opens: 'DisembarkDetail',
 })
 
-/** The record may hold several assessments; the first one counts. */
-const first = (field: string) => (evaluation: Data) => evaluation.evaluateDetailInfos?.[0]?.[field] || undefined
+/** A field of the first assessment. An evaluation may contain several, but the screen shows only the first. */
+const fromFirst = (field: string) => (evaluation: Data) => evaluation.evaluateDetailInfos?.[0]?.[field] || undefined
 
 export const DisembarkDetail = recordDetail({
   title: 'crewManage.evaluation.disembarkDetail',
@@ -60,13 +60,13 @@ export const DisembarkDetail = recordDetail({
         ['crewManage.evaluation.onShipPort', 'onBroadPort'],
         ['crewManage.evaluation.downShipDate', 'upBroadDate'],
         ['crewManage.evaluation.downShipPort', 'upBroadPort'],
-        ['crewManage.evaluation.appraisalDate', first('evaluateDate')],
-        ['crewManage.evaluation.examinationUser', first('evaluatePerson')],
-        ['crewManage.evaluation.evaluateResult', first('evaluateResult')],
+        ['crewManage.evaluation.appraisalDate', fromFirst('evaluateDate')],
+        ['crewManage.evaluation.examinationUser', fromFirst('evaluatePerson')],
+        ['crewManage.evaluation.evaluateResult', fromFirst('evaluateResult')],
       ],
       [
         remark(
-          (evaluation) => first('evaluateOpinion')(evaluation) ?? (evaluation.evaluateOpinion || undefined),
+          (evaluation) => fromFirst('evaluateOpinion')(evaluation) ?? (evaluation.evaluateOpinion || undefined),
           'crewManage.evaluation.evaluate',
         ),
         filesCell('appendixUrl', 'crewManage.evaluation.file', 'appendixNum'),

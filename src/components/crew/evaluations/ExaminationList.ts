@@ -13,7 +13,7 @@ import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, childCards, remark } from '@/shared/records/sections'
 import { approvalCell, crewBasics } from '../crewRecord'
 
-/** How the crew of a ship did in a month, a quarter or a year. */
+/** The evaluations of a ship's crew for a month, a quarter or a year. */
 export const ExaminationList = recordList({
   title: 'crewManage.evaluation.onShipAssessment',
   fetchPage: crewEvaluateTypeInfoGetPageByCondition,

@@ -48,7 +48,7 @@ export const AssessList = recordList({
   opens: 'AssessDetail',
 })
 
-/** The interviews follow one another: whoever holds one names who holds the next. */
+/** Each interviewer names the next one, and the tab of an interview is shown as soon as its interviewer is named. */
 export const AssessDetail = recordDetail({
   title: 'crewManage.assessInfo.crewInterviewDetail',
   fetchRecord: crewInterviewInfoGetInfoById,

@@ -45,7 +45,7 @@ export const crewResume = recordList({
   opens: 'crewResumeDetail',
 })
 
-/** A résumé is the beginning of an interview, and has its record. */
+/** The server stores a résumé in the record of its interview. */
 export const crewResumeDetail = recordDetail({
   title: 'crewManage.assessInfo.crewResumeDetail',
   fetchRecord: crewInterviewInfoGetInfoById,

@@ -3,7 +3,7 @@ import { t } from '@/lang'
 import type { Cell } from '@/shared/cells/lines'
 import { filesCell, basics, cells, type RecordTab } from '@/shared/records/sections'
 
-/** Whether the seafarer has passed; there is none before the interview. */
+/** Shows whether the applicant has passed. Before the interview there is no badge. */
 export function resultBadge({ interviewResult }: Data) {
   if ([undefined, null, ''].includes(interviewResult)) return undefined
   return String(interviewResult) === '1'
@@ -11,7 +11,7 @@ export function resultBadge({ interviewResult }: Data) {
     : { text: t('crewManage.assessInfo.noThrough'), color: '#ff4545' }
 }
 
-/** The applicant. What is known of the interview alone stands before its result. */
+/** The tab with the applicant. `ofInterview` are further cells, which stand before the result. */
 export const applicant = (ofInterview: Cell[] = []): RecordTab =>
   basics(
     [

@@ -12,10 +12,7 @@ import { chips, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { Validity } from './validity'
 
-/** Not sent until it is chosen. */
-const start = {}
-
-/** The certificates of all seafarers; at first, those on board that run out soon. */
+/** The certificates of seafarers. At first, only certificates that expire soon and belong to seafarers on board. */
 export const CrewCertList = recordList({
   title: 'crewManage.title.certManage',
   fetchPage: crewSeafarerCertificateInfoGetPageBySefarerCertificate,
@@ -24,8 +21,8 @@ export const CrewCertList = recordList({
     menu('vesselIds', shipOptions),
     menu('crewStatusKey', crewOnShipStatusOptions, { initial: () => '1' }),
     menu('statusStatus', crewCertificateStatusOptions, { initial: () => 'EARLYWARNING' }),
-    chips('ownedOutCompIds', 'crewManage.crewCert.dispatchCompany', dispatchServicerOptions, { initial: start }),
-    chips('certificateId', 'crewManage.crewCert.allCert', certificateParameterOptions, { initial: start }),
+    chips('ownedOutCompIds', 'crewManage.crewCert.dispatchCompany', dispatchServicerOptions, { initial: {} }),
+    chips('certificateId', 'crewManage.crewCert.allCert', certificateParameterOptions, { initial: {} }),
   ],
   card: {
     badge: ({ statusKey }) =>

@@ -7,7 +7,7 @@ import { CrewDetail } from './CrewDetail'
 
 enableAutoUnmount(afterEach)
 
-const forEverybody = ['交接班', '考核']
+const tabsForEverybody = ['交接班', '考核']
 
 test.each([
   ['BasicInfo-Review', '基本信息'],
@@ -19,7 +19,7 @@ test.each([
   ['BankAccount-Review', '银行账户'],
   ['BlackList-Review', '黑名单'],
   ['Attachment-Review', '附件'],
-])('the key %s opens of a seafarer what stands under "%s", and nothing else', async (key, title) => {
+])('the permission %s shows only the tab "%s"', async (key, title) => {
   writeRecord('isOnline', true)
   writeRecord('rules', { resourceIds: [key] })
   fakeServer.answer = { data: {} }
@@ -28,10 +28,10 @@ test.each([
   const screen = mount(CrewDetail, { global: { plugins: [router] } })
   await flushPromises()
   const titles = screen.findAll('.van-tab').map((tab) => tab.text())
-  expect(titles.filter((shown) => !forEverybody.includes(shown))).toEqual([title])
+  expect(titles.filter((shown) => !tabsForEverybody.includes(shown))).toEqual([title])
 })
 
-test('an address that names no seafarer leads nowhere, and home after a start', async () => {
+test('an address without a seafarer keeps the current screen, or opens Home if there is none', async () => {
   const screen = { template: '' }
   const routes = ['/home', '/list'].map((path) => ({ path, component: screen }))
   const router = createRouter({ history: createMemoryHistory(), routes: [...routes, { path: '/crew', component: CrewDetail }] })

@@ -9,10 +9,10 @@ import { isHaveRule } from '@/utils/permissions'
 import SeafarerHeader from './SeafarerHeader.vue'
 import { seafarerTabs } from './seafarerTabs'
 
-/** The server writes "35.0". */
+/** The server sends an age such as "35.0". */
 const age = ({ seafarerAge }: Data) => Number.parseFloat(seafarerAge)
 
-/** One seafarer: who it is, and in further tabs all that is known, each behind a key of its own. */
+/** One seafarer. Most tabs need a permission of their own. */
 const seafarer = recordDetail({
   title: 'crewManage.library.crewDetail',
   params: ({ seafarerId }) => ({ seafarerId }),
@@ -92,7 +92,7 @@ const seafarer = recordDetail({
   ],
 })
 
-/** Without an id, the tabs would ask for the bank accounts of everybody: the user stays where he is, or comes home. */
+/** Without a seafarer's id, the tabs would list the bank accounts of all seafarers, so such an address doesn't open. */
 const beforeRouteEnter = ({ query }: RouteLocation, from: RouteLocation) =>
   !!query.seafarerId || (from.matched.length ? false : '/home')
 

@@ -15,10 +15,9 @@ import { recordList } from '@/shared/lists/recordList'
 import { today } from '@/utils/today'
 import { seafarerState } from './seafarerState'
 
-/** Not sent until it is chosen. */
-const start = {}
-const chosenDates = (...[from, to, title, options]: Parameters<typeof dates>): Filter => ({
-  ...dates(from, to, title, { initial: start, ...options }),
+/** Dates that are not sent until the user has chosen them. */
+const optionalDates = (...[from, to, title, options]: Parameters<typeof dates>): Filter => ({
+  ...dates(from, to, title, { initial: {}, ...options }),
   onConfirm: undefined,
 })
 const times: [string, string] = [' 00:00:00', ' 23:59:59']
@@ -29,7 +28,7 @@ function nativePlace({ placeOfOriginProvValue: province, placeOfOriginCityValue:
   return joinWords(...known.filter(Boolean)) || undefined
 }
 
-/** A long remark ends with the line; the seafarer's record has all of it. */
+/** Cuts off a long remark after one line. The seafarer's record shows all of it. */
 const remark = ({ record }: { record: Data }) =>
   h('span', { class: 'van-ellipsis', style: 'display: block' }, [
     LabelledValue({ record, cell: ['crewManage.common.remarks', 'remark'] }),
@@ -42,12 +41,12 @@ export const CrewList = recordList({
     search('crewManage.library.placeHolder'),
     menu('cdis', certifiedDutyOptions),
     menu('seafarerStatus', seafarerStatusOptions),
-    chips('outCompIds', 'zs.common.dispatchCompany', outsourcingCompanyOptions, { initial: start }),
-    chips('socialSecurityKey', 'crewManage.library.socialInsuranceType', socialSecurityOptions, { initial: start }),
-    chips('downBoardReasonKeys', 'crewManage.library.reason', disembarkReasonOptions, { initial: start }),
-    chosenDates('beginBirthday', 'endBirthday', 'crewManage.library.birthday', { reach: birthdays }),
-    chosenDates('beginOnday', 'endOnday', 'crewManage.library.planOnShipDate', { times }),
-    chosenDates('beginOnBoardDate', 'endOnBoardDate', 'crew.crewLibrary.embarkationDate', { times }),
+    chips('outCompIds', 'zs.common.dispatchCompany', outsourcingCompanyOptions, { initial: {} }),
+    chips('socialSecurityKey', 'crewManage.library.socialInsuranceType', socialSecurityOptions, { initial: {} }),
+    chips('downBoardReasonKeys', 'crewManage.library.reason', disembarkReasonOptions, { initial: {} }),
+    optionalDates('beginBirthday', 'endBirthday', 'crewManage.library.birthday', { reach: birthdays }),
+    optionalDates('beginOnday', 'endOnday', 'crewManage.library.planOnShipDate', { times }),
+    optionalDates('beginOnBoardDate', 'endOnBoardDate', 'crew.crewLibrary.embarkationDate', { times }),
   ],
   card: {
     title: 'seafarerName',

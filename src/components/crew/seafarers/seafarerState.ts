@@ -7,9 +7,9 @@ import { localized } from '@/lang'
 const states = cachedCall<Data[]>(enumsGetEnumsList)
 const name = localized('enumValue', 'enumEnValue')
 
-/** What the company calls a seafarer's state: on board, on leave, and so on. */
+/** A seafarer's status, such as on board or on leave, in the company's own words. */
 export function seafarerState({ statusKey }: Data): unknown {
   if (!statusKey) return undefined
-  const found = states({ ...ownCompany(), enumCode: 'SEAFARER_STATUS' })?.find(({ enumKey }) => enumKey === statusKey)
-  return found && name(found)
+  const state = states({ ...ownCompany(), enumCode: 'SEAFARER_STATUS' })?.find(({ enumKey }) => enumKey === statusKey)
+  return state && name(state)
 }

@@ -23,24 +23,24 @@ import DocumentItem from '@/shared/records/DocumentItem.vue'
 import type { DocumentFields, RecordTab } from '@/shared/records/sections'
 import { emptyTxt } from '@/utils/numbers'
 import { isHaveRule } from '@/utils/permissions'
-import { ValidityOfOwn } from './validity'
+import { ValidityInRecord } from './validity'
 
+/** Every list sends the user's company, unless `compId` is undefined. */
 const withoutCompany = () => ({ compId: undefined })
-
-/** The user's company goes along by itself. */
 const withCompany = () => ({})
 
-/** A tab with all records of one kind that belong to the seafarer, for those who hold its key. */
-interface OwnRecords {
+/** A tab with a seafarer's records of one kind. */
+interface RecordsTab {
+  /** The permission that the tab needs. */
   key?: string
   fetchPage: Call
-  /** What is asked beside the seafarer's id; without it, not even the company. */
+  /** The query fields besides the seafarer's id. */
   query?: (address: LocationQuery) => Query
   card?: Card
   ownCard?: (props: { record: Data }) => unknown
 }
 
-const ownRecords = (title: MessageKey, { key, fetchPage, query = withoutCompany, card, ownCard }: OwnRecords): RecordTab => ({
+const recordsTab = (title: MessageKey, { key, fetchPage, query = withoutCompany, card, ownCard }: RecordsTab) => ({
   title,
   shown: () => !key || isHaveRule(key),
   sections: [
@@ -58,7 +58,7 @@ const results: Record<string, [text: MessageKey, color: string]> = {
   1: ['common.pass', '#22ac37'],
 }
 
-/** A result that is neither passed nor failed has no place on the card. */
+/** An unknown result isn't shown. */
 function InterviewResult({ record: { interviewResult } }: { record: Data }) {
   const label = `${t('common.status')}：`
   if ([undefined, null, ''].includes(interviewResult)) return [label, emptyTxt]
@@ -66,7 +66,7 @@ function InterviewResult({ record: { interviewResult } }: { record: Data }) {
   return text && [label, h('span', { style: { color } }, t(text))]
 }
 
-/** One text in both languages. */
+/** Chinese in both languages. */
 const contractStates: Record<string, string> = {
   PERFORM: '履行中',
   ACCIDENTALEND: '意外终止',
@@ -83,7 +83,7 @@ const attachment: DocumentFields = {
 }
 
 export const seafarerTabs: RecordTab[] = [
-  ownRecords('crewManage.library.certificate', {
+  recordsTab('crewManage.library.certificate', {
     key: 'CertificateManagement-Review',
     fetchPage: crewSeafarerCertificateInfoGetPageBySefarerId,
     card: {
@@ -95,12 +95,12 @@ export const seafarerTabs: RecordTab[] = [
           ['crewManage.cert.maturityDate', 'expireDate'],
         ],
         [['crewManage.cert.issuingPlace', 'issueAddress'], fileLink('crewManage.common.file', 'fileAddress', 'fileNum')],
-        ValidityOfOwn,
+        ValidityInRecord,
         ['crewManage.common.remarks', 'remark'],
       ],
     },
   }),
-  ownRecords('crewManage.library.service', {
+  recordsTab('crewManage.library.service', {
     key: 'ServiceHistory-Review',
     fetchPage: crewSeafarerServiceQualificationInfoGetPageBySeafarerService,
     card: {
@@ -123,7 +123,7 @@ export const seafarerTabs: RecordTab[] = [
       ],
     },
   }),
-  ownRecords('crewManage.library.familyInfo', {
+  recordsTab('crewManage.library.familyInfo', {
     key: 'FamilyInfo-Review',
     fetchPage: crewSeafarerFamilyInfoGetPageBySeafarerFamily,
     card: {
@@ -143,7 +143,7 @@ export const seafarerTabs: RecordTab[] = [
       ],
     },
   }),
-  ownRecords('crewManage.assessInfo.interviewInfo', {
+  recordsTab('crewManage.assessInfo.interviewInfo', {
     key: 'InterviewManagement-Review',
     fetchPage: crewInterviewInfoGetPageByCondition,
     card: {
@@ -157,10 +157,10 @@ export const seafarerTabs: RecordTab[] = [
       ],
     },
   }),
-  ownRecords('crew.crewLibrary.laborContract', {
+  recordsTab('crew.crewLibrary.laborContract', {
     key: 'Dispatch-Review',
     fetchPage: crewLabourContractInfoGetPageByCondition,
-    // The list of seafarers hands the name over.
+    // The list of seafarers puts the name into the address.
     query: ({ seafarerName }) => ({ seafarerName }),
     card: {
       title: ['crewManage.assignmentContract.number', 'contractNo'],
@@ -175,7 +175,7 @@ export const seafarerTabs: RecordTab[] = [
       ],
     },
   }),
-  ownRecords('crewManage.shiftInfo.shiftInfo', {
+  recordsTab('crewManage.shiftInfo.shiftInfo', {
     fetchPage: crewChangeShiftsInfoGetPageByCondition,
     query: withCompany,
     card: {
@@ -197,7 +197,7 @@ export const seafarerTabs: RecordTab[] = [
       ],
     },
   }),
-  ownRecords('crewManage.library.evaluation', {
+  recordsTab('crewManage.library.evaluation', {
     fetchPage: crewEvaluateInfoGetPageByCondition,
     query: withCompany,
     card: {
@@ -216,7 +216,7 @@ export const seafarerTabs: RecordTab[] = [
       ],
     },
   }),
-  ownRecords('crewManage.library.bankAccount', {
+  recordsTab('crewManage.library.bankAccount', {
     key: 'BankAccount-Review',
     fetchPage: crewSeafarerBankAccountInfoGetPageBySeafarerBank,
     card: {
@@ -239,7 +239,7 @@ export const seafarerTabs: RecordTab[] = [
       ],
     },
   }),
-  ownRecords('crewManage.library.blacklist', {
+  recordsTab('crewManage.library.blacklist', {
     key: 'BlackList-Review',
     fetchPage: crewSeafarerBlacklistInfoGetPageBlacklistsBySeafarerBlacklist,
     card: {
@@ -256,10 +256,10 @@ export const seafarerTabs: RecordTab[] = [
       ],
     },
   }),
-  ownRecords('crewManage.library.fileInfo', {
+  recordsTab('crewManage.library.fileInfo', {
     key: 'Attachment-Review',
     fetchPage: crewSeafarerAppendixInfoGetPageByAppendixInfo,
-    // The list sets the rows apart.
+    // No margin, because the list has gaps between its rows.
     ownCard: ({ record }) => h(DocumentItem, { record, fields: attachment, style: 'width: 100%; margin: 0' }),
   }),
 ]

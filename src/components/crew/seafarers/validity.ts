@@ -13,7 +13,7 @@ const inColor = (color: string | undefined, text: unknown) => h('span', { style:
 
 const label = () => `${t('crewManage.cert.warnInAdvance')}：`
 
-/** On the list of all certificates: how long one is still valid, or since when it no longer is. */
+/** In the list of all certificates: for how many days a certificate is still valid, or has been expired. */
 export function Validity({ record: { statusKey, days = '' } }: { record: Data }) {
   const texts: Record<string, () => string> = {
     NORMAL: () => t('crewManage.cert.normal'),
@@ -23,8 +23,8 @@ export function Validity({ record: { statusKey, days = '' } }: { record: Data })
   return [label(), inColor(validityColors[statusKey], texts[statusKey]?.())]
 }
 
-/** In a seafarer's record: the server's word for it, then the days in one text for both languages. */
-export function ValidityOfOwn({ record: { statusKey, statusValue, days, displayFlag } }: { record: Data }) {
+/** In a seafarer's record: the server's text, then the days, which are Chinese in both languages. */
+export function ValidityInRecord({ record: { statusKey, statusValue, days, displayFlag } }: { record: Data }) {
   const texts: Record<string, string> = {
     NORMAL: '正常',
     EARLYWARNING: `还有${days ?? ''}天到期`,

@@ -2,7 +2,7 @@ import { listOf, type Call, type Data } from '@/api/call'
 import type { ChartData } from '@/shared/charts/chartData'
 import { userInfo } from '@/utils/session'
 
-/** How many of the company's seafarers belong to each category of a statistics call. */
+/** The number of the company's seafarers in each category of a statistics call. */
 export async function headCounts(statistics: Call<Data[] | null>): Promise<ChartData> {
   const { data } = await statistics({ compId: userInfo().compId })
   const rows = listOf(data)

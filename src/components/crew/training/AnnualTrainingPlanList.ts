@@ -6,7 +6,7 @@ import {
 } from '@/api/crew'
 import { menu } from '@/shared/lists/filters'
 import { programmeOfYear } from './programmeOfYear'
-import { maker, searchFor, trainingRecord } from './trainingRecord'
+import { maker, pleaseEnter, trainingRecord } from './trainingRecord'
 
 export const { list: AnnualTrainingPlanList, detail: AnnualTrainingPlanDetail } = trainingRecord({
   title: 'route.annualTrainingPlanList',
@@ -14,7 +14,7 @@ export const { list: AnnualTrainingPlanList, detail: AnnualTrainingPlanDetail } 
   fetchPage: crewAnnualTrainingProgramGetPage,
   fetchRecord: crewAnnualTrainingProgramFindInfoById,
   opens: 'AnnualTrainingPlanDetail',
-  searched: searchFor('crewManage.training.orderIssuer', 'crewManage.training.receiverName'),
+  placeholder: pleaseEnter('crewManage.training.orderIssuer', 'crewManage.training.receiverName'),
   query: { vesselId: '' },
   filters: [menu('trainingId', annualTrainingObjectOptions)],
   statuses: annualTrainingStatusOptions,

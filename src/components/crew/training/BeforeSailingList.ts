@@ -9,9 +9,9 @@ import { t } from '@/lang'
 import type { Cell } from '@/shared/cells/lines'
 import { menu } from '@/shared/lists/filters'
 import { line, signed, type ContentBlock } from './contents'
-import { maker, searchFor, trainingRecord } from './trainingRecord'
+import { maker, pleaseEnter, trainingRecord } from './trainingRecord'
 
-/** What everybody is told before the ship sails, and by whom; one text in both languages. */
+/** The instructions for everybody before the ship sails, which are Chinese in both languages. */
 const subjects: [number: string, content: string, trainer: string][] = [
   ['One', '常规工作交接', '部门长/船长'],
   ['Two', '应急反应时的任务', '部门长'],
@@ -53,7 +53,7 @@ export const { list: BeforeSailingList, detail: BeforeSailingDetail } = training
   fetchPage: crewBeforeSailingInstructionGetPage,
   fetchRecord: crewBeforeSailingInstructionFindInfoById,
   opens: 'BeforeSailingDetail',
-  searched: searchFor('crewManage.training.orderIssuer', 'crewManage.training.receiverName'),
+  placeholder: pleaseEnter('crewManage.training.orderIssuer', 'crewManage.training.receiverName'),
   filters: [menu('vesselId', shipOptions)],
   statuses: sailingInstructionStatusOptions,
   card: {

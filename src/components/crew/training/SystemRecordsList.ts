@@ -18,7 +18,7 @@ interface Subject {
   signedIn: string
 }
 
-/** What the company's safety management system wants everybody to know, one text in both languages. */
+/** What the safety management system requires everybody to know. Chinese in both languages. */
 const subjects: [whose: string, subjects: Subject[]][] = [
   [
     '安全管理体系内所有人员',
@@ -89,21 +89,21 @@ const contents = ({ detail }: Data): ContentBlock[] =>
     ]),
   }))
 
-/** One text in both languages. */
+/** Chinese in both languages. */
 const trainees = () => [
   { text: '培训对象', value: '' },
   { text: '岸基', value: 'B' },
   { text: '船端', value: 'V' },
 ]
 
-/** Who has been made familiar with the safety management system. */
+/** Who has been trained in the safety management system. */
 export const { list: SystemRecordsList, detail: SystemRecordsDetail } = trainingRecord({
   title: 'route.systemRecordsList',
   detailTitle: 'route.systemRecordsDetail',
   fetchPage: crewSystemFamiliarityRecordGetPage,
   fetchRecord: crewSystemFamiliarityRecordFindInfoById,
   opens: 'SystemRecordsDetail',
-  searched: 'crewManage.library.placeHolder',
+  placeholder: 'crewManage.library.placeHolder',
   filters: [menu('trainingId', trainees), chips('jobId', 'common.duty', crewRoleOptions)],
   statuses: familiarityStatusOptions,
   card: {
@@ -111,7 +111,7 @@ export const { list: SystemRecordsList, detail: SystemRecordsDetail } = training
     lines: [
       [
         ['common.duty', 'job'],
-        // A test that was not repeated has 0 for its last score.
+        // If the test wasn't repeated, the last score is 0.
         ['crewManage.training.score', ({ testScoreLast, testScore }) => testScoreLast || (testScore ?? '')],
       ],
       maker,

@@ -21,7 +21,7 @@ import { trainingState } from './trainingState'
 const period = ({ trainingBeginDate, trainingOverDate }: Data) =>
   `${trainingBeginDate || emptyTxt} ~ ${trainingOverDate || emptyTxt}`
 
-/** Trainings for which seafarers were put down before they join a ship. */
+/** Trainings for seafarers before they join a ship. */
 export const TrainingList = recordList({
   title: 'crewManage.title.training',
   fetchPage: crewTrainingInfoGetListByCondition,
@@ -52,7 +52,7 @@ export const TrainingList = recordList({
   opens: 'TrainingDetail',
 })
 
-/** The application, and of its seafarers the first. */
+/** The application, with the fields of its first seafarer. */
 function withFirstSeafarer({ applyInfo, applyDetailInfos }: Data): Data {
   const { seafarerName, intendedShipName, intendedDutyName, trainResult, appendixFileUrl, addressCount } =
     applyDetailInfos?.[0] ?? {}

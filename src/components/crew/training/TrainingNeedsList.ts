@@ -8,7 +8,7 @@ import { joinWords, t } from '@/lang'
 import { raw } from '@/shared/cells/values'
 import { menu } from '@/shared/lists/filters'
 import { textBlock } from './contents'
-import { maker, searchFor, trainingRecord } from './trainingRecord'
+import { maker, pleaseEnter, trainingRecord } from './trainingRecord'
 
 /** What a department wants its people to learn. */
 export const { list: TrainingNeedsList, detail: TrainingNeedsDetail } = trainingRecord({
@@ -17,7 +17,7 @@ export const { list: TrainingNeedsList, detail: TrainingNeedsDetail } = training
   fetchPage: crewTrainingNeedsGetPage,
   fetchRecord: crewTrainingNeedsFindInfoById,
   opens: 'TrainingNeedsDetail',
-  searched: searchFor('crewManage.training.makePeople'),
+  placeholder: pleaseEnter('crewManage.training.makePeople'),
   filters: [menu('trainingDepartmentId', trainingDeptOptions)],
   statuses: trainingNeedsStatusOptions,
   card: {

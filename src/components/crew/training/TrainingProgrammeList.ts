@@ -2,16 +2,16 @@ import { crewTrainingPlanFindInfoById, crewTrainingPlanGetPage, trainingPlanStat
 import { t } from '@/lang'
 import { raw, day, numeric } from '@/shared/cells/values'
 import { textBlock } from './contents'
-import { maker, searchFor, trainingRecord } from './trainingRecord'
+import { maker, pleaseEnter, trainingRecord } from './trainingRecord'
 
-/** How a single training is to be held. */
+/** Plans of single trainings. */
 export const { list: TrainingProgrammeList, detail: TrainingProgrammeDetail } = trainingRecord({
   title: 'route.trainingProgrammeList',
   detailTitle: 'route.trainingProgrammeDetail',
   fetchPage: crewTrainingPlanGetPage,
   fetchRecord: crewTrainingPlanFindInfoById,
   opens: 'TrainingProgrammeDetail',
-  searched: searchFor('crewManage.training.trainingObject', 'crewManage.training.makePeople'),
+  placeholder: pleaseEnter('crewManage.training.trainingObject', 'crewManage.training.makePeople'),
   statuses: trainingPlanStatusOptions,
   card: { title: raw('training'), lines: [['crewManage.training.trainingtime', 'trainingDate'], ...maker] },
   basics: [
@@ -23,7 +23,7 @@ export const { list: TrainingProgrammeList, detail: TrainingProgrammeDetail } = 
     ['crewManage.training.trainingObject', 'training'],
   ],
   namedBy: ['training', 'trainingDate'],
-  // The server's own spelling.
+  // The server misspells this field.
   remark: 'remaks',
   contents: ({ trainingContent, trainingPurpose, crewDepartmentViews }) => [
     textBlock(t('crewManage.training.trainingContent'), trainingContent),

@@ -10,10 +10,10 @@ import { numeric } from '@/shared/cells/values'
 import { menu } from '@/shared/lists/filters'
 import { reportQueue } from '@/shared/lists/queues'
 import { line, signed, textBlock, type ContentBlock } from './contents'
-import { maker, searchFor, trainingRecord } from './trainingRecord'
+import { maker, pleaseEnter, trainingRecord } from './trainingRecord'
 
-/** Those who signed that they were there: trainees are of type 1, others of type 2. */
-function present(title: MessageKey, detail: Data[], type: string): ContentBlock {
+/** The people who signed in. Type 1 are trainees, type 2 are others. */
+function attendees(title: MessageKey, detail: Data[], type: string): ContentBlock {
   const people = detail.filter((person) => String(person.type) === type)
   if (!people.length) return textBlock(t(title), t('common.empty'))
   return {
@@ -27,8 +27,8 @@ function present(title: MessageKey, detail: Data[], type: string): ContentBlock 
 
 const contents = ({ detail, ...record }: Data): ContentBlock[] => [
   textBlock(t('crewManage.training.trainingContent'), record.trainingContent),
-  present('crewManage.training.traineeSignin', detail ?? [], '1'),
-  present('crewManage.training.trainingPersonnelOther', detail ?? [], '2'),
+  attendees('crewManage.training.traineeSignin', detail ?? [], '1'),
+  attendees('crewManage.training.trainingPersonnelOther', detail ?? [], '2'),
   {
     title: t('crewManage.training.assessment'),
     entries: [
@@ -48,8 +48,8 @@ export const { list: TrainingRecordList, detail: TrainingRecordDetail } = traini
   fetchPage: crewTrainingRecordGetPage,
   fetchRecord: crewTrainingRecordFindInfoById,
   opens: 'TrainingRecordDetail',
-  searched: searchFor('crewManage.training.orderIssuer', 'crewManage.training.receiverName'),
-  queue: reportQueue('statusType', ['', '1']),
+  placeholder: pleaseEnter('crewManage.training.orderIssuer', 'crewManage.training.receiverName'),
+  queueFilter: reportQueue('statusType', ['', '1']),
   query: { vesselId: '' },
   filters: [menu('trainingId', trainingRecordObjectOptions)],
   statuses: trainingRecordStatusOptions,

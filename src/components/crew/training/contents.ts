@@ -3,7 +3,7 @@ import { t, type MessageKey } from '@/lang'
 /** A text, a label with its value, or a label with a signature, which is a picture. */
 export type ContentLine = { label?: string; text: unknown } | { label: string; signature: unknown }
 
-/** A part of what was taught: its lines stand together, entry by entry. */
+/** A part of a training's content. Each entry is a group of lines. */
 export interface ContentBlock {
   title: string
   subtitle?: string

@@ -3,9 +3,9 @@ import { loadTexts } from '@/lang'
 import type { ContentLine } from './contents'
 import { programmeOfYear } from './programmeOfYear'
 
-const told = (line: ContentLine) => ('text' in line ? `${line.label}：${line.text}` : line.label)
+const textOf = (line: ContentLine) => ('text' in line ? `${line.label}：${line.text}` : line.label)
 
-test('the trainings of a year stand under their types, and say how they are held where each differs', async () => {
+test('groups trainings by type, and shows the methods for each training of type 4', async () => {
   await loadTexts()
   const blocks = programmeOfYear([
     { trainingTypeId: 1, trainingType: '安全', trainingMethodsAndRequirements: '实操' },
@@ -15,7 +15,8 @@ test('the trainings of a year stand under their types, and say how they are held
     { trainingTypeId: '7', trainingContent: '没有类型' },
     { trainingContent: '没有编号' },
   ])
-  expect(blocks.map(({ title, subtitle, entries }) => [title, subtitle, entries.map((entry) => entry.map(told))])).toEqual([
+  const textsOf = (entries: ContentLine[][]) => entries.map((entry) => entry.map(textOf))
+  expect(blocks.map(({ title, subtitle, entries }) => [title, subtitle, textsOf(entries)])).toEqual([
     ['培训类型：安全', '培训方式及要求：实操', [['月份：3月', '培训内容：救生艇']]],
     ['培训类型：其他', undefined, [['培训内容：压载水', '培训方式及要求：视频']]],
   ])

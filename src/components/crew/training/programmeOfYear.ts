@@ -2,12 +2,12 @@ import type { Data } from '@/api/call'
 import { t } from '@/lang'
 import { line, type ContentBlock } from './contents'
 
-/** The type whose trainings each have their own methods; the others have them in common. */
-const isMixed = ({ trainingTypeId }: Data) => String(trainingTypeId) === '4'
+/** Each training of type 4 has its own methods. For other types, the methods apply to all trainings of the type. */
+const hasOwnMethods = ({ trainingTypeId }: Data) => String(trainingTypeId) === '4'
 
 /**
- * The trainings of a year under their types. The server sends both in one list: a row that names its type heads those
- * that only have its id.
+ * Groups the trainings of a year by type. The server sends types and trainings in one list: a row with `trainingType`
+ * is a type, and the rows that only have the same `trainingTypeId` are its trainings.
  */
 export function programmeOfYear(rows: Data[]): ContentBlock[] {
   const typed = rows.filter(({ trainingTypeId }) => trainingTypeId)
@@ -15,13 +15,13 @@ export function programmeOfYear(rows: Data[]): ContentBlock[] {
     .filter(({ trainingType }) => trainingType)
     .map((type) => ({
       title: `${t('crewManage.training.trainingType')}：${type.trainingType}`,
-      subtitle: isMixed(type) ? undefined : `${t('crewManage.training.trainingMethods')}：${methodsOf(type)}`,
+      subtitle: hasOwnMethods(type) ? undefined : `${t('crewManage.training.trainingMethods')}：${methodsOf(type)}`,
       entries: typed
         .filter((row) => !row.trainingType && String(row.trainingTypeId) === String(type.trainingTypeId))
         .map((row) => [
           ...(row.crewMonth ? [line('crewManage.training.month', row.crewMonth)] : []),
           line('crewManage.training.trainingContent', row.trainingContent),
-          ...(isMixed(row) ? [line('crewManage.training.trainingMethods', methodsOf(row))] : []),
+          ...(hasOwnMethods(row) ? [line('crewManage.training.trainingMethods', methodsOf(row))] : []),
         ]),
     }))
 }

@@ -20,10 +20,10 @@ interface TrainingRecord {
   fetchPage: Call
   fetchRecord: Call
   opens: RouteName
-  /** What the search box looks for. */
-  searched: MessageKey | (() => string)
-  queue?: Filter
-  /** Stand beside the queue, and before the statuses in the sheet. */
+  /** The placeholder of the search box. */
+  placeholder: MessageKey | (() => string)
+  queueFilter?: Filter
+  /** Further filters: menus beside the queue, or chips above the statuses in the filter sheet. */
   filters?: Filter[]
   statuses: () => PickerOption[]
   query?: Fields
@@ -34,27 +34,27 @@ interface TrainingRecord {
   contents: (record: Data) => ContentBlock[]
 }
 
-/** "Please enter" this and that. */
-export const searchFor =
+/** A placeholder such as "Please enter name, place". */
+export const pleaseEnter =
   (...fields: MessageKey[]) =>
   () =>
     joinWords(t('common.input'), fields.map((field) => t(field)).join(language() === 'en' ? ', ' : ','))
 
-/** Who drew a record up, and when. */
+/** Who created a record, and when. */
 export const maker: readonly [Cell, Cell] = [
   ['crewManage.training.makePeople', 'report'],
   ['crewManage.training.makeDate', 'reportDate'],
 ]
 
-/** A record of the crew's training with its list. They all wait for approval, and differ in what was taught. */
+/** Creates the list and the detail screen of one kind of training record. */
 export function trainingRecord(kind: TrainingRecord) {
   const list = recordList({
     title: kind.title,
     fetchPage: kind.fetchPage,
     query: () => ({ total: 0, ...(typeof kind.query === 'function' ? kind.query() : kind.query) }),
     filters: [
-      search(kind.searched),
-      kind.queue ?? reportQueue('statusType'),
+      search(kind.placeholder),
+      kind.queueFilter ?? reportQueue('statusType'),
       ...(kind.filters ?? []),
       statuses(kind.statuses),
       dates('reportDateStart', 'reportDateEnd', 'trainingManagement.PreparationDate'),

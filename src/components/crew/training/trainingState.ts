@@ -1,5 +1,6 @@
 import { approvalState } from '@/shared/cells/approvalState'
 import { localizedStrict } from '@/shared/cells/values'
 
-/** How far a training is. The blank in place of a missing English text keeps the label, which a card leaves out with an empty one. */
-export const trainingState = (own = 'statusName') => approvalState(own, (field) => localizedStrict(field, ' '))
+/** The status of a training. A missing English text becomes a space, because a card hides an empty status. */
+export const trainingState = (statusField = 'statusName') =>
+  approvalState(statusField, (field) => localizedStrict(field, ' '))
