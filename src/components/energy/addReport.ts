@@ -7,7 +7,7 @@ import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, lineGroups } from '@/shared/records/sections'
 import { shipOils } from './shipOils'
 
-/** What fuel the ships took on. */
+/** Reports of the fuel that ships have taken on. */
 export const addReport = recordList({
   title: 'energy.addTheReport',
   fetchPage: oilBunkeringReportPage,

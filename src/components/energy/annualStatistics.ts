@@ -9,7 +9,7 @@ import { unpaged, asFirstPage } from '@/shared/lists/unpaged'
 import { menu } from '@/shared/lists/filters'
 import { grid } from '@/shared/records/sections'
 
-const burnt: Cell[] = [
+const consumptionCells: Cell[] = [
   ['energy.SailingDistance', 'sailingDistance'],
   ['energy.SailingHours', 'voyageTime'],
   ['energy.LightOil', 'lightOilConsume'],
@@ -17,7 +17,7 @@ const burnt: Cell[] = [
   ['energy.HeavyOil', 'heavyOilConsume'],
 ]
 
-/** How far each voyage went and what it burnt; the total, which comes last, stands first. */
+/** The distance and fuel consumption of each voyage. The server sends the total last, but the screen shows it first. */
 export const annualStatistics = figuresTable({
   title: 'energy.annualReturn',
   fetchPage: unpaged(asFirstPage(oilAnnualStatisticsGetPage, { currentPage: 1 }), lastFirst),
@@ -27,7 +27,7 @@ export const annualStatistics = figuresTable({
       shown: (row, rows) => row === rows[0],
       title: raw('voyageNum'),
       aside: () => t('cg.cgsmadetail.total'),
-      sections: [grid(burnt)],
+      sections: [grid(consumptionCells)],
     },
     {
       shown: (row, rows) => row !== rows[0],
@@ -36,7 +36,7 @@ export const annualStatistics = figuresTable({
         grid([
           ['energy.VoyageStartTime', 'voyageStartTime'],
           ['energy.EndVoyageTime', 'voyageEndTime'],
-          ...burnt,
+          ...consumptionCells,
           ['energy.others', 'oilOther'],
         ]),
       ],

@@ -7,10 +7,10 @@ import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, childCards } from '@/shared/records/sections'
-import { ending } from './ending'
+import { remarkAndFiles } from './remarkAndFiles'
 import { shipOils } from './shipOils'
 
-/** What fuel the ships ask for. */
+/** The ships' requests for fuel. */
 export const applOil = recordList({
   title: 'energy.applyOil',
   fetchPage: oilBunkeringApplyPage,
@@ -56,7 +56,7 @@ export const applOilDetail = recordDetail({
         ['cg.oilPurchase.expectedInstallation', 'bunkeringDate'],
         ['cg.oilPurchase.expectedLocation', 'bunkeringAddress'],
       ],
-      { status: approvalState('statusName'), after: ending },
+      { status: approvalState('statusName'), after: remarkAndFiles },
     ),
     {
       title: 'energy.productInformation',

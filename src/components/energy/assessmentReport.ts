@@ -7,9 +7,9 @@ import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, documentTab, noData, when } from '@/shared/records/sections'
-import { ending } from './ending'
+import { remarkAndFiles } from './remarkAndFiles'
 
-/** How the ships judge their own energy efficiency. */
+/** The ships' assessments of their own energy efficiency. */
 export const assessmentReport = recordList({
   title: 'energy.assessmentReport',
   fetchPage: oilSelfAssessmentReportPage,
@@ -37,7 +37,7 @@ export const assessmentReportDetail = recordDetail({
   tabs: [
     basics([['navigation.application.shipName', 'vesselName'], ...maker('reporter', 'reportDate')], {
       status: approvalState('statusName'),
-      after: ending,
+      after: remarkAndFiles,
     }),
     {
       title: report.title,

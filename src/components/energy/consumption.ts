@@ -1,23 +1,23 @@
 import type { Data } from '@/api/call'
 import type { Cell } from '@/shared/cells/lines'
 
-/** What a voyage burnt; a voyage without figures shows 0. */
-const burnt = (field: string) => (voyage: Data) => voyage.oilInformation?.[field] || 0
+/** One of the fuel figures of a voyage; a missing figure shows 0. */
+const consumed = (field: string) => (voyage: Data) => voyage.oilInformation?.[field] || 0
 
-/** How long something ran and what it burnt: hours.minutes/quantity. */
-const running = (hours: string, minutes: string, quantity: string) => (voyage: Data) =>
-  `${burnt(hours)(voyage)}.${burnt(minutes)(voyage)}/${burnt(quantity)(voyage)}`
+/** The running time and the fuel consumption of an engine, as hours.minutes/quantity. */
+const timeAndQuantity = (hours: string, minutes: string, quantity: string) => (voyage: Data) =>
+  `${consumed(hours)(voyage)}.${consumed(minutes)(voyage)}/${consumed(quantity)(voyage)}`
 
 const underWay = (condition: string) =>
-  running(`${condition}TimeHour`, `${condition}TimeMin`, `${condition}Quantity`)
+  timeAndQuantity(`${condition}TimeHour`, `${condition}TimeMin`, `${condition}Quantity`)
 
 const auxiliary = (oil: string, number: string) =>
-  running(`auxInOut${oil}Hour${number}`, `auxInOut${oil}Min${number}`, `auxInOut${oil}Consume${number}`)
+  timeAndQuantity(`auxInOut${oil}Hour${number}`, `auxInOut${oil}Min${number}`, `auxInOut${oil}Consume${number}`)
 
-const other = (consumer: string) => running(`${consumer}LoHour`, `${consumer}LoMin`, `${consumer}LoConsume`)
+const other = (consumer: string) => timeAndQuantity(`${consumer}LoHour`, `${consumer}LoMin`, `${consumer}LoConsume`)
 
-/** A voyage, and what each engine burnt on it. */
-export const consumption: Cell[] = [
+/** A voyage, and the fuel consumption of each engine. */
+export const consumptionCells: Cell[] = [
   ['energy.message0221', 'voyageLine'],
   ['energy.message03', 'voyageStartTime'],
   ['energy.message04', 'voyageEndTime'],
@@ -38,8 +38,8 @@ export const consumption: Cell[] = [
   ['energy.message019', other('boiler')],
   ['energy.message020', other('pump')],
   ['energy.message021', other('inertGasGenerator')],
-  ['energy.message022', (voyage) => `${burnt('lightOilConsume')(voyage)}/${burnt('heavyOilConsume')(voyage)}`],
-  ['energy.message023', burnt('lightToWeightRatio')],
-  ['energy.message024', burnt('mainEngineOil')],
-  ['energy.message025', burnt('auxiliaryEngineOil')],
+  ['energy.message022', (voyage) => `${consumed('lightOilConsume')(voyage)}/${consumed('heavyOilConsume')(voyage)}`],
+  ['energy.message023', consumed('lightToWeightRatio')],
+  ['energy.message024', consumed('mainEngineOil')],
+  ['energy.message025', consumed('auxiliaryEngineOil')],
 ]

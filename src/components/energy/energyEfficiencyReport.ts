@@ -5,7 +5,7 @@ import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics } from '@/shared/records/sections'
-import { ending } from './ending'
+import { remarkAndFiles } from './remarkAndFiles'
 
 /** The ships' yearly reports for their classification society. */
 export const energyEfficiencyReport = recordList({
@@ -32,7 +32,7 @@ export const energyEfficiencyReportDetail = recordDetail({
   params: ({ oilReportId }) => ({ oilReportId }),
   tabs: [
     basics([['navigation.application.shipName', 'vesselName'], ['cw.annualBudget.years', 'oilYear'], ...maker('reporter', 'reportDate')], {
-      after: ending,
+      after: remarkAndFiles,
     }),
   ],
 })

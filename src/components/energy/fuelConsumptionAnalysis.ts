@@ -15,7 +15,7 @@ const isTotal = ({ voyageName }: Data) => voyageName === '合计'
 const period = ({ voyageStartTime, voyageEndTime }: Data) =>
   `${voyageStartTime || emptyTxt} ${t('energy.until')} ${voyageEndTime || emptyTxt}`
 
-/** The figures of a voyage and those of the total have the same labels, but mostly other names. */
+/** A voyage and the total have the same labels, but different fields. `value` returns one of the two fields. */
 const figures = (value: (ofVoyage: string, ofTotal: string) => string) => [
   grid(
     [
@@ -49,10 +49,10 @@ const figures = (value: (ofVoyage: string, ofTotal: string) => string) => [
   ]),
 ]
 
-const inspected = ({ totalInspectionX }: Data) =>
+const inspectionTotal = ({ totalInspectionX }: Data) =>
   totalInspectionX ? `${t('cg.cgsmadetail.total')}: ${totalInspectionX}` : ''
 
-/** What each voyage burnt, and all of them together. */
+/** The fuel consumption of each voyage, and the total. */
 export const fuelConsumptionAnalysis = figuresTable({
   title: 'energy.fuelConsumptionAnalysis',
   fetchPage: unpaged(asFirstPage(oilVoyageConsumptionStatisticGetOilInfo), lastFirst),
@@ -65,7 +65,7 @@ export const fuelConsumptionAnalysis = figuresTable({
     {
       shown: isTotal,
       title: (row: Data) => row.sname || t('cg.cgsmadetail.total'),
-      aside: inspected,
+      aside: inspectionTotal,
       sections: [
         cells([
           ['sea.hint3', unknown],
@@ -78,7 +78,7 @@ export const fuelConsumptionAnalysis = figuresTable({
     {
       shown: (row) => !isTotal(row),
       title: firstOf('sname', 'voyageName'),
-      aside: inspected,
+      aside: inspectionTotal,
       sections: [
         cells([
           ['sea.hint3', period],

@@ -10,9 +10,9 @@ const bunkered = [{ refuelingDate: '2026-03-05' }, { refuelingDate: '年度加�
 const burnt = [{ refuelingDate: '2026年度' }, { refuelingDate: '年度加油总量' }, { refuelingDate: '年度其他修正' }]
 
 test.each([
-  ['a record', { 1: bunkered, 3: burnt }],
-  ['a list with gaps', [null, bunkered, null, burnt]],
-])('the sections of %s stand under their own headings', async (_, data) => {
+  ['an object', { 1: bunkered, 3: burnt }],
+  ['an array with nulls', [null, bunkered, null, burnt]],
+])('shows each section of %s under its heading', async (_, data) => {
   setLanguage('zh')
   deviceStore.set('isOnline', 'true')
   fakeServer.answer = { code: '200', data }

@@ -19,36 +19,37 @@ const card = (title: (note: Data) => string): Card => ({
   status: ['energy.describe', 'recordMemo'],
 })
 
-const dated = (note: Data) => labelled(note, ['energy.refuelingDate', 'refuelingDate'], ': ')
-const beginning = ({ refuelingDate }: Data) => String(refuelingDate || emptyTxt).slice(0, 6)
-const ofYear = (note: Data) => `${t('energy.annualFuelConsumption')}: ${beginning(note)}`
+const dateTitle = (note: Data) => labelled(note, ['energy.refuelingDate', 'refuelingDate'], ': ')
+/** The first six characters: a year such as "2026年度", or the text of a row without a date. */
+const dateStart = ({ refuelingDate }: Data) => String(refuelingDate || emptyTxt).slice(0, 6)
+const yearTitle = (note: Data) => `${t('energy.annualFuelConsumption')}: ${dateStart(note)}`
 
-/** Where a date is expected, the row that sums up or corrects the year says so. */
-const unless = (mark: string, title: (note: Data) => string) => (note: Data) =>
-  beginning(note) === mark ? mark : title(note)
+/** In the row with the year's total or correction, the date is this text, and the title shows nothing else. */
+const titleUnless = (mark: string, title: (note: Data) => string) => (note: Data) =>
+  dateStart(note) === mark ? mark : title(note)
 
-/** What the answer holds at the places 1, 2 and 3; any of them may be missing. */
+/** The sections by their index in the response, where any of them may be missing. */
 const sections = [
-  { place: 1, heading: 'energy.fuelDeliveryOrder', card: card(unless('年度加油总量', dated)) },
-  { place: 2, heading: 'energy.remainingFuelTankFixed', card: card(dated) },
-  { place: 3, heading: 'energy.annualFuelConsumption', card: card(unless('年度其他修正', ofYear)) },
+  { index: 1, heading: 'energy.fuelDeliveryOrder', card: card(titleUnless('年度加油总量', dateTitle)) },
+  { index: 2, heading: 'energy.remainingFuelTankFixed', card: card(dateTitle) },
+  { index: 3, heading: 'energy.annualFuelConsumption', card: card(titleUnless('年度其他修正', yearTitle)) },
 ]
 
-/** The notes of all sections, one after the other. */
-const notes: Call = async (query) => {
+/** Loads the notes of all sections as one list. */
+const fetchNotes: Call = async (query) => {
   const { data } = await oilFuelDeliveryNotePage(query)
-  const ofSections = sections.map(({ place, heading, card }) => {
-    if (!Array.isArray(data?.[place])) return []
-    const [first, ...others] = data[place].filter(Boolean).map((note: Data) => ({ ...note, card }))
+  const rowsBySection = sections.map(({ index, heading, card }) => {
+    if (!Array.isArray(data?.[index])) return []
+    const [first, ...others] = data[index].filter(Boolean).map((note: Data) => ({ ...note, card }))
     return [{ ...first, heading }, ...others]
   })
-  return { data: ofSections.flat() }
+  return { data: rowsBySection.flat() }
 }
 
-/** What fuel the ships took on, had left and burnt in a year. */
+/** The fuel that ships have taken on, have left and have used in a year. */
 export const fuelDeliveryOrderSummary = recordList({
   title: 'energy.fuelDeliveryOrderSummary',
-  fetchPage: unpaged(asFirstPage(notes)),
+  fetchPage: unpaged(asFirstPage(fetchNotes)),
   query: { searchKeyword: '', status: '' },
   filters: [menu('vesselId', purchaseShipOptions), menu('oilYear', oilFuelDeliveryNoteYearOptions)],
   ownCard: DeliveryNote,

@@ -12,9 +12,9 @@ import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, childCards, grid, when } from '@/shared/records/sections'
 import { emptyTxt } from '@/utils/numbers'
-import { ending } from './ending'
+import { remarkAndFiles } from './remarkAndFiles'
 
-/** What was measured in the ships' tanks. */
+/** The fuel measured in the ships' tanks. */
 export const inventoryReport = recordList({
   title: 'energy.inventoryReport',
   fetchPage: oilFuelInventoryReportPage,
@@ -67,7 +67,7 @@ export const inventoryReportDetail = recordDetail({
         ['energy.MeasurementDate', 'reportDate'],
         ['energy.companyRepresentative', 'companyRepresentative'],
       ],
-      { status: approvalState('statusName'), after: ending },
+      { status: approvalState('statusName'), after: remarkAndFiles },
     ),
     {
       title: 'energy.metricalInformation',

@@ -6,12 +6,12 @@ import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, basics } from '@/shared/records/sections'
 
-const calls: readonly [Cell, Cell] = [
+const ports: readonly [Cell, Cell] = [
   ['energy.LastPortCall', 'lastPort'],
   ['energy.PortCall', 'thisPort'],
 ]
 
-/** What the ships report of each voyage from port to port. The list holds those that wait for the user. */
+/** The ships' reports of their voyages. The list contains only reports that wait for the user. */
 export const marineEnergyEfficiencyReport = recordList({
   title: 'energy.marineEnergyEfficiency',
   fetchPage: oilMaritimeEnergyEfficiencyPage,
@@ -19,7 +19,7 @@ export const marineEnergyEfficiencyReport = recordList({
   filters: [search('operation.remark39'), ships()],
   card: {
     title: 'vesselName',
-    lines: [['energy.VoyageNumber', 'voyageNum'], calls, fileCount('common.appends', 'appendixArray', { colon: ': ' })],
+    lines: [['energy.VoyageNumber', 'voyageNum'], ports, fileCount('common.appends', 'appendixArray', { colon: ': ' })],
   },
   opens: ({ id }) => ({ name: 'marineEnergyEfficiencyReportDetail', query: { oilEfficiencyId: id } }),
 })
@@ -29,7 +29,7 @@ export const marineEnergyEfficiencyReportDetail = recordDetail({
   fetchRecord: oilMaritimeEnergyEfficiencyOne,
   params: ({ oilEfficiencyId }) => ({ oilEfficiencyId }),
   tabs: [
-    basics([['navigation.application.shipName', 'vesselName'], ['energy.VoyageNumber', 'voyageNum'], ...calls], {
+    basics([['navigation.application.shipName', 'vesselName'], ['energy.VoyageNumber', 'voyageNum'], ...ports], {
       status: false,
       after: [filesCell('appendixArray')],
     }),

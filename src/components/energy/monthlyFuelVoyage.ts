@@ -18,9 +18,9 @@ import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, cells, childCards, noticeLine, remark, statusLine, within } from '@/shared/records/sections'
 import BunkeringsLink from './BunkeringsLink.vue'
-import { consumption } from './consumption'
+import { consumptionCells } from './consumption'
 
-/** What a ship burnt in a month. */
+/** A ship's fuel consumption in a month. */
 export const monthlyFuelVoyage = recordList({
   title: 'energy.monthlyFuelConsumptionVoyage',
   fetchPage: oilVoyageConsumptionInfoGetPageByCondition,
@@ -46,9 +46,9 @@ export const monthlyFuelVoyage = recordList({
   opens: 'monthlyFuelVoyageDetail',
 })
 
-const takenOn: Cell = ['energy.installationMonth', 'thisVoyageAdd', accent]
+const bunkeredCell: Cell = ['energy.installationMonth', 'thisVoyageAdd', accent]
 
-const balance = (ofMonth: Line): Card => ({
+const balanceCard = (bunkeredLine: Line): Card => ({
   title: ['energy.oilName', 'oilName'],
   lines: [
     [
@@ -59,7 +59,7 @@ const balance = (ofMonth: Line): Card => ({
       ['energy.lastMonthBalance', 'lastVoyageBalance'],
       ['energy.consumptionMonth', 'thisVoyageOperationConsumption'],
     ],
-    ofMonth,
+    bunkeredLine,
     [
       ['energy.adjustQuantity', 'thisVoyageOilModified'],
       ['energy.balanceMonth', 'thisVoyageBalance'],
@@ -68,7 +68,7 @@ const balance = (ofMonth: Line): Card => ({
   ],
 })
 
-/** The bunkerings behind a fuel's balance are found by the ship too. */
+/** Adds the ship's id to each fuel, because the link to the fuel's bunkerings needs the id. */
 const withShip = (data: Data): Data => ({
   ...data,
   fuelBalanceSummaries: listOf(data.fuelBalanceSummaries).map((fuel: Data) => ({ ...fuel, vesselId: data.info?.vesselId })),
@@ -99,14 +99,14 @@ export const monthlyFuelVoyageDetail = recordDetail({
         noticeLine('energy.message02'),
         childPanels('oilVoyageInformation', {
           title: ['dispatch.common.voyageUnit', raw('voyageName')],
-          sections: [cells(consumption)],
+          sections: [cells(consumptionCells)],
         }),
       ],
     },
     {
       title: 'energy.fuelBalanceSummary',
-      sections: [childCards('fuelBalanceSummaries', balance([takenOn, BunkeringsLink]))],
+      sections: [childCards('fuelBalanceSummaries', balanceCard([bunkeredCell, BunkeringsLink]))],
     },
-    { title: 'energy.oilBalanceSummary', sections: [childCards('oilGreasde', balance(takenOn))] },
+    { title: 'energy.oilBalanceSummary', sections: [childCards('oilGreasde', balanceCard(bunkeredCell))] },
   ],
 })

@@ -8,7 +8,7 @@ import { asyncMenu } from '@/shared/lists/asyncFilters'
 import { cells, grid } from '@/shared/records/sections'
 import { emptyTxt } from '@/utils/numbers'
 
-/** What a ship had in its tanks at noon: a panel for each day and oil, with that day in every month of the year. */
+/** A ship's fuel at noon. Each panel shows one oil on one day of the month, for all twelve months. */
 export const noonOilReport = figuresTable({
   title: 'energy.NoonOilReport',
   fetchPage: unpaged(asFirstPage(oilNoonReportIosOilReportDetail, { currentPage: 1 })),

@@ -4,7 +4,7 @@ import { operationHistory } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { childCards } from '@/shared/records/sections'
 
-/** The bunkerings that make up what a ship took on of a fuel in a month. */
+/** A ship's bunkerings of one fuel in a month. */
 export const recordAddedMonth = recordDetail({
   title: 'energy.recordDetailsAreAddedMonth',
   fetchRecord: oilVoyageConsumptionInfoGetIosOilDetail,

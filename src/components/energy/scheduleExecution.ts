@@ -10,9 +10,9 @@ import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, lineGroups, textBlock, when } from '@/shared/records/sections'
-import { ending } from './ending'
+import { remarkAndFiles } from './remarkAndFiles'
 
-/** How the ships carried out their energy efficiency plans. */
+/** Reports of how the ships carried out their energy efficiency plans. */
 export const scheduleExecution = recordList({
   title: 'energy.scheduleExecution',
   fetchPage: oilEnergyEfficiencyManagementPage,
@@ -38,7 +38,7 @@ export const scheduleExecution = recordList({
 export const scheduleExecutionDetail = recordDetail({
   title: 'energy.scheduleExecutionDetail',
   fetchRecord: oilEnergyEfficiencyManagementGetIosOne,
-  // Tasks and messages call it by another name.
+  // In the links of tasks and messages, the id has another name.
   params: ({ oilManagementId, oilFuelInventoryReportId }) => ({
     oilManagementId: oilManagementId ?? oilFuelInventoryReportId,
   }),
@@ -51,7 +51,7 @@ export const scheduleExecutionDetail = recordDetail({
         ['energy.scheduledExecutionStartTime', 'voyageStartTime'],
         ['energy.ScheduledExecutionEndTime', 'voyageEndTime'],
       ],
-      { after: ending },
+      { after: remarkAndFiles },
     ),
     {
       title: 'energy.energyEfficiencyMeasures',
