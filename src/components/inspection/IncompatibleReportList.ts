@@ -9,11 +9,11 @@ import { childCards } from '@/shared/records/sections'
 import { reportBasics, reportDetail } from './reportDetail'
 import { byStatusAndDate, reportList } from './reportList'
 
-/** Where a ship or a department does not do what the safety management system asks. */
+/** Reports of ships or departments that don't conform to the safety management system. */
 export const IncompatibleReportList = reportList({
   title: 'insp.title.incompatibleReport',
   fetchPage: nonConformityReportFindPage,
-  ship: 'operationId',
+  shipField: 'operationId',
   sheet: byStatusAndDate(nonConformityReportStatusOptions, ['inspectionDateStart', 'inspectionDateStartEnd']),
   lines: [
     ['insp.supply.shipDept', 'operationName'],
@@ -33,7 +33,7 @@ export const IncompatibleReportList = reportList({
 export const IncompatibleReportDetail = reportDetail({
   title: 'insp.title.incompatibleReportDetail',
   fetchRecord: nonConformityReportFindInfoById,
-  items: 'details',
+  itemsField: 'details',
   tabs: [
     reportBasics([
       ['insp.supply.shipDept', 'operationName'],

@@ -3,10 +3,10 @@ import { ownInspection } from '@/shared/approval/approvalMethods'
 import { raw, day } from '@/shared/cells/values'
 import { screenButtons } from '@/shared/records/screenButtons'
 import { childCards } from '@/shared/records/sections'
-import { filesOfLine, handling, reportBasics, reportDetail } from './reportDetail'
+import { defectFiles, handling, reportBasics, reportDetail } from './reportDetail'
 import { byStatusAndDate, reportList } from './reportList'
 
-/** What a ship found when it inspected itself. */
+/** The results of inspections by the ships themselves. */
 export const OwnList = reportList({
   title: 'insp.title.own',
   placeholder: 'insp.supply.ownPlaceHolder',
@@ -32,7 +32,7 @@ export const OwnList = reportList({
 export const OwnDetail = reportDetail({
   title: 'insp.title.ownDetail',
   fetchRecord: selfInspectionFindInfoById,
-  items: 'checkItem',
+  itemsField: 'checkItem',
   approvalButtons: screenButtons(ownInspection),
   tabs: [
     reportBasics([
@@ -68,7 +68,7 @@ export const OwnDetail = reportDetail({
             ['insp.defect.executionPerson', 'responsible'],
             ['insp.defect.planFinishDate', day('plannedCompletionDate')],
             ['insp.supply.handlingMode', handling],
-            filesOfLine,
+            defectFiles,
           ],
         }),
       ],

@@ -7,7 +7,7 @@ import { problemLines, problemTabs } from './problems'
 import { reportDetail } from './reportDetail'
 import { byStatusAndDate, reportList } from './reportList'
 
-/** What is wrong with a ship itself. */
+/** Reports of defects of a ship itself. */
 export const defectReport = reportList({
   title: 'insp.title.defectReport',
   fetchPage: defectReportFindPage,

@@ -5,10 +5,10 @@ import {
 } from '@/api/inspection'
 import { day } from '@/shared/cells/values'
 import { childCards, heading, textBlock, when } from '@/shared/records/sections'
-import { filesOfLine, reportBasics, reportDetail } from './reportDetail'
+import { defectFiles, reportBasics, reportDetail } from './reportDetail'
 import { byStatusAndDate, reportList } from './reportList'
 
-/** What is wrong with a ship's equipment. */
+/** Reports of defects in a ship's equipment. */
 export const equipmentDefectReport = reportList({
   title: 'insp.title.equipmentDefectReport',
   fetchPage: equipmentDefectReportFindPage,
@@ -61,7 +61,7 @@ export const equipmentDefectReportDetail = reportDetail({
             ['insp.supply.measures', 'repairMeasures'],
             ['insp.supply.solveProblem', 'solveProblem'],
             ['insp.supply.rectificationMethods', 'rectificationMethod'],
-            filesOfLine,
+            defectFiles,
           ],
         }),
         ...when(({ responsibleDeptConclusion }) => responsibleDeptConclusion, [

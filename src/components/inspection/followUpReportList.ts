@@ -8,7 +8,7 @@ import { childCards, heading, noData, textBlock, when } from '@/shared/records/s
 import { reportBasics, reportDetail } from './reportDetail'
 import { byStatusAndDate, reportList } from './reportList'
 
-/** What was looked after on board when somebody from the company visited a ship. */
+/** Reports of what the company's staff did while they visited a ship. */
 export const followUpReportList = reportList({
   title: 'insp.supply.followUpReport',
   fetchPage: followUpReportFindPage,
@@ -42,7 +42,7 @@ const hasItems = ({ workContent }: Data) => workContent.length > 0
 export const followUpReportDetail = reportDetail({
   title: 'insp.supply.followUpReportDetail',
   fetchRecord: followUpReportFindInfoById,
-  items: 'workContent',
+  itemsField: 'workContent',
   tabs: [
     reportBasics([
       ['cg.parity.vesselName', 'vesselName'],

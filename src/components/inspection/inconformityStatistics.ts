@@ -7,11 +7,11 @@ import { figuresTable } from '@/shared/figures/figuresTable'
 import type { Query } from '@/shared/lists/filters'
 import { kindCounts } from './kindCounts'
 
-/** Servers differ in how they name the two dates. */
-const underBothNames =
+/** Sends the two dates under both of their names, because servers expect different names. */
+const withBothDateNames =
   (call: Call): Call =>
-  (asked) => {
-    const query = asked as Query
+  (fields) => {
+    const query = fields as Query
     return call({ ...query, reportStartDate: query.reportDateStart, reportEndDate: query.reportDateEnd })
   }
 
@@ -20,9 +20,9 @@ export const inconformityStatistics = figuresTable(
   kindCounts({
     title: 'insp.supply.inconformityStatistics',
     dates: ['reportDateStart', 'reportDateEnd', 'insp.supply.reportDate'],
-    chart: [underBothNames(statisticalAnalysisInfoQueryNoConformInfo), 'noConformGraphics'],
-    rows: underBothNames(statisticalAnalysisInfoSelectNoConformInfo),
-    ship: 'bname',
+    chart: [withBothDateNames(statisticalAnalysisInfoQueryNoConformInfo), 'noConformGraphics'],
+    rows: withBothDateNames(statisticalAnalysisInfoSelectNoConformInfo),
+    shipNameField: 'bname',
     kinds: [
       ['energy.objectSafetyManagement', 'safetyManagementGoals'],
       ['energy.ResponsibilitiesCompany', 'companySResponsibilitiesAndRights'],

@@ -4,13 +4,13 @@ import {
 } from '@/api/inspection'
 import { kindCounts } from './kindCounts'
 
-/** Who inspected the ships, and what they inspected themselves. */
+/** The numbers of inspections by authorities, by others from outside, and by the ships themselves. */
 export const inspectionCounts = kindCounts({
   title: 'insp.supply.defectStatistics',
   dates: ['checkDateStart', 'checkDateEnd', 'insp.filter.checkDate'],
   chart: [statisticalAnalysisInfoQueryStatisticalAnalysisInfo, 'statisticalAnalysisGraphics'],
   rows: statisticalAnalysisInfoSelectStatisticalAnalysisInfo,
-  ship: 'sname',
+  shipNameField: 'sname',
   kinds: [
     ['energy.FlagStateSupervisionInspection', 'cqgInspection'],
     ['energy.PortStateControlInspection', 'destinationInspection'],
@@ -23,7 +23,7 @@ export const inspectionCounts = kindCounts({
     ['energy.OtherTests', 'otherInspection'],
     ['energy.QuarterlyCheck', 'quarterlyInspection'],
     ['energy.CarapaceInspection', 'deckInspection'],
-    // The server leaves out the last letter of two names.
+    // The last letter is missing in the server's names of these two fields.
     ['energy.CaptainCheck', 'captionInspectio'],
     ['energy.departmentInspection', 'engineeringDepartmentInspectio'],
     ['energy.RemoteVideoCheck', 'remoteVideoInspection'],

@@ -12,19 +12,19 @@ import KindsChart from './KindsChart.vue'
 
 interface KindCounts {
   title: MessageKey
-  /** The two dates of the query, and what they are about. */
+  /** The query fields of the date filter, and its title. */
   dates: [from: string, to: string, title: MessageKey]
-  /** The call for the chart, and where its answer holds it. */
+  /** The call for the chart, and the response's field with the data. */
   chart: [call: Call, field: string]
   rows: Call
-  /** The field with the ship's name. */
-  ship: string
+  shipNameField: string
   kinds: readonly (readonly [label: MessageKey, field: string])[]
 }
 
-/** How many inspections or non-conformities of each kind there were, as a chart and ship by ship; the fleet comes first. */
-export function kindCounts({ title, dates: period, chart, rows, ship, kinds }: KindCounts): FiguresDescription {
-  const [call, field] = chart
+/** The numbers of inspections or non-conformities by kind: a chart, and panels for the whole fleet and each ship. */
+export function kindCounts(options: KindCounts): FiguresDescription {
+  const { title, dates: period, rows, shipNameField, kinds } = options
+  const [call, field] = options.chart
   return {
     title,
     fetchPage: unpaged(rows, lastFirst),
@@ -33,7 +33,7 @@ export function kindCounts({ title, dates: period, chart, rows, ship, kinds }: K
     before: ({ list }) => h(KindsChart, { list, call, field }),
     panels: [
       {
-        title: ship,
+        title: shipNameField,
         aside: ['cg.cgsmadetail.total', numeric('totalInspectionX')],
         sections: [grid(kinds.map(([label, count]) => [label, numeric(count)]))],
       },

@@ -7,7 +7,7 @@ import { problemLines, problemTabs } from './problems'
 import { reportDetail } from './reportDetail'
 import { byStatusAndDate, reportList } from './reportList'
 
-/** What was found on a ship, as a list to work through. */
+/** Checklists of the problems found on a ship. */
 export const listQuestions = reportList({
   title: 'insp.title.listQuestions',
   fetchPage: problemChecklistFindPage,

@@ -33,7 +33,7 @@ export const defectHome = menuScreen({
   ],
 })
 
-/** For those who plan the maintenance; nothing leads here but the address. */
+/** The defect reports for users who plan the maintenance. No menu leads here, only the address. */
 export const DefectMenu = menuScreen({
   title: 'insp.title.defectTreatment',
   cells: defects.map((cell) => ({ ...cell, key: 'MaintainWorkOrderPlan-View' })),

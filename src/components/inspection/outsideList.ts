@@ -6,10 +6,10 @@ import {
 } from '@/api/inspection'
 import { day, yesNo } from '@/shared/cells/values'
 import { childCards, heading, noData, textBlock, when } from '@/shared/records/sections'
-import { filesOfLine, handling, reportBasics, reportDetail } from './reportDetail'
+import { defectFiles, handling, reportBasics, reportDetail } from './reportDetail'
 import { byStatusAndDate, reportList } from './reportList'
 
-/** What the authorities of a port or of the ship's flag found, an oil company, or anybody else from outside. */
+/** The results of inspections by port authorities, flag states, oil companies and others from outside. */
 export const outsideList = reportList({
   title: 'insp.title.outsideInspection',
   fetchPage: externalInspectionFindPage,
@@ -62,7 +62,7 @@ export const OutsideDetail = reportDetail({
               ['insp.supply.defectType', 'defectTypeName'],
               ['insp.supply.handlingOpinions', 'handlingOpinions'],
               ['insp.supply.handlingMode', handling],
-              filesOfLine,
+              defectFiles,
             ],
           }),
         ]),

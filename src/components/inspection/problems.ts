@@ -1,7 +1,7 @@
 import type { Line } from '@/shared/cells/lines'
 import { day } from '@/shared/cells/values'
 import { childCards, type RecordTab } from '@/shared/records/sections'
-import { filesOfLine, reportBasics } from './reportDetail'
+import { defectFiles, reportBasics } from './reportDetail'
 
 // Problem checklists and defect reports differ in little more than the names of their fields.
 
@@ -36,7 +36,7 @@ export const problemTabs = (fields: { description: string; type: string; measure
           ['insp.supply.questionType', fields.type],
           ['insp.supply.handlingOpinions', 'handlingOpinions'],
           ['insp.supply.measures', fields.measures],
-          filesOfLine,
+          defectFiles,
         ],
       }),
     ],

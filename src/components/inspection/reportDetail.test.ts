@@ -6,6 +6,6 @@ test.each([
   ['船舶自修', '机务部', '船舶自修; 机务部'],
   ['船舶自修', '', '船舶自修'],
   ['', '机务部', '--'],
-])('a defect handled by "%s" and the department "%s" reads "%s"', (processingMethodName, processingMethodDeptName, shown) =>
+])('shows the method "%s" and the department "%s" as "%s"', (processingMethodName, processingMethodDeptName, shown) =>
   expect(valueOf({ processingMethodName, processingMethodDeptName }, handling)).toBe(shown),
 )

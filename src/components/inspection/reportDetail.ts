@@ -6,22 +6,22 @@ import type { Cell } from '@/shared/cells/lines'
 import { approvalHistory } from '@/shared/records/histories'
 import { recordDetail, type DetailDescription } from '@/shared/records/recordDetail'
 import { filesCell, basics, remark, type RecordTab } from '@/shared/records/sections'
-import { listIn } from './listIn'
+import { parseItems } from './parseItems'
 
 interface ReportDetail extends DetailDescription {
-  /** The list of items that may come as a text. */
-  items?: string
+  /** The field with items that the server may send as JSON text. */
+  itemsField?: string
 }
 
-/** An inspection or a defect, with the steps of its approval. */
-export const reportDetail = ({ items, ...description }: ReportDetail) =>
+/** The screen of an inspection or defect report, with the steps of its approval. */
+export const reportDetail = ({ itemsField, ...description }: ReportDetail) =>
   recordDetail({
     histories: approvalHistory,
-    transform: items ? (report: Data) => ({ ...report, [items]: listIn(report[items]) }) : undefined,
+    transform: itemsField ? (report: Data) => ({ ...report, [itemsField]: parseItems(report[itemsField]) }) : undefined,
     ...description,
   })
 
-/** The tab with which each of them begins. */
+/** The first tab of every report. */
 export const reportBasics = (
   cells: readonly Cell[],
   { title = 'insp.common.tabBase' as MessageKey, files = filesCell('appendixIds', 'oil.common.file') } = {},
@@ -33,8 +33,8 @@ export const reportBasics = (
   })
 
 /** The files of a single defect. */
-export const filesOfLine = fileLink('common.file', 'appendixIds')
+export const defectFiles = fileLink('common.file', 'appendixIds')
 
-/** How a defect is dealt with, and by which department; without the former, nothing is settled yet. */
+/** How a defect is handled, and by which department. Without a method, nothing has been decided yet. */
 export const handling = ({ processingMethodName, processingMethodDeptName }: Data) =>
   processingMethodName ? [processingMethodName, processingMethodDeptName].filter(Boolean).join('; ') : undefined

@@ -11,27 +11,27 @@ import { dates, menu, search, statuses, type Fields, type Filter } from '@/share
 import { reportQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 
-const queue = reportQueue('queryType', ['ALL', 'PENDING', 'TO_BE_TRACKED'])
+const queueFilter = reportQueue('queryType', ['ALL', 'PENDING', 'TO_BE_TRACKED'])
 
 interface ReportList {
   title: MessageKey
   placeholder?: MessageKey
   fetchPage: Call
   query?: Fields
-  /** The field of the query that holds the chosen ship. */
-  ship?: string
-  /** What stands in the filter sheet. */
+  /** The query field with the chosen ship. */
+  shipField?: string
+  /** The filters in the filter sheet. */
   sheet: Filter[]
   lines: readonly Line[]
   status?: Value
   opens: RouteName
 }
 
-/** A list of inspections or defects: they are queued, and named by their number, in the same way. */
+/** A list of inspection or defect reports. */
 export const reportList = ({
   placeholder = 'insp.common.placeHolder',
   query = { orderColumn: '', order: '' },
-  ship = 'vesselId',
+  shipField = 'vesselId',
   sheet,
   lines,
   status = approvalState('status', localized),
@@ -40,7 +40,7 @@ export const reportList = ({
   recordList({
     ...list,
     query,
-    filters: [search(placeholder), queue, menu(ship, shipOptions), ...sheet],
+    filters: [search(placeholder), queueFilter, menu(shipField, shipOptions), ...sheet],
     card: {
       title: ['insp.supply.reportNo', ({ serialNumber }) => serialNumber ?? ''],
       lines,
@@ -49,7 +49,7 @@ export const reportList = ({
     },
   })
 
-/** The sheet of most of them: the status of the approval, and a date under the name that it has on the cards. */
+/** The sheet filters of most lists: the approval's status, and a date with the same label as on the cards. */
 export const byStatusAndDate = (
   states: () => PickerOption[],
   [from, to]: [string, string],

@@ -14,7 +14,7 @@ import { userInfo } from '@/utils/session'
 import { reportBasics, reportDetail } from './reportDetail'
 import { reportList } from './reportList'
 
-/** The company tells a ship that it will be inspected. */
+/** Notices that tell a ship of an inspection by the company. */
 export const safetyInspectionNoticeList = reportList({
   title: 'insp.supply.safetyInspectionNotice',
   placeholder: 'insp.supply.safetyInspecNoticePla',

@@ -11,10 +11,10 @@ import { dateRange, statuses } from '@/shared/lists/filters'
 import { readOnly } from '@/shared/records/screenButtons'
 import { filesCell, childCards, heading, textBlock, when } from '@/shared/records/sections'
 import { userInfo } from '@/utils/session'
-import { filesOfLine, reportBasics, reportDetail } from './reportDetail'
+import { defectFiles, reportBasics, reportDetail } from './reportDetail'
 import { reportList } from './reportList'
 
-/** What the company found when it inspected a ship. */
+/** The results of the company's inspections of its ships. */
 export const safetyInspectionReportList = reportList({
   title: 'insp.supply.safetyInspectionReport',
   placeholder: 'insp.supply.safeInspectReportPla',
@@ -73,7 +73,7 @@ export const safetyInspectionReportDetail = reportDetail({
               ['insp.supply.defectType', 'defectTypeName'],
               ['insp.supply.handlingOpinions', 'handlingOpinions'],
               ['insp.supply.handlingMode', joined(' ', 'processingMethodName', 'processingMethodDeptName')],
-              filesOfLine,
+              defectFiles,
             ],
           }),
         ]),

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { listIn } from './listIn'
+import { parseItems } from './parseItems'
 
 test.each([
   [[{ content: 'Pumps' }], 1],
@@ -7,4 +7,4 @@ test.each([
   ['all in order', 0],
   ['"[]"', 0],
   [undefined, 0],
-])('%j holds %d items', (items, count) => expect(listIn(items)).toHaveLength(count))
+])('%j holds %d items', (items, count) => expect(parseItems(items)).toHaveLength(count))
