@@ -6,16 +6,16 @@ afterEach(() => {
   settings.companyWebUrls = {}
 })
 
-const visit = { businessType: 'MONITOR', loginText: 'comp=c&user=u&pwd=p1', language: 'zh' }
+const page = { businessType: 'MONITOR', credentials: 'comp=c&user=u&pwd=p1', language: 'zh' }
 
-test('the page is told who comes, in the language that it knows', () => {
+test('the address contains the login, and a language that the page supports', () => {
   settings.companyWebUrls = { tqmw: 'https://one.example/#/', plvd: 'https://two.example/#/' }
   const query = 'pretreatmentWeb?bustype=MONITOR&comp=c&user=u&pwd=p1'
-  expect(companyPage({ ...visit, company: 'tqmw' })).toBe(`https://one.example/#/${query}&lan=en&device=android`)
-  expect(companyPage({ ...visit, company: 'plvd' })).toBe(`https://two.example/#/${query}&lan=zh&device=android`)
+  expect(companyPage({ ...page, company: 'tqmw' })).toBe(`https://one.example/#/${query}&lan=en&device=android`)
+  expect(companyPage({ ...page, company: 'plvd' })).toBe(`https://two.example/#/${query}&lan=zh&device=android`)
 })
 
-test('a firm without a page of its own gets no address, and no password leaves', () => {
-  expect(companyPage({ ...visit, company: 'Corvana' })).toBeUndefined()
-  expect(companyPage({ ...visit, company: 'constructor' })).toBeUndefined()
+test('a firm without its own page gets no address, so that no password is sent', () => {
+  expect(companyPage({ ...page, company: 'Corvana' })).toBeUndefined()
+  expect(companyPage({ ...page, company: 'constructor' })).toBeUndefined()
 })

@@ -1,19 +1,19 @@
 import { settings } from '@/utils/settings'
 
-interface Visit {
-  /** The company's code, as the login remembers it. */
+interface CompanyPage {
+  /** The company's code from the stored login. */
   company: string
   businessType: string
-  /** The pairs `comp`, `user` and `pwd`, with which the page signs the user in. */
-  loginText: string
+  /** The query parameters `comp`, `user` and `pwd`, with which the page logs the user in. */
+  credentials: string
   language: string
 }
 
-/** The address of a customer firm's page; nothing for a firm without one, so that no password goes anywhere else. */
-export function companyPage({ company, businessType, loginText, language }: Visit): string | undefined {
-  const root = Object.hasOwn(settings.companyWebUrls, company) && settings.companyWebUrls[company]
-  if (!root) return undefined
-  // This page of the one firm exists in English alone.
-  const shown = businessType === 'MONITOR' && company === 'tqmw' ? 'en' : language
-  return `${root}pretreatmentWeb?bustype=${businessType}&${loginText}&lan=${shown}&device=android`
+/** The address of a customer firm's own page. The address contains the password, so other firms get none. */
+export function companyPage({ company, businessType, credentials, language }: CompanyPage): string | undefined {
+  const baseUrl = Object.hasOwn(settings.companyWebUrls, company) && settings.companyWebUrls[company]
+  if (!baseUrl) return undefined
+  // This firm's monitoring page only exists in English.
+  const pageLanguage = businessType === 'MONITOR' && company === 'tqmw' ? 'en' : language
+  return `${baseUrl}pretreatmentWeb?bustype=${businessType}&${credentials}&lan=${pageLanguage}&device=android`
 }

@@ -16,7 +16,7 @@ vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()),
 
 const account = { token: 'T1', userId: 'U1', compId: 'C1' }
 const rules = { resourceIds: ['Crew'] }
-let answers: Record<string, Data>
+let responses: Record<string, Data>
 let router: Router
 let stop = () => {}
 
@@ -24,7 +24,7 @@ beforeEach(() => {
   localStorage.clear()
   sessionStorage.clear()
   vi.mocked(alert).mockClear()
-  answers = {
+  responses = {
     '/system/query/getCompany': { code: '200', data: 'Corvana' },
     '/auth/api/loginEnhanced': { code: '200', data: account },
     '/auth/query/loginInfo': { code: '200', data: rules },
@@ -35,9 +35,9 @@ afterEach(() => stop())
 
 async function open() {
   const send = vi.spyOn(apiClient, 'send').mockImplementation(async ({ path }) => {
-    const answer = answers[path]
-    if (answer?.code !== '200') throw answer
-    return answer as never
+    const response = responses[path]
+    if (response?.code !== '200') throw response
+    return response as never
   })
   const screen = { render: () => null }
   const names = ['Login', 'Home', 'Register', 'RetrievePassword']
@@ -57,7 +57,7 @@ async function open() {
   return { login, type, submit, logins }
 }
 
-test('the user name is judged from its first edit on, the password always, and the first fault speaks', async () => {
+test('checks the user name after its first edit, and the password always; shows only the first error', async () => {
   const { type, submit, logins } = await open()
   await submit()
   await type('username', 'manager')
@@ -67,18 +67,18 @@ test('the user name is judged from its first edit on, the password always, and t
   expect(logins()).toEqual([])
 })
 
-test('a company that could not be had without a connection is asked for again', async () => {
-  const company = answers['/system/query/getCompany']
-  delete answers['/system/query/getCompany']
+test('loads the company with the login if the screen was opened offline', async () => {
+  const company = responses['/system/query/getCompany']
+  delete responses['/system/query/getCompany']
   const { type, submit, logins } = await open()
-  answers['/system/query/getCompany'] = company
+  responses['/system/query/getCompany'] = company
   await type('username', 'manager')
   await type('password', 'velmora6')
   await submit()
   expect(logins()).toMatchObject([{ companyName: 'Corvana' }])
 })
 
-test('a login keeps the session, the permissions and what was to be remembered, and opens Home', async () => {
+test('a login stores the session, the permissions and the user name, and opens Home', async () => {
   const { login, type, submit, logins } = await open()
   await type('username', 'manager')
   await type('password', 'velmora6')
@@ -94,9 +94,9 @@ test('a login keeps the session, the permissions and what was to be remembered, 
   expect((login.find('[name=password]').element as HTMLInputElement).value).toBe('')
 })
 
-test("an officer who is new on the phone finds the own department's lists from the start", async () => {
-  answers['/auth/api/loginEnhanced'] = { code: '200', data: { ...account, vesselBankFlag: 'V', deptId: 'deck' } }
-  answers['/staff/query/getCurrentUserInfo'] = { code: '200', data: { majorRole: { roleName: '大副' } } }
+test("an officer's department is known before Home opens, even at the first login on a phone", async () => {
+  responses['/auth/api/loginEnhanced'] = { code: '200', data: { ...account, vesselBankFlag: 'V', deptId: 'deck' } }
+  responses['/staff/query/getCurrentUserInfo'] = { code: '200', data: { majorRole: { roleName: '大副' } } }
   const { type, submit } = await open()
   const atHome = new Promise((resolve) => router.afterEach(() => resolve(deptId())))
   await type('username', 'officer')
@@ -105,8 +105,8 @@ test("an officer who is new on the phone finds the own department's lists from t
   expect(await atHome).toBe('deck')
 })
 
-test('without the permissions nobody enters, but may try again', async () => {
-  answers['/auth/query/loginInfo'] = { code: 'AUTH_001' }
+test('if the permissions fail to load, the user stays at the login and can try again', async () => {
+  responses['/auth/query/loginInfo'] = { code: 'AUTH_001' }
   const { type, submit, logins } = await open()
   await type('password', 'velmora6')
   await submit()
@@ -116,7 +116,7 @@ test('without the permissions nobody enters, but may try again', async () => {
   expect(alert).not.toHaveBeenCalled()
   expect(hasUnfinishedWork()).toBe(false)
 
-  // Another try is for the same company, which nobody can type.
+  // The second login needs the company too, which the user can't enter.
   await type('username', 'manager')
   await type('password', 'velmora6')
   await submit()
@@ -126,32 +126,32 @@ test('without the permissions nobody enters, but may try again', async () => {
 test.each([
   ['manager', { staffName: 'Sun Li' }],
   ['captain', undefined],
-])('%s finds only the own staff record on the phone', async (username, found) => {
+])('after a login as %s, the phone has no staff record of another user', async (username, record) => {
   writeRecord('loginInfo', { username: 'manager' })
   writeRecord('user', { staffName: 'Sun Li' })
   const { type, submit } = await open()
   await type('username', username)
   await type('password', 'velmora6')
   await submit()
-  expect(readRecord('user')).toEqual(found)
+  expect(readRecord('user')).toEqual(record)
 })
 
 test.each([
   ['AUTH_001', [['您输入的用户名或密码错误']]],
   ['AUTH_008', [['您输入的公司简称有误']]],
   ['OTHER_001', []],
-])('a refusal with %s keeps the form and stores nothing', async (code, told) => {
-  answers['/auth/api/loginEnhanced'] = { code }
+])('a login that is refused with %s keeps the input and stores nothing', async (code, messages) => {
+  responses['/auth/api/loginEnhanced'] = { code }
   const { login, type, submit } = await open()
   await type('username', 'manager')
   await type('password', 'velmora7')
   await submit()
-  expect(vi.mocked(alert).mock.calls).toEqual(told)
+  expect(vi.mocked(alert).mock.calls).toEqual(messages)
   expect((login.find('[name=password]').element as HTMLInputElement).value).toBe('velmora7')
   expect([readAuthToken(), readRecord('loginInfo')]).toEqual([null, undefined])
 })
 
-test('what is remembered follows its box at once, and fills the form the next time', async () => {
+test('the checkbox stores or deletes the password at once, and a stored login fills the form', async () => {
   const first = await open()
   await first.type('username', 'manager')
   await first.type('password', 'velmora6')
@@ -167,7 +167,7 @@ test('what is remembered follows its box at once, and fills the form the next ti
   expect(deviceStore.get('userInfoStr')).toMatch(/&pwd=$/)
 })
 
-test('while another page has a session, the box takes a remembered password away, and leaves the other records to that user', async () => {
+test('while another page has a session, the checkbox only deletes a stored password', async () => {
   const records = { userInfo: account, loginInfo: { username: 'officer', password: 'velmora6' }, user: { staffName: 'Li Feng' } }
   for (const [key, record] of Object.entries(records)) writeRecord(key as keyof typeof records, record)
   const { login, type } = await open()
@@ -183,18 +183,18 @@ test('while another page has a session, the box takes a remembered password away
   expect(box.attributes('aria-checked')).toBe('true')
 })
 
-test('what another page remembers fills the form, unless something has been typed there', async () => {
+test('a login that another page stores fills the form, unless the user has typed something', async () => {
   const { login, type } = await open()
   const fields = () => login.findAll('input').map(({ element }) => element.value)
-  const rememberElsewhere = async (username: string) => {
+  const storeInOtherPage = async (username: string) => {
     localStorage.setItem('loginInfo', JSON.stringify({ username, password: 'velmora6' }))
     window.dispatchEvent(new StorageEvent('storage'))
     await flushPromises()
   }
-  await rememberElsewhere('captain')
+  await storeInOtherPage('captain')
   expect([...fields(), login.find('[role=checkbox]').attributes('aria-checked')]).toEqual(['captain', 'velmora6', 'true'])
   await type('username', 'manager')
-  await rememberElsewhere('officer')
+  await storeInOtherPage('officer')
   expect(fields()).toEqual(['manager', 'velmora6'])
 })
 
@@ -212,18 +212,18 @@ test.each([
   expect(readRecord('loginInfo')).toMatchObject({ username: 'manager', password: left })
 })
 
-test('a login that another page has overtaken leaves the form ready for the next one', async () => {
-  let overtake = () => {}
+test('if another page logs in during a login, the form can be used again', async () => {
+  let endByOtherPage = () => {}
   const { login, type, submit } = await open()
   vi.mocked(apiClient.send).mockImplementation(async ({ path }) => {
-    if (path === '/auth/query/loginInfo') await new Promise<void>(() => (overtake = endSession))
-    return answers[path] as never
+    if (path === '/auth/query/loginInfo') await new Promise<void>(() => (endByOtherPage = endSession))
+    return responses[path] as never
   })
   await type('username', 'manager')
   await type('password', 'velmora6')
   await submit()
   expect(login.find('.van-button--loading').exists()).toBe(true)
-  overtake()
+  endByOtherPage()
   await flushPromises()
   expect(login.find('.van-button--loading').exists()).toBe(false)
 })
