@@ -7,18 +7,18 @@ import { setLanguage, t } from '@/lang'
 import { deviceStore, writeRecord } from '@/utils/deviceStore'
 import Home from './Home.vue'
 
-test('an empty list that is asked again without a connection says so', async () => {
+test('an empty list that is reloaded offline shows that there is no connection', async () => {
   writeRecord('isOnline', true)
   deviceStore.set('lan', 'en')
   await setLanguage('en')
   fakeServer.answer = { data: { records: [], total: 0 } }
   const router = createRouter({ history: createMemoryHistory(), routes: [{ path: '/', component: Home }] })
   const home = mount(Home, { global: { plugins: [router, createPinia()] } })
-  const said = () => home.find('.failure-page').text()
+  const message = () => home.find('.failure-page').text()
   await flushPromises()
-  expect(said()).toBe(t('zs.common.noData'))
+  expect(message()).toBe(t('zs.common.noData'))
   writeRecord('isOnline', false)
   await home.find('.van-tab').trigger('click')
   await flushPromises()
-  expect(said()).toBe(t('zs.common.noNet'))
+  expect(message()).toBe(t('zs.common.noNet'))
 })
