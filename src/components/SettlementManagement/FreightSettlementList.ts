@@ -4,7 +4,7 @@ import { t } from '@/lang'
 import type { Cell } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { childPanels } from '@/shared/figures/panels'
-import { decidedHere, officeFiles, officeBasics, officeRecord } from '@/shared/records/officeRecord'
+import { officeDialogButtons, officeFiles, officeBasics, officeRecord } from '@/shared/records/officeRecord'
 import { grid, when } from '@/shared/records/sections'
 import { sum } from '@/utils/numbers'
 import { settlementList } from './settlementList'
@@ -72,7 +72,7 @@ const shipCell: Cell = ['settlementManagement.NameOfVessel', 'vesselName']
 export const FreightSettlementInfo = officeRecord({
   title: 'route.freightSettlementInfo',
   fetchRecord: freightSettlementGetDetail,
-  approvalButtons: decidedHere,
+  approvalButtons: officeDialogButtons,
   tabs: [
     officeBasics(
       'statusFlagName',

@@ -1,4 +1,4 @@
-import { cost, isGiven, isWholeNumber, required, says, wholeNumber, type Check } from '@/shared/forms/checks'
+import { cost, isFilled, isWholeNumber, required, errorText, wholeNumber, type Check } from '@/shared/forms/checks'
 import { neverExpires } from './expiry'
 
 /** The server stores an empty number as 0. The form has to show such a 0 as empty, because its checks refuse a 0. */
@@ -20,7 +20,7 @@ export const certificateChecks: readonly Check[] = [
   ifItExpires(required('windowPeriodFront', 'zs.common.windowPeriodBefore')),
   wholeNumber('windowPeriodFront', 'zs.common.windowPeriodBefore'),
   wholeNumber('windowPeriodBack', 'zs.common.windowPeriodAfter'),
-  [({ amount }) => isGiven(amount) && !(isWholeNumber(amount) && Number(amount) > 0), says('common.count', 'common.gtZero')],
+  [({ amount }) => isFilled(amount) && !(isWholeNumber(amount) && Number(amount) > 0), errorText('common.count', 'common.gtZero')],
 ]
 
 export const renewalChecks: readonly Check[] = [

@@ -4,7 +4,7 @@ import {
   navigationShipSupplyInfoGetOperateHis,
 } from '@/api/navigational'
 import { localizedField } from '@/lang'
-import { operationsBy, passedEntry, rowsOf, type HistorySource } from '@/shared/records/histories'
+import { operationsBy, passedEntry, entriesFrom, type HistorySource } from '@/shared/records/histories'
 
 export const shipSupplyHistory: HistorySource = {
   operations: operationsBy(navigationShipSupplyInfoGetOperateHis, (row) => ({
@@ -20,6 +20,6 @@ export const shipSupplyHistory: HistorySource = {
 
 export const naviApplyHistory: HistorySource = {
   operations: operationsBy(navigationApplyPurGetOperateHis),
-  audit: ({ workflowId }) => rowsOf(navigationApplyPurGetExamineHis, passedEntry)({ applyId: workflowId }),
+  audit: ({ workflowId }) => entriesFrom(navigationApplyPurGetExamineHis, passedEntry)({ applyId: workflowId }),
   tabs: 'pageAtOnce',
 }

@@ -4,7 +4,7 @@ import { maker } from '@/shared/cells/maker'
 import { raw, day } from '@/shared/cells/values'
 import { menu, plainDates } from '@/shared/lists/filters'
 import { plainQueue } from '@/shared/lists/queues'
-import { decidedHere, officeFiles, officeBasics, officeRecord, remarks } from '@/shared/records/officeRecord'
+import { officeDialogButtons, officeFiles, officeBasics, officeRecord, remarks } from '@/shared/records/officeRecord'
 import { staffList } from './staffList'
 import { templateTab } from './templateTab'
 
@@ -41,7 +41,7 @@ export const JobResponsibilities = staffList({
 export const JobResponsibilitiesInfo = officeRecord({
   title: 'route.JobResponsibilitiesInfo',
   fetchRecord: jobResponsibilitiesGetDetail,
-  approvalButtons: decidedHere,
+  approvalButtons: officeDialogButtons,
   tabs: [
     officeBasics(
       'statusName',

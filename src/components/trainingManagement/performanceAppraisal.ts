@@ -9,7 +9,7 @@ import { accent } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { raw } from '@/shared/cells/values'
 import { menu, plainDates } from '@/shared/lists/filters'
-import { decidedHere, officeFiles, officeBasics, officeRecord, remarks } from '@/shared/records/officeRecord'
+import { officeDialogButtons, officeFiles, officeBasics, officeRecord, remarks } from '@/shared/records/officeRecord'
 import { staffList } from './staffList'
 import { templateTab } from './templateTab'
 
@@ -42,7 +42,7 @@ export const performanceAppraisal = staffList({
 export const performanceAppraisalInfo = officeRecord({
   title: 'route.performanceAppraisalInfo',
   fetchRecord: performanceAppraisalGetDetail,
-  approvalButtons: decidedHere,
+  approvalButtons: officeDialogButtons,
   namedBy: ['name', 'assessmentYears', 'assessmentQuarter'],
   tabs: [
     officeBasics(

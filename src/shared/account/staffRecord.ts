@@ -29,7 +29,7 @@ export async function fetchUser(): Promise<void> {
 }
 
 /** The signed-in user. For somebody who is new on the phone the record may still be on its way. */
-export function useOwnRecord(): ShallowRef<User> {
+export function useCurrentUser(): ShallowRef<User> {
   const own = shallowRef(user())
   if (!own.value.staffId) fetchUser().then(() => (own.value = user()), () => {})
   return own

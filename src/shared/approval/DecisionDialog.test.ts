@@ -90,7 +90,7 @@ test('a reason that was typed and cancelled is there for the next return, and is
 })
 
 test('where cancelling forgets the opinion, the next decision starts without it', async () => {
-  const { field, press, askToReturn, type } = await open({ cancelForgets: true })
+  const { field, press, askToReturn, type } = await open({ clearOnCancel: true })
   await askToReturn()
   await type('缺附件')
   await press('cancel')

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { sharesOf, tidy } from './chartData'
+import { sharesOf, normalizeData } from './chartData'
 import { legendOf, without } from './legend'
 
 test.each([
@@ -13,7 +13,7 @@ test.each([
 })
 
 test('names lose their blanks, amounts may be text, and a series may be too short', () => {
-  const { names, series } = tidy({
+  const { names, series } = normalizeData({
     names: [' 合同期满 ', null, '公休', '换船', '伤病'],
     series: [{ values: ['12', 0, '5,000.50', ''] }],
   })
@@ -22,9 +22,9 @@ test('names lose their blanks, amounts may be text, and a series may be too shor
 })
 
 test('the legend names slices or several series, and takes out what is tapped', () => {
-  const one = tidy({ names: ['A', 'B'], series: [{ values: [1, 2] }] })
+  const one = normalizeData({ names: ['A', 'B'], series: [{ values: [1, 2] }] })
   const budget = { name: 'Budget', values: [1, 2] }
-  const two = tidy({ names: ['A', 'B'], series: [budget, { name: 'Spent', values: [3, 4] }] })
+  const two = normalizeData({ names: ['A', 'B'], series: [budget, { name: 'Spent', values: [3, 4] }] })
   const texts = (...[kind, data]: [Parameters<typeof legendOf>[0], typeof one]) =>
     legendOf(kind, data, String).map(({ text }) => text)
   expect(texts('pie', one)).toEqual(['A: 1(33.33%)', 'B: 2(66.67%)'])

@@ -16,7 +16,7 @@ export type ChartKind = 'pie' | 'ring' | 'bar' | 'line'
 export const isRound = (kind: ChartKind): boolean => kind === 'pie' || kind === 'ring'
 
 /** How an amount is written. */
-export type Written = (amount: number) => string
+export type FormatNumber = (amount: number) => string
 
 /** As many as a ring can have slices that are told apart; neighbours differ most. */
 const colors = [
@@ -32,7 +32,7 @@ function amountIn(value: unknown): number | undefined {
 }
 
 /** The data as it is drawn and read. */
-export const tidy = ({ names, series }: ChartData) => ({
+export const normalizeData = ({ names, series }: ChartData) => ({
   names: names.map((name) => String(name ?? '').trim() || emptyTxt),
   series: series.map(({ name = '', color, values }, index) => ({
     name,
@@ -41,7 +41,7 @@ export const tidy = ({ names, series }: ChartData) => ({
   })),
 })
 
-export type TidyData = ReturnType<typeof tidy>
+export type NormalizedData = ReturnType<typeof normalizeData>
 
 /** The share of each value in their sum, in per cent with two decimals at most; 0 where there is nothing to share. */
 export function sharesOf(values: readonly (number | undefined)[]): number[] {

@@ -1,7 +1,7 @@
 import type { BarSeriesOption, LineSeriesOption, PieSeriesOption } from 'echarts/charts'
 import type { GridComponentOption, TooltipComponentOption } from 'echarts/components'
 import type { ComposeOption } from 'echarts/core'
-import { colorOf, isRound, sharesOf, type ChartKind, type TidyData, type Written } from './chartData'
+import { colorOf, isRound, sharesOf, type ChartKind, type NormalizedData, type FormatNumber } from './chartData'
 
 type ChartOption = ComposeOption<
   BarSeriesOption | LineSeriesOption | PieSeriesOption | GridComponentOption | TooltipComponentOption
@@ -10,14 +10,14 @@ type ChartOption = ComposeOption<
 const text = { color: '#3c4753', fontSize: 12 }
 
 /** What the chart library is told to draw. */
-export const chartOption = (kind: ChartKind, data: TidyData, written?: Written): ChartOption => ({
+export const chartOption = (kind: ChartKind, data: NormalizedData, written?: FormatNumber): ChartOption => ({
   // Slow phones show it at once.
   animation: false,
   ...(isRound(kind) ? slices(kind, data, written) : alongAxis(kind as 'bar' | 'line', data, written)),
 })
 
 /** Each slice bears its name and share, or its amount where that is written in a way of its own. */
-function slices(kind: ChartKind, { names, series }: TidyData, written?: Written): ChartOption {
+function slices(kind: ChartKind, { names, series }: NormalizedData, written?: FormatNumber): ChartOption {
   const { values = [] } = series[0] ?? {}
   const shares = sharesOf(values)
   const all = names.map((name, index) => {
@@ -41,7 +41,7 @@ function slices(kind: ChartKind, { names, series }: TidyData, written?: Written)
 }
 
 /** A single series has its values written at it; those of several would cover each other, so a touch shows them. */
-function alongAxis(kind: 'bar' | 'line', { names, series }: TidyData, written: Written = String): ChartOption {
+function alongAxis(kind: 'bar' | 'line', { names, series }: NormalizedData, written: FormatNumber = String): ChartOption {
   const isSingle = series.length === 1
   return {
     grid: { left: 4, right: 12, top: 24, bottom: 4, outerBoundsMode: 'same', outerBoundsContain: 'axisLabel' },

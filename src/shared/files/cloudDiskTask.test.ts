@@ -212,9 +212,9 @@ test('files of the same name that are picked together are kept apart', async () 
 
 test('transfers stop with the session, and wait for their own user alone', async () => {
   const { addUploadTask, startUploadTask, startUploadAgain, addDownloadTask } = await start()
-  const { listNames, ownTransfers } = await import('./transferLists')
+  const { listNames, currentUserTransfers } = await import('./transferLists')
   const { endSession } = await import('@/utils/sessionEnd')
-  const found = () => listNames.flatMap((name) => ownTransfers(name).map(({ fileName, status }) => [fileName, status]))
+  const found = () => listNames.flatMap((name) => currentUserTransfers(name).map(({ fileName, status }) => [fileName, status]))
   const upload = addUploadTask(new File([], 'a.txt'), 'F1')
   answers.saveFiles = () => new Promise(() => {})
   void startUploadTask(new File([], 'a.txt'), 'common', upload)

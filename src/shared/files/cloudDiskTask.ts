@@ -14,10 +14,10 @@ import { sizeTextToBytes } from './fileSize'
 import {
   listNames,
   newId,
-  putFirst,
+  addTask,
   saveTask,
   setStatus,
-  takeOut,
+  removeTask,
   transferLists,
   TransferTaskStatus,
   type TransferListKind,
@@ -51,7 +51,7 @@ export function addUploadTask(file: File, folderId: string): TransferTask {
   const task = newTask({ fileName: file.name, folderId, compId, taskType: '1' })
   // Without room for it on the phone, there is this one try.
   files((kept) => kept.put(file, task.id)).catch(() => {})
-  return putFirst('uploadTasks', task)
+  return addTask('uploadTasks', task)
 }
 
 const dropFile = ({ id }: TransferTask): void => void files((kept) => kept.delete(id)).catch(() => {})
@@ -119,12 +119,12 @@ async function upload(file: File, modelId: string, task: TransferTask): Promise<
 
 export function uploadTaskFinish(task: TransferTask): void {
   if (task.status !== TransferTaskStatus.done) return saveTask(task)
-  takeOut('uploadTasks', task)
+  removeTask('uploadTasks', task)
   addUploadHistory(task)
 }
 
 export function addDownloadTask(appendixId: string, fileName: string, folderId: string): TransferTask {
-  const task = putFirst('downloadTasks', newTask({ fileName, folderId, appendixId, size: 0, taskType: '0' }))
+  const task = addTask('downloadTasks', newTask({ fileName, folderId, appendixId, size: 0, taskType: '0' }))
   void startDownloadTask(task)
   return task
 }
@@ -162,7 +162,7 @@ async function download(task: TransferTask): Promise<void> {
   }
   task.createDate = now()
   setStatus(task, TransferTaskStatus.done)
-  takeOut('downloadTasks', task)
+  removeTask('downloadTasks', task)
   addDownloadHistory(task)
 }
 
@@ -210,11 +210,11 @@ function showProgress(task: TransferTask, loaded: number): void {
 export const nameOnDevice = ({ fileName, fileUrl }: Pick<TransferTask, 'fileName' | 'fileUrl'>): string =>
   isImageFile(fileName) ? fileNameOf(fileUrl) : fileName
 
-export const addUploadHistory = (task: TransferTask): void => void putFirst('uploadHistorys', task)
-export const addDownloadHistory = (task: TransferTask): void => void putFirst('downloadHistorys', task)
+export const addUploadHistory = (task: TransferTask): void => void addTask('uploadHistorys', task)
+export const addDownloadHistory = (task: TransferTask): void => void addTask('downloadHistorys', task)
 
 export function deleteTask(task: TransferTask, kind: TransferListKind | `${TransferListKind}`): void {
   const name = listNames[Number(kind)]!
-  takeOut(name, task)
+  removeTask(name, task)
   if (name === 'uploadTasks') dropFile(task)
 }

@@ -3,7 +3,7 @@ import { listOf } from '@/api/call'
 import { deviceStore, readRecord, writeRecord } from '@/utils/deviceStore'
 import { userInfo } from '@/utils/session'
 import { whenSessionEnds } from '@/utils/sessionEnd'
-import { runningElsewhere, runningHere } from './runningTransfers'
+import { runningInOtherPages, runningInThisPage } from './runningTransfers'
 
 export const TransferTaskStatus = { waiting: 0, done: 1, running: 2, failed: 3 } as const
 
@@ -118,35 +118,35 @@ function noteChange(name: TransferListName, { id }: TransferTask): void {
 document.addEventListener('visibilitychange', () => document.hidden && save())
 
 /** Entries stay the same objects, because screens and running transfers hold them. */
-function takeOver(name: TransferListName): void {
+function loadStored(name: TransferListName): void {
   const known = byId(transferLists[name])
   transferLists[name] = mergedList(name, storedList(name)).map((task) => {
     const own = known.get(task.id)
     if (!own) return reactive(task)
-    return runningHere.has(task.id) ? own : Object.assign(own, task)
+    return runningInThisPage.has(task.id) ? own : Object.assign(own, task)
   })
 }
 
 window.addEventListener('storage', ({ key, newValue }) => {
   // A list without a new value was removed with the site's data: this page keeps its own.
-  if (newValue) listNames.filter((name) => name === key).forEach(takeOver)
+  if (newValue) listNames.filter((name) => name === key).forEach(loadStored)
 })
 
 /** What a list holds for the user who is logged in. */
-export function ownTransfers(name: TransferListName): TransferTask[] {
+export function currentUserTransfers(name: TransferListName): TransferTask[] {
   const user = userInfo().userId
   return transferLists[name].filter(({ userId }) => userId === user)
 }
 
 /** Gives the list's own view of the task, so that its progress shows. */
-export function putFirst(name: TransferListName, task: TransferTask): TransferTask {
+export function addTask(name: TransferListName, task: TransferTask): TransferTask {
   const shown = reactive(task)
   transferLists[name] = [shown, ...transferLists[name]]
   noteChange(name, task)
   return shown
 }
 
-export function takeOut(name: TransferListName, task: TransferTask): void {
+export function removeTask(name: TransferListName, task: TransferTask): void {
   transferLists[name] = transferLists[name].filter((other) => other !== task)
   noteChange(name, task)
 }
@@ -156,8 +156,8 @@ export const saveTask = (task: TransferTask): void => noteChange(task.taskType =
 
 export function setStatus(task: TransferTask, status: number): void {
   task.status = status
-  if (status === TransferTaskStatus.running) runningHere.add(task.id)
-  else runningHere.delete(task.id)
+  if (status === TransferTaskStatus.running) runningInThisPage.add(task.id)
+  else runningInThisPage.delete(task.id)
   saveTask(task)
 }
 
@@ -165,17 +165,17 @@ const unfinished = () => [...transferLists.downloadTasks, ...transferLists.uploa
 const fail = (tasks: TransferTask[]) => tasks.forEach((task) => setStatus(task, TransferTaskStatus.failed))
 
 whenSessionEnds(() => {
-  fail(unfinished().filter(({ id }) => runningHere.has(id)))
-  runningHere.clear()
+  fail(unfinished().filter(({ id }) => runningInThisPage.has(id)))
+  runningInThisPage.clear()
 })
 
 /** A transfer ends with its page. If no open page runs it, then it has failed, and its user can start it again. */
 export async function failInterrupted(): Promise<void> {
   const { waiting, running } = TransferTaskStatus
-  const isOpen = ({ id, status }: TransferTask) => (status === waiting || status === running) && !runningHere.has(id)
+  const isOpen = ({ id, status }: TransferTask) => (status === waiting || status === running) && !runningInThisPage.has(id)
   const tasks = unfinished().filter(isOpen)
   if (!tasks.length) return
-  const elsewhere = await runningElsewhere()
+  const elsewhere = await runningInOtherPages()
   fail(tasks.filter((task) => isOpen(task) && !elsewhere.has(task.id)))
 }
 void failInterrupted()

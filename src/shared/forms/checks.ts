@@ -9,7 +9,7 @@ export const firstError = <Form>(form: Form, checks: readonly Check<Form>[]): st
   checks.find(([fails]) => fails(form))?.[1]()
 
 /** "Ship cannot be empty" */
-export const says =
+export const errorText =
   (...words: MessageKey[]) =>
   (): string =>
     joinWords(...words.map(t))
@@ -19,7 +19,7 @@ const textOf = (value: unknown) => String(value ?? '')
 /** Nothing but blanks counts as nothing. */
 const isBlank = (value: unknown): boolean => !textOf(value).trim()
 
-export const isGiven = (value: unknown): boolean => textOf(value) !== ''
+export const isFilled = (value: unknown): boolean => textOf(value) !== ''
 
 /** 0 or more, in digits alone. */
 export const isWholeNumber = (value: unknown): boolean => /^\d+$/.test(textOf(value))
@@ -31,16 +31,16 @@ export const isAmount = (value: unknown): boolean => /^\d+(\.\d{1,2})?$/.test(te
 
 export const required = (field: string, label: MessageKey): Check => [
   (record) => isBlank(record[field]),
-  says(label, 'common.required'),
+  errorText(label, 'common.required'),
 ]
 
 export const wholeNumber = (field: string, label: MessageKey): Check => [
-  (record) => isGiven(record[field]) && !isWholeNumber(record[field]),
-  says(label, 'common.geZero'),
+  (record) => isFilled(record[field]) && !isWholeNumber(record[field]),
+  errorText(label, 'common.geZero'),
 ]
 
 /** A sum of money, which needs a currency beside it. */
 export const cost = (field: string, label: MessageKey): readonly Check[] => [
-  [(record) => isGiven(record[field]) && !isAmount(record[field]), says(label, 'common.gtZeroDigit')],
-  [(record) => isGiven(record[field]) && isBlank(record.currencyId), says('common.currencyType', 'common.required')],
+  [(record) => isFilled(record[field]) && !isAmount(record[field]), errorText(label, 'common.gtZeroDigit')],
+  [(record) => isFilled(record[field]) && isBlank(record.currencyId), errorText('common.currencyType', 'common.required')],
 ]

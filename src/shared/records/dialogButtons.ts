@@ -12,7 +12,7 @@ interface DialogOnRecord {
   /** What is sent; by default the decision of the record's task. */
   decide?: (record: Data, decision: Decision) => Promise<ApiResponse>
   /** Otherwise what was typed is there again when the dialog is opened once more. */
-  cancelForgets?: boolean
+  clearOnCancel?: boolean
 }
 
 const decideTask = ({ taskId }: Data, { approved, auditMind }: Decision) =>

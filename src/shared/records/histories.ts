@@ -49,7 +49,7 @@ type HistoryTabs =
   /** A history has none; its rows only give the page its own. */
   | 'pageAlone'
 
-export const rowsOf = (call: Call<Data[]>, toEntry: (row: Data) => AuditEntry) => async (query: object) =>
+export const entriesFrom = (call: Call<Data[]>, toEntry: (row: Data) => AuditEntry) => async (query: object) =>
   listOf((await call(query)).data).map(toEntry)
 
 export const operationEntry = (row: Data): AuditEntry => ({
@@ -78,19 +78,19 @@ export const passedEntry = (row: Data): AuditEntry => ({
 export const operationsBy =
   (call: Call<Data[]>, toEntry = operationEntry, asks = (id: string): object => ({ id })) =>
   ({ historyId }: HistoryIds) =>
-    rowsOf(call, toEntry)(asks(historyId))
+    entriesFrom(call, toEntry)(asks(historyId))
 
 /** The same from a call that gets the id of its workflow too. */
 export const operationsByWorkflow = (call: Call<Data[]>): HistorySource => ({
   byWorkflow: true,
-  operations: ({ historyId, workflowId }) => rowsOf(call, operationEntry)({ id: historyId, workflowId }),
+  operations: ({ historyId, workflowId }) => entriesFrom(call, operationEntry)({ id: historyId, workflowId }),
 })
 
 /** The steps of a record's approval. */
 const auditBy =
   (toEntry = auditEntry) =>
   ({ workflowId, businessKey }: HistoryIds) =>
-    rowsOf(workflowHistoryTaskHistories, toEntry)({ workflowId, businessKey })
+    entriesFrom(workflowHistoryTaskHistories, toEntry)({ workflowId, businessKey })
 
 /** What was done to a record, without the steps of its approval. */
 export const operationHistory: HistorySource = { operations: operationsBy(billOperateHisCommonBillOperateHis) }

@@ -14,7 +14,7 @@ export const officeRecord = (description: DetailDescription): Component =>
   recordDetail({ ...readOnly, reloadAfter: ['FilePage'], ...description })
 
 /** For those on which whoever holds the task decides. */
-export const decidedHere = dialogButtons({ cancelForgets: true })
+export const officeDialogButtons = dialogButtons({ clearOnCancel: true })
 
 export const remarks = remark(raw('remarks'), 'notice.remarks')
 

@@ -70,10 +70,10 @@ async function submit<Given extends unknown[]>(
   }
   // Only the answer may have been lost, or somebody else was faster.
   markAllOutdated()
-  if (failure.how === 'refused') {
-    const text = typeof errorMessage === 'function' ? errorMessage(failure.answer) : t(errorMessage)
+  if (failure.type === 'refused') {
+    const text = typeof errorMessage === 'function' ? errorMessage(failure.response) : t(errorMessage)
     await (isHere() ? feedback.showError(text) : alert(named(text)))
-  } else if (failure.how === 'unknown') {
+  } else if (failure.type === 'unknown') {
     await alert(named(t(noResponseMessage)))
   }
   return false

@@ -3,7 +3,7 @@ import { logProgrammingError } from '@/utils/programmingError'
 import { endsSession, type ApiResponse } from '@/utils/request'
 
 /** Why something that was sent is not done: refused by the server, left open, or sent when the session was over. */
-type Failure = { how: 'refused'; answer: ApiResponse } | { how: 'unknown' | 'over' }
+type Failure = { type: 'refused'; response: ApiResponse } | { type: 'unknown' | 'over' }
 
 const nothingChanged = new WeakSet<object>()
 
@@ -20,8 +20,8 @@ export function failureOf(reason: unknown): Failure {
   const response = isAxiosError<ApiResponse>(reason) ? reason.response : undefined
   const answer = reason instanceof Error ? response?.data : (reason as ApiResponse | undefined)
   const status = response?.status ?? 0
-  if (endsSession(answer)) return { how: 'over' }
+  if (endsSession(answer)) return { type: 'over' }
   const isRefused = answer?.code || (status >= 400 && status <= 500)
-  if (isRefused || nothingChanged.has(reason as object)) return { how: 'refused', answer: answer ?? {} }
-  return { how: 'unknown' }
+  if (isRefused || nothingChanged.has(reason as object)) return { type: 'refused', response: answer ?? {} }
+  return { type: 'unknown' }
 }
