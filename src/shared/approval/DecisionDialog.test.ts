@@ -7,7 +7,7 @@ import { hasUnsavedInput } from '@/router/unsavedInput'
 import DecisionDialog from './DecisionDialog.vue'
 import type { Decision } from './approvalMethods'
 
-// What is said is read at once.
+// Messages count as read at once.
 vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()), whenMessagesClosed: async () => {} }))
 
 enableAutoUnmount(afterEach)
@@ -17,7 +17,7 @@ beforeEach(() => {
   takeOutdated('dynamicReport')
 })
 
-/** A record, reached from a list. */
+/** Opens a record from a list. */
 async function open(more: object = {}) {
   const router = createRouter({
     history: createWebHashHistory(),
@@ -38,6 +38,7 @@ async function open(more: object = {}) {
   }
   return {
     router,
+    dialog,
     decide,
     field,
     press,
@@ -51,29 +52,29 @@ async function open(more: object = {}) {
     path: () => router.currentRoute.value.path,
   }
 }
-const said = () => document.querySelector('.van-notify')?.textContent
+const message = () => document.querySelector('.van-notify')?.textContent
 
-test('what a record lacks comes first, then the reason for its return, which a refusal leaves in place', async () => {
-  let lack: string | undefined = '请选择处理部门'
-  const { decide, field, press, askToReturn, askToApprove, type, path } = await open({ refusal: () => lack })
+test('a decision needs a valid record, a return needs a reason, and the reason stays after an error', async () => {
+  let error: string | undefined = '请选择处理部门'
+  const { decide, field, press, askToReturn, askToApprove, type, path } = await open({ refusal: () => error })
   await askToApprove()
-  expect(said()).toBe('请选择处理部门')
+  expect(message()).toBe('请选择处理部门')
   expect(document.querySelector('.van-dialog')).toBeNull()
 
-  lack = undefined
+  error = undefined
   await askToReturn()
   await press('confirm')
-  expect(said()).toBe('请填写退回原因')
+  expect(message()).toBe('请填写退回原因')
   expect(decide).not.toHaveBeenCalled()
 
   decide.mockRejectedValue({ code: '500' })
   await askToReturn()
   await type('缺附件')
   await press('confirm')
-  expect([said(), field().value, path()]).toEqual(['操作失败', '缺附件', '/record'])
+  expect([message(), field().value, path()]).toEqual(['操作失败', '缺附件', '/record'])
 })
 
-test('a reason that was typed and cancelled is there for the next return, and is no opinion of an approval', async () => {
+test('a cancelled reason is kept for the next return and is not sent with an approval', async () => {
   const { decide, field, press, askToReturn, askToApprove, type } = await open()
   await askToReturn()
   await type('缺附件')
@@ -89,7 +90,7 @@ test('a reason that was typed and cancelled is there for the next return, and is
   expect(decide.mock.calls).toEqual([[{ approved: true, auditMind: '审核通过' }]])
 })
 
-test('where cancelling forgets the opinion, the next decision starts without it', async () => {
+test('with clearOnCancel, cancelling clears the text', async () => {
   const { field, press, askToReturn, type } = await open({ clearOnCancel: true })
   await askToReturn()
   await type('缺附件')
@@ -98,23 +99,34 @@ test('where cancelling forgets the opinion, the next decision starts without it'
   expect(field().value).toBe('')
 })
 
-test('a decision leads back to the list, which hears of it', async () => {
+test('a decision returns to the list and marks it as outdated', async () => {
   const { askToApprove, press, path } = await open()
   await askToApprove()
   await press('confirm')
   await vi.waitFor(() => expect(path()).toBe('/list'))
-  expect([said(), takeOutdated('dynamicReport')]).toEqual(['操作成功', true])
+  expect([message(), takeOutdated('dynamicReport')]).toEqual(['操作成功', true])
 })
 
-test('one that arrives late says what it was about', async () => {
+test('if the response arrives after the user has left, the message names the record', async () => {
   const { decide, press, askToApprove, router } = await open()
-  let arrive = (_: object) => {}
-  decide.mockReturnValue(new Promise((resolve) => (arrive = resolve)))
+  let respond = (_: object) => {}
+  decide.mockReturnValue(new Promise((resolve) => (respond = resolve)))
   await askToApprove()
   await press('confirm')
   await router.push('/list')
   expect(takeOutdated('dynamicReport')).toBe(false)
-  arrive({})
+  respond({})
   await flushPromises()
-  expect([said(), takeOutdated('dynamicReport')]).toEqual(['Reward 7: 操作成功', true])
+  expect([message(), takeOutdated('dynamicReport')]).toEqual(['Reward 7: 操作成功', true])
+})
+
+test('a pending decision blocks its own task, but not the next record on the same screen', async () => {
+  const { dialog, decide, press, askToApprove } = await open()
+  decide.mockReturnValue(new Promise(() => {}))
+  for (const taskId of ['T1', 'T1', 'T2']) {
+    await dialog.setProps({ taskId })
+    await askToApprove()
+    await press('confirm')
+  }
+  expect(decide).toHaveBeenCalledTimes(2)
 })

@@ -14,8 +14,8 @@ const ids: ApprovalQuery = {
 }
 const auditMind = 'a & b=1'
 
-/** The paths and bodies that a decision sends. */
-async function sent(query: ApprovalQuery, approved: boolean) {
+/** Returns the paths and bodies of the requests that a decision sends. */
+async function requestsFor(query: ApprovalQuery, approved: boolean) {
   const send = vi.spyOn(apiClient, 'send').mockReset().mockResolvedValue({ code: '200' })
   await approvalMethodOf(query).send(query, { approved, auditMind }, { applyId: 'A1' })
   return send.mock.calls.map(([{ path, body }]) => [path, body])
@@ -70,8 +70,8 @@ test.each<[kind: ApprovalQuery, emptyOpinion: MessageKey | undefined, requests: 
   [{}, taskPassed, reapplies],
   [{ routeName: 'SpareInventoryVerification', spareApply: '' }, taskPassed, reapplies],
   [{ maPurchase: '', spStatement: '' }, billPassed, bill('/purchase-se/purSpBillInfo', { billId: 'B1' })],
-])('%o is approved and returned by its own call', async (kind, emptyOpinion, requests) => {
+])('the flag %o selects the calls for approval and return', async (kind, emptyOpinion, requests) => {
   const query = { ...ids, ...kind }
   expect(approvalMethodOf(query).emptyOpinion).toBe(emptyOpinion)
-  expect([await sent(query, true), await sent(query, false)]).toEqual(requests)
+  expect([await requestsFor(query, true), await requestsFor(query, false)]).toEqual(requests)
 })

@@ -18,7 +18,7 @@ type IdName = 'taskId' | 'billId' | 'purchaseId' | 'enquiryId' | 'workFlowId' | 
 
 export type DecisionScreen = 'AuditOpinion' | 'ReturnReason'
 
-/** What the address of the approval and return screens holds: ids, and the flag by which it names the way. */
+/** The query of the approval and return screens: the record's ids, and the flag of its approval method. */
 export type ApprovalQuery = Readonly<Partial<Record<string, string>>>
 
 export interface Decision {
@@ -27,47 +27,47 @@ export interface Decision {
   auditMind: string
 }
 
-/** What the screen before hands over. */
+/** The data that the record's screen hands over to the approval and return screens. */
 export interface HandedOver {
-  /** What the user knows the record by. */
+  /** The record's name in messages. */
   about: string
   wasteDetail: Data
 }
 
-/** A way to decide records on the approval and the return screen. */
+/** How the approval and return screens submit the decision for a kind of record. */
 export interface ApprovalMethod {
-  /** Names it in the address, so that a decision survives a reload. */
+  /** Identifies the method in the address, so that the decision can still be sent after a reload. */
   flag: Readonly<Record<string, string>>
-  /** What the address needs of the record. */
+  /** The fields of the record that go into the address. */
   ids: readonly IdName[]
-  /** Stands for an opinion that was left empty. */
+  /** Sent if the user leaves the opinion empty. */
   emptyOpinion?: MessageKey
   send: (query: ApprovalQuery, decision: Decision, wasteDetail?: Data) => Promise<unknown>
 }
 
-const named = (flag: string) => ({ flag: { [flag]: flag }, emptyOpinion: 'wb.common.auditPass' }) as const
+const withFlag = (flag: string) => ({ flag: { [flag]: flag }, emptyOpinion: 'wb.common.auditPass' }) as const
 
 const handle = ({ taskId }: ApprovalQuery, { approved, auditMind }: Decision, needReapply: boolean) =>
   workflowHandle({ taskId, approved, needReapply, auditMind })
 
-/** Decides the record's task; the applicant then applies again. */
+/** Decides the record's task. Even after an approval, the applicant has to apply again. */
 export const byTask: ApprovalMethod = {
   flag: {},
   ids: ['taskId'],
   emptyOpinion: 'dispatch.common.auditPass',
   send: (query, decision) => handle(query, decision, true),
 }
-export const crewPlan: ApprovalMethod = { ...byTask, ...named('schedule') }
-export const changedDocument: ApprovalMethod = { ...byTask, ...named('ismSe') }
-export const costsAndDeliveries: ApprovalMethod = { ...byTask, ...named('costPayment') }
+export const crewPlan: ApprovalMethod = { ...byTask, ...withFlag('schedule') }
+export const changedDocument: ApprovalMethod = { ...byTask, ...withFlag('ismSe') }
+export const costsAndDeliveries: ApprovalMethod = { ...byTask, ...withFlag('costPayment') }
 
-/** Decides the record's task; after an approval nobody applies again. */
+/** Decides the record's task. Only after a return does the applicant have to apply again. */
 export const withoutReapplying: ApprovalMethod = {
   ...byTask,
-  ...named('navigation'),
+  ...withFlag('navigation'),
   send: (query, decision) => handle(query, decision, !decision.approved),
 }
-/** An opinion that was left empty stays so. */
+/** An empty opinion is sent as it is. */
 export const ownInspection: ApprovalMethod = { ...withoutReapplying, flag: { routeName: '' }, emptyOpinion: undefined }
 
 /** The application for waste materials is saved before it is approved. */
@@ -80,9 +80,9 @@ const wasteMaterials: ApprovalMethod = {
   },
 }
 
-/** Decides a bill of purchasing by a call of its own. */
+/** Each kind of purchasing bill has its own call. */
 const bill = (flag: string, id: 'billId' | 'purchaseId' | 'enquiryId', call: Call): ApprovalMethod => ({
-  ...named(flag),
+  ...withFlag(flag),
   ids: ['taskId', id, 'workFlowId'],
   send: ({ [id]: billId, workFlowId }, { approved, auditMind }) =>
     call({ auditMind, [id]: billId, isApprove: approved ? 1 : 2, workFlowId }),
@@ -96,7 +96,7 @@ export const chartOrder = bill('naviPurchase', 'purchaseId', purMapPurchasInfoAp
 export const chartStatement = bill('naviStatement', 'billId', purMapBillInfoApproveWorkFlow)
 
 export const circulatingForm: ApprovalMethod = {
-  ...named('ismSeCir'),
+  ...withFlag('ismSeCir'),
   ids: ['id'],
   send({ id = '' }, { approved, auditMind }) {
     const review = approved ? txFileOperationInfoReviewPass : txFileOperationInfoReviewNotPass
@@ -105,7 +105,7 @@ export const circulatingForm: ApprovalMethod = {
 }
 
 export const serviceProvider: ApprovalMethod = {
-  ...named('serviceProvider'),
+  ...withFlag('serviceProvider'),
   ids: ['taskId', 'servicerId'],
   send: ({ servicerId }, { approved, auditMind }) =>
     servicerMerchantInfoApproveServicerMerchant({ auditMind, isApprove: approved ? 1 : 2, merchantInfo: { servicerId } }),
@@ -129,17 +129,20 @@ const approvalMethods: readonly ApprovalMethod[] = [
   serviceProvider,
 ]
 
-/** The first way that the address names is taken: a flag counts with any value, unless it has to be empty. */
+/**
+ * Returns the first method whose flag is in the address. The flag's value in the address doesn't matter, unless the
+ * method's own value is empty: then the address must have an empty one too.
+ */
 export function approvalMethodOf(query: ApprovalQuery): ApprovalMethod {
-  // Another name for the same.
+  // Some addresses say "spareApply" instead of "navigation".
   const flags = query.spareApply ? { ...query, navigation: '' } : query
-  const isNamed = ([name, value]: [string, string]) => (value ? flags[name] !== undefined : flags[name] === '')
-  return approvalMethods.find(({ flag }) => Object.entries(flag).every(isNamed)) ?? byTask
+  const matches = ([name, value]: [string, string]) => (value ? flags[name] !== undefined : flags[name] === '')
+  return approvalMethods.find(({ flag }) => Object.entries(flag).every(matches)) ?? byTask
 }
 
-/** Leads to the screen on which a record is approved or returned; `about` is what the user knows it by. */
-export const toDecision = (name: DecisionScreen, way: ApprovalMethod, record: Data, about?: string): Target => ({
+/** The link to the approval or return screen of a record. */
+export const toDecision = (name: DecisionScreen, method: ApprovalMethod, record: Data, about?: string): Target => ({
   name,
-  query: { ...Object.fromEntries(way.ids.map((id) => [id, record[id]])), ...way.flag },
+  query: { ...Object.fromEntries(method.ids.map((id) => [id, record[id]])), ...method.flag },
   handOver: { about },
 })

@@ -1,32 +1,31 @@
 import { dropScreen } from '@/router/keptScreens'
-import { createSubmit, type SubmitOptions } from '@/shared/submit/createSubmit'
+import { submit, type SubmitOptions } from '@/shared/submit/createSubmit'
 import { whenMessagesClosed } from '@/utils/dialogs'
 import { isDecisionPending, trackDecision } from './pendingDecisions'
 
-interface Deciding<Given extends unknown[]> extends Omit<SubmitOptions<Given>, 'refused' | 'unknown'> {
+interface DecisionOptions<Args extends unknown[]> extends SubmitOptions<Args> {
   taskId: () => unknown
-  /** The name of the record's screen. */
+  /** The route name of the record's screen. */
   recordScreen: string
 }
 
-/** Sends what is decided about a task: once, from whichever screen, until the user has read how it ended. */
-export function createDecision<Given extends unknown[]>({ taskId, recordScreen, onSuccess, ...what }: Deciding<Given>) {
-  const decide = createSubmit({
+/** Returns a function that submits a decision, unless one about the same task is pending on any screen. */
+export function createDecision<Args extends unknown[]>({ taskId, recordScreen, onSuccess, ...more }: DecisionOptions<Args>) {
+  const options: SubmitOptions<Args> = {
     successMessage: 'showMessage.dragTheSuccess',
     errorMessage: 'showMessage.dragAndDropFailure',
-    ...what,
+    ...more,
     onSuccess() {
-      // It needn't be asked for again before it is opened again.
       dropScreen(recordScreen)
       return onSuccess?.()
     },
-  })
-
-  /** A note doesn't keep anybody from tapping on: the buttons come back when it has gone. */
-  async function untilRead(given: Given): Promise<void> {
-    if (!(await decide(...given))) await whenMessagesClosed()
   }
-  return async (...given: Given): Promise<void> => {
-    if (!isDecisionPending(taskId())) await trackDecision(taskId(), untilRead(given))
+
+  async function decide(args: Args): Promise<void> {
+    // An error toast doesn't block taps, so the buttons stay disabled until the toast has gone.
+    if (!(await submit(options, args))) await whenMessagesClosed()
+  }
+  return async (...args: Args): Promise<void> => {
+    if (!isDecisionPending(taskId())) await trackDecision(taskId(), decide(args))
   }
 }

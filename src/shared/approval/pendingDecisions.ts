@@ -1,20 +1,21 @@
 import { shallowReactive } from 'vue'
 import { whenSessionEnds } from '@/utils/sessionEnd'
 
-/** The tasks whose decisions wait for their answers, on whichever screen they were made. */
+/** The task ids of the pending decisions, from all screens. */
 const tasks = shallowReactive(new Map<symbol, string>())
 whenSessionEnds(() => tasks.clear())
 
-/** Whether a decision about a task is under way: until it has been answered, nobody may send another. */
+/** While a decision about a task is pending, no screen may send another one. */
 export const isDecisionPending = (taskId: unknown): boolean => [...tasks.values()].includes(String(taskId))
 
-export async function trackDecision<Answer>(taskId: unknown, answer: Promise<Answer>): Promise<Answer> {
-  // The record may be asked for again before the decision has ended.
-  const own = Symbol('decision')
-  tasks.set(own, String(taskId))
+/** Disables the approval buttons of a task until the promise settles. */
+export async function trackDecision<Result>(taskId: unknown, promise: Promise<Result>): Promise<Result> {
+  // The decision and the reload of its record can overlap, so each needs a key of its own.
+  const key = Symbol('decision')
+  tasks.set(key, String(taskId))
   try {
-    return await answer
+    return await promise
   } finally {
-    tasks.delete(own)
+    tasks.delete(key)
   }
 }

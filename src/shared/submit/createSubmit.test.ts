@@ -8,47 +8,47 @@ import { createSubmit } from './createSubmit'
 
 vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()), alert: vi.fn(), toastSuccess: vi.fn() }))
 
-const said = () => [alert, toastSuccess].flatMap((tell) => vi.mocked(tell).mock.calls.flat())
-let read = () => {}
-const answered = (status: number, data: unknown) =>
+const messages = () => [alert, toastSuccess].flatMap((show) => vi.mocked(show).mock.calls.flat())
+let closeAlert = () => {}
+const httpError = (status: number, data: unknown) =>
   new AxiosError('', '', undefined, {}, { status, data, statusText: '', headers: {}, config: {} as never })
 
 beforeEach(async () => {
-  vi.mocked(alert).mockReset().mockImplementation(() => new Promise((resolve) => (read = resolve)))
+  vi.mocked(alert).mockReset().mockImplementation(() => new Promise((resolve) => (closeAlert = resolve)))
   vi.mocked(toastSuccess).mockReset()
   location.hash = '#/form'
-  // The page hears of this step a moment later.
-  await new Promise((heard) => setTimeout(heard))
+  // The browser fires popstate for the new hash a moment later.
+  await new Promise((resolve) => setTimeout(resolve))
   keptScreens.add('dynamicReport')
   takeOutdated('dynamicReport')
 })
 
 test.each<[string, unknown, string | undefined]>([
-  ['a refusal', { code: 'FULL', message: 'The folder is full.' }, 'The folder is full.'],
-  ['a refusal that the application has words for', { code: 'AUTH_004' }, t('message.AUTH_004')],
-  ['a refusal with an HTTP status', answered(403, { code: 'NO_RIGHT' }), t('message.message2')],
-  ['a fault of the server', answered(500, {}), t('message.message2')],
-  ['no answer', new AxiosError('Network Error', 'ERR_NETWORK'), t('network.noAnswer')],
-  ['the answer of a gateway', answered(502, '<html>'), t('network.noAnswer')],
-  ['the page of a hotel', answered(200, '<html>'), t('network.noAnswer')],
-  ['an empty answer', undefined, t('network.noAnswer')],
-  ['the end of the session, of which the client tells', answered(401, { code: 401 }), undefined],
-])('%s is told as what it is; the lists hear of it, and the user stays', async (_, reason, text) => {
-  const next = vi.fn()
-  void createSubmit({ send: () => Promise.reject(reason), successMessage: 'message.message1', onSuccess: next })()
+  ['an error with a message', { code: 'FULL', message: 'The folder is full.' }, 'The folder is full.'],
+  ['an error code with a text of ours', { code: 'AUTH_004' }, t('message.AUTH_004')],
+  ['an error code with an HTTP status', httpError(403, { code: 'NO_RIGHT' }), t('message.message2')],
+  ['status 500', httpError(500, {}), t('message.message2')],
+  ['no response', new AxiosError('Network Error', 'ERR_NETWORK'), t('network.noAnswer')],
+  ['the HTML page of a gateway', httpError(502, '<html>'), t('network.noAnswer')],
+  ['the login page of a Wi-Fi network', httpError(200, '<html>'), t('network.noAnswer')],
+  ['an empty response', undefined, t('network.noAnswer')],
+  ['the end of the session, which the HTTP client reports', httpError(401, { code: 401 }), undefined],
+])('after %s, the right message is shown, the lists are outdated and the user stays', async (_, reason, text) => {
+  const onSuccess = vi.fn()
+  void createSubmit({ send: () => Promise.reject(reason), successMessage: 'message.message1', onSuccess })()
   await flushPromises()
-  expect([said(), takeOutdated('dynamicReport'), next.mock.calls.length]).toEqual([text ? [text] : [], true, 0])
+  expect([messages(), takeOutdated('dynamicReport'), onSuccess.mock.calls.length]).toEqual([text ? [text] : [], true, 0])
 })
 
-test('without a connection nothing is sent, and nothing has changed', async () => {
+test('offline, nothing is sent and the lists are not outdated', async () => {
   vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false)
   const send = vi.fn()
   void createSubmit({ send })()
   await flushPromises()
-  expect([said(), send.mock.calls.length, takeOutdated('dynamicReport')]).toEqual([[t('network.notSent')], 0, false])
+  expect([messages(), send.mock.calls.length, takeOutdated('dynamicReport')]).toEqual([[t('network.notSent')], 0, false])
 })
 
-test('it is sent once, however often the button is tapped before the user has read of the failure', async () => {
+test('repeated taps send nothing until the user has closed the error message', async () => {
   const send = vi.fn(() => Promise.reject({ code: 'BUSY' }))
   const save = createSubmit({ send })
   for (const _ of [1, 2, 3]) {
@@ -56,14 +56,14 @@ test('it is sent once, however often the button is tapped before the user has re
     await flushPromises()
   }
   expect(send).toHaveBeenCalledTimes(1)
-  read()
+  closeAlert()
   await flushPromises()
   void save()
   await flushPromises()
   expect(send).toHaveBeenCalledTimes(2)
 })
 
-test('what was said of the last one does not pass for the outcome of this one', async () => {
+test('submitting removes the message of the previous request', async () => {
   toast('saved')
   await flushPromises()
   const note = document.querySelector('.van-toast')!
@@ -73,12 +73,12 @@ test('what was said of the last one does not pass for the outcome of this one', 
   expect(note.textContent).toBe('')
 })
 
-test('who has gone on hears what it was about, and is led nowhere; a step back uncovers the screen', async () => {
+test('a step back removes the overlay; the message then names the record, and onSuccess does not run', async () => {
   const isCovered = () => document.body.matches('.van-toast--unclickable')
-  let arrive = () => {}
-  const next = vi.fn()
-  const send = () => new Promise<void>((resolve) => (arrive = resolve))
-  const save = createSubmit({ send, successMessage: 'message.message1', subject: () => 'Bill 7', onSuccess: next })
+  let respond = () => {}
+  const onSuccess = vi.fn()
+  const send = () => new Promise<void>((resolve) => (respond = resolve))
+  const save = createSubmit({ send, successMessage: 'message.message1', subject: () => 'Bill 7', onSuccess })
   void save()
   await flushPromises()
   expect(isCovered()).toBe(true)
@@ -86,7 +86,7 @@ test('who has gone on hears what it was about, and is led nowhere; a step back u
   window.dispatchEvent(new PopStateEvent('popstate'))
   await flushPromises()
   expect(isCovered()).toBe(false)
-  arrive()
+  respond()
   await flushPromises()
-  expect([said(), next.mock.calls.length]).toEqual([[`Bill 7: ${t('message.message1')}`], 0])
+  expect([messages(), onSuccess.mock.calls.length]).toEqual([[`Bill 7: ${t('message.message1')}`], 0])
 })

@@ -4,94 +4,99 @@ import { clearUnsavedInput } from '@/router/unsavedInput'
 import { alert, clearMessages, showOverlay, toastSuccess } from '@/utils/dialogs'
 import type { ApiResponse } from '@/utils/request'
 import { trackWork } from '@/utils/unfinished'
-import { failureOf } from './failure'
+import { failureOf, type Failure } from './failure'
 
-/** What the user sees while he waits, and how he hears what the server says. */
+/** How progress and outcome are shown. */
 interface SubmitFeedback {
+  /** Returns the function that removes the overlay. */
   showOverlay: () => () => void
   showSuccess: (text: string) => unknown
   showError: (text: string) => unknown
 }
 
 const defaultFeedback: SubmitFeedback = { showOverlay, showSuccess: toastSuccess, showError: alert }
-/** The screen stays as it is while it waits. */
 export const withoutOverlay: SubmitFeedback = { ...defaultFeedback, showOverlay: () => () => {} }
 
-export interface SubmitOptions<Given extends unknown[]> {
-  /** Why it can't be sent yet; nothing, if it can. */
+export interface SubmitOptions<Args extends unknown[]> {
+  /** Returns an error text if the input can't be sent yet. */
   validate?: () => string | undefined
-  /** Is fulfilled when the server says that it is done. */
-  send(...given: Given): Promise<unknown>
-  /** What is said then; without it the screen shows it by itself. */
+  /** Sends the request. The promise rejects unless the server confirms success. */
+  send(...args: Args): Promise<unknown>
+  /** Without a text, the screen has to show the success itself. */
   successMessage?: MessageKey
-  /** What is said when the server has refused; by default the reason that it gives. */
-  errorMessage?: MessageKey | ((answer: ApiResponse) => string)
-  /** What is said when no answer came; by default that the list shows what has become of it. */
+  /** Shown if the server refuses; by default the server's reason. */
+  errorMessage?: MessageKey | ((response: ApiResponse) => string)
+  /** Shown if no response arrives, so that nobody knows whether the server has saved the change. */
   noResponseMessage?: MessageKey
   feedback?: SubmitFeedback
-  /** Names it for those who have gone on before it has ended. */
+  /** The record's name. If the user has left the screen before the response arrives, the message begins with this name. */
   subject?: () => string
-  /** Leads on. Happens only where it was sent. */
+  /** Runs only if the user is still on the screen that submitted. */
   onSuccess?(): unknown
 }
 
 const reasonOf = ({ code, message }: ApiResponse): string =>
   textIfAny(`message.${code}`) ?? (message || t('message.message2'))
 
-async function submit<Given extends unknown[]>(
-  { validate, send, successMessage, errorMessage = reasonOf, noResponseMessage = 'network.noAnswer', feedback = defaultFeedback, subject, onSuccess }: SubmitOptions<Given>,
-  given: Given,
-): Promise<boolean> {
-  const hindrance = validate?.() ?? (navigator.onLine ? undefined : t('network.notSent'))
-  if (hindrance) {
-    await alert(hindrance)
+/** Resolves to undefined if the server has confirmed success. */
+async function failureAfter(request: () => Promise<unknown>, feedback: SubmitFeedback): Promise<Failure | undefined> {
+  // An older message could be mistaken for the outcome of this request.
+  clearMessages()
+  const hideOverlay = feedback.showOverlay()
+  // A user who steps back can go on working before the response arrives.
+  addEventListener('popstate', hideOverlay, { once: true })
+  const failure = await trackWork(request()).then(() => undefined, failureOf)
+  removeEventListener('popstate', hideOverlay)
+  hideOverlay()
+  return failure
+}
+
+/** Validates, sends and reports the outcome. Resolves to true if the server has confirmed success. */
+export async function submit<Args extends unknown[]>(options: SubmitOptions<Args>, args: Args): Promise<boolean> {
+  const { validate, send, successMessage, subject, onSuccess, feedback = defaultFeedback } = options
+  const error = validate?.() ?? (navigator.onLine ? undefined : t('network.notSent'))
+  if (error) {
+    await alert(error)
     return false
   }
 
   const [screen, name] = [location.hash, subject?.()]
-  const isHere = () => location.hash === screen
-  const named = (text: string) => (isHere() || !name ? text : `${name}: ${text}`)
+  const isSameScreen = () => location.hash === screen
+  const withName = (text: string) => (isSameScreen() || !name ? text : `${name}: ${text}`)
 
-  clearMessages()
-  const uncover = feedback.showOverlay()
-  // Whoever steps back doesn't wait for the answer.
-  addEventListener('popstate', uncover, { once: true })
-  const failure = await trackWork(send(...given)).then(() => undefined, failureOf)
-  removeEventListener('popstate', uncover)
-  uncover()
-
+  const failure = await failureAfter(() => send(...args), feedback)
   if (!failure) {
-    if (successMessage) await feedback.showSuccess(named(t(successMessage)))
-    if (onSuccess && isHere()) clearUnsavedInput()
-    const leaving = isHere() && onSuccess?.()
+    if (successMessage) await feedback.showSuccess(withName(t(successMessage)))
+    if (onSuccess && isSameScreen()) clearUnsavedInput()
+    const leaving = isSameScreen() && onSuccess?.()
+    // If onSuccess has dropped this screen, then the screen isn't marked, and doesn't reload while the user leaves it.
     markAllOutdated()
     await leaving
     return true
   }
-  // Only the answer may have been lost, or somebody else was faster.
+
+  // The server may have saved the change although its response was lost, or another user may have changed the record.
   markAllOutdated()
+  const { errorMessage = reasonOf, noResponseMessage = 'network.noAnswer' } = options
   if (failure.type === 'refused') {
     const text = typeof errorMessage === 'function' ? errorMessage(failure.response) : t(errorMessage)
-    await (isHere() ? feedback.showError(text) : alert(named(text)))
-  } else if (failure.type === 'unknown') {
-    await alert(named(t(noResponseMessage)))
+    await (isSameScreen() ? feedback.showError(text) : alert(withName(text)))
+  } else if (failure.type === 'noResponse') {
+    await alert(withName(t(noResponseMessage)))
   }
   return false
 }
 
-/**
- * The way of everything that is sent: once at a time, and after a failure not again before the user has read of it.
- * What he has typed is still there then. Tells whether it is done.
- */
-export function createSubmit<Given extends unknown[]>(what: SubmitOptions<Given>): (...given: Given) => Promise<boolean> {
-  let underWay = false
-  return async (...given) => {
-    if (underWay) return false
-    underWay = true
+/** While a request is pending, or its error message is open, further calls do nothing and resolve to false. */
+export function createSubmit<Args extends unknown[]>(options: SubmitOptions<Args>): (...args: Args) => Promise<boolean> {
+  let isPending = false
+  return async (...args) => {
+    if (isPending) return false
+    isPending = true
     try {
-      return await submit(what, given)
+      return await submit(options, args)
     } finally {
-      underWay = false
+      isPending = false
     }
   }
 }

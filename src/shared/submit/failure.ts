@@ -2,26 +2,26 @@ import { isAxiosError } from 'axios'
 import { logProgrammingError } from '@/utils/programmingError'
 import { endsSession, type ApiResponse } from '@/utils/request'
 
-/** Why something that was sent is not done: refused by the server, left open, or sent when the session was over. */
-type Failure = { type: 'refused'; response: ApiResponse } | { type: 'unknown' | 'over' }
+/** "noResponse": nobody knows whether the server has saved the change. */
+export type Failure = { type: 'refused'; response: ApiResponse } | { type: 'noResponse' | 'sessionEnded' }
 
 const nothingChanged = new WeakSet<object>()
 
-/** What goes before a change, such as the upload of its files: when that gets lost, nothing has changed. */
+/** For a step before the write, such as a file upload: if the step fails, nothing has changed on the server. */
 export const beforeSubmit = <Result>(task: Promise<Result>): Promise<Result> =>
   task.catch((reason) => {
     nothingChanged.add(reason)
     throw reason
   })
 
-/** Only the server can refuse. Where a gateway answers in its place, or nobody, the request may still have reached it. */
+/** If a gateway answers instead of the server, or nobody does, then the server may still have received the request. */
 export function failureOf(reason: unknown): Failure {
   logProgrammingError(reason)
-  const response = isAxiosError<ApiResponse>(reason) ? reason.response : undefined
-  const answer = reason instanceof Error ? response?.data : (reason as ApiResponse | undefined)
-  const status = response?.status ?? 0
-  if (endsSession(answer)) return { type: 'over' }
-  const isRefused = answer?.code || (status >= 400 && status <= 500)
-  if (isRefused || nothingChanged.has(reason as object)) return { type: 'refused', response: answer ?? {} }
-  return { type: 'unknown' }
+  const httpResponse = isAxiosError<ApiResponse>(reason) ? reason.response : undefined
+  const response = reason instanceof Error ? httpResponse?.data : (reason as ApiResponse | undefined)
+  const status = httpResponse?.status ?? 0
+  if (endsSession(response)) return { type: 'sessionEnded' }
+  const isRefused = response?.code || (status >= 400 && status <= 500)
+  if (isRefused || nothingChanged.has(reason as object)) return { type: 'refused', response: response ?? {} }
+  return { type: 'noResponse' }
 }
