@@ -8,11 +8,11 @@ test.each([
   [[3, undefined, 5], [37.5, 0, 62.5]],
   [[0, 0], [0, 0]],
   [[], []],
-])('of %j each has a share of %j per cent', (values, shares) => {
+])('the percentages of %j are %j', (values, shares) => {
   expect(sharesOf(values)).toEqual(shares)
 })
 
-test('names lose their blanks, amounts may be text, and a series may be too short', () => {
+test('trims names, parses amounts in texts, and fills up short series', () => {
   const { names, series } = normalizeData({
     names: [' 合同期满 ', null, '公休', '换船', '伤病'],
     series: [{ values: ['12', 0, '5,000.50', ''] }],
@@ -21,7 +21,7 @@ test('names lose their blanks, amounts may be text, and a series may be too shor
   expect(series[0]!.values).toEqual([12, 0, 5000.5, undefined, undefined])
 })
 
-test('the legend names slices or several series, and takes out what is tapped', () => {
+test('the legend lists slices or several series, and hidden entries have no values', () => {
   const one = normalizeData({ names: ['A', 'B'], series: [{ values: [1, 2] }] })
   const budget = { name: 'Budget', values: [1, 2] }
   const two = normalizeData({ names: ['A', 'B'], series: [budget, { name: 'Spent', values: [3, 4] }] })

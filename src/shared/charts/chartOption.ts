@@ -9,14 +9,13 @@ type ChartOption = ComposeOption<
 
 const text = { color: '#3c4753', fontSize: 12 }
 
-/** What the chart library is told to draw. */
 export const chartOption = (kind: ChartKind, data: NormalizedData, written?: FormatNumber): ChartOption => ({
-  // Slow phones show it at once.
+  // Animations would delay the chart on slow phones.
   animation: false,
   ...(isRound(kind) ? slices(kind, data, written) : alongAxis(kind as 'bar' | 'line', data, written)),
 })
 
-/** Each slice bears its name and share, or its amount where that is written in a way of its own. */
+/** A slice is labelled with its name and percentage, or with its formatted value if there is a format. */
 function slices(kind: ChartKind, { names, series }: NormalizedData, written?: FormatNumber): ChartOption {
   const { values = [] } = series[0] ?? {}
   const shares = sharesOf(values)
@@ -33,21 +32,21 @@ function slices(kind: ChartKind, { names, series }: NormalizedData, written?: Fo
       itemStyle: { borderColor: '#fff', borderWidth: 1 },
       label: { ...text, lineHeight: 16, overflow: 'break', bleedMargin: 0 },
       labelLine: { length: 8, length2: 6 },
-      // The legend speaks for the thin ones.
+      // Labels of thin slices would overlap; the legend lists them.
       minShowLabelAngle: 12,
       data: all.filter(({ value }) => value > 0),
     },
   }
 }
 
-/** A single series has its values written at it; those of several would cover each other, so a touch shows them. */
+/** A single series has its values as labels. With several, labels would overlap, so a tooltip shows the values. */
 function alongAxis(kind: 'bar' | 'line', { names, series }: NormalizedData, written: FormatNumber = String): ChartOption {
   const isSingle = series.length === 1
   return {
     grid: { left: 4, right: 12, top: 24, bottom: 4, outerBoundsMode: 'same', outerBoundsContain: 'axisLabel' },
     tooltip: isSingle
       ? undefined
-      : { trigger: 'axis', axisPointer: { type: kind === 'bar' ? 'shadow' : 'line' }, position: inSight },
+      : { trigger: 'axis', axisPointer: { type: kind === 'bar' ? 'shadow' : 'line' }, position: tooltipPosition },
     xAxis: {
       type: 'category',
       data: names,
@@ -75,23 +74,23 @@ function alongAxis(kind: 'bar' | 'line', { names, series }: NormalizedData, writ
   }
 }
 
-/** Chinese characters are wider than others. */
-const roughWidth = (name: string) => [...name].reduce((width, character) => width + (character > 'ÿ' ? 12 : 8), 0)
+/** Estimates the width in pixels; Chinese characters are wider. */
+const estimatedWidth = (name: string) => [...name].reduce((width, character) => width + (character > 'ÿ' ? 12 : 8), 0)
 
 const lineHeight = 12
-const widest = (names: readonly string[]) => Math.max(0, ...names.map(roughWidth))
+const widest = (names: readonly string[]) => Math.max(0, ...names.map(estimatedWidth))
 
-/** Turned names have room for three lines side by side. A hair more than its text keeps a name in one line. */
+/** Where rotated names break. They have space for three lines; the extra pixel keeps short names on one line. */
 const lineWidth = (names: readonly string[]) => Math.min(widest(names) + 1, Math.max(116, widest(names) * 0.4))
 
-/** How high the turned names stand below the axis. */
+/** The height in pixels that the rotated names need below the axis. */
 export function heightOfNames(names: readonly string[]): number {
   const width = lineWidth(names)
   return Math.round((width + Math.ceil(widest(names) / width) * lineHeight) * Math.SQRT1_2)
 }
 
-/** Beside the touched point, within the part of the chart that the user has slid to. */
-const inSight: TooltipComponentOption['position'] = ([x], _params, note, _point, { contentSize: [width] }) => {
-  const { scrollLeft, clientWidth } = (note as HTMLElement).closest('.window')!
+/** Places the tooltip beside the touched point, within the visible part of the scrolled chart. */
+const tooltipPosition: TooltipComponentOption['position'] = ([x], _params, tooltip, _point, { contentSize: [width] }) => {
+  const { scrollLeft, clientWidth } = (tooltip as HTMLElement).closest('.window')!
   return [Math.max(scrollLeft, Math.min(x + 12, scrollLeft + clientWidth - width)), 0]
 }

@@ -1,6 +1,6 @@
 import { colorOf, isRound, sharesOf, type ChartKind, type NormalizedData, type FormatNumber } from './chartData'
 
-/** What the colours stand for: slices with their amounts and shares, or several series. */
+/** The slices of a pie or ring with their values and percentages, or the names of several series. */
 export function legendOf(kind: ChartKind, { names, series }: NormalizedData, written: FormatNumber) {
   if (!isRound(kind)) return series.length > 1 ? series.map(({ name, color }) => ({ text: name, color })) : []
   const { values = [] } = series[0] ?? {}
@@ -11,11 +11,11 @@ export function legendOf(kind: ChartKind, { names, series }: NormalizedData, wri
   }))
 }
 
-/** The data without the slices or series that were taken out by their place in the legend. */
+/** Removes the values of hidden slices or series. `hidden` holds their indexes in the legend. */
 export const without = (hidden: readonly number[], kind: ChartKind, { names, series }: NormalizedData): NormalizedData => ({
   names,
-  series: series.map((one, index) => ({
-    ...one,
-    values: one.values.map((value, place) => (hidden.includes(isRound(kind) ? place : index) ? undefined : value)),
+  series: series.map((entry, index) => ({
+    ...entry,
+    values: entry.values.map((value, slice) => (hidden.includes(isRound(kind) ? slice : index) ? undefined : value)),
   })),
 })

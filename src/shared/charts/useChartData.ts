@@ -2,9 +2,9 @@ import { toRef } from 'vue'
 import { useAsyncData } from '@/utils/useAsyncData'
 import type { ChartData } from './chartData'
 
-/** Asks for the data of a chart, at once and whenever the question has changed; meanwhile there is none. */
-export function useChartData(ask: () => Promise<ChartData>) {
-  const chart = useAsyncData(ask)
+/** Loads the data of a chart. Call `load` again when the parameters have changed; it clears the old data first. */
+export function useChartData(fetchData: () => Promise<ChartData>) {
+  const chart = useAsyncData(fetchData)
 
   function load(): Promise<void> {
     chart.reset()

@@ -6,14 +6,14 @@ import DocumentItem from './DocumentItem.vue'
 
 vi.mock('vue-router', () => ({ useRouter: () => ({}) }))
 
-const lookUp = 'GET /pb/appendix/query/getFileList?appendixIds=F7'
-const found = (appendixPath: string) => ({ code: '200', data: [{ appendixPath }] })
+const fileRequest = 'GET /pb/appendix/query/getFileList?appendixIds=F7'
+const response = (appendixPath: string) => ({ code: '200', data: [{ appendixPath }] })
 
 test.each<[document: string, templateName: string | number | undefined, answer: object, picture: string, request: string]>([
-  ['an image', 'Seal.JPG', found('/a/1.jpg'), 'https://files.example/a/1.jpg', lookUp],
-  ['an image with a whole address', 'Seal.png', found('https://files.example/1.png'), 'https://files.example/1.png', lookUp],
-  ['an image whose file is gone', 'Seal.png', { code: '200', data: [] }, 'sent.png', lookUp],
-  ['an image whose file is out of reach', 'Seal.png', new Error('timeout'), 'sent.png', lookUp],
+  ['an image', 'Seal.JPG', response('/a/1.jpg'), 'https://files.example/a/1.jpg', fileRequest],
+  ['an image with a whole address', 'Seal.png', response('https://files.example/1.png'), 'https://files.example/1.png', fileRequest],
+  ['an image whose file is gone', 'Seal.png', { code: '200', data: [] }, 'sent.png', fileRequest],
+  ['an image whose file request fails', 'Seal.png', new Error('timeout'), 'sent.png', fileRequest],
   ['another file', 'Invoice.pdf', {}, 'icon/file/pdf.png', ''],
   ['a document whose name is a number', 2024, {}, 'icon/file/default.png', ''],
   ['a document without a name', undefined, {}, 'icon/file/default.png', ''],
