@@ -27,7 +27,7 @@ async function open(description: DetailDescription): Promise<VueWrapper> {
 
 const tabsOf = (screen: VueWrapper) => screen.findAll('.van-tab').map((tab) => tab.text())
 
-test('a record opens on its first tab, also when that one depends on what the user may see', async () => {
+test('opens on the first tab, even if that tab is conditional', async () => {
   const screen = await open({
     title: 'common.status',
     fetchRecord: async () => ({ data: { rows: [1] } }),
@@ -42,19 +42,19 @@ test('a record opens on its first tab, also when that one depends on what the us
   expect(screen.get('.van-tab--active').text()).toBe(t('common.all'))
 })
 
-test('a piece that a record has nothing for is left out, and a label may depend on the record', async () => {
+test('leaves out sections whose condition is false, and supports labels that depend on the record', async () => {
   const kind: OwnLabel = { label: ({ kind }) => `Number of the ${kind}` }
-  const pieces = [...when(({ remarks }) => remarks, [heading('common.remark')]), cells([[kind, 'number']])]
+  const sections = [...when(({ remarks }) => remarks, [heading('common.remark')]), cells([[kind, 'number']])]
   const record = async () => ({ data: { kind: 'order', number: 5 } })
-  const screen = await open({ title: 'common.status', fetchRecord: record, histories: {}, tabs: [{ title: 'common.all', sections: pieces }] })
+  const screen = await open({ title: 'common.status', fetchRecord: record, histories: {}, tabs: [{ title: 'common.all', sections }] })
   expect(screen.get('.kept-scroll').text()).toBe('Number of the order5')
 })
 
-test('a record that could not be had comes with its history when it is asked for again', async () => {
-  const lost = new Error('502')
-  const record = vi.fn().mockRejectedValueOnce(lost).mockResolvedValue({ data: { id: '7' } })
+test('after a failure, a retry loads the record and its history', async () => {
+  const error = new Error('502')
+  const record = vi.fn().mockRejectedValueOnce(error).mockResolvedValue({ data: { id: '7' } })
   const submitted: AuditEntry[] = [{ auditStatus: '1' }]
-  const operations = vi.fn().mockRejectedValueOnce(lost).mockResolvedValue(submitted)
+  const operations = vi.fn().mockRejectedValueOnce(error).mockResolvedValue(submitted)
   const screen = await open({ title: 'common.status', fetchRecord: record, tabs: [basics([], { after: [] })], histories: { operations } })
   expect(tabsOf(screen)).toHaveLength(0)
 
@@ -63,37 +63,37 @@ test('a record that could not be had comes with its history when it is asked for
   expect(tabsOf(screen)).toHaveLength(2)
 })
 
-test('a bill whose history is found by its workflow has it when it arrives, and stays on the page that was opened meanwhile', async () => {
-  let arrive = (_: Data) => {}
-  const record = () => new Promise<Data>((resolve) => (arrive = resolve))
+test('with byWorkflow, the history loads after the record, and the tab that the user has opened stays open', async () => {
+  let respond = (_: Data) => {}
+  const record = () => new Promise<Data>((resolve) => (respond = resolve))
   const operations = vi.fn(async () => [])
   const tabs = [basics([]), { title: 'common.file', sections: [] }] as const
   const screen = await open({ title: 'common.status', fetchRecord: record, tabs, histories: { operations, byWorkflow: true } })
   await screen.findAll('.van-tab')[1]!.trigger('click')
-  arrive({ data: { workFlowId: 'W7' } })
+  respond({ data: { workFlowId: 'W7' } })
   await flushPromises()
   expect(operations.mock.calls).toEqual([[{ historyId: '7', workflowId: 'W7', businessKey: '7' }]])
   expect(screen.get('.van-tab--active').text()).toBe(t('common.file'))
 })
 
 test.each([
-  ['arrives when the user is back on the record', '/?id=7'],
-  ['was told of as failed', '/audit'],
-])('a decision that %s takes its buttons away', async (_, at) => {
+  ['when the user is back on the record', '/?id=7'],
+  ['on the approval screen', '/audit'],
+])('after a decision that ends %s, the record reloads and has no approval buttons', async (_, address) => {
   const record = vi.fn().mockResolvedValueOnce({ data: { taskId: 'T1' } }).mockResolvedValue({ data: {} })
   const screen = await open({ title: 'common.status', fetchRecord: record, histories: {}, tabs: [{ title: 'common.all', sections: [] }] })
   const buttons = () => screen.findAll('.decision-buttons button').length
   expect(buttons()).toBe(2)
 
-  await screen.vm.$router.push(at)
+  await screen.vm.$router.push(address)
   markOutdated('otherReport')
   await screen.vm.$router.push('/?id=7')
   await flushPromises()
   expect(buttons()).toBe(0)
 })
 
-test('a related bill of the same kind is a record of its own, with its own task, and leads back to the first', async () => {
-  // Its "id" is that of something else.
+test('a related bill of the same kind loads its own record, task and history', async () => {
+  // The record's "id" belongs to something else.
   const record = vi.fn(async ({ purchaseId }: Data) => ({
     data: { id: 'R1', purchaseId, purchaseNo: `P${purchaseId}`, taskId: purchaseId === '8' && 'T8' },
   }))
@@ -117,11 +117,11 @@ test('a related bill of the same kind is a record of its own, with its own task,
   expect(operations.mock.calls).toEqual(['7', '8', '7'].map((id) => [{ historyId: id, workflowId: '', businessKey: id }]))
 })
 
-test('a record is asked for again after some screens, and offers no decision where it is only read', async () => {
+test('reloads after the screens in reloadAfter, and noButtons hides the approval buttons', async () => {
   const record = vi.fn(async () => ({ data: { taskId: 'T1' } }))
   const tabs = [{ title: 'common.all', sections: [] }] as const
-  const refreshedAfter = ['AuditOpinion'] as const
-  const screen = await open({ title: 'common.status', fetchRecord: record, histories: {}, tabs, reloadAfter: refreshedAfter, approvalButtons: noButtons })
+  const reloadAfter = ['AuditOpinion'] as const
+  const screen = await open({ title: 'common.status', fetchRecord: record, histories: {}, tabs, reloadAfter, approvalButtons: noButtons })
   expect(screen.findAll('.decision-buttons')).toHaveLength(0)
   await screen.vm.$router.push('/audit')
   await screen.vm.$router.push('/?id=7')

@@ -14,10 +14,10 @@ beforeAll(async () => {
   writeRecord('isOnline', true)
 })
 
-/** A kept record with one page of its own. */
+/** Opens a record with one page inside KeepAlive. */
 async function open(source: HistorySource) {
-  const built = vi.fn()
-  const page = { setup: () => (built(), () => 'the record') }
+  const setup = vi.fn()
+  const page = { setup: () => (setup(), () => 'the record') }
   const ids = ref({ historyId: 'H1', workflowId: 'W1', businessKey: 'B1' })
   const shown = ref(true)
   const frame = () =>
@@ -31,16 +31,16 @@ async function open(source: HistorySource) {
   const tap = async (title: string) => {
     await app.findAll('.van-tab').find((tab) => tab.text() === title)!.trigger('click')
     await flushPromises()
-    // The page swipes in two frames later.
+    // Vant shows the tab's page two frames later.
     for (let frame = 0; frame < 2; frame++) await new Promise(requestAnimationFrame)
   }
-  return { app, built, ids, shown, tabs, opened, tap }
+  return { app, setup, ids, shown, tabs, opened, tap }
 }
 
-test('a record that stands alone stays as it is when its histories arrive, and so does the open one of these', async () => {
+test('the page is not rendered again, and the open tab stays open, when histories load', async () => {
   let approve = (_: AuditEntry[]) => {}
   let submit = approve
-  const { built, ids, tabs, opened, tap } = await open({
+  const { setup, ids, tabs, opened, tap } = await open({
     operations: () => new Promise((resolve) => (submit = resolve)),
     audit: () => new Promise((resolve) => (approve = resolve)),
   })
@@ -54,14 +54,14 @@ test('a record that stands alone stays as it is when its histories arrive, and s
   await flushPromises()
   expect(tabs()).toEqual(['Basics', 'Audit information', 'History'])
   expect(opened()).toEqual(['History'])
-  expect(built).toHaveBeenCalledOnce()
+  expect(setup).toHaveBeenCalledOnce()
 
   ids.value = { historyId: 'H2', workflowId: '', businessKey: '' }
   await flushPromises()
   expect(tabs()).toEqual([])
 })
 
-test('a history that is not listed gives a single page its tab once it has rows', async () => {
+test('with pageAlone, the page has a tab once a history has rows', async () => {
   const operations = vi.fn<() => Promise<AuditEntry[]>>().mockRejectedValueOnce(new Error('502')).mockResolvedValueOnce([])
   operations.mockResolvedValue([{ auditStatus: '1' }])
   const { ids, tabs } = await open({ operations, tabs: 'pageAlone' })
@@ -73,7 +73,7 @@ test('a history that is not listed gives a single page its tab once it has rows'
   }
 })
 
-test('what was done to a bill has its tab with the bill, though there may be nothing', async () => {
+test('with operationsAtOnce, the operation history has a tab even without rows', async () => {
   const { app, ids, tabs, tap } = await open({ operations: async () => [], audit: async () => [], tabs: 'operationsAtOnce' })
   expect(tabs()).toEqual(['Basics', 'History'])
   await tap('History')
@@ -83,7 +83,7 @@ test('what was done to a bill has its tab with the bill, though there may be not
   expect(tabs()).toEqual([])
 })
 
-test('a contract has its tabs at once, and asks for a history when it is opened', async () => {
+test('with historiesAtOnce, both histories have a tab and load when it is opened', async () => {
   const operations = vi.fn(async () => [])
   const { app, ids, tabs, tap } = await open({ operations, audit: operations, tabs: 'historiesAtOnce' })
   expect(tabs()).toEqual(['Basics', 'Audit information', 'History'])
@@ -92,13 +92,13 @@ test('a contract has its tabs at once, and asks for a history when it is opened'
   expect(operations).toHaveBeenCalledOnce()
   expect(app.text()).toContain('Nothing here yet')
 
-  // A record that could not be had has no history to ask for.
+  // Without an id, there is no history.
   ids.value = { historyId: '', workflowId: '', businessKey: '' }
   await flushPromises()
   expect(tabs()).toEqual([])
 })
 
-test('a history that could not be had says so and offers another try; one without rows goes when it is left', async () => {
+test('a failed history has a tab with a retry; an empty one disappears when the user leaves it', async () => {
   const operations = vi.fn<() => Promise<AuditEntry[]>>().mockRejectedValue(new Error('502'))
   const { app, tabs, tap } = await open({ operations })
   expect(tabs()).toEqual(['Basics', 'History'])
@@ -114,9 +114,9 @@ test('a history that could not be had says so and offers another try; one withou
 test.each([
   [true, 2],
   [false, 1],
-])('coming back to a record asks for its history again: %j', async (asksWhenShown, times) => {
+])('with reloadOnReturn: %j, the history loads %d time(s)', async (reloadOnReturn, times) => {
   const operations = vi.fn(async () => [])
-  const { shown } = await open({ operations, reloadOnReturn: asksWhenShown })
+  const { shown } = await open({ operations, reloadOnReturn })
   for (const visible of [false, true]) {
     shown.value = visible
     await flushPromises()
@@ -124,10 +124,10 @@ test.each([
   expect(operations).toHaveBeenCalledTimes(times)
 })
 
-test('an operation says whether it passed, however the server tells that', async () => {
+test('shows the result of an operation for numbers, texts and booleans', async () => {
   const results = [0, '1', false, true, '', undefined]
   const { app, tap } = await open({ operations: async () => results.map((auditStatus) => ({ auditStatus, dealMsg: 'Approval' })) })
   await tap('History')
-  const said = app.findAll('.time-line strong').map((row) => row.text().replace('Status：Approval', '').trim())
-  expect(said).toEqual(['[Failed]', '[Adopt]', '[Failed]', '[Adopt]', '', ''])
+  const texts = app.findAll('.time-line strong').map((row) => row.text().replace('Status：Approval', '').trim())
+  expect(texts).toEqual(['[Failed]', '[Adopt]', '[Failed]', '[Adopt]', '', ''])
 })

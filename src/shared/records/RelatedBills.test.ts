@@ -26,7 +26,7 @@ async function show(related: Related, record: Data) {
   return { control, open, tap }
 }
 
-test('the bills that a record brings open under the id of their kind; others do nothing', async () => {
+test('related bills in the record open their screen, and unknown kinds do nothing', async () => {
   const group = (billType: string, billId: string) => ({ billType, billName: 'Bill', billList: [{ billId, billNO: 'A1' }] })
   const relevantBillList = [group('3', '7'), group('9', '8')]
   const { open, tap } = await show({ screens: { '3': ['SpareInquiryDetail', 'enquiryId'] } }, { relevantBillList })
@@ -35,7 +35,7 @@ test('the bills that a record brings open under the id of their kind; others do 
   expect(await tap(known!)).toBe('/SpareInquiryDetail?enquiryId=7')
 })
 
-test('bills that could not be had say so, and are asked for again', async () => {
+test('after a failed request, a tap loads the related bills again', async () => {
   const call = vi.fn().mockRejectedValueOnce(new Error('502')).mockResolvedValue({ data: [{ billName: '结算单', billId: '9' }] })
   const screens = { 结算单: ['temporaryStatementDetail', 'id'] } as const
   const { control, open, tap } = await show({ call, screens }, { id: '5' })

@@ -2,10 +2,10 @@ import type { Data } from '@/api/call'
 import { companyCurrency, inCurrency } from '@/shared/cells/amounts'
 import { totalBar, type Section } from './sections'
 
-/** What is granted concerns whoever decides it, and everybody once it is decided. */
+/** The approved amounts are shown to the user who decides, and after the decision to everybody. */
 export const isGranted = ({ taskId, statusFlag }: Data): boolean => !!taskId || String(statusFlag) === '11'
 
-/** What has been granted of all that was applied for, at the foot of its tab. */
+/** The total of the approved amounts. */
 export const approvedTotal: Section = {
   ...totalBar('rp.approveAllMoney', ({ spAmount }) => inCurrency(spAmount || '0.00', companyCurrency())),
   shown: isGranted,

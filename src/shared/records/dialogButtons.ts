@@ -7,19 +7,19 @@ import type { Decision } from '@/shared/approval/approvalMethods'
 import type { ApiResponse } from '@/utils/request'
 import type { ApprovalButtonsProps } from './recordDetail'
 
-interface DialogOnRecord {
+interface DialogOptions {
   approveLabel?: MessageKey
-  /** What is sent; by default the decision of the record's task. */
+  /** Sends the decision; by default for the record's task. */
   decide?: (record: Data, decision: Decision) => Promise<ApiResponse>
-  /** Otherwise what was typed is there again when the dialog is opened once more. */
+  /** By default, the text is still there when the dialog opens again. */
   clearOnCancel?: boolean
 }
 
 const decideTask = ({ taskId }: Data, { approved, auditMind }: Decision) =>
   workflowHandle({ taskId, needReapply: !approved, auditMind, approved, baseUrl: '' })
 
-/** Two buttons and a dialog on the record itself. */
+/** Approve and return buttons that open a dialog on the record's screen. */
 export const dialogButtons =
-  ({ decide = decideTask, ...dialog }: DialogOnRecord = {}): Component =>
+  ({ decide = decideTask, ...dialog }: DialogOptions = {}): Component =>
   ({ record, about }: ApprovalButtonsProps) =>
     h(DecisionDialog, { taskId: record.taskId, about, decide: (decision: Decision) => decide(record, decision), ...dialog })

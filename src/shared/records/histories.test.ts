@@ -5,7 +5,7 @@ import { billOfChain, commonHistory } from './histories'
 
 const ids = { historyId: 'H1', workflowId: 'W1', businessKey: 'B1' }
 
-test('the histories of a record, in the language of the user', async () => {
+test('loads the histories of a record in the current language', async () => {
   setLanguage('en')
   const done = { operateDate: '2 May', operateUser: 'Wu', dealMsg: '提交', dealMsgEn: 'Submitted' }
   fakeServer.answer = { data: [{ approveResult: '1', verifyRemark: 'fine', ...done }] }

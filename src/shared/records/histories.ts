@@ -3,9 +3,9 @@ import { billOperateHisCommonBillOperateHis, workflowHistoryTaskHistories } from
 import { localizedField, t } from '@/lang'
 import type { Cells } from '@/shared/cells/lines'
 
-/** A step of a record's approval, or something that was done to the record. */
+/** An approval step, or an entry of the operation history. */
 export interface AuditEntry {
-  /** Approved or returned; in the operation history 1 for passed, 0 for not passed, anything else for neither. */
+  /** true or 1: approved; false or 0: returned. Other operations have other values or none. */
   auditStatus: unknown
   auditDate?: string
   auditPosition?: string
@@ -14,39 +14,37 @@ export interface AuditEntry {
   auditOpinion?: string
 }
 
-/** The ids by which a record's histories are found. */
+/** The ids with which a record's histories are loaded. */
 export interface HistoryIds {
   historyId: string
   workflowId: string
   businessKey: string
 }
 
-/**
- * Where a record's histories come from; without either, the record has none. A history has its tab once it has
- * rows, and until then a single page stands without one, unless `tabs` says otherwise.
- */
+/** How a record's two histories are loaded and shown. Both are optional. */
 export interface HistorySource {
-  /** What was done to the record. */
+  /** Loads the operation history: what users have done with the record. */
   operations?: (ids: HistoryIds) => Promise<AuditEntry[]>
-  /** The steps of its approval. */
+  /** Loads the approval steps. */
   audit?: (ids: HistoryIds) => Promise<AuditEntry[]>
+  /** By default, a history has a tab once it has rows, and a single page without histories has no tab. */
   tabs?: HistoryTabs
-  /** What stands there of each, where it is told in other words. */
+  /** Replaces the cells of the entries. */
   cells?: { audit?: Cells; operations?: Cells }
-  /** What was done to the record is found by its workflow too, which only the record tells. */
+  /** The operation history needs the workflow id, so it loads after the record. */
   byWorkflow?: boolean
-  /** What was done to the record is asked for again whenever the user comes back to it. */
+  /** Reloads the operation history when the user comes back to the record. */
   reloadOnReturn?: boolean
 }
 
 type HistoryTabs =
-  /** The page has its tab before any history has rows. */
+  /** A single page has a tab even without histories. */
   | 'pageAtOnce'
-  /** What was done to the record has its tab before it has rows. */
+  /** The operation history has a tab even without rows. */
   | 'operationsAtOnce'
-  /** Both histories have theirs, and are asked for only when they are opened. */
+  /** Both histories have a tab even without rows, and load only when their tab is opened. */
   | 'historiesAtOnce'
-  /** A history has none; its rows only give the page its own. */
+  /** Histories have no tabs. If one has rows, the single page has a tab. */
   | 'pageAlone'
 
 export const entriesFrom = (call: Call<Data[]>, toEntry: (row: Data) => AuditEntry) => async (query: object) =>
@@ -68,38 +66,35 @@ export const auditEntry = (row: Data): AuditEntry => ({
   auditOpinion: row.auditMind,
 })
 
-/** The same where an approval without an opinion reads "passed". */
+/** Shows an approval without an opinion as "passed". */
 export const passedEntry = (row: Data): AuditEntry => ({
   ...auditEntry(row),
   auditOpinion: row.auditMind || (row.approved === true ? t('common.pass') : ''),
 })
 
-/** What was done to a record, from a call that gets its id. */
+/** Loads the operation history with a call that gets the record's id. */
 export const operationsBy =
-  (call: Call<Data[]>, toEntry = operationEntry, asks = (id: string): object => ({ id })) =>
+  (call: Call<Data[]>, toEntry = operationEntry, params = (id: string): object => ({ id })) =>
   ({ historyId }: HistoryIds) =>
-    entriesFrom(call, toEntry)(asks(historyId))
+    entriesFrom(call, toEntry)(params(historyId))
 
-/** The same from a call that gets the id of its workflow too. */
+/** Loads the operation history with a call that also gets the workflow id. */
 export const operationsByWorkflow = (call: Call<Data[]>): HistorySource => ({
   byWorkflow: true,
   operations: ({ historyId, workflowId }) => entriesFrom(call, operationEntry)({ id: historyId, workflowId }),
 })
 
-/** The steps of a record's approval. */
 const auditBy =
   (toEntry = auditEntry) =>
   ({ workflowId, businessKey }: HistoryIds) =>
     entriesFrom(workflowHistoryTaskHistories, toEntry)({ workflowId, businessKey })
 
-/** What was done to a record, without the steps of its approval. */
 export const operationHistory: HistorySource = { operations: operationsBy(billOperateHisCommonBillOperateHis) }
 
-/** The steps of its approval alone. */
 export const approvalHistory: HistorySource = { audit: auditBy() }
 
 /** The histories of most records. */
 export const commonHistory: HistorySource = { ...operationHistory, ...approvalHistory }
 
-/** For a bill that goes on while the user looks at others of its chain; what was done to it has a call of its own. */
+/** For a bill whose history may change while the user looks at a related one. Add the bill's own `operations`. */
 export const billOfChain: HistorySource = { audit: auditBy(passedEntry), tabs: 'pageAtOnce', reloadOnReturn: true }

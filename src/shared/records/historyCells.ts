@@ -4,7 +4,7 @@ import { raw, enumText, type Value } from '@/shared/cells/values'
 
 export const person: Value = ({ auditPosition, auditName }) => [auditPosition, auditName].filter(Boolean).join(' ')
 
-/** Some servers tell the result as a number, others as a truth value. */
+/** Some calls return the result as a number, others as a boolean. */
 const resultOf = enumText('auditStatus', {
   0: 'common.noQpprove',
   false: 'common.noQpprove',
@@ -18,15 +18,15 @@ const operator: Cell = ['zs.common.operator', person]
 const date: Cell = ['wb.plan.operateDate', raw('auditDate')]
 
 const operation =
-  (...byWhomAndWhen: Cell[]): Cells =>
-  ({ auditOpinion }) => [outcome, ...(auditOpinion ? [reason] : []), ...byWhomAndWhen]
+  (...operatorAndDate: Cell[]): Cells =>
+  ({ auditOpinion }) => [outcome, ...(auditOpinion ? [reason] : []), ...operatorAndDate]
 
 const opinion: Cell = [
   { label: ({ auditStatus }) => t(auditStatus === true ? 'cg.applydetails.auditOpinion' : 'cg.applydetails.returnReason') },
   raw('auditOpinion'),
 ]
 
-/** What stands there of each step of an approval, and of what was done to a record. */
+/** The cells of an approval step, and of an entry in the operation history. */
 export const historyCells: { audit: Cells; operations: Cells } = {
   audit: [
     opinion,

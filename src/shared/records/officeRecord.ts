@@ -7,19 +7,19 @@ import { recordDetail, type DetailDescription } from './recordDetail'
 import { filesCell, basics, remark, type RecordTab, type Section } from './sections'
 
 /**
- * The records of settlement and of staff: their histories have no tabs, their attachments may have changed when the
- * user comes back from them, and most of them are only read.
+ * A record of settlement or staff. By default it has no histories and no approval buttons, and reloads after the user has
+ * looked at its attachments, because they may have changed.
  */
 export const officeRecord = (description: DetailDescription): Component =>
   recordDetail({ ...readOnly, reloadAfter: ['FilePage'], ...description })
 
-/** For those on which whoever holds the task decides. */
+/** For office records that the user can approve. */
 export const officeDialogButtons = dialogButtons({ clearOnCancel: true })
 
 export const remarks = remark(raw('remarks'), 'notice.remarks')
 
 export const officeFiles = filesCell('appendixIds', 'notice.enclosure')
 
-/** Their first tab. The status stands in a field of its own in each of the two areas. */
+/** The first tab of an office record. The field with the status differs between settlement and staff. */
 export const officeBasics = (status: string, list: Cells, after: Section[] = []): RecordTab =>
   basics(list, { title: 'notice.noticeMainNavXX', status, after })

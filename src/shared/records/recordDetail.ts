@@ -11,44 +11,39 @@ import RecordDetail from './RecordDetail.vue'
 import type { RelatedBills } from './relatedBills'
 import type { RecordTab } from './sections'
 
-/** What the component gets with which a record is decided. */
+/** The props of the component with the approval buttons. */
 export interface ApprovalButtonsProps {
   record: Data
-  /** What the user knows the record by. */
+  /** The record's name in messages. */
   about: string
 }
 
-/** What is particular to a kind of record; how a record's screen behaves stands in RecordDetail. */
+/** Describes the screen of a kind of record. RecordDetail has the common behaviour. */
 export interface DetailDescription {
   title: MessageKey
-  /** The call that finds the record. */
-  fetchRecord: (asked: Data) => Promise<ApiResponse<Data>>
-  /** What the call gets out of the address, the record's own id first; by default its "id". */
+  fetchRecord: (params: Data) => Promise<ApiResponse<Data>>
+  /** Returns the parameters of `fetchRecord`, the record's id first. By default, that is "id" in the address. */
   params?: (query: LocationQuery) => Record<string, unknown>
-  /** The record out of the answer's data, with what is worked out from it. */
+  /** Turns the data of the response into the record. */
   transform?: (data: Data) => Data
-  /** What tells the record from others of its kind; by default the first two values on its page. */
+  /** The values that identify the record in messages; by default the first two on its page. */
   namedBy?: readonly Value[]
   tabs: readonly RecordTab[]
-  /** By default what was done to the record, and the steps of its approval. */
+  /** By default `commonHistory`. */
   histories?: HistorySource
-  /**
-   * What whoever holds a task on the record decides with: `onApprovalScreens`, which is the default, `inDialog`,
-   * `onlyRead`, or a component of its own.
-   */
+  /** Shown if the user has a task for the record: by default `screenButtons()`; also `dialogButtons()` or `noButtons`. */
   approvalButtons?: Component
-  /** The bills before and after this one. They lie over it: it comes back as it was left. */
+  /** The related bills. While the user looks at one, this screen keeps its state. */
   related?: RelatedBills
-  /** On the right of the title. Gets the record. */
+  /** Shown on the right of the title bar. Gets the prop `record`. */
   action?: Component
-  /** Further screens from which the record comes back as it was left. */
+  /** Further screens during which this screen keeps its state. */
   followUps?: readonly RouteName[]
-  /** Those from which it comes back and is asked for again. */
+  /** Screens after which this screen loads the record again. */
   reloadAfter?: readonly RouteName[]
 }
 
-/** The screen of one record. */
 export const recordDetail = (described: Described<DetailDescription>): Component => describedScreen(RecordDetail, described)
 
-/** For answers that hold a record, its lines and the user's task side by side. */
+/** For responses with the record, its lines and the user's task in separate fields. */
 export const withLines = ({ info, details, taskId }: Data): Data => ({ ...info, details, taskId })

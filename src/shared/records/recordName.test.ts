@@ -17,10 +17,10 @@ const info = { vesselName: 'Pearl', month: '2026-12', remark: 'late' }
 
 test.each<[how: string, sections: Section[], record: Data, namedBy: string[] | undefined, name: string]>([
   ['the first two values on its page', page, info, undefined, 'Pearl 2026-12'],
-  ['the only one of them that is there', page, { month: '2026-12' }, undefined, '2026-12'],
-  ['those of the part that its page shows', pageOfPart, { info }, undefined, 'Pearl 2026-12'],
-  ['what tells it from others', page, { ...info, payee: 'Harbour Ltd' }, ['payee', 'month'], 'Harbour Ltd 2026-12'],
-])('a record goes by %s', (_, sections, record, namedBy, name) => {
+  ['the only value that exists', page, { month: '2026-12' }, undefined, '2026-12'],
+  ['the values of the nested part that its page shows', pageOfPart, { info }, undefined, 'Pearl 2026-12'],
+  ['the values in namedBy', page, { ...info, payee: 'Harbour Ltd' }, ['payee', 'month'], 'Harbour Ltd 2026-12'],
+])('the name consists of the title and %s', (_, sections, record, namedBy, name) => {
   const tabs = [{ title: 'common.basicInfo', sections }] as const
   expect(recordName({ title: 'common.status', fetchRecord: async () => ({}), tabs, namedBy }, record)).toBe(`状态 ${name}`)
 })

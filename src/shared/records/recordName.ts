@@ -7,13 +7,13 @@ import CellGroup from './CellGroup.vue'
 import type { DetailDescription } from './recordDetail'
 import type { RecordTab } from './sections'
 
-/** What the user knows a record by: its kind, and what tells it from others, such as its number and its ship. */
+/** The name of a record in messages: its kind and two values that identify it, such as the ship and the number. */
 export function recordName({ title, namedBy, tabs }: DetailDescription, record: Data): string {
   const values = namedBy?.map((value) => valueOf(record, value)) ?? firstValues(tabs[0]!, record)
   return [t(title), ...values.filter((value) => value !== emptyTxt)].join(' ')
 }
 
-/** The two values with which the record's page begins. */
+/** The first two values on the record's page. */
 function firstValues({ sections }: RecordTab, record: Data): string[] {
   const group = sections.find(({ component }) => component === CellGroup)
   const { cells = [] } = (group?.props ?? {}) as { cells?: Cells }

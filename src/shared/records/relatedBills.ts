@@ -1,11 +1,11 @@
 import type { Call, Data } from '@/api/call'
 import type { RouteName } from '@/router/table'
 
-/** The bills that lead to a bill and follow from it: the application before an order, the statement behind it. */
+/** The bills before and after a bill, such as the application before an order and the statement after it. */
 export interface RelatedBills {
-  /** The call that finds them by the record's id. Without it the record brings them itself, in "relevantBillList". */
+  /** Loads the bills by the record's id. Without a call, they are in the record's "relevantBillList". */
   call?: Call<Data[]>
-  /** The screen of each kind of bill and the name of the id in its address, by the kind's code or by its name. */
+  /** For each kind of bill, by its code or name: the screen, and the name of the id in the address. */
   screens: Readonly<Record<string, readonly [screen: RouteName, idName: string]>>
 }
 

@@ -5,14 +5,14 @@ import { openScreen } from '@/router/navigation'
 import DecisionButtons from '@/shared/approval/DecisionButtons.vue'
 import { byTask, toDecision, type DecisionScreen, type ApprovalMethod } from '@/shared/approval/approvalMethods'
 
-/** Two buttons that open the approval and the return screen. */
-export const screenButtons = (way: ApprovalMethod = byTask, approveLabel?: MessageKey): Component =>
+/** Approve and return buttons that open the approval and return screens. */
+export const screenButtons = (method: ApprovalMethod = byTask, approveLabel?: MessageKey): Component =>
   defineComponent({
     props: { record: { type: Object, required: true }, about: String },
     setup(props) {
       const router = useRouter()
       const open = (name: DecisionScreen) =>
-        openScreen(router, toDecision(name, way, props.record, props.about))
+        openScreen(router, toDecision(name, method, props.record, props.about))
       return () =>
         h(DecisionButtons, {
           taskId: props.record.taskId,
@@ -23,8 +23,8 @@ export const screenButtons = (way: ApprovalMethod = byTask, approveLabel?: Messa
     },
   })
 
-/** For records on which nobody decides here, though a task comes with them. */
+/** For records that have a task but can't be decided in this application. */
 export const noButtons: Component = () => null
 
-/** For records that are shown and nothing else: nobody decides on them here, and none tells what was done to it. */
+/** For records without approval buttons and histories. */
 export const readOnly = { histories: {}, approvalButtons: noButtons }

@@ -22,22 +22,22 @@ import TextBlock from './TextBlock.vue'
 import TotalBar from './TotalBar.vue'
 import ValueGrid from './ValueGrid.vue'
 
-/** A piece of a record's page: a component that gets the record, and what it needs beside it. */
+/** A part of a record's page. The component gets the prop `record` and the other `props`. */
 export interface Section {
   component: Component
   props?: object
-  /** Narrows what the piece shows to a part of the record. */
+  /** Returns the nested part of the record that the component gets instead of the whole record. */
   of?: (record: Data) => Data
-  /** Without it the piece is always there. It is asked with the whole record. */
+  /** Whether the section is shown; by default always. Gets the whole record. */
   shown?: (record: Data) => unknown
 }
 
 export interface RecordTab {
   title: MessageKey
   sections: readonly Section[]
-  /** Without it the tab is always there. It is asked with an empty record until the record arrives. */
+  /** Whether the tab is shown; by default always. Gets an empty object while the record is loading. */
   shown?: (record: Data) => boolean
-  /** Stands under the tab's page and stays in sight; on a low screen it scrolls with the page. */
+  /** Stays visible at the bottom of the tab. On a low screen, it scrolls with the page. */
   foot?: Section
 }
 
@@ -48,7 +48,7 @@ export const statusLine = (value: Value = 'statusName', label: MessageKey = 'com
 
 export const cells = (list: Cells): Section => ({ component: CellGroup, props: { cells: list } })
 
-/** A cell whose value opens the screen behind it. Without a target it shows "--". */
+/** A value that opens another screen, or "--" if there is none to open. */
 export const linkCell = (label: MessageKey, value: Value, to: (record: Data) => Target | undefined): Section => ({
   component: LinkCell,
   props: { cell: [label, value], to },
@@ -60,72 +60,66 @@ export const remark = (value: Value = 'remarks', label: MessageKey = 'cg.sparePu
   props: { cell: [label, value] },
 })
 
-/**
- * The number of attachments; a tap opens them, also when there are none. `counted` names the field that holds the
- * number, where the record brings it.
- */
+/** The number of attachments; a tap opens them. `counted` is the field with the number, if the record has one. */
 export const filesCell = (field = 'appendixIds', label: MessageKey = 'wb.common.file', counted?: string): Section => ({
   component: FilesCell,
   props: { field, label, counted },
 })
 
-/** A card for each row of a list that the record holds. */
+/** A card for each row of a list in the record. */
 export const childCards = (rows: Rows, card: CardOfRows): Section => ({
   component: ChildCards,
   props: { rows, card },
 })
 
 export interface LineGroups {
-  /** The list that holds the groups, what each of them is about, and the sum of its lines. */
+  /** The record's field with the list of groups. */
   groups: string
   heading: Card
-  /** The list in each group that holds its lines. */
+  /** The group's field with the list of lines. */
   lines: string
   card: CardOfRows
 }
 
-/** The lines of a bill, a card for each, under the heading to which they belong. */
+/** The lines of a bill in groups: a card as heading, and a card for each line. */
 export const lineGroups = (props: LineGroups): Section => ({ component: LineGroupCards, props })
 
-/** The amounts of a bill in a row at the foot of its tab. */
+/** The totals of a bill side by side, for the `foot` of a tab. */
 export const totals = (list: Cells): Section => ({
   component: ValueGrid,
   props: { cells: list, class: 'totals' },
 })
 
-/** A single total at the foot of its tab, in a line of its own. */
+/** A single total, for the `foot` of a tab. */
 export const totalBar = (label: MessageKey, total: Value): Section => ({
   component: TotalBar,
   props: { cell: [label, total] },
 })
 
-/** Pieces that show a part of the record, such as the first of its rows. */
+/** Sections that show a nested part of the record, such as its first row. */
 export const within = (of: (record: Data) => Data, sections: readonly Section[]): Section[] =>
   sections.map((section) => ({ ...section, of }))
 
-/** Pieces that are left out of a record that has nothing for them. */
+/** Sections that are shown only under a condition. */
 export const when = (shown: (record: Data) => unknown, sections: readonly Section[]): Section[] =>
   sections.map((section) => ({ ...section, shown }))
 
-/** Says that there is nothing to show. */
 export const noData: Section = { component: () => h(FailurePage, { type: '0' }) }
 
-/** Values side by side with their labels above them. */
+/** Values in columns, with their labels above. */
 export const grid = (list: Cells, { heading = undefined as MessageKey | undefined, columns = 2 } = {}): Section => ({
   component: ValueGrid,
   props: { cells: list, heading, columns },
 })
 
-/** Stands over the pieces behind it. */
 export const heading = (text: MessageKey): Section => ({ component: SectionHeading, props: { text } })
 
-/** A long text in full, under its heading unless the tab says what it is. */
+/** A long text in full. */
 export const textBlock = (value: Value, heading?: MessageKey): Section => ({
   component: TextBlock,
   props: { value, heading },
 })
 
-/** A line that the reader must not miss. */
 export const noticeLine = (text: MessageKey): Section => ({ component: NoticeLine, props: { text } })
 
 export interface Panel {
@@ -133,39 +127,39 @@ export interface Panel {
   sections: readonly Section[]
 }
 
-/** Panels that open and close one by one; so many of them are open at first. */
+/** Collapsible panels. `open` is the number of panels that are open at first. */
 export const panels = (list: readonly Panel[], open = 1): Section => ({
   component: PanelGroup,
   props: { panels: list, open },
 })
 
-interface AroundBasics {
+interface BasicsOptions {
   title?: MessageKey
-  /** What stands in the line above them; some records have none. */
+  /** The status line above the cells; false for none. */
   status?: Value | false
   after?: Section[]
 }
 
-/** The tab with which nearly every record begins. */
+/** The first tab of nearly every record. */
 export const basics = (
   list: Cells,
-  { title = 'wb.common.basicInfo', status = 'statusName', after = [remark(), filesCell()] }: AroundBasics = {},
+  { title = 'wb.common.basicInfo', status = 'statusName', after = [remark(), filesCell()] }: BasicsOptions = {},
 ): RecordTab => ({ title, sections: [...(status ? [statusLine(status)] : []), cells(list), ...after] })
 
 export interface DocumentFields {
-  /** The file's name. */
+  /** The field with the file's name. */
   name: string
-  /** Its picture as the server sent it; without it, the picture follows from the name and the file. */
+  /** The field with the picture's address. By default, an image shows itself, and another file its icon. */
   picture?: string
-  /** What the server sent for a picture, in case the file of an image can't be found. */
+  /** The field with the picture to show if the image can't be loaded. */
   sparePicture?: string
-  /** What stands under its name; by default when it was made. */
+  /** The lines below the name; by default the creation date. */
   lines?: readonly Cell[]
-  /** The attachment id that a tap opens. */
+  /** The field with the file's id, which a tap opens. */
   file: string
 }
 
-/** The tab with the record's own document. */
+/** A tab with the record's document. */
 export const documentTab = (title: MessageKey, fields: DocumentFields): RecordTab => ({
   title,
   sections: [{ component: DocumentItem, props: { fields } }],

@@ -4,24 +4,24 @@ import { expect, test } from 'vitest'
 import type { AuditEntry } from './histories'
 import { useHistory } from './useHistory'
 
-test("a record's history never shows that of another one, and survives a failure", async () => {
+test("never shows another record's history, and keeps the rows after a failed reload", async () => {
   const id = ref('1')
-  const answers: { give: (rows: AuditEntry[]) => void; fail: () => void }[] = []
+  const requests: { resolve: (rows: AuditEntry[]) => void; reject: () => void }[] = []
   const history = useHistory(
-    () => new Promise((give, fail) => answers.push({ give, fail })),
+    () => new Promise((resolve, reject) => requests.push({ resolve, reject })),
     () => id.value,
   )
   const step = (dealMsg: string): AuditEntry[] => [{ auditStatus: '1', dealMsg }]
 
   id.value = '2'
   await flushPromises()
-  answers[1]!.give(step('of the second'))
-  answers[0]!.give(step('of the first'))
+  requests[1]!.resolve(step('of the second'))
+  requests[0]!.resolve(step('of the first'))
   await flushPromises()
   expect(history).toMatchObject({ data: step('of the second'), loading: false })
 
   void history.load()
-  answers[2]!.fail()
+  requests[2]!.reject()
   await flushPromises()
   expect(history).toMatchObject({ data: step('of the second'), loading: false })
 

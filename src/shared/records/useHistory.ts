@@ -3,15 +3,15 @@ import { whenIdle } from '@/utils/idle'
 import { useAsyncData, type AsyncData } from '@/utils/useAsyncData'
 import type { AuditEntry } from './histories'
 
-/** A record's history. It empties when it is asked for another record. */
+/** Loads a history of the record with this id. When the id changes, the old rows are cleared. */
 export function useHistory(
   fetchRows: () => Promise<AuditEntry[] | undefined> | undefined,
   id: () => string,
-  asksAtOnce = true,
+  loadsAtOnce = true,
 ): AsyncData<AuditEntry[]> {
   const history = useAsyncData(async () => {
     const rows = (id() && (await fetchRows())) || []
-    // The record comes first: a tab beside it takes the browser longer than all its values.
+    // Rendering another tab takes the browser longer than the record itself, so the record is rendered first.
     await whenIdle()
     return rows
   })
@@ -19,7 +19,7 @@ export function useHistory(
     id,
     () => {
       history.reset()
-      if (asksAtOnce) void history.load()
+      if (loadsAtOnce) void history.load()
     },
     { immediate: true },
   )

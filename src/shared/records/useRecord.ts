@@ -5,40 +5,35 @@ import { useScreenName } from '@/router/screenName'
 import { useAsyncData } from '@/utils/useAsyncData'
 import type { DetailDescription } from './recordDetail'
 
-/**
- * The record that the address asks for. A kept screen shows it again as it was left; another id
- * clears everything first, so that nobody decides the wrong bill.
- */
+/** Loads the record in the address. If the id changes, the old record is cleared first: nobody may decide the wrong one. */
 export function useRecord({
-  fetchRecord: find,
+  fetchRecord,
   transform = (data) => data,
-  params = ({ id }) => ({ id }),
+  params: paramsOf = ({ id }) => ({ id }),
 }: Pick<DetailDescription, 'fetchRecord' | 'transform' | 'params'>) {
   const route = useRoute()
-  const ownName = useScreenName()
-  /** What was asked for the record that is shown, or on its way. */
-  const question = shallowRef<Record<string, unknown>>()
-  const recordId = computed(() => String(Object.values(question.value ?? {})[0] ?? ''))
-  /** What is shown stays while it is asked for again. An address without an id shows an empty record. */
+  const screenName = useScreenName()
+  /** The parameters of the record that is shown or loading. */
+  const params = shallowRef<Record<string, unknown>>()
+  const recordId = computed(() => String(Object.values(params.value ?? {})[0] ?? ''))
+  /** An address without an id shows an empty record. */
   const found = useAsyncData(
-    async (): Promise<Data> => transform((recordId.value && (await find(question.value!)).data) || {}),
+    async (): Promise<Data> => transform((recordId.value && (await fetchRecord(params.value!)).data) || {}),
   )
   const record = toRef(() => found.data)
-  /** The id in the record itself. Those that are asked for by another name may have an "id" that is not their own. */
-  const ownId = computed(() => String((question.value && 'id' in question.value && record.value?.id) || recordId.value))
-
-  function show(asked: Record<string, unknown>): void {
-    question.value = asked
-    found.reset()
-    void found.load()
-  }
+  /** Usually the "id" in the record. If the parameter has another name, then "id" may belong to something else. */
+  const ownId = computed(() => String((params.value && 'id' in params.value && record.value?.id) || recordId.value))
 
   watch(
-    () => route.name === ownName && route.query,
+    () => route.name === screenName && route.query,
     (query) => {
-      const asked = query && params(query)
-      const isThere = JSON.stringify(asked) === JSON.stringify(question.value) && !(found.failed && !record.value)
-      if (asked && !isThere) show(asked)
+      if (!query) return
+      const newParams = paramsOf(query)
+      const needsRetry = found.failed && !record.value
+      if (JSON.stringify(newParams) === JSON.stringify(params.value) && !needsRetry) return
+      params.value = newParams
+      found.reset()
+      void found.load()
     },
     { immediate: true },
   )
