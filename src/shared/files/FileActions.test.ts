@@ -39,7 +39,7 @@ beforeEach(() => {
   transferLists.uploadHistorys.splice(0, Infinity, transfer('a'), transfer('b'))
 })
 
-test('deletes the transfer that was opened, though others have come before it', async () => {
+test('deletes the opened transfer even if newer ones have been added before it', async () => {
   const remove = await show({ url: 'b', type: '3', index: '1' })
   transferLists.uploadHistorys.unshift(transfer('c'))
   vi.mocked(confirm).mockResolvedValueOnce(false)
@@ -51,7 +51,7 @@ test('deletes the transfer that was opened, though others have come before it', 
   expect([uploads(), vi.mocked(toastSuccess).mock.calls.length]).toEqual([['c', 'a'], 1])
 })
 
-test('a file of the disk is deleted there, by those who may do so', async () => {
+test('deletes a file of the cloud disk on the server, if the user has the permission', async () => {
   const remove = await show({ url: 'a', fileId: 'D2' }, { fileId: 'D1' })
   await remove()
   expect([vi.mocked(toast).mock.calls.length, vi.mocked(confirm).mock.calls.length]).toEqual([1, 0])
@@ -61,7 +61,7 @@ test('a file of the disk is deleted there, by those who may do so', async () => 
   expect(uploads()).toEqual(['a', 'b'])
 })
 
-test('an address can have nothing deleted by naming a file of the disk', async () => {
+test('a file id in the address deletes nothing', async () => {
   writeRecord('rules', { resourceIds: ['DataManager-Manage'] })
   const remove = await show({ url: 'c', fileId: 'D1', canEdit: '1' })
   await remove()

@@ -1,4 +1,4 @@
-// jsdom's own can't be read.
+// jsdom's Blob has no text().
 import { Blob } from 'node:buffer'
 import { setMaxListeners } from 'node:events'
 import axios, { AxiosError, type InternalAxiosRequestConfig } from 'axios'
@@ -9,7 +9,7 @@ import type { TransferTask } from './transferLists'
 
 vi.mock('@/platform/download', () => ({ saveOnDevice: vi.fn() }))
 
-/** What the phone keeps from one run to the next. */
+/** The files in the phone's database. */
 const keptFiles = vi.hoisted(() => new Map<string, unknown>())
 vi.mock('@/platform/database', () => {
   const records = {
@@ -22,27 +22,27 @@ vi.mock('@/platform/database', () => {
 
 const file = { appendixName: '船图.png', appendixPath: 'c/1.png?v=2', appendixSize: '1KB' }
 
-/** The server's answers, by the last part of their path. */
-let answers: Record<string, (request: InternalAxiosRequestConfig) => unknown>
+/** The server's responses by the last part of the path. */
+let responses: Record<string, (request: InternalAxiosRequestConfig) => unknown>
 let sent: Record<string, unknown>
 
-// Taken over by the application's own client, which is made when a test starts the manager.
+// The application's HTTP client copies these defaults when `start()` imports it.
 axios.defaults.adapter = async (request) => {
   const name = request.url!.match(/(\w+)\?/)![1]!
   sent[name] = typeof request.data === 'string' ? JSON.parse(request.data) : request.params
-  const answer = await answers[name]!(request)
+  const answer = await responses[name]!(request)
   const data = answer instanceof Blob ? answer : { code: '200', ...(answer as object) }
   return { data, status: 200, statusText: '', headers: {}, config: request }
 }
 
-/** The manager as it is when the application has just started. */
+/** Imports the modules again, as a restart of the application does. */
 async function start() {
   vi.resetModules()
   const { transferLists } = await import('./transferLists')
   return { lists: transferLists, ...(await import('./cloudDiskTask')) }
 }
 
-/** A page stores its changes when it is hidden, at the latest. */
+/** A hidden page stores its changes immediately. */
 function hidePage(): void {
   vi.spyOn(document, 'hidden', 'get').mockReturnValue(true)
   document.dispatchEvent(new Event('visibilitychange'))
@@ -55,7 +55,7 @@ function stored() {
   )
 }
 
-const refuses = () => ({ code: '500' })
+const error = () => ({ code: '500' })
 
 beforeEach(() => {
   localStorage.clear()
@@ -63,7 +63,7 @@ beforeEach(() => {
   deviceStore.set('userInfo', JSON.stringify({ compId: 'C1', userId: 'U1' }))
   deviceStore.set('systemFileUrl', 'https://files.example/')
   sent = {}
-  answers = {
+  responses = {
     uploadFiles: () => ({ data: file }),
     saveFiles: () => ({ data: ['A9'] }),
     saveFile: () => ({ code: '200' }),
@@ -73,12 +73,12 @@ beforeEach(() => {
 })
 
 afterEach(() => {
-  // The first time, a page writes its changes. The second time, it finds them stored, and leaves the next test alone.
+  // The first call writes the changes; the second finds them stored, so that no timer runs on into the next test.
   hidePage()
   hidePage()
 })
 
-test('an upload becomes an attachment, is filed in its folder and goes into the history', async () => {
+test('an upload becomes an attachment in its folder and moves to the history', async () => {
   const { lists, addUploadTask, startUploadTask } = await start()
   addUploadTask(new File([], 'first.txt'), 'F1')
   const task = addUploadTask(new File([], '船图.png'), 'F1')
@@ -86,13 +86,13 @@ test('an upload becomes an attachment, is filed in its folder and goes into the 
 
   const progress: number[] = []
   const note = () => void progress.push(lists.uploadTasks[0]!.progress)
-  answers.uploadFiles = ({ onUploadProgress }) => {
+  responses.uploadFiles = ({ onUploadProgress }) => {
     onUploadProgress!({ loaded: 1, total: 3 } as never)
     note()
     return { data: file }
   }
-  answers.saveFiles = () => (note(), { data: ['A9'] })
-  answers.saveFile = () => (note(), {})
+  responses.saveFiles = () => (note(), { data: ['A9'] })
+  responses.saveFile = () => (note(), {})
   const whenDone = vi.fn()
   await startUploadTask(new File([], '船图.png'), 'common', task, whenDone)
 
@@ -119,10 +119,10 @@ test('an upload becomes an attachment, is filed in its folder and goes into the 
   expect(keptFiles.size).toBe(1)
 })
 
-test('an upload that fails half-way waits until it is sent again, also in a later run; nothing else has to wait for it', async () => {
+test('a failed upload can be repeated after a restart, and no longer counts as unfinished work', async () => {
   const before = await start()
   const task = before.addUploadTask(new File([], 'a.txt'), 'F1')
-  answers.saveFiles = refuses
+  responses.saveFiles = error
   await before.startUploadTask(new File([], 'a.txt'), 'common', task)
   expect(task).toMatchObject({ status: 3, progress: 80 })
   const { hasUnfinishedWork } = await import('@/utils/unfinished')
@@ -131,7 +131,7 @@ test('an upload that fails half-way waits until it is sent again, also in a late
   hidePage()
   const { lists, startUploadAgain } = await start()
   expect(lists.uploadTasks).toMatchObject([{ fileName: 'a.txt', status: 3 }])
-  answers.saveFiles = () => ({ data: ['A9'] })
+  responses.saveFiles = () => ({ data: ['A9'] })
   await startUploadAgain(lists.uploadTasks[0]!)
   expect([lists.uploadTasks, lists.uploadHistorys]).toMatchObject([[], [{ fileName: 'a.txt', status: 1 }]])
 })
@@ -151,21 +151,21 @@ test('a full store keeps the uploads that it knows, and takes the others as soon
 })
 
 test.each([
-  ['uploadFiles', refuses],
-  ['saveFiles', refuses],
+  ['uploadFiles', error],
+  ['saveFiles', error],
   ['saveFiles', () => ({ data: [] })],
-  ['saveFile', refuses],
+  ['saveFile', error],
   ['saveFile', () => ({ code: undefined })],
-])('an upload has failed if the server refuses its step %s', async (step, answer) => {
+])('an upload fails if its step %s fails', async (step, answer) => {
   const { lists, addUploadTask, startUploadTask } = await start()
-  answers[step] = answer
+  responses[step] = answer
   const whenDone = vi.fn()
   await startUploadTask(new File([], 'a.txt'), 'common', addUploadTask(new File([], 'a.txt'), 'F1'), whenDone)
   expect([lists.uploadTasks, lists.uploadHistorys]).toMatchObject([[{ fileName: 'a.txt', status: 3 }], []])
   expect([keptFiles.size, whenDone.mock.calls.length]).toEqual([1, 0])
 })
 
-test('what another page has stored stays, and an entry that it has replaced by accident is stored again', async () => {
+test('keeps the tasks of another page, and restores a task that the other page has overwritten', async () => {
   const { lists, addUploadTask } = await start()
   const own = addUploadTask(new File([], 'own.txt'), 'F1')
   hidePage()
@@ -174,13 +174,13 @@ test('what another page has stored stays, and an entry that it has replaced by a
   expect(stored()[2]).toEqual(['own.txt', 'other.txt'])
   hidePage()
 
-  // What the other page removes later stays removed.
+  // A task that the other page removes later stays removed.
   writeRecord('uploadTasks', [other])
   window.dispatchEvent(new StorageEvent('storage', { key: 'uploadTasks', newValue: 'changed' }))
   expect([lists.uploadTasks.map(({ fileName }) => fileName), stored()[2]]).toEqual([['other.txt'], ['other.txt']])
 })
 
-test('an upload of an older version can still be sent, whatever else is stored beside it', async () => {
+test('uploads of an older version can be sent, even if the stored list is partly invalid', async () => {
   const { id: _id, ...old } = (await start()).addUploadTask(new File([], 'a.txt'), 'F1')
   keptFiles.set('K1', new File([], 'a.txt'))
   writeRecord('uploadTasks', [null, 5, 'text', [], {}, { ...old, fileKey: 'K1' }])
@@ -192,7 +192,7 @@ test('an upload of an older version can still be sent, whatever else is stored b
   expect(lists).toMatchObject({ uploadTasks: [], uploadHistorys: [{ fileName: 'a.txt', status: 1 }] })
 })
 
-test('an upload whose file the phone no longer has, or that is given up, leaves nothing behind', async () => {
+test('removes an upload if its file is missing or the user deletes it', async () => {
   const { lists, addUploadTask, startUploadAgain, deleteTask } = await start()
   const [lost, other] = ['a.txt', 'b.txt'].map((name) => addUploadTask(new File([], name), 'F1')) as [TransferTask, TransferTask]
   keptFiles.delete(lost.id)
@@ -201,7 +201,7 @@ test('an upload whose file the phone no longer has, or that is given up, leaves 
   expect([sent, lists.uploadTasks, keptFiles.size]).toEqual([{}, [], 0])
 })
 
-test('files of the same name that are picked together are kept apart', async () => {
+test('stores two files with the same name separately', async () => {
   const { addUploadTask } = await start()
   vi.spyOn(Date, 'now').mockReturnValue(0)
   const files = [new File(['front'], 'image.jpg'), new File(['back'], 'image.jpg')]
@@ -210,13 +210,13 @@ test('files of the same name that are picked together are kept apart', async () 
   expect(keptFiles.size).toBe(2)
 })
 
-test('transfers stop with the session, and wait for their own user alone', async () => {
+test('transfers stop when the session ends, and only their own user can see them', async () => {
   const { addUploadTask, startUploadTask, startUploadAgain, addDownloadTask } = await start()
   const { listNames, currentUserTransfers } = await import('./transferLists')
   const { endSession } = await import('@/utils/sessionEnd')
   const found = () => listNames.flatMap((name) => currentUserTransfers(name).map(({ fileName, status }) => [fileName, status]))
   const upload = addUploadTask(new File([], 'a.txt'), 'F1')
-  answers.saveFiles = () => new Promise(() => {})
+  responses.saveFiles = () => new Promise(() => {})
   void startUploadTask(new File([], 'a.txt'), 'common', upload)
   addDownloadTask('A1', '船图', 'F1')
   await vi.waitFor(() => expect(found()).toEqual([['船图.png', 1], ['a.txt', 2]]))
@@ -226,15 +226,15 @@ test('transfers stop with the session, and wait for their own user alone', async
   expect(found()).toEqual([])
   deviceStore.set('userInfo', JSON.stringify({ compId: 'C1', userId: 'U1' }))
   expect(found()).toEqual([['船图.png', 1], ['a.txt', 3]])
-  answers.saveFiles = () => ({ data: ['A9'] })
+  responses.saveFiles = () => ({ data: ['A9'] })
   await startUploadAgain(upload)
   expect(found()).toEqual([['船图.png', 1], ['a.txt', 1]])
 })
 
-test('a download never goes back, and is saved under its name', async () => {
+test('the progress of a download never decreases, and the file is saved under its name', async () => {
   const { lists, addDownloadTask } = await start()
   const progress: number[] = []
-  answers.singleDownLoadFile = ({ onDownloadProgress }) => {
+  responses.singleDownLoadFile = ({ onDownloadProgress }) => {
     for (const loaded of [0, 512, 100, 5000]) {
       onDownloadProgress!({ loaded } as never)
       progress.push(lists.downloadTasks[0]!.progress)
@@ -248,7 +248,7 @@ test('a download never goes back, and is saved under its name', async () => {
   expect(saveOnDevice).toHaveBeenCalledWith('https://files.example/c/1.png?v=2', '1.png', expect.any(Blob))
 })
 
-test('the files of a folder are fetched four at a time and stored with a few writes, but none that was deleted before', async () => {
+test('downloads a folder four files at a time with few writes, and skips deleted tasks', async () => {
   const { lists, addDownloadTask, deleteTask } = await start()
   const { hasUnfinishedWork } = await import('@/utils/unfinished')
   const { sessionSignal } = await import('@/utils/sessionEnd')
@@ -257,12 +257,12 @@ test('the files of a folder are fetched four at a time and stored with a few wri
   const write = vi.spyOn(Storage.prototype, 'setItem')
   let running = 0
   const counts = new Set<number>()
-  answers.getFileList = async () => {
+  responses.getFileList = async () => {
     counts.add(++running)
     await new Promise((resolve) => setTimeout(resolve))
     return { data: [file] }
   }
-  answers.singleDownLoadFile = () => (running--, new Blob(['picture']))
+  responses.singleDownLoadFile = () => (running--, new Blob(['picture']))
   const tasks = Array.from({ length: 50 }, (_, index) => addDownloadTask(`A${index}`, '船图', 'F1'))
   deleteTask(tasks[49]!, 0)
   await vi.waitFor(() => expect(hasUnfinishedWork()).toBe(false))
@@ -270,11 +270,11 @@ test('the files of a folder are fetched four at a time and stored with a few wri
   expect(write.mock.calls.length).toBeLessThan(10)
 })
 
-test.each([null, 2048])('a file of unknown size (%j) shows no progress until it is there; without a name it keeps the one it was asked by', async (size) => {
+test.each([null, 2048])('without a known size (%j) the progress stays at 5 %%, and without a name the file keeps the name of its task', async (size) => {
   const { lists, addDownloadTask } = await start()
   let progress = 0
-  answers.getFileList = () => ({ data: [{ appendixName: null, appendixPath: 'c/9', appendixSize: size }] })
-  answers.singleDownLoadFile = ({ onDownloadProgress }) => {
+  responses.getFileList = () => ({ data: [{ appendixName: null, appendixPath: 'c/9', appendixSize: size }] })
+  responses.singleDownLoadFile = ({ onDownloadProgress }) => {
     onDownloadProgress!({ loaded: 1500 } as never)
     progress = lists.downloadTasks[0]!.progress
     return new Blob(['drawing'])
@@ -285,14 +285,14 @@ test.each([null, 2048])('a file of unknown size (%j) shows no progress until it 
   expect(saveOnDevice).toHaveBeenLastCalledWith('https://files.example/c/9', '船图.dwg', expect.any(Blob))
 })
 
-test('a connection that breaks while a download looks its file up fails the download, and does nothing else', async () => {
+test('a network error while looking up the file fails the download without a dialog or logout', async () => {
   const { addDownloadTask } = await start()
   const warn = vi.spyOn(console, 'warn').mockReturnValue()
   const { connectRequests } = await import('@/utils/request')
   const toLogin = vi.fn()
   connectRequests(toLogin)
   deviceStore.set('isOnline', 'true')
-  answers.getFileList = (config) => {
+  responses.getFileList = (config) => {
     throw new AxiosError('Network Error', 'ERR_NETWORK', config, {})
   }
   const task = addDownloadTask('A1', '船图', 'F1')
@@ -301,14 +301,14 @@ test('a connection that breaks while a download looks its file up fails the down
   expect(warn.mock.calls).toEqual([['request failed:', 'ERR_NETWORK', 'no answer']])
 })
 
-test('a refusal in place of the file is a failure, from which the download can start again', async () => {
+test('an error response instead of the file fails the download, which can then be repeated', async () => {
   const { lists, addDownloadTask, startDownloadTask, deleteTask } = await start()
-  answers.singleDownLoadFile = () => new Blob(['{"code":"500"}'], { type: 'application/json' })
+  responses.singleDownLoadFile = () => new Blob(['{"code":"500"}'], { type: 'application/json' })
   const task = addDownloadTask('A1', '船图', 'F1')
   await vi.waitFor(() => expect(task).toMatchObject({ status: 3, progress: 5 }))
 
-  answers.singleDownLoadFile = () => new Blob(['{"sheets": []}'], { type: 'application/json' })
-  answers.getFileList = refuses
+  responses.singleDownLoadFile = () => new Blob(['{"sheets": []}'], { type: 'application/json' })
+  responses.getFileList = error
   await startDownloadTask(task)
   expect(lists.downloadHistorys).toMatchObject([{ status: 1 }])
   deleteTask(lists.downloadHistorys[0]!, '1')

@@ -26,9 +26,9 @@ import {
 
 const now = () => formatDate(new Date(), 'yyyy-MM-dd hh:mm:ss')
 
-type StartOfTask = Pick<TransferTask, 'fileName' | 'folderId' | 'taskType'> & Partial<TransferTask>
+type NewTask = Pick<TransferTask, 'fileName' | 'folderId' | 'taskType'> & Partial<TransferTask>
 
-const newTask = (own: StartOfTask): TransferTask => ({
+const newTask = (fields: NewTask): TransferTask => ({
   id: newId(),
   userId: userInfo().userId ?? '',
   status: TransferTaskStatus.waiting,
@@ -40,25 +40,25 @@ const newTask = (own: StartOfTask): TransferTask => ({
   progress: 0,
   appendixId: '',
   floatSize: 0,
-  ...own,
+  ...fields,
 })
 
-/** The files of uploads until they arrive. One that has failed waits for its user, also while others use the phone. */
+/** The files of unfinished uploads. They stay here after a failure or logout, so that the user can try again. */
 const files = recordsOf('velmora-uploads', 'files')
 
 export function addUploadTask(file: File, folderId: string): TransferTask {
   const compId = userInfo().compId ?? ''
   const task = newTask({ fileName: file.name, folderId, compId, taskType: '1' })
-  // Without room for it on the phone, there is this one try.
-  files((kept) => kept.put(file, task.id)).catch(() => {})
+  // If the phone has no space for the file, the upload still starts, but can't be repeated.
+  files((store) => store.put(file, task.id)).catch(() => {})
   return addTask('uploadTasks', task)
 }
 
-const dropFile = ({ id }: TransferTask): void => void files((kept) => kept.delete(id)).catch(() => {})
+const dropFile = ({ id }: TransferTask): void => void files((store) => store.delete(id)).catch(() => {})
 
 export async function startUploadAgain(task: TransferTask): Promise<void> {
   setStatus(task, TransferTaskStatus.running)
-  const file = await files<File | undefined>((kept) => kept.get(task.id)).catch(() => undefined)
+  const file = await files<File | undefined>((store) => store.get(task.id)).catch(() => undefined)
   if (file) return startUploadTask(file, 'common', task)
   toast('fail')
   deleteTask(task, 2)
@@ -82,7 +82,7 @@ export async function startUploadTask(
   whenDone(task.folderId, 100)
 }
 
-/** Uploads the file, makes an attachment of it and files it in its folder. */
+/** Uploads the file, creates an attachment for it and adds the attachment to the folder. */
 async function upload(file: File, modelId: string, task: TransferTask): Promise<void> {
   const { compId, userId } = userInfo()
   const { data } = await uploadCloudDiskFilesRequest(file, modelId, task)
@@ -100,7 +100,7 @@ async function upload(file: File, modelId: string, task: TransferTask): Promise<
     status: 'success',
   }
   const appendixId = (await saveTransferredFiles({ newAppendixs: [entry], oldAppendixIds: '' })).data?.[0]
-  if (!appendixId) throw new Error('The server made no attachment of the file.')
+  if (!appendixId) throw new Error('The server created no attachment for the file.')
   task.progress = 90
   await dataManagerFileSaveFile({
     appendixIds: [appendixId],
@@ -129,27 +129,26 @@ export function addDownloadTask(appendixId: string, fileName: string, folderId: 
   return task
 }
 
-/** A browser has six connections to a server. If downloads took them all, then every screen would wait for a whole folder. */
-const downloadsAtOnce = 4
-let freePlaces = downloadsAtOnce
+/** Browsers open at most six connections to a server. Two stay free, so that screens can load during downloads. */
+const maxDownloads = 4
+let freeSlots = maxDownloads
 let queue: (() => void)[] = []
 whenSessionEnds(() => {
-  freePlaces = downloadsAtOnce
+  freeSlots = maxDownloads
   queue = []
 })
 
-/** Starts a download, or starts a failed one again. */
-export const startDownloadTask = (task: TransferTask): Promise<void> => trackWork(downloadInTurn(task))
+export const startDownloadTask = (task: TransferTask): Promise<void> => trackWork(queueDownload(task))
 
-async function downloadInTurn(task: TransferTask): Promise<void> {
+async function queueDownload(task: TransferTask): Promise<void> {
   setStatus(task, TransferTaskStatus.running)
-  if (freePlaces) freePlaces--
+  if (freeSlots) freeSlots--
   else await new Promise<void>((start) => queue.push(start))
-  // Its user may have deleted it while it waited.
+  // The user may have deleted the task while it was queued.
   if (transferLists.downloadTasks.includes(task)) await download(task)
   const startNext = queue.shift()
   if (startNext) startNext()
-  else freePlaces++
+  else freeSlots++
 }
 
 async function download(task: TransferTask): Promise<void> {
@@ -187,26 +186,26 @@ async function fetchContent(task: TransferTask): Promise<Blob> {
     transfer: true,
     onDownload: ({ loaded }) => showProgress(task, loaded),
   })
-  if (await isRefusal(content)) throw new Error('The server refused the file.')
+  if (await isErrorResponse(content)) throw new Error('The server refused the file.')
   return content
 }
 
-/** A refusal comes as an envelope in place of the file. */
-async function isRefusal(content: Blob): Promise<boolean> {
+/** If the server refuses the download, it sends JSON with an error code instead of the file. */
+async function isErrorResponse(content: Blob): Promise<boolean> {
   if (!content.type.startsWith('application/json')) return false
-  const answer = await content.text().then(JSON.parse).catch(() => undefined)
-  return !!answer?.code && answer.code !== '200'
+  const response = await content.text().then(JSON.parse).catch(() => undefined)
+  return !!response?.code && response.code !== '200'
 }
 
-/** From 5 % to 99 %, and never backwards. A file of unknown size stays at 5 % until it is there. */
+/** Progress goes from 5 % to 99 % and never back. If the file's size is unknown, it stays at 5 %. */
 function showProgress(task: TransferTask, loaded: number): void {
-  // The device store keeps null for a size that is no number.
+  // The size may be null, because JSON has no NaN.
   const share = loaded / (task.floatSize ?? NaN)
   const fraction = Math.min(0.95 * (Number.isNaN(share) ? 0 : share) + 0.05, 0.99)
   task.progress = Math.max(task.progress, Math.round(fraction * 10_000) / 100)
 }
 
-/** A picture is saved under its name on the file server. */
+/** Images are saved under their name on the file server. */
 export const nameOnDevice = ({ fileName, fileUrl }: Pick<TransferTask, 'fileName' | 'fileUrl'>): string =>
   isImageFile(fileName) ? fileNameOf(fileUrl) : fileName
 

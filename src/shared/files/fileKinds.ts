@@ -1,4 +1,4 @@
-/** A stored file may lack its name. */
+/** Some stored files have no name. */
 type FileName = string | null
 
 const extensionOf = (fileName: FileName) => String(fileName ?? '').split('.').pop()!.toLowerCase()
@@ -13,11 +13,10 @@ const byName =
   (fileName: FileName) =>
     parts.some((part) => String(fileName ?? '').includes(part))
 
-/** Whether a file is a picture that can be shown as its own thumbnail. */
 export const isImageFile = byExtension('png', 'jpg', 'jpeg', 'bmp', 'gif')
 
-/** The first kind that fits counts. */
-const kinds: [kind: string, fits: (fileName: FileName) => boolean][] = [
+/** The first match counts. */
+const kinds: [kind: string, matches: (fileName: FileName) => boolean][] = [
   ['image', isImageFile],
   ['audio', byExtension('mp3', 'wav', 'ogg', 'aif', 'au', 'ram', 'wma', 'mmf', 'amr', 'aac', 'flac')],
   ['video', byExtension('mp4', 'avi', 'wmv', 'mpg', 'mpeg', 'mov', 'rm', 'ram')],
@@ -36,6 +35,6 @@ const kinds: [kind: string, fits: (fileName: FileName) => boolean][] = [
 export const folderPicture = 'icon/file/folder.png'
 
 export function fileIconPath(fileName: FileName): string {
-  const kind = kinds.find(([, fits]) => fits(fileName))?.[0] ?? 'default'
+  const kind = kinds.find(([, matches]) => matches(fileName))?.[0] ?? 'default'
   return `icon/file/${kind}.png`
 }

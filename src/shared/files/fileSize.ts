@@ -1,6 +1,6 @@
 const units = ['KB', 'MB', 'GB', 'TB']
 
-/** The bytes that a text such as 1.5MB stands for; a size that comes without its unit tells nothing. */
+/** Converts a text such as "1.5MB" to bytes. A number has no unit, so the size stays unknown (NaN). */
 export function sizeTextToBytes(text: unknown): number {
   if (typeof text !== 'string') return NaN
   if (text.length <= 1) return 0

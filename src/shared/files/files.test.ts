@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { fileIconPath, isImageFile } from './fileKinds'
 import { sizeTextToBytes } from './fileSize'
 
-test('a file shows the icon of its kind', () => {
+test('each file type has its icon', () => {
   const kinds = {
     'photo.JPG': 'image',
     'song.ram': 'audio',
@@ -27,7 +27,7 @@ test('a file shows the icon of its kind', () => {
   expect(fileIconPath(null)).toBe(fileIconPath(''))
 })
 
-test('a size text gives its bytes', () => {
+test('converts a size text to bytes', () => {
   const texts = ['512B', '2KB', '1.5MB', '1GB', '1TB', 'B', '', 'muchMB', null, 2048]
   expect(texts.map(sizeTextToBytes)).toEqual([512, 2048, 1_572_864, 1024 ** 3, 1024 ** 4, 0, 0, NaN, NaN, NaN])
 })

@@ -7,19 +7,19 @@ import { runningInOtherPages, runningInThisPage } from './runningTransfers'
 
 export const TransferTaskStatus = { waiting: 0, done: 1, running: 2, failed: 3 } as const
 
-/** A file on its way to or from the cloud disk. It outlives the screen that started it. */
+/** An upload to the cloud disk or a download from there. The transfer goes on when the user leaves the screen. */
 export interface TransferTask {
-  /** The phone keeps the file of an upload under this id, too. */
+  /** Also the key under which the phone stores the file of an upload. */
   id: string
-  /** Who began it. It is there for nobody else. */
+  /** Only this user sees the task. */
   userId: string
   status: number
   fileName: string
   folderId: string
   compId: string
-  /** As the server writes it, such as 1.5MB. */
+  /** The server's text, such as "1.5MB". */
   size: string | number
-  /** Kept for older records; nothing reads it. */
+  /** Unused, but part of the stored format. */
   localUrl: string
   fileUrl: string
   createDate: string
@@ -28,41 +28,40 @@ export interface TransferTask {
   progress: number
   appendixId: string
   floatSize: number
-  /** The id of an upload that an older version has stored. */
+  /** Older versions stored the id of an upload here. */
   fileKey?: string
 }
 
-/** The lists by the number under which `deleteTask` knows them; each is stored under its own name. */
+/** The device key of each list. `deleteTask` identifies a list by its index here. */
 export const listNames = ['downloadTasks', 'downloadHistorys', 'uploadTasks', 'uploadHistorys'] as const
 
 export type TransferListName = (typeof listNames)[number]
 export type TransferListKind = 0 | 1 | 2 | 3
 
-/** Unlike a random UUID, this one also exists over plain http. */
+/** Not crypto.randomUUID(), because browsers offer it only over https. */
 export const newId = () => `${Date.now()} ${Math.random()}`
 
 function storedList(name: TransferListName): TransferTask[] {
-  // Nobody can find an entry that doesn't say whose it is.
+  // No user would see a task without a user id.
   const stored: TransferTask[] = listOf(readRecord(name)).filter((task) => task?.userId)
   if (stored.every(({ id }) => id)) return stored
-  // Written by an older version. All pages have to know these entries by the same ids.
+  // Older versions stored tasks without ids. Store the new ids at once, so that all open pages use the same ones.
   const withIds = stored.map((task) => ({ ...task, id: task.id ?? task.fileKey ?? newId() }))
   writeRecord(name, withIds)
   return withIds
 }
 
 /**
- * The four lists of transfers, newest first, of all who use the phone. Other open pages have the same lists: what one of
- * them changes is stored, and the others take it over from there. A list is replaced as a whole, because a thousand changes
- * of a watched list would take seconds on a phone.
+ * The transfers of all users of the phone, newest first. All open pages share them through the device store.
+ * Each change replaces the whole array, because a thousand changes to a reactive array would take seconds on a phone.
  */
 export const transferLists = shallowReactive(
   Object.fromEntries(listNames.map((name) => [name, storedList(name).map((task) => reactive(task))])),
 ) as Record<TransferListName, TransferTask[]>
 
 /**
- * The entries that this page has added, changed or removed, by their ids, each with the text that was written for it. If
- * another page writes at the same moment, then one list replaces the other. So an entry stays here until it is found stored.
+ * The ids of the tasks that this page has added, changed or removed, each with the text last written for it. If two
+ * pages write at the same moment, one overwrites the other. So a change stays here until a later read finds it.
  */
 const changes = Object.fromEntries(listNames.map((name) => [name, new Map()])) as Record<TransferListName, Map<string, string>>
 
@@ -71,18 +70,18 @@ const textOf = (task?: TransferTask): string => JSON.stringify(task) ?? 'removed
 
 /** The stored list with this page's changes in it. */
 function mergedList(name: TransferListName, stored: TransferTask[]): TransferTask[] {
-  const own = byId(transferLists[name].filter(({ id }) => changes[name].has(id)))
+  const changed = byId(transferLists[name].filter(({ id }) => changes[name].has(id)))
   const storedById = byId(stored)
-  const added = [...own.values()].filter(({ id }) => !storedById.has(id))
-  const kept = stored.filter(({ id }) => own.has(id) || !changes[name].has(id))
-  return [...added, ...kept.map((task) => own.get(task.id) ?? task)]
+  const added = [...changed.values()].filter(({ id }) => !storedById.has(id))
+  const kept = stored.filter(({ id }) => changed.has(id) || !changes[name].has(id))
+  return [...added, ...kept.map((task) => changed.get(task.id) ?? task)]
 }
 
 const saveInterval = 1000
 let savedAt = -saveInterval
 let nextSave: ReturnType<typeof setTimeout> | undefined
 
-/** Each write contains a whole list. If a thousand files arrived with a write each, they would keep a phone busy for minutes. */
+/** Limits the writes, because each one stores a whole list: a write per file would block a phone for minutes. */
 function saveSoon(): void {
   nextSave ??= setTimeout(save, savedAt + saveInterval - performance.now())
 }
@@ -101,58 +100,56 @@ function saveList(name: TransferListName): void {
   const storedById = byId(stored)
   pending.forEach((text, id) => text === textOf(storedById.get(id)) && pending.delete(id))
   if (!pending.size) return
-  // If the store is full, then the former list stays, because it names files that wait for their upload. The next change
-  // is another try.
+  // If the store is full, the old list stays, so that no waiting upload is lost. The next change tries again.
   if (!deviceStore.replace(name, JSON.stringify(mergedList(name, stored)))) return
-  const own = byId(transferLists[name])
-  for (const id of pending.keys()) pending.set(id, textOf(own.get(id)))
+  const current = byId(transferLists[name])
+  for (const id of pending.keys()) pending.set(id, textOf(current.get(id)))
   saveSoon()
 }
 
-function noteChange(name: TransferListName, { id }: TransferTask): void {
+function markChanged(name: TransferListName, { id }: TransferTask): void {
   changes[name].set(id, '')
   saveSoon()
 }
 
-// The last moment before the page may be closed.
+// A hidden page may be closed without further notice.
 document.addEventListener('visibilitychange', () => document.hidden && save())
 
-/** Entries stay the same objects, because screens and running transfers hold them. */
+/** Updates the existing task objects, because screens and running transfers refer to them. */
 function loadStored(name: TransferListName): void {
-  const known = byId(transferLists[name])
+  const existing = byId(transferLists[name])
   transferLists[name] = mergedList(name, storedList(name)).map((task) => {
-    const own = known.get(task.id)
-    if (!own) return reactive(task)
-    return runningInThisPage.has(task.id) ? own : Object.assign(own, task)
+    const current = existing.get(task.id)
+    if (!current) return reactive(task)
+    return runningInThisPage.has(task.id) ? current : Object.assign(current, task)
   })
 }
 
 window.addEventListener('storage', ({ key, newValue }) => {
-  // A list without a new value was removed with the site's data: this page keeps its own.
+  // Without a new value, the list was removed with the site's data. Keep this page's list.
   if (newValue) listNames.filter((name) => name === key).forEach(loadStored)
 })
 
-/** What a list holds for the user who is logged in. */
 export function currentUserTransfers(name: TransferListName): TransferTask[] {
   const user = userInfo().userId
   return transferLists[name].filter(({ userId }) => userId === user)
 }
 
-/** Gives the list's own view of the task, so that its progress shows. */
+/** Returns the reactive task: only changes to that object update the screen. */
 export function addTask(name: TransferListName, task: TransferTask): TransferTask {
-  const shown = reactive(task)
-  transferLists[name] = [shown, ...transferLists[name]]
-  noteChange(name, task)
-  return shown
+  const reactiveTask = reactive(task)
+  transferLists[name] = [reactiveTask, ...transferLists[name]]
+  markChanged(name, task)
+  return reactiveTask
 }
 
 export function removeTask(name: TransferListName, task: TransferTask): void {
   transferLists[name] = transferLists[name].filter((other) => other !== task)
-  noteChange(name, task)
+  markChanged(name, task)
 }
 
-/** Stores a change of a task that isn't finished. */
-export const saveTask = (task: TransferTask): void => noteChange(task.taskType === '1' ? 'uploadTasks' : 'downloadTasks', task)
+/** Stores the changes of an unfinished task. */
+export const saveTask = (task: TransferTask): void => markChanged(task.taskType === '1' ? 'uploadTasks' : 'downloadTasks', task)
 
 export function setStatus(task: TransferTask, status: number): void {
   task.status = status
@@ -169,13 +166,13 @@ whenSessionEnds(() => {
   runningInThisPage.clear()
 })
 
-/** A transfer ends with its page. If no open page runs it, then it has failed, and its user can start it again. */
+/** A transfer stops when its page is closed. It is then marked as failed, so that the user can start it again. */
 export async function failInterrupted(): Promise<void> {
   const { waiting, running } = TransferTaskStatus
-  const isOpen = ({ id, status }: TransferTask) => (status === waiting || status === running) && !runningInThisPage.has(id)
-  const tasks = unfinished().filter(isOpen)
+  const isUnfinished = ({ id, status }: TransferTask) => (status === waiting || status === running) && !runningInThisPage.has(id)
+  const tasks = unfinished().filter(isUnfinished)
   if (!tasks.length) return
   const elsewhere = await runningInOtherPages()
-  fail(tasks.filter((task) => isOpen(task) && !elsewhere.has(task.id)))
+  fail(tasks.filter((task) => isUnfinished(task) && !elsewhere.has(task.id)))
 }
 void failInterrupted()

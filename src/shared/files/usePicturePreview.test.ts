@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest'
 import { defineComponent } from 'vue'
 import { usePicturePreview } from './usePicturePreview'
 
-test('an enlarged picture goes with its screen', async () => {
+test('the preview closes with its screen', async () => {
   const screen = mount(defineComponent({ setup: () => ({ enlarge: usePicturePreview() }), template: '<p />' }))
   screen.vm.enlarge('crew.png')
   const preview = () => document.querySelector<HTMLElement>('.van-image-preview')

@@ -2,15 +2,15 @@ import { onUnmounted, ref, watch } from 'vue'
 import { showImagePreview } from 'vant'
 import { closeOnBack } from '@/router/backNavigation'
 
-/** Enlarges a picture over the whole screen, until a tap, a step back, or the end of the screen: it may be private. */
+/** Returns a function that shows an image full screen. The image may be private, so it closes with its screen. */
 export function usePicturePreview(): (url: string) => void {
-  const shown = ref(false)
-  closeOnBack(shown)
-  onUnmounted(() => (shown.value = false))
+  const isOpen = ref(false)
+  closeOnBack(isOpen)
+  onUnmounted(() => (isOpen.value = false))
 
   return (url) => {
-    shown.value = true
-    const preview = showImagePreview({ images: [url], closeOnPopstate: false, onClose: () => (shown.value = false) })
-    watch(shown, () => preview?.close(), { once: true })
+    isOpen.value = true
+    const preview = showImagePreview({ images: [url], closeOnPopstate: false, onClose: () => (isOpen.value = false) })
+    watch(isOpen, () => preview?.close(), { once: true })
   }
 }
