@@ -14,29 +14,29 @@ import RelatedBills from './records/RelatedBills.vue'
 
 beforeEach(() => writeRecord('isOnline', true))
 
-type Find = (about: string) => Promise<string>
+type Fetch = (subject: string) => Promise<string>
 
-/** What asks again when its subject changes, and the names that it shows then. */
-const askers: Record<string, (subject: Ref<string>, find: Find) => () => unknown[] | undefined> = {
-  'a chart'(subject, find) {
-    const { data, load } = useChartData(async () => ({ names: [await find(subject.value)], series: [] }))
+/** Loads data for a subject again when the subject changes, and returns the shown names. */
+const loaders: Record<string, (subject: Ref<string>, fetch: Fetch) => () => unknown[] | undefined> = {
+  'a chart'(subject, fetch) {
+    const { data, load } = useChartData(async () => ({ names: [await fetch(subject.value)], series: [] }))
     watch(subject, load)
     return () => data.value?.names as string[]
   },
-  'a filter'(subject, find) {
-    const options = optionsOf('vesselId', async (ship) => [{ text: await find(ship), value: '' }])
+  'a filter'(subject, fetch) {
+    const options = optionsOf('vesselId', async (ship) => [{ text: await fetch(ship), value: '' }])
     const offered = useOptions(options, () => ({ vesselId: subject.value }))
     return () => offered.data?.map(({ text }) => text)
   },
-  'the related bills'(subject, find) {
-    const call: Call = async (query) => ({ data: [{ billNo: await find((query as Data).id) }] })
+  'the related bills'(subject, fetch) {
+    const call: Call = async (query) => ({ data: [{ billNo: await fetch((query as Data).id) }] })
     const router = createRouter({ history: createMemoryHistory(), routes: [{ path: '/', component: {} }] })
     const bill = mount(() => h(RelatedBills, { record: { id: subject.value }, related: { call, screens: {} } }), { global: { plugins: [router] } })
     return () => bill.findComponent(AssociatedNo).props('option')?.map(({ billNo }) => billNo)
   },
-  'the files of a record'(subject, find) {
+  'the files of a record'(subject, fetch) {
     vi.spyOn(files, 'getFileList').mockImplementation(async (query) => {
-      const appendixName = await find((query as { appendixIds: string }).appendixIds)
+      const appendixName = await fetch((query as { appendixIds: string }).appendixIds)
       return { data: [{ appendixName } as files.StoredFile] }
     })
     const list = useFileList(() => subject.value)
@@ -44,15 +44,15 @@ const askers: Record<string, (subject: Ref<string>, find: Find) => () => unknown
   },
 }
 
-test.each(Object.keys(askers))('%s: a late answer never takes the place of the latest', async (name) => {
+test.each(Object.keys(loaders))('%s: a late response never replaces the latest', async (name) => {
   const subject = ref('first')
-  const answers: Record<string, () => void> = {}
-  const shown = askers[name]!(subject, (about) => new Promise((resolve) => (answers[about] = () => resolve(about))))
+  const responses: Record<string, () => void> = {}
+  const shown = loaders[name]!(subject, (name) => new Promise((resolve) => (responses[name] = () => resolve(name))))
   await flushPromises()
   subject.value = 'second'
   await flushPromises()
-  for (const about of ['second', 'first']) {
-    answers[about]!()
+  for (const name of ['second', 'first']) {
+    responses[name]!()
     await flushPromises()
   }
   expect(shown()).toEqual(['second'])

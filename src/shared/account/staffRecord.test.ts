@@ -21,7 +21,7 @@ beforeEach(() => {
   vi.mocked(companyCompanyInfo).mockResolvedValue({ data: company })
 })
 
-test('the user is kept with names in the current language, and with the Chinese name', async () => {
+test('stores the names in the current language, and the Chinese name', async () => {
   await fetchUser()
   expect(user()).toMatchObject({ staffName: '王海涛', roleName: '船长', compName: '航运公司', company })
   setLanguage('en')
@@ -29,7 +29,7 @@ test('the user is kept with names in the current language, and with the Chinese 
   expect(user()).toMatchObject({ staffName: 'Wang Haitao', staffNameZh: '王海涛', roleName: 'Master', compName: 'Shipping' })
 })
 
-test('a missing company leaves the rest; a record without a role changes nothing', async () => {
+test('stores the user without a company, but not without a role', async () => {
   vi.mocked(companyCompanyInfo).mockRejectedValue(new Error('502'))
   await fetchUser()
   expect(user()).toMatchObject({ roleName: '船长' })

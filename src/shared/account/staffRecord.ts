@@ -5,19 +5,19 @@ import { localizedField } from '@/lang'
 import { writeRecord } from '@/utils/deviceStore'
 import { user, type User } from '@/utils/session'
 
-/** The record `user` as every screen reads it: the staff record, with its names in the current language. */
+/** The `user` record on the device: the staff record with its names in the current language. */
 export function asUser(staff: Data, company?: Data): User {
   return {
     ...staff,
     staffName: localizedField(staff, 'staffName'),
-    // The profile edits the Chinese name whatever the language.
+    // The profile screen edits the Chinese name in both languages.
     staffNameZh: staff.staffName,
     roleName: localizedField(staff.majorRole, 'roleName'),
     ...(company && { company, compName: localizedField(company, 'compName') }),
   }
 }
 
-/** Fetches the signed-in user's staff record and keeps it on the device. */
+/** Fetches the current user's staff record and stores it on the device. */
 export async function fetchUser(): Promise<void> {
   const { data: staff } = await staffGetCurrentUserInfo()
   if (!staff?.majorRole) return
@@ -28,9 +28,9 @@ export async function fetchUser(): Promise<void> {
   writeRecord('user', asUser(staff, company))
 }
 
-/** The signed-in user. For somebody who is new on the phone the record may still be on its way. */
+/** The current user. After the first login on a phone, the record may still be loading. */
 export function useCurrentUser(): ShallowRef<User> {
-  const own = shallowRef(user())
-  if (!own.value.staffId) fetchUser().then(() => (own.value = user()), () => {})
-  return own
+  const current = shallowRef(user())
+  if (!current.value.staffId) fetchUser().then(() => (current.value = user()), () => {})
+  return current
 }

@@ -33,7 +33,7 @@ beforeEach(() => {
   deviceStore.set('isOnline', 'true')
 })
 
-test('years that could not be had are asked for again, and then the figures of the first', async () => {
+test('after a failed request, a tap loads the years again, and then the figures of the first year', async () => {
   const years = vi.fn().mockRejectedValueOnce(new Error('502')).mockResolvedValue(['2026', '2025'])
   const { ask, screen } = openTable(years)
   await flushPromises()
@@ -45,14 +45,14 @@ test('years that could not be had are asked for again, and then the figures of t
   expect(screen.findAll('.figures-panel')).toHaveLength(2)
 })
 
-test('without any year nothing is asked, and the screen says that there is no data', async () => {
+test('without any year, the screen shows "no data" and requests nothing', async () => {
   const { ask, screen } = openTable(async () => [])
   await flushPromises()
   expect(ask).not.toHaveBeenCalled()
   expect(screen.find('.failure-page').text()).toBe('Nothing here yet')
 })
 
-test('the panels stay open and closed by their place when other figures are asked for', async () => {
+test('panels stay open or closed when other figures are loaded', async () => {
   const { ask, screen } = openTable(async () => ['2026'])
   await flushPromises()
   const opened = () => screen.findAll('.figures-panel [aria-expanded]').map((title) => title.attributes('aria-expanded'))

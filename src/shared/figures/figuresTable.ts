@@ -6,25 +6,18 @@ import FiguresTable from './FiguresTable.vue'
 import type { FiguresPanel } from './panels'
 
 interface TablePanel extends FiguresPanel {
-  /** Which rows have the panel, such as the one with the totals; without it, all have. */
+  /** Limits the panel to some rows, such as the row of totals. */
   shown?: (row: Data, rows: readonly Data[]) => boolean
 }
 
-/**
- * What is particular to a table of figures: a list whose rows open on the spot. Its `page` may answer page by page,
- * or with everything at once (`allAtOnce`).
- */
+/** Describes a table of figures: a list whose rows are collapsible panels. */
 export interface FiguresDescription extends Omit<ListDescription, 'card' | 'ownCard' | 'opens'> {
-  /** The panels for each row; mostly one. */
+  /** The panels of each row; usually one. */
   panels: readonly TablePanel[]
-  /**
-   * So many panels are open at first. They stay as the user leaves them, whatever figures follow; with Infinity,
-   * all are open again after each answer.
-   */
+  /** The number of panels that are open at first. Only with Infinity, a reload opens closed panels again. */
   open?: number
-  /** Stands before the panels and scrolls with them. Gets the list's state. */
+  /** Shown above the panels. Gets the list's state as the prop `list`. */
   before?: Component
 }
 
-/** The screen of a table of figures. */
 export const figuresTable = (described: Described<FiguresDescription>): Component => describedScreen(FiguresTable, described)

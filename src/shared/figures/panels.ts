@@ -6,18 +6,18 @@ import type { Value } from '@/shared/cells/values'
 import type { Section } from '@/shared/records/sections'
 import ChildPanels from './ChildPanels.vue'
 
-/** What stands in a panel for a row of figures: its name, and the figures themselves. */
+/** Describes the panel of a row: its title and the figures in it. */
 export interface FiguresPanel {
   /** A value, or a label with its value. */
   title: Value | Cell
-  /** Stands at the other end of the title. A function hears whether the panel is open. */
+  /** Shown on the right of the title. */
   aside?: string | Cell | ((row: Data, open: boolean) => unknown)
-  /** Stands right behind the title. Gets the row as its record. */
+  /** Shown right after the title. Gets the row as the prop `record`. */
   more?: Component
   sections: readonly Section[]
 }
 
-/** A panel for each row of a list that a record holds; so many of them are open at first. */
+/** A panel for each row of a list in the record. `open` is the number of panels that are open at first. */
 export const childPanels = (rows: Rows, panel: FiguresPanel, open = Infinity): Section => ({
   component: ChildPanels,
   props: { rows, panel, open },

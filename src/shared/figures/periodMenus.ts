@@ -10,8 +10,8 @@ const periodMenu = (field: string, precision: DatePrecision, reach: () => Reach)
   props: { field, precision, reach },
 })
 
-/** The month whose figures are shown, as "yyyy-MM"; at first the present one. */
+/** Filters by month, as "yyyy-MM"; initially the current month. */
 export const monthMenu = (field: string, reach = filterDates): Filter => periodMenu(field, 'month', reach)
 
-/** The same for a year. */
+/** Filters by year; initially the current year. */
 export const yearMenu = (field: string, reach = filterDates): Filter => periodMenu(field, 'year', reach)

@@ -9,12 +9,12 @@ test.each([
   ['a text that is no number', [12, '1,200'], '--'],
   ['texts in percent', ['31.0%', '20.5%', ''], '51.5%'],
   ['no rows', [], 0],
-])('a sum over %s', (_, figures, sum) => {
+])('the sum of %s', (_, figures, sum) => {
   const rows = figures.map((cost) => ({ cost }))
   expect(withSums({ name: 'all' }, ['cost'])(rows)).toEqual([{ name: 'all', cost: sum }, ...rows])
 })
 
-test('the row of totals stands first, and the others keep their order', () => {
+test('the row of totals moves to the top, and the others keep their order', () => {
   const rows = ['A', '合计', 'B', 'C']
   expect(totalFirst((row) => row === '合计')(rows)).toEqual(['合计', 'A', 'B', 'C'])
   expect(lastFirst(rows)).toEqual(['C', 'A', '合计', 'B'])

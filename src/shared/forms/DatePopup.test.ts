@@ -9,14 +9,14 @@ test.each([
   ['2026-12-31', ['month', '11'], '2026-11-30'],
   ['2026-03-31', ['month', '02'], '2026-02-28'],
   ['2024-02-29', ['year', '2023'], '2023-02-28'],
-  // Out of reach
+  // Outside the limits
   ['2025-12-31', ['year', '2027'], '2027-05-20'],
   ['2025-01-31', ['year', '2020'], '2020-03-15'],
   ['2025-12', ['year', '2027'], '2027-05'],
-  // Within reach
+  // Within the limits
   ['2026-12-30', ['month', '11'], '2026-11-30'],
   ['2025-12-05', ['year', '2026'], '2026-12-05'],
-])('%s with another %j is %s', async (date, [column, value], picked) => {
+])('%s with the column %j becomes %s', async (date, [column, value], picked) => {
   const popup = mount(DatePopup, {
     props: {
       shown: true,

@@ -20,7 +20,7 @@ test.each([
 test.each<[Language, string]>([
   ['zh', '船舶名称不能为空'],
   ['en', 'Vessel cannot be empty'],
-])('a refusal is a sentence in %s', async (language, sentence) => {
+])('the error text is a sentence in %s', async (language, sentence) => {
   await setLanguage(language)
   expect(firstError({ vesselId: ' ' }, [required('vesselId', 'common.vessel')])).toBe(sentence)
 })

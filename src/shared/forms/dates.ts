@@ -14,8 +14,8 @@ export interface Reach {
 }
 
 /**
- * The date nearest to the values of the year, month and day columns. Turning the month away from the 31st leaves a date
- * that doesn't exist, or one out of reach, and the picker would then go to the first day it offers.
+ * Returns the valid date nearest to the selected year, month and day. If the user changes the month on the 31st, that
+ * date may not exist or may exceed the limits, and Vant's picker would jump to the first day that it offers.
  */
 export function nearestDate(selected: string[], { min, max }: Reach): string[] {
   const [year = 0, month = 1, day = 1] = selected.map(Number)
@@ -25,16 +25,15 @@ export function nearestDate(selected: string[], { min, max }: Reach): string[] {
   return dateText(nearest).split('-').slice(0, selected.length)
 }
 
-/** List filters reach from the first records to the end of next year, so that plans can be found too. */
+/** List filters offer next year too, because plans are made ahead. */
 export const filterDates = (): Reach => ({
   min: new Date(2020, 0, 1),
   max: new Date(today().getFullYear() + 1, 11, 31),
 })
 
-/** For what may lie long ago, or be planned far ahead. */
 export const wideDates = (): Reach => ({ min: new Date(1999, 0, 1), max: new Date(2050, 11, 31) })
 
-/** An old ship has old papers, and some of them hold for decades. */
+/** Old ships have old certificates, and some certificates are valid for decades. */
 export const formDates = (): Reach => ({
   min: new Date(1950, 0, 1),
   max: new Date(today().getFullYear() + 50, 11, 31),

@@ -2,30 +2,30 @@ import { ref, type Ref } from 'vue'
 import type { Data } from '@/api/call'
 import { useUnsavedInput } from './useUnsavedInput'
 
-/** What the record says. Entry fields turn numbers into texts, and make an empty text of what is absent. */
-const written = (record: Data): string =>
+/** For comparing records. Numbers equal their text, and null equals an empty text, because input fields change both. */
+const serialize = (record: Data): string =>
   JSON.stringify(record, (_, value) => (typeof value === 'object' ? value : String(value ?? '')) || undefined)
 
-/** The record that a form fills in. As long as it differs from what was loaded, the user has something to lose. */
-export function useFormRecord<Form extends object = Data>(start: Form) {
-  const record = ref(start) as Ref<Form>
-  const loaded = ref(written(start))
-  useUnsavedInput(() => written(record.value) !== loaded.value)
+/** The record that the user edits in a form. While it differs from the loaded record, it counts as unsaved input. */
+export function useFormRecord<Form extends object = Data>(initial: Form) {
+  const record = ref(initial) as Ref<Form>
+  const loaded = ref(serialize(initial))
+  useUnsavedInput(() => serialize(record.value) !== loaded.value)
 
-  /** Puts a record from the server in place of what the form held. */
+  /** Replaces the form's record, including the user's changes. */
   function load(data: Form): void {
     record.value = data
-    loaded.value = written(data)
+    loaded.value = serialize(data)
   }
 
-  /** Takes over what has changed on the server, and leaves what the user has changed. */
+  /** Loads a newer record from the server, but keeps the fields that the user has changed. */
   function update(data: Form): void {
-    const before: Data = JSON.parse(loaded.value)
-    const entered = Object.entries(record.value).filter(
-      ([field, value]) => written({ value }) !== written({ value: before[field] }),
+    const previous: Data = JSON.parse(loaded.value)
+    const changes = Object.entries(record.value).filter(
+      ([field, value]) => serialize({ value }) !== serialize({ value: previous[field] }),
     )
     load(data)
-    Object.assign(record.value, Object.fromEntries(entered))
+    Object.assign(record.value, Object.fromEntries(changes))
   }
 
   return { record, load, update }

@@ -53,10 +53,10 @@ const shown = () => [router.currentRoute.value.path, location.hash]
 const atForm = ['/form', '#/form']
 const atList = ['/list', '#/list']
 
-/** Done after so many moves in the history: a step back that is refused is followed by one forward again. */
-async function pressKey(moves = 2): Promise<void> {
+/** If the application prevents the step back, it steps forward again, which fires a second popstate event. */
+async function pressKey(events = 2): Promise<void> {
   history.back()
-  for (; moves; moves--) await new Promise((moved) => window.addEventListener('popstate', moved, { once: true }))
+  for (; events; events--) await new Promise((resolve) => window.addEventListener('popstate', resolve, { once: true }))
   await flushPromises()
 }
 const tapArrow = () => app.get('.van-nav-bar__left').trigger('click')
@@ -64,7 +64,7 @@ const tapArrow = () => app.get('.van-nav-bar__left').trigger('click')
 test.each([
   ["the phone's key", pressKey],
   ['the arrow', tapArrow],
-])('%s asks once before it loses what was typed', async (_, goBack) => {
+])('%s asks once before it discards input', async (_, goBack) => {
   text.value = 'half a sentence'
   let answer = (_: boolean) => {}
   vi.mocked(confirm).mockImplementation(() => new Promise((resolve) => (answer = resolve)))
@@ -84,13 +84,13 @@ test.each([
 test.each([
   ["the phone's key", () => pressKey(1)],
   ['the arrow', tapArrow],
-])('%s asks nothing where nothing was typed', async (_, goBack) => {
+])('%s does not ask if there is no input', async (_, goBack) => {
   await goBack()
   await vi.waitFor(() => expect(shown()).toEqual(atList))
   expect(confirm).not.toHaveBeenCalled()
 })
 
-test('a save that ends while the user is being asked takes the question back, and leads on once', async () => {
+test('a successful save closes the open question and steps back only once', async () => {
   text.value = 'a sentence'
   let answer = (_: boolean) => {}
   vi.mocked(confirm).mockImplementation(() => new Promise((resolve) => (answer = resolve)))
@@ -100,12 +100,12 @@ test('a save that ends while the user is being asked takes the question back, an
   await router.push('/form')
   await pressKey()
   await save()
-  // Time for a second step, which must not come.
+  // A second step back would happen within this time.
   await new Promise((resolve) => setTimeout(resolve, 50))
   expect(shown()).toEqual(['/FilePage', '#/FilePage'])
 })
 
-test('what was saved can be left, and what lies over a form goes without a question', async () => {
+test('no question for saved input, nor for closing a popup or a screen over the form', async () => {
   text.value = 'a sentence'
   sheet.value = true
   await pressKey()

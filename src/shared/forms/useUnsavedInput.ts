@@ -3,8 +3,8 @@ import { watchForm } from '@/router/unsavedInput'
 import { startWork } from '@/utils/unfinished'
 
 /**
- * Keeps the page from being reloaded or left by itself as long as a screen holds input that isn't saved, and
- * has the user asked before a step back or a cancel loses it.
+ * While a screen has unsaved input, the application doesn't reload the page by itself, and asks the user before a step
+ * back discards the input.
  */
 export function useUnsavedInput(isDirty: () => boolean): void {
   let end: (() => void) | undefined
@@ -14,13 +14,13 @@ export function useUnsavedInput(isDirty: () => boolean): void {
   }
   watch(isDirty, (dirty) => (dirty ? (end ??= startWork()) : release()), { immediate: true })
 
-  // A kept screen loses nothing when the one over it is left.
-  let forget = watchForm(isDirty)
-  onActivated(() => (forget = watchForm(isDirty)))
-  onDeactivated(() => forget())
+  // While another screen is open, this kept screen keeps its input, so a step back needs no question.
+  let unwatch = watchForm(isDirty)
+  onActivated(() => (unwatch = watchForm(isDirty)))
+  onDeactivated(() => unwatch())
 
   onUnmounted(() => {
     release()
-    forget()
+    unwatch()
   })
 }

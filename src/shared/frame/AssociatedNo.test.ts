@@ -34,7 +34,7 @@ test.each<[kind: string, props: Data, texts: string[], chosen: string[]]>([
     ['采购：P1'],
     ['5', '采购', '采购'],
   ],
-])('%s are listed, and the chosen one is reported', async (_, props, texts, chosen) => {
+])('lists %s and emits the chosen one', async (_, props, texts, chosen) => {
   const list = mount(AssociatedNo, { props })
   await list.find('button').trigger('click')
   expect(entries().map((entry) => entry.textContent)).toEqual(texts)
@@ -44,7 +44,7 @@ test.each<[kind: string, props: Data, texts: string[], chosen: string[]]>([
   expect(document.querySelector('.van-overlay')?.getAttribute('style')).toContain('display: none')
 })
 
-test('the list is closed when its screen is shown again', async () => {
+test('the list is closed when the kept screen is shown again', async () => {
   const shown = ref(true)
   const screen = defineComponent({ render: () => h(AssociatedNo) })
   const app = mount(() => h(KeepAlive, null, [shown.value ? h(screen) : h('p')]))

@@ -2,7 +2,7 @@ import { mount } from '@vue/test-utils'
 import { expect, it, vi } from 'vitest'
 import OutsidePage from './OutsidePage.vue'
 
-it('talks with its own page alone', () => {
+it('exchanges messages only with its own page', () => {
   const page = mount(OutsidePage, { props: { address: 'https://firm.example/#/page?x=1' }, attachTo: document.body })
   const frame = page.find('iframe').element.contentWindow!
   const receive = (origin: string, data: unknown, source: Window = frame) =>

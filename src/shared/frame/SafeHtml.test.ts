@@ -2,7 +2,7 @@ import { mount } from '@vue/test-utils'
 import { expect, test } from 'vitest'
 import SafeHtml from './SafeHtml.vue'
 
-test('an article keeps its text, pictures and web links, and nothing that runs', () => {
+test('keeps text, images and web links, and removes scripts', () => {
   const html = `
     <h2 style="color: red">Notice</h2>
     <img src="https://a.example/1.png" onerror="alert(1)">
@@ -19,16 +19,16 @@ test('an article keeps its text, pictures and web links, and nothing that runs',
   expect(article.findAll('script, iframe')).toEqual([])
 })
 
-test('no element of an article becomes a property of the window, and image maps keep their names', () => {
+test('removes ids and names, which would become properties of window, but keeps image maps working', () => {
   const html = '<a id="velmoraRuntime">a</a><img name="velmoraRuntime" usemap="#plan"><map name="plan" id="velmoraRuntime"></map>'
   const article = mount(SafeHtml, { props: { html } })
   expect(article.findAll('a, img, map').map((element) => element.attributes())).toEqual([{}, { usemap: '#plan' }, { name: 'plan' }])
 })
 
-test('no link in an article opens a screen of this application, however it is written', () => {
+test('removes links to screens of the application, however the address is written', () => {
   const { host, origin } = location
   const audit = '#/public/audit?taskId=T99'
-  const inside = [
+  const addresses = [
     audit,
     audit.replace('/', ''),
     `/${audit}`,
@@ -44,7 +44,7 @@ test('no link in an article opens a screen of this application, however it is wr
     './',
     '',
   ]
-  const elements = inside.flatMap((href) => [
+  const elements = addresses.flatMap((href) => [
     `<a href="${href}">a</a>`,
     `<map><area href="${href}"></map>`,
     `<svg><a xlink:href="${href}"><text>a</text></a></svg>`,
@@ -53,12 +53,12 @@ test('no link in an article opens a screen of this application, however it is wr
     `<form action="${href}"><button formaction="${href}">a</button></form>`,
   ])
   const article = mount(SafeHtml, { props: { html: elements.join('') } })
-  const leading = article.findAll('[href], [*|href], [action], [formaction], [target], base, meta')
-  expect(leading.map((element) => element.html())).toEqual([])
+  const links = article.findAll('[href], [*|href], [action], [formaction], [target], base, meta')
+  expect(links.map((element) => element.html())).toEqual([])
 })
 
 test.each(['/files/plan.html', 'files/plan.html', `//${location.host}/files/plan.html`])(
-  'a link to %s, on the host of the application, opens the file viewer and never the page',
+  'a link to %s, a file on the application\'s own host, opens the file viewer',
   (href) => {
     const html = `<a href="${href}" target="_top" download>a</a><map><area href="${href}"></map>`
     const article = mount(SafeHtml, { props: { html } })

@@ -1,14 +1,14 @@
 import { defineComponent, h, type Component } from 'vue'
 import { useRoute, type LocationQuery } from 'vue-router'
 
-/** What is particular to a screen, or what tells it from the address with which the screen was opened. */
-export type Described<Description extends object> = Description | ((asked: LocationQuery) => Description)
+/** The description of a screen, or a function that derives it from the query in the address. */
+export type Described<Description extends object> = Description | ((query: LocationQuery) => Description)
 
-/** A screen that behaves like others of its kind and is told what is particular to it. */
-export const describedScreen = <Description extends object>(kind: Component, described: Described<Description>): Component =>
+/** Makes a screen from a shared component, such as RecordDetail, and the description that the component gets. */
+export const describedScreen = <Description extends object>(component: Component, described: Described<Description>): Component =>
   defineComponent({
     setup() {
       const description = typeof described === 'function' ? described(useRoute().query) : described
-      return () => h(kind, { description })
+      return () => h(component, { description })
     },
   })

@@ -14,13 +14,13 @@ beforeEach(() => localStorage.clear())
 test.each([
   [undefined, 1],
   [false, 0],
-])('the left of the bar reports a tap, and leaves the screen unless it is told not to: %s', async (leftVisible, steps) => {
+])('a tap on the left of the title bar emits an event, and steps back unless leftVisible is false (%s)', async (leftVisible, steps) => {
   const router = createRouter({ history: createMemoryHistory(), routes: [{ path: '/', component: {} }] })
-  // Nothing lies behind it.
-  const leave = vi.spyOn(router, 'replace').mockResolvedValue()
+  // Without an earlier screen in the history, a step back opens Home.
+  const replace = vi.spyOn(router, 'replace').mockResolvedValue()
   const page = mount(ViewPage, { props: { leftVisible }, global: { plugins: [router] } })
   await page.find('.van-nav-bar__left').trigger('click')
-  expect(leave.mock.calls).toEqual(steps ? [['/home']] : [])
+  expect(replace.mock.calls).toEqual(steps ? [['/home']] : [])
   expect(page.emitted('click-left')).toHaveLength(1)
 })
 
@@ -33,7 +33,7 @@ test.each([
   [true, '0', '没有附件', '没有附件'],
   [undefined, '0', undefined, '网络连接已断开，请检查网络'],
   [false, '1', '没有附件', '没有附件'],
-])('what stands in place of content: online %s, kind %j, title %s', (online, type, title, text) => {
+])('online %s, type %j, title %s: shows %j', (online, type, title, text) => {
   if (online !== undefined) writeRecord('isOnline', online)
   const view = mount(FailurePage, { props: { type, title } })
   expect(view.text()).toBe(text)

@@ -1,2 +1,2 @@
-/** For a row that leads to another screen wherever it is tapped: it shows that, and keys and screen readers find it. */
+/** For a row that opens another screen when tapped: an arrow, and access by keyboard and screen reader. */
 export const linkAttributes = { class: 'opens', role: 'link', tabindex: 0 }

@@ -1,9 +1,6 @@
 import { onActivated, onDeactivated } from 'vue'
 
-/**
- * Runs at once, and again each time the kept screen around a component comes back. What it asks of the server
- * is on its way while the screen is drawn.
- */
+/** Calls `show` each time the screen is shown. The first time is during setup, so that requests start before rendering. */
 export function onShown(show: () => void): void {
   let shown = true
   show()

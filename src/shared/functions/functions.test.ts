@@ -22,7 +22,7 @@ const counted = (ruleName: string, zhName = ruleName) => ({
   count: 1,
 })
 
-test('the home screen finds counted functions again by the name of their group', () => {
+test('the home screen finds the most used functions by their ruleName', () => {
   const [first, ...others] = shortcuts([counted('oilManagement', '油料'), counted('no longer there')])
   expect(first).toMatchObject({ zhName: '油料', routerName: 'oilMenu', icon: 'drop', businessType: 'OIL' })
   expect(others.map(({ routerName }) => routerName)).toEqual(['maintenance', 'SparesMenu', 'CrewHome'])
@@ -35,13 +35,13 @@ test.each<[keys: string[], opens: string[]]>([
   [[], ['noticeHome', 'newsList']],
   [['CertificateManagement-Review', 'repairyardapplyinfo-review'], ['CertList', 'CrewHome', 'noticeHome', 'newsList']],
   [['HumanStatisticsChart-Review'], ['CrewHome', 'noticeHome', 'newsList']],
-  // A cell three menus further down, in another area.
+  // The key of a cell three menus below, in another area.
   [['OperationFreightSettlementInfo-View'], ['operationMenu', 'noticeHome', 'newsList']],
-])('with the keys %j, of these functions %j open', async (resourceIds, opens) => {
+])('the permission keys %j open the screens %j', async (resourceIds, opens) => {
   writeRecord('rules', { resourceIds })
   const opened: unknown[] = []
-  const tried = ['certificateManagement', 'crewManagement', 'repairManagement', 'serviceManagement', 'notice', 'news']
-  for (const entry of functionMenu().flatMap(({ entries }) => entries).filter(({ ruleName }) => tried.includes(ruleName))) {
+  const functions = ['certificateManagement', 'crewManagement', 'repairManagement', 'serviceManagement', 'notice', 'news']
+  for (const entry of functionMenu().flatMap(({ entries }) => entries).filter(({ ruleName }) => functions.includes(ruleName))) {
     await router.push('/fun')
     await openFunction(router, entry)
     opened.push(router.currentRoute.value.name)

@@ -44,7 +44,7 @@ const otherServices: readonly FunctionRow[] = [
   { ruleName: 'serviceProvider', title: 'funs.funFWS', icon: 'shop', opens: 'serviceProviderList', businessType: 'SERVICER' },
 ]
 
-/** Their titles are written out: a tapped entry is kept as it was read. */
+/** Translates the titles already here, because the device stores the title that the user has tapped. */
 const entriesOf = (rows: readonly FunctionRow[]): FunctionEntry[] =>
   rows.map(({ ruleName, title, icon, opens, businessType }) => ({
     ruleName,
@@ -61,31 +61,31 @@ export const functionMenu = (): { title: MessageKey; entries: FunctionEntry[] }[
   { title: 'funs.funOtherServe', entries: entriesOf(otherServices) },
 ]
 
-/** The picture of a business area, as the function menu has it. */
+/** The icon of a business area in the function menu. */
 export function iconOfArea(businessType: string): IconName {
-  // Ship inspections have no entry of their own.
+  // Ship inspections have no entry in the menu.
   const area = businessType === 'INS' ? 'SHIP' : businessType
   return [...mainServices, ...otherServices].find((row) => row.businessType === area)?.icon ?? 'forms'
 }
 
-/** Offered on the home screen for as long as there are too few counted entries. */
-const usualShortcuts: readonly (readonly [ruleName: string, title: MessageKey])[] = [
+/** Fill up the home screen until the user has opened four functions. */
+const defaultShortcuts: readonly (readonly [ruleName: string, title: MessageKey])[] = [
   ['maintenanceManagement', 'route.maintenance'],
   ['spairManager', 'route.spareParts'],
   ['crewManagement', 'shipInformation.Crew'],
 ]
 
 /**
- * The four functions that the home screen offers: the most tapped ones first. A counted entry is found
- * again by its group's name; its screen and picture are today's, its title is the one that was tapped.
+ * The four shortcuts of the home screen. `counted` are the stored entries of the functions that the user opens most.
+ * Only their `ruleName` and title are used, because an older version may have stored another screen or icon.
  */
 export function shortcuts(counted: readonly FunMenuEntry[]): FunctionEntry[] {
   const all = entriesOf([...mainServices, ...otherServices])
-  const named = (ruleName: string) => all.filter((entry) => entry.ruleName === ruleName)
+  const entriesWith = (ruleName: string) => all.filter((entry) => entry.ruleName === ruleName)
   return [
-    ...counted.flatMap(({ ruleName, zhName }) => named(ruleName).map((entry) => ({ ...entry, zhName }))),
-    ...usualShortcuts.flatMap(([ruleName, title]) =>
-      named(ruleName).map((entry) => ({ ...entry, zhName: t(title), businessType: '' })),
+    ...counted.flatMap(({ ruleName, zhName }) => entriesWith(ruleName).map((entry) => ({ ...entry, zhName }))),
+    ...defaultShortcuts.flatMap(([ruleName, title]) =>
+      entriesWith(ruleName).map((entry) => ({ ...entry, zhName: t(title), businessType: '' })),
     ),
   ].slice(0, 4)
 }

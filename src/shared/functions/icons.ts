@@ -1,4 +1,4 @@
-/** The colours of the business areas: the same kind of work wears the same colour. */
+// Each kind of work has a colour.
 const ships = '#1766c2'
 const machinery = '#0f7f7a'
 const stores = '#a4620b'
@@ -7,7 +7,7 @@ const safety = '#c2452f'
 const papers = '#4a63c9'
 const energy = '#2f8545'
 
-/** Line drawings on a square of 24: a colour, then the strokes. */
+/** The colour and SVG paths of each icon, on a 24 × 24 grid. */
 export const icons = {
   track: [ships, 'M12 21s-6.5-5.6-6.5-10.5a6.5 6.5 0 0 1 13 0C18.5 15.4 12 21 12 21ZM9 11.5l3-4.5 3 4.5-3-1.2-3 1.2Z'],
   ship: [

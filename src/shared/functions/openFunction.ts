@@ -5,7 +5,7 @@ import { toast } from '@/utils/dialogs'
 import { isHaveRule } from '@/utils/permissions'
 import type { FunctionEntry } from './functions'
 
-/** The keys of functions that open a list at once, of which one is enough. A menu knows those of its cells. */
+/** For functions that open a list: the permission keys, of which one is enough. Menus check their own keys. */
 const keysOfLists: Record<string, string[]> = {
   certificateManagement: ['CertificateManage-Review', 'CertificateManagement-Review', 'CertificateManage-All'],
   cloudDisk: ['DataManager-Review'],
@@ -13,7 +13,7 @@ const keysOfLists: Record<string, string[]> = {
 }
 
 export async function openFunction(router: Router, { ruleName, routerName, zhName, businessType }: FunctionEntry): Promise<void> {
-  const isOpen = keysOfLists[ruleName]?.some(isHaveRule) ?? true
-  if (!isOpen) return toast(t('common.commonPermitNo'), 1000)
+  const isAllowed = keysOfLists[ruleName]?.some(isHaveRule) ?? true
+  if (!isAllowed) return toast(t('common.commonPermitNo'), 1000)
   await openScreen(router, { name: routerName, handOver: { title: zhName, businessType: businessType || undefined } })
 }

@@ -10,31 +10,31 @@ import MenuPage from './MenuPage.vue'
 export interface MenuCell {
   title: MessageKey
   opens: RouteName
-  /** The permission key that it takes; of several, one is enough. Without any, the cell is open to all. */
+  /** The required permission key; of several keys, one is enough. Without a key, everybody may open the cell. */
   key?: string | readonly string[]
   icon?: IconName
-  /** A number behind the title. */
+  /** Loads the number behind the title. */
   count?: () => Promise<number | undefined>
 }
 
 export interface MenuDescription {
   title: MessageKey
   cells: readonly MenuCell[]
-  /** Cells that the user may not open are left out as soon as that is known, where they otherwise stay and say so. */
+  /** Hides the cells that the user may not open. By default, a tap on them shows a message. */
   hidesDenied?: boolean
-  /** Who comes here from the function menu besides those who can open a cell: the holders of a key, or 'all'. */
+  /** Besides the cells' keys, this key opens the menu from the function menu. 'all' opens it for everybody. */
   alsoFor?: string
 }
 
 const fromFunctions: unknown[] = ['Home', 'Fun'] satisfies RouteName[]
 
-/** A screen of cells that lead to other screens. A cell that leads to it takes its `keys`: those of its own cells. */
+/** A menu screen. `keys` are the permission keys of its cells, for a cell of another menu that leads here. */
 export function menuScreen(description: MenuDescription): Component & { keys: string[] } {
   const keys = description.cells.flatMap(({ key }) => key ?? [])
   const isForAll = !keys.length || description.alsoFor === 'all'
-  const isOpen = () => isForAll || [...keys, description.alsoFor ?? ''].some(isHaveRule)
+  const isAllowed = () => isForAll || [...keys, description.alsoFor ?? ''].some(isHaveRule)
   const beforeRouteEnter: NavigationGuard = (_, { name }) => {
-    if (!fromFunctions.includes(name) || isOpen()) return true
+    if (!fromFunctions.includes(name) || isAllowed()) return true
     toast(t('common.commonPermitNo'), 1000)
     return false
   }

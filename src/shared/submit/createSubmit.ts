@@ -29,7 +29,7 @@ export interface SubmitOptions<Args extends unknown[]> {
   /** Shown if no response arrives, so that nobody knows whether the server has saved the change. */
   noResponseMessage?: MessageKey
   feedback?: SubmitFeedback
-  /** The record's name. If the user has left the screen before the response arrives, the message begins with this name. */
+  /** The record's name. The message begins with it if the user has left the screen before the response arrives. */
   subject?: () => string
   /** Runs only if the user is still on the screen that submitted. */
   onSuccess?(): unknown
