@@ -22,15 +22,15 @@ test('trims names, parses amounts in texts, and fills up short series', () => {
 })
 
 test('the legend lists slices or several series, and hidden entries have no values', () => {
-  const one = normalizeData({ names: ['A', 'B'], series: [{ values: [1, 2] }] })
+  const single = normalizeData({ names: ['A', 'B'], series: [{ values: [1, 2] }] })
   const budget = { name: 'Budget', values: [1, 2] }
-  const two = normalizeData({ names: ['A', 'B'], series: [budget, { name: 'Spent', values: [3, 4] }] })
-  const texts = (...[kind, data]: [Parameters<typeof legendOf>[0], typeof one]) =>
+  const several = normalizeData({ names: ['A', 'B'], series: [budget, { name: 'Spent', values: [3, 4] }] })
+  const texts = (...[kind, data]: [Parameters<typeof legendOf>[0], typeof single]) =>
     legendOf(kind, data, String).map(({ text }) => text)
-  expect(texts('pie', one)).toEqual(['A: 1(33.33%)', 'B: 2(66.67%)'])
-  expect([texts('bar', one), texts('bar', two)]).toEqual([[], ['Budget', 'Spent']])
+  expect(texts('pie', single)).toEqual(['A: 1(33.33%)', 'B: 2(66.67%)'])
+  expect([texts('bar', single), texts('bar', several)]).toEqual([[], ['Budget', 'Spent']])
 
-  const values = (kind: 'ring' | 'line') => without([1], kind, two).series.map((series) => series.values)
+  const values = (kind: 'ring' | 'line') => without([1], kind, several).series.map((series) => series.values)
   expect(values('ring')[0]).toEqual([1, undefined])
   expect(values('line')).toEqual([[1, 2], [undefined, undefined]])
 })

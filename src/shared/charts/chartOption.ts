@@ -9,19 +9,19 @@ type ChartOption = ComposeOption<
 
 const text = { color: '#3c4753', fontSize: 12 }
 
-export const chartOption = (kind: ChartKind, data: NormalizedData, written?: FormatNumber): ChartOption => ({
+export const chartOption = (kind: ChartKind, data: NormalizedData, format?: FormatNumber): ChartOption => ({
   // Animations would delay the chart on slow phones.
   animation: false,
-  ...(isRound(kind) ? slices(kind, data, written) : alongAxis(kind as 'bar' | 'line', data, written)),
+  ...(isRound(kind) ? slices(kind, data, format) : alongAxis(kind as 'bar' | 'line', data, format)),
 })
 
 /** A slice is labelled with its name and percentage, or with its formatted value if there is a format. */
-function slices(kind: ChartKind, { names, series }: NormalizedData, written?: FormatNumber): ChartOption {
+function slices(kind: ChartKind, { names, series }: NormalizedData, format?: FormatNumber): ChartOption {
   const { values = [] } = series[0] ?? {}
   const shares = sharesOf(values)
   const all = names.map((name, index) => {
     const value = values[index] ?? 0
-    const label = written ? `${written(value)}\n${name}` : `${name}\n${shares[index]}%`
+    const label = format ? `${format(value)}\n${name}` : `${name}\n${shares[index]}%`
     return { name, value, itemStyle: { color: colorOf(index) }, label: { formatter: () => label } }
   })
   return {
@@ -40,7 +40,7 @@ function slices(kind: ChartKind, { names, series }: NormalizedData, written?: Fo
 }
 
 /** A single series has its values as labels. With several, labels would overlap, so a tooltip shows the values. */
-function alongAxis(kind: 'bar' | 'line', { names, series }: NormalizedData, written: FormatNumber = String): ChartOption {
+function alongAxis(kind: 'bar' | 'line', { names, series }: NormalizedData, format: FormatNumber = String): ChartOption {
   const isSingle = series.length === 1
   return {
     grid: { left: 4, right: 12, top: 24, bottom: 4, outerBoundsMode: 'same', outerBoundsContain: 'axisLabel' },
@@ -69,7 +69,7 @@ function alongAxis(kind: 'bar' | 'line', { names, series }: NormalizedData, writ
       color,
       barMaxWidth: 30,
       data: values.map((value) => value ?? '-'),
-      label: { ...text, show: isSingle, position: 'top', formatter: ({ value }) => written(Number(value)) },
+      label: { ...text, show: isSingle, position: 'top', formatter: ({ value }) => format(Number(value)) },
     })),
   }
 }

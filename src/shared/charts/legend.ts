@@ -1,12 +1,12 @@
 import { colorOf, isRound, sharesOf, type ChartKind, type NormalizedData, type FormatNumber } from './chartData'
 
 /** The slices of a pie or ring with their values and percentages, or the names of several series. */
-export function legendOf(kind: ChartKind, { names, series }: NormalizedData, written: FormatNumber) {
+export function legendOf(kind: ChartKind, { names, series }: NormalizedData, format: FormatNumber) {
   if (!isRound(kind)) return series.length > 1 ? series.map(({ name, color }) => ({ text: name, color })) : []
   const { values = [] } = series[0] ?? {}
   const shares = sharesOf(values)
   return names.map((name, index) => ({
-    text: `${name}: ${written(values[index] ?? 0)}(${shares[index]}%)`,
+    text: `${name}: ${format(values[index] ?? 0)}(${shares[index]}%)`,
     color: colorOf(index),
   }))
 }

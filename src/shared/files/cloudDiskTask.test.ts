@@ -30,8 +30,8 @@ let sent: Record<string, unknown>
 axios.defaults.adapter = async (request) => {
   const name = request.url!.match(/(\w+)\?/)![1]!
   sent[name] = typeof request.data === 'string' ? JSON.parse(request.data) : request.params
-  const answer = await responses[name]!(request)
-  const data = answer instanceof Blob ? answer : { code: '200', ...(answer as object) }
+  const response = await responses[name]!(request)
+  const data = response instanceof Blob ? response : { code: '200', ...(response as object) }
   return { data, status: 200, statusText: '', headers: {}, config: request }
 }
 
@@ -156,9 +156,9 @@ test.each([
   ['saveFiles', () => ({ data: [] })],
   ['saveFile', error],
   ['saveFile', () => ({ code: undefined })],
-])('an upload fails if its step %s fails', async (step, answer) => {
+])('an upload fails if its step %s fails', async (step, response) => {
   const { lists, addUploadTask, startUploadTask } = await start()
-  responses[step] = answer
+  responses[step] = response
   const whenDone = vi.fn()
   await startUploadTask(new File([], 'a.txt'), 'common', addUploadTask(new File([], 'a.txt'), 'F1'), whenDone)
   expect([lists.uploadTasks, lists.uploadHistorys]).toMatchObject([[{ fileName: 'a.txt', status: 3 }], []])
@@ -194,9 +194,9 @@ test('uploads of an older version can be sent, even if the stored list is partly
 
 test('removes an upload if its file is missing or the user deletes it', async () => {
   const { lists, addUploadTask, startUploadAgain, deleteTask } = await start()
-  const [lost, other] = ['a.txt', 'b.txt'].map((name) => addUploadTask(new File([], name), 'F1')) as [TransferTask, TransferTask]
-  keptFiles.delete(lost.id)
-  await startUploadAgain(lost)
+  const [missing, other] = ['a.txt', 'b.txt'].map((name) => addUploadTask(new File([], name), 'F1')) as [TransferTask, TransferTask]
+  keptFiles.delete(missing.id)
+  await startUploadAgain(missing)
   deleteTask(other, 2)
   expect([sent, lists.uploadTasks, keptFiles.size]).toEqual([{}, [], 0])
 })
@@ -214,21 +214,21 @@ test('transfers stop when the session ends, and only their own user can see them
   const { addUploadTask, startUploadTask, startUploadAgain, addDownloadTask } = await start()
   const { listNames, currentUserTransfers } = await import('./transferLists')
   const { endSession } = await import('@/utils/sessionEnd')
-  const found = () => listNames.flatMap((name) => currentUserTransfers(name).map(({ fileName, status }) => [fileName, status]))
+  const transfers = () => listNames.flatMap((name) => currentUserTransfers(name).map(({ fileName, status }) => [fileName, status]))
   const upload = addUploadTask(new File([], 'a.txt'), 'F1')
   responses.saveFiles = () => new Promise(() => {})
   void startUploadTask(new File([], 'a.txt'), 'common', upload)
   addDownloadTask('A1', '船图', 'F1')
-  await vi.waitFor(() => expect(found()).toEqual([['船图.png', 1], ['a.txt', 2]]))
+  await vi.waitFor(() => expect(transfers()).toEqual([['船图.png', 1], ['a.txt', 2]]))
 
   endSession()
   deviceStore.set('userInfo', JSON.stringify({ compId: 'C1', userId: 'U2' }))
-  expect(found()).toEqual([])
+  expect(transfers()).toEqual([])
   deviceStore.set('userInfo', JSON.stringify({ compId: 'C1', userId: 'U1' }))
-  expect(found()).toEqual([['船图.png', 1], ['a.txt', 3]])
+  expect(transfers()).toEqual([['船图.png', 1], ['a.txt', 3]])
   responses.saveFiles = () => ({ data: ['A9'] })
   await startUploadAgain(upload)
-  expect(found()).toEqual([['船图.png', 1], ['a.txt', 1]])
+  expect(transfers()).toEqual([['船图.png', 1], ['a.txt', 1]])
 })
 
 test('the progress of a download never decreases, and the file is saved under its name', async () => {

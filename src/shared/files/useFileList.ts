@@ -3,7 +3,7 @@ import { listOf } from '@/api/call'
 import { getFileList, type StoredFile } from '@/api/files'
 import { useAsyncData, type AsyncData } from '@/utils/useAsyncData'
 
-/** Loads the files with these ids. While the ids are undefined, because their record is loading, so is the list. */
+/** Loads the files with these ids. Undefined ids mean that their record is still loading. */
 export function useFileList(ids: () => string | null | undefined): AsyncData<StoredFile[]> {
   const list = useAsyncData(async () => {
     const appendixIds = ids()

@@ -2,7 +2,7 @@ import { ref, type Ref } from 'vue'
 import type { Data } from '@/api/call'
 import { useUnsavedInput } from './useUnsavedInput'
 
-/** For comparing records. Numbers equal their text, and null equals an empty text, because input fields change both. */
+/** For comparing records. Input fields turn numbers and null into texts, so 5 equals "5", and null equals "". */
 const serialize = (record: Data): string =>
   JSON.stringify(record, (_, value) => (typeof value === 'object' ? value : String(value ?? '')) || undefined)
 

@@ -1,6 +1,6 @@
 import { onActivated, onDeactivated } from 'vue'
 
-/** Calls `show` each time the screen is shown. The first time is during setup, so that requests start before rendering. */
+/** Calls `show` each time the screen is shown; the first time during setup, so that requests start early. */
 export function onShown(show: () => void): void {
   let shown = true
   show()

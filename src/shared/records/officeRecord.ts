@@ -7,8 +7,8 @@ import { recordDetail, type DetailDescription } from './recordDetail'
 import { filesCell, basics, remark, type RecordTab, type Section } from './sections'
 
 /**
- * A record of settlement or staff. By default it has no histories and no approval buttons, and reloads after the user has
- * looked at its attachments, because they may have changed.
+ * A record of settlement or staff. By default it has no histories and no approval buttons, and it reloads after the
+ * user has looked at its attachments, because they may have changed.
  */
 export const officeRecord = (description: DetailDescription): Component =>
   recordDetail({ ...readOnly, reloadAfter: ['FilePage'], ...description })

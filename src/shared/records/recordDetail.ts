@@ -31,7 +31,7 @@ export interface DetailDescription {
   tabs: readonly RecordTab[]
   /** By default `commonHistory`. */
   histories?: HistorySource
-  /** Shown if the user has a task for the record: by default `screenButtons()`; also `dialogButtons()` or `noButtons`. */
+  /** Shown if the user has a task for the record: `screenButtons()` by default, `dialogButtons()` or `noButtons`. */
   approvalButtons?: Component
   /** The related bills. While the user looks at one, this screen keeps its state. */
   related?: RelatedBills

@@ -23,7 +23,7 @@ export const screenButtons = (method: ApprovalMethod = byTask, approveLabel?: Me
     },
   })
 
-/** For records that have a task but can't be decided in this application. */
+/** For records that have a task but can't be decided on their screen. */
 export const noButtons: Component = () => null
 
 /** For records without approval buttons and histories. */

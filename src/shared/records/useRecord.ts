@@ -5,7 +5,7 @@ import { useScreenName } from '@/router/screenName'
 import { useAsyncData } from '@/utils/useAsyncData'
 import type { DetailDescription } from './recordDetail'
 
-/** Loads the record in the address. If the id changes, the old record is cleared first: nobody may decide the wrong one. */
+/** Loads the record in the address. If the id changes, the old record is cleared, so that nobody decides on it. */
 export function useRecord({
   fetchRecord,
   transform = (data) => data,
