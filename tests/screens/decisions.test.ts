@@ -4,15 +4,24 @@ import { expect, test } from 'vitest'
 import { t } from '@/lang'
 import type { RouteName } from '@/router/table'
 import { day } from '../../server/firm/fleet'
-import { anyRecord, draw, fullAnswerTo, namesIn, router, serve, withRecords, type Write } from './sweep'
+import {
+  areasWithRecords,
+  largestResponseTo,
+  mountScreen,
+  placeholderQuery,
+  routeNamesIn,
+  router,
+  serve,
+  type WriteRequest,
+} from './sweep'
 
-/** What goes out when a record is returned, and when it is approved. Each id is the name of the field that holds it. */
-type Decisions = readonly [returned: Write, approved: Write]
+/** The requests that return and approve a record. In this test, the value of each id is the name of its field. */
+type Decisions = readonly [returned: WriteRequest, approved: WriteRequest]
 
-const byWorkflow = (fields: object): Write => ({ path: 'workflow/api/handle', body: { taskId: 'taskId', ...fields } })
+const byWorkflow = (fields: object): WriteRequest => ({ path: 'workflow/api/handle', body: { taskId: 'taskId', ...fields } })
 const returned = byWorkflow({ approved: false, needReapply: true })
 const usual: Decisions = [returned, byWorkflow({ approved: true, needReapply: true })]
-/** Whoever applied has nothing to do after the approval. */
+/** After this approval, the applicant has nothing more to do. */
 const final: Decisions = [returned, byWorkflow({ approved: true, needReapply: false })]
 
 const both = (path: string, returned: object, approved: object): Decisions => [
@@ -24,8 +33,8 @@ const bill = (resource: string, ids: object): Decisions =>
 const order = { purchaseId: 'purchaseId', workFlowId: 'workFlowId' }
 const statement = { billId: 'billId', workFlowId: 'workFlowId' }
 
-/** The record goes back as a whole. */
-const whole = both(
+/** The request contains the whole record. */
+const wholeRecord = both(
   'newsRegulatoryInforProcessing/api/selfHandleWorkFlow',
   { id: 'id', taskId: 'taskId', approved: false, needReapply: true },
   { id: 'id', taskId: 'taskId', approved: true, needReapply: false },
@@ -39,8 +48,8 @@ const others: { [Name in RouteName]?: Decisions } = {
   FreightSettlementInfo: final,
   performanceAppraisalInfo: final,
   JobResponsibilitiesInfo: final,
-  rewardInfo: whole,
-  superviseDetail: whole,
+  rewardInfo: wholeRecord,
+  superviseDetail: wholeRecord,
   sparePurchaseDetail: bill('purchase-se/purSpPurchasInfo', order),
   materialPurchaseDetail: bill('purchase-se/purMaPurchasInfo', order),
   naviPurchaseDetail: bill('purMapPurchasInfo', order),
@@ -63,8 +72,8 @@ const others: { [Name in RouteName]?: Decisions } = {
   ],
 }
 
-/** Nobody decides on these, even if a task comes with them. */
-const onlyRead = `CrewDetail ScheduleContract ChangesShiftsDetail DisembarkDetail ExaminationDetail TrainingDetail
+/** Screens without approval buttons, even if the record has a task. */
+const readOnly = `CrewDetail ScheduleContract ChangesShiftsDetail DisembarkDetail ExaminationDetail TrainingDetail
   maintainPlanDetail maintenanceHistoryDetail maintenanceTimerDetail planRepairSingleProjectDetail
   planRepairQuotationDetail planRepairComparisonSelectionDetail planRepairStatementDetail SparesInStoreDetail
   MaterialInStoreDetail SpareApplyDetail SpareInquiryDetail SpareQuotationDetail MaterialCgApplyDetail
@@ -75,23 +84,23 @@ const onlyRead = `CrewDetail ScheduleContract ChangesShiftsDetail DisembarkDetai
   CoastalRefineryInfo TerminalOilDepotInfo refineryOfficeInfo AviationFuelToBeSettledInfo DemurrageInfo
   InvoiceConfirmationInfo departmentPlanInfo departmentalTasksInfo`.split(/\s+/)
 
-/** Documents and forms are decided on their cards; "1010" marks those that wait. */
-const onCards: RouteName[] = ['fileChangeList', 'systemCirculation']
+/** Lists with approval buttons on their cards, if the status is "1010" (pending). */
+const listsWithButtons: RouteName[] = ['fileChangeList', 'systemCirculation']
 
-/** The same with a task for each record, and the names of its ids in their place. */
-function waiting(value: unknown, state: object): unknown {
-  if (Array.isArray(value)) return value.map((row) => waiting(row, state))
+/** Adds fields to each record in the data, and replaces each id by the name of its field. */
+function withFields(value: unknown, added: object): unknown {
+  if (Array.isArray(value)) return value.map((row) => withFields(row, added))
   if (!value || typeof value !== 'object') return value
-  const fields = Object.entries(value).map(([name, own]) => [name, /^id$|Id$/.test(name) ? name : waiting(own, state)])
-  return { ...Object.fromEntries(fields), ...state }
+  const fields = Object.entries(value).map(([name, item]) => [name, /^id$|Id$/.test(name) ? name : withFields(item, added)])
+  return { ...Object.fromEntries(fields), ...added }
 }
 
-/** Presses a button, gives a reason where one is asked for, and agrees until something has been sent. */
-async function press(button: HTMLElement, sent: Write[]): Promise<void> {
+/** Clicks an approval button, then fills in and confirms what opens, until a request is sent. */
+async function press(button: HTMLElement, sent: WriteRequest[]): Promise<void> {
   button.click()
   await flushPromises()
   const { name, fullPath } = router.currentRoute.value
-  const next = name === 'AuditOpinion' || name === 'ReturnReason' ? await draw(fullPath) : undefined
+  const next = name === 'AuditOpinion' || name === 'ReturnReason' ? await mountScreen(fullPath) : undefined
   const text = [...document.querySelectorAll('textarea')].at(-1)
   if (text && !sent.length) {
     text.value = 'reason'
@@ -106,17 +115,17 @@ async function press(button: HTMLElement, sent: Write[]): Promise<void> {
   next?.unmount()
 }
 
-/** What the two buttons of a screen send; nothing for one that neither has them nor shows a single record. */
-async function decisionsOn(name: RouteName, fields = {}): Promise<Write[] | undefined> {
-  const isCard = onCards.includes(name)
-  const decisions: Write[] = []
-  for (const place of [0, 1]) {
-    const state = { taskId: 'taskId', ...(isCard && { statusFlag: '1010' }), ...fields }
-    const sent = serve((question) => waiting(fullAnswerTo(question), state))
-    const screen = await draw({ name, query: anyRecord })
+/** The requests of a screen's two approval buttons; undefined for a screen that has none and doesn't show a record. */
+async function decisionsOn(name: RouteName, fields = {}): Promise<WriteRequest[] | undefined> {
+  const isCard = listsWithButtons.includes(name)
+  const decisions: WriteRequest[] = []
+  for (const index of [0, 1]) {
+    const added = { taskId: 'taskId', ...(isCard && { statusFlag: '1010' }), ...fields }
+    const sent = serve((request) => withFields(largestResponseTo(request), added))
+    const screen = await mountScreen({ name, query: placeholderQuery })
     const buttons = document.querySelectorAll<HTMLElement>(isCard ? '.record-card .van-button' : '.decision-buttons button')
     const isRecord = screen.findComponent({ name: 'RecordDetail' }).exists()
-    if (buttons[place]) await press(buttons[place], sent)
+    if (buttons[index]) await press(buttons[index], sent)
     screen.unmount()
     if (!buttons.length) return isRecord ? [] : undefined
     decisions.push(...sent)
@@ -124,10 +133,10 @@ async function decisionsOn(name: RouteName, fields = {}): Promise<Write[] | unde
   return decisions
 }
 
-test.each(withRecords)('each record of %s is decided by its own call', { timeout: 120_000 }, async (area) => {
-  for (const name of namesIn(area)) {
+test.each(areasWithRecords)('the approval buttons in %s send the right requests', { timeout: 120_000 }, async (area) => {
+  for (const name of routeNamesIn(area)) {
     const decisions = await decisionsOn(name)
-    const expected = onlyRead.includes(name) ? [] : (others[name] ?? usual)
+    const expected = readOnly.includes(name) ? [] : (others[name] ?? usual)
     if (decisions || others[name]) expect.soft(decisions, name).toMatchObject(expected)
   }
 })
@@ -137,6 +146,6 @@ test.each<[name: RouteName, fields: object]>([
   ['maintenanceReportDetail', { statusFlag: '10' }],
   ['fileChangeList', { statusFlag: '1003' }],
   ['systemCirculation', { statusFlag: '1003', receiveHisList: null }],
-])('a record of %s is not decided before it is up for approval: %o', async (name, fields) => {
+])('%s sends no decision on a record that is not up for approval: %o', async (name, fields) => {
   expect((await decisionsOn(name, fields)) ?? []).toEqual([])
 })

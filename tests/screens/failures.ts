@@ -1,6 +1,6 @@
 /**
- * A screen that throws fails the test that has mounted it, under its address, and disturbs no later test. The test
- * library would lose such a screen and leave it in the document.
+ * If a screen throws, the test that has mounted it fails with the screen's address. The screen is unmounted, because
+ * Vue Test Utils would leave it in the document, where it could disturb later tests.
  */
 import { config } from '@vue/test-utils'
 import type { App } from 'vue'
@@ -22,9 +22,9 @@ const failed = new Set<string>()
 /** Whether an earlier test has already failed because of the screen at this path. */
 export const hasFailed = (path: string): boolean => failed.has(path)
 
-config.global.config.errorHandler = (reason) => {
+config.global.config.errorHandler = (error) => {
   if (failure) return
-  failure = reason as Error
+  failure = error as Error
   const path = location.hash.replace(/^#|\?.*/g, '')
   failure.message = `#${path} throws "${failure.message}"`
   failed.add(path)
@@ -32,8 +32,8 @@ config.global.config.errorHandler = (reason) => {
 
 afterEach(({ task }) => {
   unmountScreens()
-  const [found, message] = [failure, failure?.message]
+  const error = failure
   failure = undefined
   // If the screen throws while it is mounted, the test has already failed with this error.
-  if (found && !task.result?.errors?.some((error) => error.message === message)) throw found
+  if (error && !task.result?.errors?.some(({ message }) => message === error.message)) throw error
 })

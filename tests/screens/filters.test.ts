@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
 import { testFilters } from './filters'
-import { withRecords } from './sweep'
+import { areasWithRecords } from './sweep'
 
-testFilters(withRecords.slice(0, withRecords.indexOf('operation/shipDispatch')))
+testFilters(areasWithRecords.slice(0, areasWithRecords.indexOf('operation/shipDispatch')))

@@ -5,44 +5,45 @@ import type { Area, RouteName } from '@/router/table'
 import type { Query } from '@/shared/lists/filters'
 import { day, monthText } from '../../server/firm/fleet'
 import type { Row } from '../../server/kit'
-import { answerTo, draw, namesIn, serve, type Question } from './sweep'
+import { mountScreen, responseTo, routeNamesIn, serve, type ReadRequest } from './sweep'
 
-/** How many rows the server found last, and what it refused since the screen was opened. */
-let found: unknown
-let refused: string[] = []
-/** Nothing has been chosen yet: a date in a query comes from the screen. */
+/** The number of rows in the last response. */
+let lastTotal: unknown
+/** The faults in the requests of the current screen. */
+let requestFaults: string[] = []
+/** True until a filter is used. A date in a request is then the screen's own default. */
 let isOpening = false
 
-function answer(question: Question): unknown {
-  const asksForYesterday = Object.values(question.query).some((value) => value.startsWith(day(-1)))
-  if (isOpening && asksForYesterday) refused.push(`${question.path} is asked for yesterday, not for today`)
+function respond(request: ReadRequest): unknown {
+  const isForYesterday = Object.values(request.query).some((value) => value.startsWith(day(-1)))
+  if (isOpening && isForYesterday) requestFaults.push(`${request.path} is asked for yesterday, not for today`)
   try {
-    const data = answerTo(question)
+    const data = responseTo(request)
     const { records, total } = (data ?? {}) as { records?: unknown[]; total?: number }
     if (!records) return data
-    found = total
-    // A few rows show as well what is left, and are drawn sooner.
+    lastTotal = total
+    // Two rows are enough to see a difference, and render faster.
     return { records: records.slice(0, 2), total }
-  } catch (failure) {
-    refused.push(`${question.path}: ${(failure as Error).message}`)
+  } catch (error) {
+    requestFaults.push(`${request.path}: ${(error as Error).message}`)
   }
 }
 
-// Not before the client of the sweep has been made.
+// Import these after sweep.ts: they load the application's HTTP client, which copies the adapter that is set there.
 const { default: ChartCard } = await import('@/shared/charts/ChartCard.vue')
 const { default: DateField } = await import('@/shared/forms/DateField.vue')
 const { default: ChipsFilter } = await import('@/shared/lists/ChipsFilter.vue')
 const { default: ListFilters } = await import('@/shared/lists/ListFilters.vue')
 const { default: MenuFilter } = await import('@/shared/lists/MenuFilter.vue')
 
-/** What these screens show a part of stands in their address. */
-const addresses: Record<string, Record<string, string>> = {
+/** The queries of screens that show nothing without one. */
+const addressQueries: Record<string, Record<string, string>> = {
   MonthlyOperationIndexStatisticsInfo: { reportDate: monthText(new Date()) },
   actualDetail: { searchType: '1' },
   purchasingStatisticsDetail: { total: 'true' },
   reportArchivingFile: { id: 'V101', compId: 'C001' },
 }
-/** Offered beside the first year, whose figures are shown. */
+/** The end of a range of years. The screen shows only the first year, and doesn't send this one. */
 const neverSent = 'lastYear'
 
 /** The reset of a filter sheet empties the ship on these lists. On all others it leaves the chosen ship alone. */
@@ -55,7 +56,7 @@ const resetEmptiesShip = `endVoyageReport declarationCarriageDangerousGoodsVesse
   inventoryReport addReport scheduleExecution assessmentReport energyEfficiencyReport operationRecord changeNotice
   rangeTable sailPlan`.split(/\s+/)
 
-/** What a menu lets users choose from, under the title that stands above it. */
+/** A group of choices in a filter menu, with the title above them. */
 interface Section {
   title: string
   choices: (() => unknown)[]
@@ -78,7 +79,7 @@ async function sectionsIn(item: VueWrapper): Promise<Section[]> {
     const pick = (one: typeof field, date: string) =>
       one.vm.$emit('update:modelValue', date.slice(0, { day: 10, month: 7, year: 4 }[precision!]))
     const choices = ['1935-01-01', '2099-12-31'].map((date) => () => {
-      // A list may begin with dates, and refuse an end before its start.
+      // Some lists start with a date range, and refuse an end before its start.
       if (place % 2) pick(fields[place - 1]!, '1935-01-01')
       pick(field, date)
     })
@@ -99,13 +100,13 @@ async function sectionsIn(item: VueWrapper): Promise<Section[]> {
     await flushPromises()
     document.querySelector<HTMLElement>('.tree-popup .confirm')!.click()
   })
-  // The first entry often stands for all.
+  // The first option often means "all", which filters nothing: try it last.
   const [all, ...others] = item.findAll('.van-dropdown-item__option')
   const options = [...others, all].flatMap((option) => (option ? [() => option.trigger('click')] : []))
   return [{ title: '', choices: period.exists() ? periods : nodes.length ? nodes : options }]
 }
 
-/** What is wrong with the ship after a reset of the filter sheet. */
+/** Checks whether the reset of the filter sheet empties the chosen ship, as `resetEmptiesShip` says. */
 async function resetFault(bar: VueWrapper, name: RouteName): Promise<string[]> {
   const shipMenu = bar.findAllComponents(MenuFilter).find((menu) => /vessel|ship/i.test(menu.props('field')))
   const reset = bar.find('.filter-sheet + footer button')
@@ -120,7 +121,7 @@ async function resetFault(bar: VueWrapper, name: RouteName): Promise<string[]> {
   return [isEmptied ? 'the reset empties the ship' : 'the reset leaves the ship chosen']
 }
 
-/** The menus and chips of which two send the same value. */
+/** Finds menu options and chips that send the same value as another one beside them. */
 function repeatedChoices(bar: VueWrapper): string[] {
   const menus = bar
     .findAllComponents(MenuFilter)
@@ -138,7 +139,7 @@ function repeatedChoices(bar: VueWrapper): string[] {
   )
 }
 
-/** Uses each filter of a screen by itself: some choice has to leave other rows than before, and some has to leave any. */
+/** Tries each filter of a screen alone. One of its choices has to change the rows, and one has to find some. */
 async function faultsOf(screen: VueWrapper, name: RouteName): Promise<string[]> {
   const bar = screen.findComponent(ListFilters)
   if (!bar.exists()) return []
@@ -147,33 +148,34 @@ async function faultsOf(screen: VueWrapper, name: RouteName): Promise<string[]> 
     ...screen.findAllComponents(ChartCard).flatMap((chart) => chart.props('data') ?? []),
     ...screen.findAllComponents({ name: 'RecordCard' }).map((card) => card.props('record')),
   ]
-  const shown = () => JSON.stringify([rowsIn(), found])
+  const shown = () => JSON.stringify([rowsIn(), lastTotal])
   const [first, before, start]: [unknown, string, Query] = [rowsIn()[0], shown(), { ...bar.props('query') }]
 
   const faults: string[] = []
   async function use(name: string, choices: Section['choices']): Promise<void> {
-    let [narrows, finds] = [false, false]
-    /** What the choices write, and whether it has had a value. */
+    let [changesRows, findsRows] = [false, false]
+    /** The query fields that the choices write, and whether each has had a value. */
     const fields: Record<string, boolean> = {}
-    const isUsed = () => narrows && finds && Object.values(fields).every(Boolean)
+    const works = () => changesRows && findsRows && Object.values(fields).every(Boolean)
     for (const choose of choices) {
       const place = bar.emitted('change')?.length ?? 0
       await choose()
       await flushPromises()
       const written = (bar.emitted('change')?.[place]?.[0] as Query) ?? {}
       for (const [field, value] of Object.entries(written)) {
-        // Some dates are first sent with another choice, still empty.
+        // A choice may also write another date that is still empty. That one doesn't count yet.
         if (value || field in start) fields[field] ||= !!(value || start[field])
       }
-      narrows ||= shown() !== before
-      finds ||= rowsIn().length > 0
-      if (isUsed()) break
+      changesRows ||= shown() !== before
+      findsRows ||= rowsIn().length > 0
+      if (works()) break
     }
     const all = Object.keys(bar.props('query')).map((field) => [field, field in start ? start[field] : ''])
     bar.vm.$emit('change', Object.fromEntries(all))
     await flushPromises()
-    if (isUsed()) return
-    const fault = !choices.length ? 'offers nothing' : !narrows ? 'narrows nothing' : finds ? 'leaves one empty' : 'finds nothing'
+    if (works()) return
+    const rowFault = !changesRows ? 'changes no rows' : findsRows ? 'leaves one empty' : 'finds nothing'
+    const fault = choices.length ? rowFault : 'offers nothing'
     if (!(neverSent in fields)) faults.push(`"${name}" sends "${Object.keys(fields).join()}" and ${fault}`)
   }
 
@@ -200,21 +202,21 @@ async function faultsOf(screen: VueWrapper, name: RouteName): Promise<string[]> 
   return [...faults, ...(await resetFault(bar, name)), ...repeatedChoices(bar)]
 }
 
-/** Tries all lists of these areas. Each test file takes a part of the areas, because files run at the same time. */
+/** Tests all lists of these areas. Two test files share the areas, because vitest runs files in parallel. */
 export function testFilters(areas: Area[]): void {
-  test.each(areas)('each filter of %s narrows its list', { timeout: 120_000 }, async (area) => {
+  test.each(areas)('each filter in %s changes the rows of its list', { timeout: 120_000 }, async (area) => {
     config.global.stubs = { RecordCard: true }
-    serve(answer)
+    serve(respond)
     const faults: Record<string, string[]> = {}
-    for (const name of namesIn(area)) {
-      refused = []
+    for (const name of routeNamesIn(area)) {
+      requestFaults = []
       isOpening = true
-      const screen = await draw({ name, query: addresses[name] })
+      const screen = await mountScreen({ name, query: addressQueries[name] })
       isOpening = false
-      const own = [...new Set([...(await faultsOf(screen, name)), ...refused])]
-      if (own.length) faults[name] = own
+      const found = new Set([...(await faultsOf(screen, name)), ...requestFaults])
+      if (found.size) faults[name] = [...found]
       screen.unmount()
     }
-    expect(faults, 'Filters are named after fields of the sample rows, or explained beside them').toEqual({})
+    expect(faults, 'Each filter needs a field of its name in the sample rows, or an entry in their `answers`').toEqual({})
   })
 }

@@ -1,12 +1,22 @@
 // @vitest-environment jsdom
 import { expect, test } from 'vitest'
 import type { RouteName } from '@/router/table'
-import { answerIfAny, anyRecord, draw, fullAnswerTo, namesIn, openAll, serve, withRecords, type Question } from './sweep'
+import {
+  areasWithRecords,
+  largestResponseTo,
+  mountScreen,
+  openTabsAndPanels,
+  placeholderQuery,
+  responseUnlessRefused,
+  routeNamesIn,
+  serve,
+  type ReadRequest,
+} from './sweep'
 
-/** A list answers with records in all states. No record has a task, because a task permits its user to decide. */
-function answer(question: Question): unknown {
-  const isList = /page[^/]*$/i.test(question.path)
-  const data = (isList && answerIfAny({ ...question, query: { pageSize: '15' } })) || fullAnswerTo(question)
+/** Lists get records in all states. No record has a task, because users may decide on their tasks without a key. */
+function respond(request: ReadRequest): unknown {
+  const isList = /page[^/]*$/i.test(request.path)
+  const data = (isList && responseUnlessRefused({ ...request, query: { pageSize: '15' } })) || largestResponseTo(request)
   return JSON.parse(JSON.stringify(data ?? null, (field, value) => (field === 'taskId' ? undefined : value)))
 }
 
@@ -14,12 +24,12 @@ const buttons = '.van-button, button[aria-label], .van-nav-bar__right [role=butt
 const filtersAndBack = '.list-filters *, .van-nav-bar__left *'
 
 /** Buttons that change nothing, or for which the server has no permission key. */
-const withoutKey: { [Name in RouteName]?: string[] } = {
+const buttonsWithoutKey: { [Name in RouteName]?: string[] } = {
   Home: ['消息'],
   UserInfo: ['保存'],
   ChangePassword: ['完成'],
   Setup: ['退出登录'],
-  // Only a button that needs a key leads to these forms.
+  // These forms open only from a button that needs a key.
   CertAdd: ['保存'],
   CertChange: ['保存'],
   CertCheckAdd: ['保存'],
@@ -33,21 +43,21 @@ const withoutKey: { [Name in RouteName]?: string[] } = {
   purchasingStatisticsList: ['查看详情'],
 }
 
-test('without a permission key, no screen offers a change that needs one', { timeout: 300_000 }, async () => {
+test('without permission keys, no screen shows a button that needs one', { timeout: 300_000 }, async () => {
   const offered: Record<string, string[]> = {}
-  for (const name of withRecords.flatMap(namesIn)) {
-    serve(answer)
-    const screen = await draw({ name, query: anyRecord }, undefined, [])
-    const buttonsNow = () =>
+  for (const name of areasWithRecords.flatMap(routeNamesIn)) {
+    serve(respond)
+    const screen = await mountScreen({ name, query: placeholderQuery }, undefined, [])
+    const buttonLabels = () =>
       screen
         .findAll(buttons)
         .filter(({ element }) => !element.matches(filtersAndBack))
         .map((button) => button.attributes('aria-label') ?? button.text())
-    const atFirst = buttonsNow()
-    await openAll(screen)
-    const found = new Set([...atFirst, ...buttonsNow()])
-    if (found.size) offered[name] = [...found].sort()
+    const labels = buttonLabels()
+    await openTabsAndPanels(screen)
+    const all = new Set([...labels, ...buttonLabels()])
+    if (all.size) offered[name] = [...all].sort()
     screen.unmount()
   }
-  expect(offered, 'A button that changes something needs isHaveRule(); any other is listed in this test').toEqual(withoutKey)
+  expect(offered, 'A button needs isHaveRule() if it changes something; list any other one here').toEqual(buttonsWithoutKey)
 })

@@ -1,48 +1,56 @@
 // @vitest-environment jsdom
 import { config } from '@vue/test-utils'
 import { expect, test, vi } from 'vitest'
-import { anyRecord, draw, fullAnswerTo, namesIn, openAll, serve, withRecords } from './sweep'
+import {
+  areasWithRecords,
+  largestResponseTo,
+  mountScreen,
+  openTabsAndPanels,
+  placeholderQuery,
+  routeNamesIn,
+  serve,
+} from './sweep'
 
-/** As servers send phones and the numbers of bills. No list could be as long. */
-const number = 13800001234
+/** Some servers send phone numbers as numbers. This one is too large for an array's length: `v-for` throws on it. */
+const phoneNumber = 13800001234
 
-const texts = (value: unknown) => (value && typeof value === 'string' ? Number(value) || number : value)
-/** Those that a record holds; its own list stays, and so does the page on which it comes. */
-const lists = (value: unknown, field = 'records') => (Array.isArray(value) && field !== 'records' ? number : value)
-/** An answer that should be a list. */
-const answers = (value: unknown, field?: string) => (Array.isArray(value) && !field ? {} : value)
+const textsToNumbers = (value: unknown) => (value && typeof value === 'string' ? Number(value) || phoneNumber : value)
+/** Replaces the lists inside records. The list of the records themselves stays. */
+const listsToNumbers = (value: unknown, field = 'records') =>
+  Array.isArray(value) && field !== 'records' ? phoneNumber : value
+const listResponseToRecord = (value: unknown, field?: string) => (Array.isArray(value) && !field ? {} : value)
 
-/** Data in which each value has been changed, also those within others. */
-function changed(value: unknown, change: typeof lists, field?: string): unknown {
-  const own = change(value, field)
-  if (Array.isArray(own)) return own.map((row) => changed(row, change))
-  if (!own || typeof own !== 'object') return own
-  return Object.fromEntries(Object.entries(own).map(([name, value]) => [name, changed(value, change, name)]))
+/** Applies a change to the data and to every value in it. */
+function changeAll(data: unknown, change: typeof listsToNumbers, field?: string): unknown {
+  const changed = change(data, field)
+  if (Array.isArray(changed)) return changed.map((row) => changeAll(row, change))
+  if (!changed || typeof changed !== 'object') return changed
+  return Object.fromEntries(Object.entries(changed).map(([name, value]) => [name, changeAll(value, change, name)]))
 }
 
 test.each([
-  ['a number for each text', texts],
-  ['a number for each list', lists],
-  ['an empty record for each answer that is a list', answers],
-])('every screen stands up to %s', { timeout: 300_000 }, async (_, change) => {
-  // Components say that they have expected something else.
+  ['numbers instead of texts', textsToNumbers],
+  ['numbers instead of lists', listsToNumbers],
+  ['an empty record instead of a list of records', listResponseToRecord],
+])('no screen throws if the server sends %s', { timeout: 300_000 }, async (_, change) => {
+  // Vue would warn about each prop of the wrong type.
   config.global.config.warnHandler = () => {}
   const faults: Record<string, string> = {}
-  serve((question) => changed(fullAnswerTo(question), change))
-  for (const name of withRecords.flatMap(namesIn)) {
-    const note = (failure: unknown) => {
-      const { message, stack = '' } = failure as Error
+  serve((request) => changeAll(largestResponseTo(request), change))
+  for (const name of areasWithRecords.flatMap(routeNamesIn)) {
+    const addFault = (error: unknown) => {
+      const { message, stack = '' } = error as Error
       faults[name] ??= `${message} in ${/src\/[^\s)]+/.exec(stack)?.[0]}`
     }
-    config.global.config.errorHandler = note
-    // What passes for a failure of the line.
-    vi.spyOn(console, 'error').mockImplementation(note)
+    config.global.config.errorHandler = addFault
+    // If a TypeError is thrown while data loads, the screen shows a failed request, and the error is only logged.
+    vi.spyOn(console, 'error').mockImplementation(addFault)
     try {
-      const screen = await draw({ name, query: anyRecord })
-      await openAll(screen)
+      const screen = await mountScreen({ name, query: placeholderQuery })
+      await openTabsAndPanels(screen)
       screen.unmount()
-    } catch (failure) {
-      note(failure)
+    } catch (error) {
+      addFault(error)
     }
   }
   expect(faults).toEqual({})

@@ -3,12 +3,12 @@ import { flushPromises } from '@vue/test-utils'
 import { expect, test } from 'vitest'
 import { setLanguage } from '@/lang'
 import type { RouteName } from '@/router/table'
-import { anyRecord, draw, fullAnswerTo, openAll, serve } from './sweep'
+import { largestResponseTo, mountScreen, openTabsAndPanels, placeholderQuery, serve } from './sweep'
 
-/** A code of the server, and what users read for it in both languages. */
+/** A code from the server, and the text that users read for it in both languages. */
 type Meaning = [code: unknown, zh: string, en: string]
 
-/** Codes for which the word of another code would lead to a wrong decision. */
+/** Codes that users must not confuse: the text of another code would lead to a wrong decision. */
 const meanings: [screen: RouteName, field: string, ...Meaning[]][] = [
   ['AssessList', 'interviewResult', ['1', '通过', 'Passed'], ['0', '未通过', 'Not passed']],
   ['crewResume', 'interviewResult', ['1', '通过', 'Passed'], ['0', '未通过', 'Not passed']],
@@ -52,16 +52,16 @@ const meanings: [screen: RouteName, field: string, ...Meaning[]][] = [
   ['paymentRequestDetail', 'costFlag', ['1', '是', 'Yes'], ['0', '否', 'No']],
 ]
 
-/** The data with this value in each field of the name, also in lists that come as JSON in a text. */
+/** Sets a field to this value in all records of the data, also in lists that are JSON text. */
 function withField(data: unknown, field: string, value: unknown): unknown {
   if (typeof data === 'string' && data.startsWith('[{')) return JSON.stringify(withField(JSON.parse(data), field, value))
   if (Array.isArray(data)) return data.map((row) => withField(row, field, value))
   if (!data || typeof data !== 'object') return data
-  const entries = Object.entries(data).map(([name, own]) => [name, name === field ? value : withField(own, field, value)])
+  const entries = Object.entries(data).map(([name, item]) => [name, name === field ? value : withField(item, field, value)])
   return Object.fromEntries(entries)
 }
 
-/** All that can be read on the page; icons by their labels. */
+/** All texts on the page, and the labels of its icons. */
 function textsOnPage(): string[] {
   const texts = [...document.querySelectorAll('[aria-label]')].map((element) => element.getAttribute('aria-label')!)
   const nodes = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT)
@@ -70,9 +70,9 @@ function textsOnPage(): string[] {
 }
 
 async function textsWith(name: RouteName, field: string, code: unknown) {
-  serve((question) => withField(fullAnswerTo(question), field, code))
-  const screen = await draw({ name, query: anyRecord })
-  await openAll(screen)
+  serve((request) => withField(largestResponseTo(request), field, code))
+  const screen = await mountScreen({ name, query: placeholderQuery })
+  await openTabsAndPanels(screen)
   const zh = textsOnPage()
   await setLanguage('en')
   await flushPromises()
@@ -82,23 +82,23 @@ async function textsWith(name: RouteName, field: string, code: unknown) {
 }
 
 /** The texts that the others don't have, or not as often. */
-function withoutThose(texts: string[], others: string[]): string {
+function textsMissingIn(others: string[], texts: string[]): string {
   const left = [...others]
-  const isOwn = (text: string) => {
-    const place = left.indexOf(text)
-    if (place >= 0) left.splice(place, 1)
-    return place < 0
+  const isMissing = (text: string) => {
+    const index = left.indexOf(text)
+    if (index >= 0) left.splice(index, 1)
+    return index < 0
   }
-  return texts.filter(isOwn).join(' ')
+  return texts.filter(isMissing).join(' ')
 }
 
-test.each(meanings)('%s tells the codes of %s apart', { timeout: 30_000 }, async (name, field, ...codes) => {
+test.each(meanings)('%s shows the right text for each code of %s', { timeout: 30_000 }, async (name, field, ...codes) => {
   const pages = []
   for (const [code] of codes) pages.push(await textsWith(name, field, code))
-  for (const [place, [code, zh, en]] of codes.entries()) {
-    const [page, other] = [pages[place]!, pages[place ? place - 1 : 1]!]
-    const own = { zh: withoutThose(page.zh, other.zh), en: withoutThose(page.en, other.en) }
+  for (const [index, [code, zh, en]] of codes.entries()) {
+    const [page, other] = [pages[index]!, pages[index ? index - 1 : 1]!]
+    const texts = { zh: textsMissingIn(other.zh, page.zh), en: textsMissingIn(other.en, page.en) }
     const expected = { zh: zh && expect.stringContaining(zh), en: en && expect.stringContaining(en) }
-    expect.soft(own, `what stands on ${name} only if ${field} is ${JSON.stringify(code)}`).toEqual(expected)
+    expect.soft(texts, `texts on ${name} only if ${field} is ${JSON.stringify(code)}`).toEqual(expected)
   }
 })

@@ -8,62 +8,64 @@ import { accounts } from '../../server/accounts'
 import { createKit, normalizePath, type Kit, type Row } from '../../server/kit'
 import { hasFailed, unmountScreens } from './failures'
 
-const said: string[] = []
+const messages: string[] = []
 vi.mock('@/utils/dialogs', async (original) => {
-  const say = async (text: string) => void said.push(text)
-  const own = { alert: say, toast: say, toastSuccess: say, notify: say, confirm: async () => true, whenMessagesClosed: async () => {} }
-  return { ...(await original<object>()), ...own }
+  const show = async (text: string) => void messages.push(text)
+  const mocks = { alert: show, toast: show, toastSuccess: show, notify: show }
+  return { ...(await original<object>()), ...mocks, confirm: async () => true, whenMessagesClosed: async () => {} }
 })
 
-/** Whatever the application can send is named where it calls the server. */
+/** The modules that declare all calls to the server. */
 const sources = import.meta.glob<string>(['../../src/{api,utils}/**/*.ts', '!../../src/**/*.test.ts'], {
   query: '?raw',
   import: 'default',
   eager: true,
 })
-const declared = Object.values(sources).flatMap((source) =>
+const declaredWrites = Object.values(sources).flatMap((source) =>
   [...source.matchAll(/\b(?:post|writes|uploads)\w*(?:<.*>)?\(\s*'\/?(.+?)'/g)].map(([, path]) => path!),
 )
 
 const sampleAreas = import.meta.glob<(kit: Kit) => void>('../../server/areas/*.ts', { import: 'default', eager: true })
 const kit = createKit()
-for (const stock of Object.values(sampleAreas)) stock(kit)
-// A file needs more than there is here.
+for (const addSamples of Object.values(sampleAreas)) addSamples(kit)
+// The sample server's own handlers expect the content of a file, which `receive()` doesn't pass on.
 kit.write('/appendix/api/uploadFiles', () => ({}))
 kit.write('/appendix/api/saveFiles', () => ['F9'])
 
 type Request = InternalAxiosRequestConfig
-const answer = (config: Request, data: object, status = 200) => ({ data, status, statusText: '', headers: {}, config })
+const respond = (config: Request, data: object, status = 200) => ({ data, status, statusText: '', headers: {}, config })
 
-/** The five ways in which something that is sent can end; the fifth, no connection, never reaches the server. */
-const ends = {
-  accepted: async (config) => answer(config, { code: '200', data: {} }),
-  refused: async (config) => answer(config, { code: 'BUSY' }),
+/** How the server can respond to a write. Without a connection, the write is not even sent. */
+const outcomes = {
+  accepted: async (config) => respond(config, { code: '200', data: {} }),
+  refused: async (config) => respond(config, { code: 'BUSY' }),
   lost: async (config) => {
     throw new AxiosError('Network Error', 'ERR_NETWORK', config, {})
   },
   sessionOver: async (config) => {
-    throw new AxiosError('', 'ERR_BAD_REQUEST', config, {}, answer(config, { code: 401 }, 401))
+    throw new AxiosError('', 'ERR_BAD_REQUEST', config, {}, respond(config, { code: 401 }, 401))
   },
 } satisfies Record<string, AxiosAdapter>
 
-/** The write that is tried, how it ends, and how often it has arrived. Everything else goes well. */
-const tried = { path: '', end: 'accepted' as keyof typeof ends, times: 0 }
+/** The write under test, its outcome, and how often it was received. All other calls succeed. */
+const tested = { path: '', outcome: 'accepted' as keyof typeof outcomes, count: 0 }
 const account = accounts[0]!
 
 async function receive(config: Request) {
   const path = normalizePath(config.url!.replace(/\?.*/, ''))
-  if (path === tried.path) tried.times++
-  if (path === tried.path) return ends[tried.end](config)
+  if (path === tested.path) {
+    tested.count++
+    return outcomes[tested.outcome](config)
+  }
   const query = Object.fromEntries(new URLSearchParams(axios.getUri(config).split('?')[1]))
   const body = String(config.headers['Content-Type']).includes('json') ? JSON.parse(config.data) : {}
   const handler = (config.method === 'get' ? kit.reads : kit.writes).get(path)
-  const ask = async () => handler?.({ query, body, account, filesUrl: '' })
-  const data = await ask().catch(() => null)
-  return answer(config, { code: '200', data: data ?? null })
+  const call = async () => handler?.({ query, body, account, filesUrl: '' })
+  const data = await call().catch(() => null)
+  return respond(config, { code: '200', data: data ?? null })
 }
 
-// Taken over by the client, which is made when its module is loaded.
+// The application's HTTP client copies these defaults when its module is loaded, so import the application afterwards.
 axios.defaults.adapter = receive
 const [{ default: App }, { loadTexts, t }, { router }, { openScreen }, { dropAllScreens }, { writeRecord }, { saveAuthToken }] =
   await Promise.all([
@@ -80,12 +82,12 @@ let app: VueWrapper
 
 beforeAll(async () => {
   await loadTexts()
-  // Every test provokes these warnings. All others are still printed.
+  // Every test causes these warnings. All others are still printed.
   const { warn } = console
   vi.spyOn(console, 'warn').mockImplementation((text, ...details) => {
     if (!/^request failed:|失败.*error/.test(text)) warn(text, ...details)
   })
-  // jsdom lays nothing out: every element counts as hidden there, and a hidden list asks for no rows.
+  // jsdom has no layout, so Vant takes each list for hidden and doesn't load its rows.
   vi.spyOn(HTMLElement.prototype, 'offsetParent', 'get').mockReturnValue(document.body)
   globalThis.ResizeObserver = class {
     observe() {}
@@ -114,11 +116,11 @@ async function visit(at: Write['at']): Promise<void> {
   await flushPromises()
 }
 
-/** The last one with this text or label: what lies over a screen comes behind it. */
+/** The last button with this text or label. Dialogs and popups come after the screen in the document. */
 async function button(label: string): Promise<HTMLElement> {
   const find = () =>
     [...document.querySelectorAll<HTMLElement>('button, [aria-label], [role=tab], [role=checkbox]')]
-      .filter((one) => [one.textContent!.trim(), one.getAttribute('aria-label')].includes(label))
+      .filter((element) => [element.textContent!.trim(), element.getAttribute('aria-label')].includes(label))
       .at(-1)
   return vi.waitFor(() => find() ?? Promise.reject(new Error(`No "${label}" at ${location.hash}`)), 10_000)
 }
@@ -133,66 +135,66 @@ async function tap(...labels: string[]): Promise<void> {
 const fields = () => [...document.querySelectorAll<HTMLInputElement>('input:not([type=file]), textarea')]
 
 async function type(...texts: string[]): Promise<void> {
-  const open = fields().filter(({ readOnly, type }) => !readOnly && type !== 'search')
-  texts.forEach((text, place) => {
-    open[place]!.value = text
-    open[place]!.dispatchEvent(new Event('input', { bubbles: true }))
+  const editable = fields().filter(({ readOnly, type }) => !readOnly && type !== 'search')
+  texts.forEach((text, index) => {
+    editable[index]!.value = text
+    editable[index]!.dispatchEvent(new Event('input', { bubbles: true }))
   })
   await flushPromises()
 }
 
-/** What the parts of a form report once something has been chosen. */
-async function choose(part: string, event: string, ...chosen: unknown[]): Promise<void> {
-  const parts = app.findAllComponents({ name: part })
-  chosen.forEach((value, place) => parts[place]!.vm.$emit(event, value))
+/** Chooses a value in each of the first components with this name. */
+async function choose(name: string, event: string, ...values: unknown[]): Promise<void> {
+  const components = app.findAllComponents({ name })
+  values.forEach((value, index) => components[index]!.vm.$emit(event, value))
   await flushPromises()
 }
 
 interface Write {
   at: () => string | Target
-  /** Fills the form in, or opens what lies over the screen. */
+  /** Fills in the form, or opens the dialog. */
   first?: () => Promise<unknown>
-  /** The buttons that send it. */
+  /** The buttons to tap. The last one sends the write. */
   taps: string[]
-  /** The screen keeps the user from sending again for a while, so each attempt is made on a new visit. */
-  waits?: true
-  /** What is said when it is done, refused, or without an answer. */
-  says: readonly [done: string | undefined, refused: string, lost?: string]
+  /** After sending, the screen disables the button for a while, so each attempt needs a new visit. */
+  disablesButton?: true
+  /** The messages when the write has succeeded, when it is refused, and when the response is lost. */
+  messages: readonly [success: string | undefined, refused: string, lost?: string]
 }
 
-const row = (path: string, fits: (row: Row) => unknown = () => true): Row => kit.rowsOf(path)!.find(fits)!
+const row = (path: string, matches: (row: Row) => unknown = () => true): Row => kit.rowsOf(path)!.find(matches)!
 const decided = ['操作成功', '操作失败'] as const
 const saved = ['保存成功!', '保存失败'] as const
 const failed = [undefined, '操作失败'] as const
 
-const approval = (kind: string): Write => ({ at: () => `/public/audit?taskId=T1&${kind}`, taps: ['完成'], says: decided })
+const approval = (kind: string): Write => ({ at: () => `/public/audit?taskId=T1&${kind}`, taps: ['完成'], messages: decided })
 
 const certificate = () => row('/certificate')
 const correction = (first = () => type('安全管理证书')): Write => ({
   at: () => `/cert/detail?id=${certificate().id}`,
   first,
   taps: ['保存'],
-  says: saved,
+  messages: saved,
 })
-/** Without its files the certificate isn't sent, so that nothing is left open. */
+/** The files are sent before the certificate. If their response is lost, the certificate is surely not saved. */
 const attachment: Write = {
   ...correction(() => choose('FilesField', 'update:modelValue', [{ file: new File(['x'], '扫描件.pdf') }])),
-  says: [...saved, '保存失败'],
+  messages: [...saved, '保存失败'],
 }
-const notice = (state: string, learned: boolean, taps: string[], says: Write['says']): Write => ({
+const notice = (state: string, learned: boolean, taps: string[], messages: Write['messages']): Write => ({
   at: () => `/notice/detail?id=${row('/notice', (one) => one.statusId === state && one.learnFeedback === learned).id}`,
   taps,
-  says,
+  messages,
 })
 const unanswered = () => row('/maintainWorkOrderReport', ({ taskId }) => taskId)
 
-/** By the path to which they go; behind a comma, where they are sent too. */
+/** By path, with the screen behind it if the application also sends this write from elsewhere. */
 const writes: Record<string, Write> = {
   'workflow/api/handle': approval(''),
-  'workflow/api/handle, on the record itself': {
+  'workflow/api/handle on the record itself': {
     at: () => `/JobResponsibilitiesInfo?id=${row('/operationResponsibilityInfo', ({ taskId }) => taskId).id}`,
     taps: ['审核通过', '确定'],
-    says: decided,
+    messages: decided,
   },
   'purchase-se/purSpBillInfo/api/approveWorkFlow': approval('spStatement'),
   'purchase-se/purMaBillInfo/api/approveWorkFlow': approval('maStatement'),
@@ -208,24 +210,24 @@ const writes: Record<string, Write> = {
     at: () => '/public/return?id=F1&ismSeCir',
     first: () => type('缺少签名'),
     taps: ['完成'],
-    says: decided,
+    messages: decided,
   },
   'newsRegulatoryInforProcessing/api/selfHandleWorkFlow': {
     at: () => `/components/operation/reward/rewardInfo?id=${row('/operatingIncentives', ({ taskId }) => taskId).id}`,
     taps: ['审核通过', '确定'],
-    says: decided,
+    messages: decided,
   },
   'maintainWorkOrderReport/api/saveReply': {
     at: () => `/maintenance/reportDetail?id=${unanswered().id}`,
     first: () => type('机务经理 黄伟', '同意'),
     taps: ['通过'],
-    says: decided,
+    messages: decided,
   },
   'maintainWorkOrderReport/api/workFlowReturn': {
     at: () => `/maintenance/reportDetail?id=${unanswered().id}`,
     first: () => tap('退回').then(() => type('机务经理 黄伟', '', '照片不清')),
     taps: ['完成'],
-    says: decided,
+    messages: decided,
   },
 
   'certificate/api/create': {
@@ -237,18 +239,18 @@ const writes: Record<string, Write> = {
       await tap('长期有效')
     },
     taps: ['保存'],
-    says: saved,
+    messages: saved,
   },
   'certificate/api/change': {
     at: () => `/cert/change?id=${certificate().id}`,
     first: () => choose('DayField', 'update:modelValue', '2026-03-01').then(() => tap('长期有效')),
     taps: ['保存'],
-    says: saved,
+    messages: saved,
   },
   'certificate/api/update': correction(),
   'appendix/api/uploadFiles': attachment,
   'appendix/api/saveFiles': attachment,
-  'certificate/api/delete': { at: () => '/cert/list', taps: ['删除'], says: ['删除成功！', '删除失败！'] },
+  'certificate/api/delete': { at: () => '/cert/list', taps: ['删除'], messages: ['删除成功！', '删除失败！'] },
   'certificateSurvey/api/save': {
     at: () => '/cert/check/add?crtId=C1&version=1',
     async first() {
@@ -256,13 +258,13 @@ const writes: Record<string, Write> = {
       await choose('DayField', 'update:modelValue', '2026-03-01')
     },
     taps: ['保存'],
-    says: saved,
+    messages: saved,
   },
   'certificateSurvey/api/delete': {
     at: () => `/cert/detail?id=${certificate().id}`,
     first: () => tap('检验信息'),
     taps: ['删除'],
-    says: ['删除成功！', '删除失败！'],
+    messages: ['删除成功！', '删除失败！'],
   },
 
   'notice/api/setReceived': notice('1', false, ['接收'], decided),
@@ -273,38 +275,38 @@ const writes: Record<string, Write> = {
     at: () => '/systemFile/fileChangeList',
     first: () => choose('MenuFilter', 'change', { statusFlag: '' }),
     taps: ['发送至船舶'],
-    says: ['发送成功', '发送失败'],
+    messages: ['发送成功', '发送失败'],
   },
-  'txFileOperationInfo/api/receive': { at: () => '/systemFunction/circulation', taps: ['接收'], says: ['接收成功', '接收失败'] },
-  'txFileOperationInfo/api/archive': { at: () => '/systemFunction/circulation', taps: ['存档'], says: ['存档成功', '存档失败'] },
+  'txFileOperationInfo/api/receive': { at: () => '/systemFunction/circulation', taps: ['接收'], messages: ['接收成功', '接收失败'] },
+  'txFileOperationInfo/api/archive': { at: () => '/systemFunction/circulation', taps: ['存档'], messages: ['存档成功', '存档失败'] },
   'txFileOperationInfo/query/promptFillOperation': {
     at: () => '/systemFunction/warn',
     taps: ['催办'],
-    says: ['催办成功', '催办失败'],
+    messages: ['催办成功', '催办失败'],
   },
 
   'dataManagerFolder/api/saveInfo': {
     at: () => '/clouddisk',
     first: () => tap('新建文件夹').then(() => type('坞修照片')),
     taps: ['确定'],
-    says: failed,
+    messages: failed,
   },
   'dataManagerFile/api/fileRename': {
     at: () => '/clouddisk',
     first: () => tap('船舶图纸', '重命名').then(() => type('图纸')),
     taps: ['确定'],
-    says: failed,
+    messages: failed,
   },
   'dataManagerFolder/api/removeFolderFile': {
     at: () => '/clouddisk',
     first: () => tap('船舶图纸'),
     taps: ['删除'],
-    says: failed,
+    messages: failed,
   },
-  'dataManagerFolder/api/removeFolderFile, from the file itself': {
+  'dataManagerFolder/api/removeFolderFile from the file itself': {
     at: () => ({ name: 'FileShowPage', query: { url: 'a.png', canEdit: 'true' }, handOver: { fileId: 'DD1' } }),
     taps: ['删除'],
-    says: ['删除成功', '操作失败'],
+    messages: ['删除成功', '操作失败'],
   },
   'dataManagerFolder/api/moveFolder': {
     at: () => ({
@@ -313,67 +315,68 @@ const writes: Record<string, Write> = {
       handOver: { items: [{ id: 'DF2', type: 'FOLDER' }], from: '', steps: 1 },
     }),
     taps: ['移动 (1)'],
-    says: failed,
+    messages: failed,
   },
 
-  'staff/api/changeInfo': { at: () => '/userinfo', first: () => type('李娜', 'Li Na'), taps: ['保存'], says: ['保存成功!', '操作失败'] },
+  'staff/api/changeInfo': { at: () => '/userinfo', first: () => type('李娜', 'Li Na'), taps: ['保存'], messages: ['保存成功!', '操作失败'] },
   'auth/api/changePassword': {
     at: () => '/changePassword',
     first: () => type('velmora6', 'velmora7', 'velmora7'),
     taps: ['完成'],
-    says: [undefined, '操作失败', t('login.passwordOpen')],
+    messages: [undefined, '操作失败', t('login.passwordOpen')],
   },
   'auth/api/retrievePassword': {
     at: () => '/retrievePassword',
     first: () => type('13800000000', '123456', 'velmora7', 'velmora7'),
     taps: ['完成'],
-    says: [undefined, '操作失败', t('login.passwordOpen')],
+    messages: [undefined, '操作失败', t('login.passwordOpen')],
   },
   'veriCode/api/send': {
     at: () => '/retrievePassword',
     first: () => type('13800000000'),
     taps: ['发送验证码'],
-    waits: true,
-    says: [undefined, '操作失败', t('login.codeOpen')],
+    disablesButton: true,
+    messages: [undefined, '操作失败', t('login.codeOpen')],
   },
   'visitorRegister/api/create': {
     at: () => '/register',
     first: () => type('13800000000', 'velmora7', 'velmora7'),
     taps: ['注册'],
-    says: [undefined, 'message.BUSY', t('login.registrationOpen')],
+    messages: [undefined, 'message.BUSY', t('login.registrationOpen')],
   },
 }
 
-const pathOf = (write: string) => write.split(',')[0]!
+const pathOf = (write: string) => write.split(' ')[0]!
 
-/** Nobody waits for these, or they are tried elsewhere. */
-const others = [
-  // Counts and marks, which may get lost without a word.
+/** Writes that show no message of their own, or are tested elsewhere. */
+const notTestedHere = [
+  // If a usage count or a "viewed" mark is lost, the user isn't told.
   'funcClickInfo/api/saveFuncClickInfo',
   'message/api/markViewed',
-  // The last step of a transfer, which its own list shows.
+  // The last step of an upload, whose outcome the transfer list shows.
   'dataManagerFile/api/saveFile',
   'auth/api/loginEnhanced',
   'auth/api/logout',
 ]
 
-test('every write of the application is tried', () => {
-  expect(new Set(declared)).toEqual(new Set([...Object.keys(writes).map(pathOf), ...others]))
+test('this file tests every write of the application', () => {
+  expect(new Set(declaredWrites)).toEqual(new Set([...Object.keys(writes).map(pathOf), ...notTestedHere]))
 })
 
-test.for(Object.entries(writes))('%s', { timeout: 60_000 }, async ([write, { at, first, taps, waits, says }], { skip }) => {
-  const [done, refused, lost = t('network.noAnswer')] = says
-  tried.path = pathOf(write)
+test.for(Object.entries(writes))('%s is sent once and shows its outcome', { timeout: 60_000 }, async ([name, write], { skip }) => {
+  const { at, first, taps, disablesButton } = write
+  const [success, refused, lost = t('network.noAnswer')] = write.messages
+  tested.path = pathOf(name)
 
-  /** Taps twice, and gives what is said and how often it was sent. */
-  async function send(end: typeof tried.end): Promise<[said: string[], times: number]> {
-    Object.assign(tried, { end, times: 0 })
-    said.length = 0
+  /** Taps the last button twice. Returns the messages, and how often the server received the write. */
+  async function send(outcome: typeof tested.outcome): Promise<[messages: string[], count: number]> {
+    Object.assign(tested, { outcome, count: 0 })
+    messages.length = 0
     await tap(...taps.slice(0, -1))
     const last = await button(taps.at(-1)!)
     for (const _ of [1, 2]) last.click()
     await flushPromises()
-    return [[...said], tried.times]
+    return [[...messages], tested.count]
   }
   const shown = () => [location.hash, ...fields().map(({ value }) => value)]
 
@@ -390,11 +393,11 @@ test.for(Object.entries(writes))('%s', { timeout: 60_000 }, async ([write, { at,
   expect(await send('accepted')).toEqual([[t('network.notSent')], 0])
   connection.mockRestore()
   expect(await send('refused')).toEqual([[refused], 1])
-  if (waits) await start()
+  if (disablesButton) await start()
   expect(await send('lost')).toEqual([[lost], 1])
   expect(shown()).toEqual(expect.arrayContaining(before))
-  if (waits) await start()
-  expect(await send('accepted')).toEqual([done ? [done] : [], 1])
+  if (disablesButton) await start()
+  expect(await send('accepted')).toEqual([success ? [success] : [], 1])
 
   await start()
   expect(await send('sessionOver')).toEqual([[t('network.loginTimeout')], 1])
