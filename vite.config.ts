@@ -19,10 +19,10 @@ export default defineConfig({
     target: 'chrome111',
     chunkSizeWarningLimit: 1200,
     rolldownOptions: {
-      // On a poor connection each request counts: what the first screen needs comes in one piece, and so does what
-      // several areas share.
+      // Each request takes long on a poor connection. So the modules of the first screen are one chunk, and those that
+      // several areas share are another.
       output: {
-        // Many web servers send a .mjs file as plain text, and browsers run no such script.
+        // Many web servers send .mjs files as plain text, which browsers refuse to run as a script.
         assetFileNames: ({ names }) => `assets/[name]-[hash]${names[0]?.endsWith('.mjs') ? '.js' : '[extname]'}`,
         codeSplitting: {
           groups: [
@@ -31,12 +31,12 @@ export default defineConfig({
           ],
         },
       },
-      // The login screen is in that piece, though the router asks for it like for any other.
+      // Don't warn that the login screen is in the first chunk although the router imports it dynamically.
       checks: { ineffectiveDynamicImport: false },
     },
   },
   test: {
-    // Where the users are: there, the first eight hours of a day belong to the day before in UTC.
+    // The time zone of the users. Until eight in the morning there, the date in UTC is still yesterday.
     env: { TZ: 'Asia/Shanghai' },
     projects: [
       {
@@ -47,7 +47,7 @@ export default defineConfig({
           setupFiles: 'scripts/unitSetup.ts',
           include: ['{src,brantel}/**/*.test.ts'],
           restoreMocks: true,
-          // Whichever test is the first to open an area waits for all its screens to be compiled.
+          // The first test that imports an area waits until all its screens are compiled.
           testTimeout: 30_000,
         },
       },
@@ -68,7 +68,7 @@ export default defineConfig({
           globalSetup: 'tests/setup.ts',
           testTimeout: 60_000,
           hookTimeout: 60_000,
-          // Several browsers share the machine, and each keeps two processors busy.
+          // Each test file starts a browser, which keeps two processor cores busy.
           expect: { poll: { timeout: 10_000 } },
           maxWorkers: '50%',
           sequence: { groupOrder: 1 },

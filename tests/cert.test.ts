@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { simulateFaults } from '../server/trouble'
-import { open, reaches, startAs, usePhones } from './phone'
+import { open, startAs, usePhones, waitForScreen } from './phone'
 
 usePhones()
 
@@ -20,7 +20,7 @@ async function choose(page: Page, label: string, option: string): Promise<void> 
   await page.getByRole('button', { name: option, exact: true }).click()
 }
 
-/** Takes the day on which the picker opens: today. */
+/** Confirms the date picker, which opens with today's date. */
 async function chooseToday(page: Page, label: string): Promise<void> {
   await row(page, label).click()
   await page.locator('.van-picker__confirm:visible').click()
@@ -31,7 +31,7 @@ const attach = (page: Page, name: string) =>
   page.locator('input[type=file]').setInputFiles({ name, mimeType: 'application/pdf', buffer: Buffer.from('%PDF') })
 const files = async (page: Page) => (await page.locator('.files-field .document').allInnerTexts()).map((name) => name.trim())
 
-/** Counts what the server is asked to change. */
+/** Collects the paths of all successful writes to certificates. */
 function watchWrites(page: Page): string[] {
   const writes: string[] = []
   page.on('response', (response) => {
@@ -41,7 +41,7 @@ function watchWrites(page: Page): string[] {
   return writes
 }
 
-test('a certificate loses one file and gets another, though a request fails and the button is tapped twice', async () => {
+test('the files of a certificate are changed once, after a failed request and with a double tap', async () => {
   const page = await startAs('manager')
   const writes = watchWrites(page)
   await open(page, list)
@@ -50,7 +50,7 @@ test('a certificate loses one file and gets another, though a request fails and 
   await page.locator('.van-uploader__preview-delete').first().click()
   await attach(page, '新扫描件.pdf')
   await page.locator('.files-field .document').first().click()
-  await reaches(page, '#/public/file')
+  await waitForScreen(page, '#/public/file')
   await page.goBack()
 
   simulateFaults([{ path: 'certificate/api/update', status: 500 }])
@@ -58,13 +58,13 @@ test('a certificate loses one file and gets another, though a request fails and 
   await closeAlert(page, '保存失败')
   simulateFaults([{ path: 'certificate/api/update', delay: 300 }])
   await save(page).dblclick()
-  await reaches(page, list)
+  await waitForScreen(page, list)
   expect(writes).toEqual(['certificate/api/update'])
 
   await card(page, '安全管理证书').click()
   await expect.poll(() => files(page)).toEqual(['Certificate with endorsements.pdf', '新扫描件.pdf'])
 
-  // Who steps back before a save has ended is asked, until it has; the list shows it.
+  // Going back while the certificate is being saved shows a question, which closes when the save has succeeded.
   simulateFaults([{ path: 'certificate/api/update', delay: 800 }])
   await row(page, '证书编号').locator('input').fill('SMC-7')
   await save(page).click()
@@ -74,11 +74,11 @@ test('a certificate loses one file and gets another, though a request fails and 
   await page.getByText('您有未保存的内容').waitFor({ state: 'hidden' })
 })
 
-test('a reminder leads to a renewal, and the way back to the list', async () => {
+test('a certificate is renewed from its reminder, and going back leads to the list and then to Home', async () => {
   const page = await startAs('manager')
   await page.getByRole('tab', { name: '提醒' }).click()
   await page.getByText('证书即将到期').first().click()
-  await reaches(page, '#/cert/change')
+  await waitForScreen(page, '#/cert/change')
   const name = await row(page, '中文名称').locator('input').inputValue()
   await chooseToday(page, '发证日期')
   await row(page, '到期日期').getByText('长期有效').click()
@@ -88,19 +88,19 @@ test('a reminder leads to a renewal, and the way back to the list', async () => 
   await closeAlert(page, '保存失败')
   simulateFaults([])
   await save(page).click()
-  await reaches(page, list)
+  await waitForScreen(page, list)
 
   await card(page, name).click()
   await expect.poll(() => files(page)).toEqual(['新证书.pdf'])
   await page.getByRole('tab', { name: '换证历史' }).click()
   await page.locator('.record-card', { hasText: '换证费用' }).first().waitFor()
   await page.goBack()
-  await reaches(page, list)
+  await waitForScreen(page, list)
   await page.goBack()
-  await reaches(page, '#/home')
+  await waitForScreen(page, '#/home')
 })
 
-test('a survey is scheduled, and completed together with the next', async () => {
+test('a survey is scheduled, and later completed together with the date of the next one', async () => {
   const page = await startAs('manager')
   const writes = watchWrites(page)
   await open(page, list)
@@ -109,7 +109,7 @@ test('a survey is scheduled, and completed together with the next', async () => 
   await choose(page, '检验机构', '中国船级社')
   await chooseToday(page, '检验日期')
   await save(page).click()
-  await reaches(page, list)
+  await waitForScreen(page, list)
 
   await tapOn(page, '国际船舶保安证书', '检验完成')
   await chooseToday(page, '检验完成日期')
@@ -117,7 +117,7 @@ test('a survey is scheduled, and completed together with the next', async () => 
   await choose(page, '下次检验机构', '中国船级社')
   await chooseToday(page, '下次检验日期')
   await save(page).dblclick()
-  await reaches(page, list)
+  await waitForScreen(page, list)
   expect(writes).toEqual(['certificateSurvey/api/save', 'certificateSurvey/api/save'])
 
   await card(page, '国际船舶保安证书').click()
@@ -125,12 +125,12 @@ test('a survey is scheduled, and completed together with the next', async () => 
   await page.locator('.record-card', { hasText: '年度检验' }).first().waitFor()
 })
 
-test('a reminder of a survey leads past the certificate, and back home', async () => {
+test('the reminder of a survey opens the form to complete it, and going back leads to Home', async () => {
   const page = await startAs('manager')
   await page.getByRole('tab', { name: '提醒' }).click()
   await page.getByText('检验即将到期').first().click()
-  await reaches(page, '#/cert/check/complete')
+  await waitForScreen(page, '#/cert/check/complete')
   await row(page, '本次检验项目').waitFor()
   await page.goBack()
-  await reaches(page, '#/home')
+  await waitForScreen(page, '#/home')
 })

@@ -1,28 +1,28 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { simulateFaults } from '../server/trouble'
-import { enter as logIn, open, reaches, startAs, usePhones } from './phone'
+import { logIn, open, startAs, usePhones, waitForScreen } from './phone'
 
 usePhones()
 
 const photos = (...names: string[]) => names.map((name) => ({ name, mimeType: 'image/png', buffer: Buffer.from('photo') }))
 const rows = (page: Page) => page.locator('.file-row strong').allInnerTexts()
-const enter = (page: Page, folder: string) => page.locator('.file-row > button', { hasText: folder }).click()
+const openFolder = (page: Page, folder: string) => page.locator('.file-row > button', { hasText: folder }).click()
 const press = (page: Page, name: string) => page.getByRole('button', { name }).click()
 
 async function openDisk(page: Page, ...folders: string[]): Promise<void> {
   await open(page, '#/clouddisk')
-  for (const folder of folders) await enter(page, folder)
+  for (const folder of folders) await openFolder(page, folder)
 }
 
-test('photos arrive though their user goes elsewhere, and one that was lost waits for him while another uses the phone', async () => {
+test('uploads continue on other screens, and only the same user can see and retry a failed one', async () => {
   const page = await startAs('manager')
   await openDisk(page, '培训资料')
   const before = await page.locator('.file-row').first().waitFor().then(() => rows(page))
   simulateFaults([{ path: 'uploadFiles', delay: 600 }])
   await page.locator('input[type=file]').setInputFiles(photos('左舷.png', '右舷.png'))
   await page.goBack()
-  await enter(page, '培训资料')
+  await openFolder(page, '培训资料')
   await expect.poll(() => rows(page), { timeout: 5000 }).toEqual(expect.arrayContaining(['左舷.png', '右舷.png', ...before]))
 
   simulateFaults([{ path: 'saveFiles', response: 'none' }])
@@ -31,7 +31,7 @@ test('photos arrive though their user goes elsewhere, and one that was lost wait
   await page.getByRole('tab', { name: '上传列表' }).click()
   await page.getByText('上传失败').waitFor()
   simulateFaults([])
-  // Somebody else takes the phone, and the page starts afresh.
+  // Another user logs in, and the page reloads.
   const openUploads = async () => {
     await page.evaluate(() => void (location.hash = '#/clouddisk/transmission'))
     await page.getByRole('tab', { name: '上传列表' }).click()
@@ -51,7 +51,7 @@ test('photos arrive though their user goes elsewhere, and one that was lost wait
   await expect.poll(() => rows(page)).toContain('船艉.png')
 })
 
-/** A second page with the session of the first, as the browser's "duplicate tab" opens it. */
+/** Opens a second page with the same session, as the browser's "duplicate tab" does. */
 async function duplicate(page: Page): Promise<Page> {
   const session = await page.evaluate(() => Object.entries(sessionStorage))
   const copy = await page.context().newPage()
@@ -62,7 +62,7 @@ async function duplicate(page: Page): Promise<Page> {
   return copy
 }
 
-test('two pages of a user keep each other’s uploads, and show neither as failed while the other sends it', async () => {
+test('two pages of a user show the uploads of both, and none as failed while it is being sent', async () => {
   const first = await startAs('manager')
   const pages = [first, await duplicate(first)]
   for (const page of pages) await openDisk(page, '培训资料')
@@ -83,7 +83,7 @@ test('two pages of a user keep each other’s uploads, and show neither as faile
     await page.getByRole('tab', { name: '上传列表' }).click()
     await expect.poll(() => uploads(page)).toEqual(sending)
   }
-  // A page that starts only now asks the others what they are sending. For two seconds it waits for their answers.
+  // A new page asks the other pages for their current uploads, and waits two seconds for the replies.
   const third = await duplicate(pages[1]!)
   await third.getByRole('tab', { name: '上传列表' }).click()
   await third.waitForTimeout(2500)
@@ -92,22 +92,22 @@ test('two pages of a user keep each other’s uploads, and show neither as faile
   for (const page of [...pages, third]) await page.getByText('上传完成 (2)').waitFor()
 })
 
-test('what is moved comes along through the folders, and all lead back to the disk', async () => {
+test('a file is moved to a folder several levels down, and the folder it came from is shown again', async () => {
   const page = await startAs('manager')
   await openDisk(page, '船舶证书')
   const name = '国籍证书.pdf'
   await page.getByRole('checkbox', { name }).click()
   await press(page, '移动')
-  await enter(page, '船舶图纸')
-  await enter(page, '东方启航')
-  await enter(page, '机舱布置')
+  await openFolder(page, '船舶图纸')
+  await openFolder(page, '东方启航')
+  await openFolder(page, '机舱布置')
   await page.reload()
   await page.getByText('机舱布置').waitFor()
   await page.goBack()
   await page.locator('.file-row', { hasText: '机舱布置' }).waitFor()
   await press(page, '移动 (1)')
 
-  await reaches(page, '#/clouddisk')
+  await waitForScreen(page, '#/clouddisk')
   await expect.poll(() => page.locator('.van-nav-bar__title').innerText()).toBe('船舶证书')
   await expect.poll(() => rows(page)).toEqual(['证书扫描件.png'])
   await openDisk(page, '船舶图纸', '东方启航')

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { simulateFaults } from '../server/trouble'
-import { countWaiting, open, openItem, reaches, startAs, usePhones } from './phone'
+import { countWaiting, open, openWorkItem, startAs, usePhones, waitForScreen } from './phone'
 
 usePhones()
 
@@ -13,24 +13,24 @@ async function choose(page: Page, dimension: string): Promise<void> {
   await page.locator('.van-dropdown-item__option', { hasText: dimension }).click()
 }
 
-test('manpower by native place: the last province can be reached, in bars and in lines', async () => {
+test('the manpower chart scrolls to its last province, and disappears when new data fails to load', async () => {
   const page = await startAs('manager')
-  const asked: string[] = []
-  page.on('request', (request) => asked.push(...(/humanStatistics\/query\/\w+/.exec(request.url()) ?? [])))
+  const requests: string[] = []
+  page.on('request', (request) => requests.push(...(/humanStatistics\/query\/\w+/.exec(request.url()) ?? [])))
   await open(page, `${statistics}manpowerStatistics`)
   await chart(page).getByText('本科').waitFor()
   await choose(page, '籍贯')
   const last = chart(page).getByText('澳门')
-  const isInSight = () => last.evaluate((name) => name.getBoundingClientRect().right <= innerWidth)
-  expect(await isInSight()).toBe(false)
+  const isInView = () => last.evaluate((name) => name.getBoundingClientRect().right <= innerWidth)
+  expect(await isInView()).toBe(false)
   await last.scrollIntoViewIfNeeded()
-  expect(await isInSight()).toBe(true)
+  expect(await isInView()).toBe(true)
 
   await page.getByRole('button', { name: '折线图' }).click()
   await last.waitFor()
-  expect(asked.map((path) => path.split('/').pop())).toEqual(['getEducation', 'getPlaceOfOrigin'])
+  expect(requests.map((path) => path.split('/').pop())).toEqual(['getEducation', 'getPlaceOfOrigin'])
 
-  // What was asked for answers the question, not what stood there before.
+  // After a failed request, the chart must not show the previous data under the new title.
   simulateFaults([{ path: 'getCrtDuty', status: 500 }])
   await choose(page, '证书职务')
   const retry = page.getByRole('button', { name: '重试' })
@@ -42,7 +42,7 @@ test('manpower by native place: the last province can be reached, in bars and in
   expect(await page.getByRole('button', { name: '折线图' }).getAttribute('aria-pressed')).toBe('true')
 })
 
-test('figures can be read where a poor line loses the chart library, until it is there', async () => {
+test('if the chart library fails to load, a table shows the figures until a retry succeeds', async () => {
   const page = await startAs('manager')
   await page.route(/assets\/ChartPicture.*js/, (route) => route.abort())
   await open(page, `${statistics}manpowerStatistics`)
@@ -52,27 +52,27 @@ test('figures can be read where a poor line loses the chart library, until it is
   await chart(page).getByText('本科').waitFor()
 })
 
-const hold = (page: Page, ...keys: string[]) =>
+const setPermissions = (page: Page, ...keys: string[]) =>
   page.evaluate((resourceIds) => localStorage.setItem('rules', JSON.stringify({ resourceIds })), keys)
 
-test('who may only see the crew on board sees what there is of a seafarer at once', async () => {
+test('a user with permission only for the crew on board sees two tabs of a seafarer, the first one open', async () => {
   const page = await startAs('manager')
-  await hold(page, 'CrewOnShip-Review')
+  await setPermissions(page, 'CrewOnShip-Review')
   await open(page, '/crew/home')
   await page.getByText('船员库').click()
   await page.getByText('无权限使用此功能').waitFor()
-  // An address that names nobody leads back, and asks for nobody's records.
+  // Without an id, the address of a seafarer leads back to the menu.
   await open(page, '/crew/crews/detail')
-  await reaches(page, '#/crew/home')
+  await waitForScreen(page, '#/crew/home')
   await page.getByText('在船船员').click()
   await page.locator('.record-card h3').first().click()
-  await reaches(page, '#/crew/crews/detail')
+  await waitForScreen(page, '#/crew/crews/detail')
   await page.locator('.record-card', { hasText: '交班人' }).waitFor()
   expect(await page.locator('.van-tab').allInnerTexts()).toEqual(['交接班', '考核'])
 })
 
-// The decisions of the next test take tasks off the list.
-test('each kind of crew task opens its record, also after a reload; some are only read', { timeout: 90_000 }, async () => {
+// This test comes first, because the decisions of the next one remove tasks from the list.
+test('each kind of crew task opens its record, with approval buttons if it needs a decision', { timeout: 90_000 }, async () => {
   const page = await startAs('manager')
   const value = () => page.locator('.cell-group dd').first().innerText()
   for (const [list, title, address, isDecided] of [
@@ -87,8 +87,8 @@ test('each kind of crew task opens its record, also after a reload; some are onl
   ] as const) {
     await open(page, `/task?type=${list}`)
     await page.getByText(/^船员管理 \(/).click()
-    await openItem(page, title)
-    await reaches(page, `#/crew/${address}`)
+    await openWorkItem(page, title)
+    await waitForScreen(page, `#/crew/${address}`)
     await expect.poll(value, { message: title }).toMatch(/[^-]/)
     expect([title, await page.getByRole('button', { name: '通过' }).count()]).toEqual([title, Number(isDecided)])
   }
@@ -97,12 +97,12 @@ test('each kind of crew task opens its record, also after a reload; some are onl
   await expect.poll(value).toBe(shown)
 })
 
-test('each kind of crew record is approved or returned, and one less waits', { timeout: 90_000 }, async () => {
+test('after a decision on any kind of crew record, its list counts one less', { timeout: 90_000 }, async () => {
   const page = await startAs('manager')
   const trainings = ['systemRecords', 'beforeSailing', 'trainingNeeds', 'annualTrainingPlan', 'trainingProgramme', 'trainingRecord']
   const lists = ['crewResume/list', 'assess/list', 'schedule/list', ...trainings.map((name) => `training/${name}List`)]
   for (const [index, list] of lists.entries()) {
-    // The list before would still show its own count.
+    // Open the menu in between. Otherwise the count could still be that of the previous list.
     await open(page, '/crew/home')
     await page.getByText('船员库').waitFor()
     await open(page, `/crew/${list}`)
@@ -113,7 +113,7 @@ test('each kind of crew record is approved or returned, and one less waits', { t
     await page.getByRole('button', { name: index % 2 ? '退回' : '通过' }).click()
     if (index % 2) await page.locator('textarea').fill('请补充附件')
     await page.getByRole('button', { name: '完成' }).click()
-    await reaches(page, `#/crew/${list}`)
+    await waitForScreen(page, `#/crew/${list}`)
     await expect.poll(() => countWaiting(page), { message: list }).toBe(count - 1)
   }
 })

@@ -3,12 +3,12 @@ import { open, startAs, usePhones } from './phone'
 
 usePhones()
 
-test('a PDF page is sharp: as it opens, enlarged by a tap, and made smaller by a pinch', async () => {
+test('a PDF page is sharp when it opens, after a tap enlarges it, and after a pinch makes it smaller', async () => {
   const page = await startAs('manager')
   await open(page, '#/public/file?appendixIds=F2')
   await page.getByText('Bill of lading.pdf').click()
   const canvas = page.locator('canvas')
-  /** The page's width on the screen, and whether it has been drawn with two dots to a pixel. */
+  /** The width of the page on the screen, and whether its text is drawn with at least twice as many pixels. */
   const drawn = () =>
     canvas.evaluate((area: HTMLCanvasElement) => {
       const { data } = area.getContext('2d')!.getImageData(0, 0, area.width || 1, area.height || 1)
@@ -17,7 +17,7 @@ test('a PDF page is sharp: as it opens, enlarged by a tap, and made smaller by a
     })
   await expect.poll(drawn).toEqual([390, true])
 
-  // A tap in the middle of the title, which stays under the finger.
+  // Tap the middle of the title, which has to stay under the finger.
   await page.touchscreen.tap(100, 120)
   await expect.poll(drawn).toEqual([780, true])
   expect((await canvas.boundingBox())!.x).toBeCloseTo(-100, 0)
@@ -32,7 +32,7 @@ test('a PDF page is sharp: as it opens, enlarged by a tap, and made smaller by a
   await expect.poll(drawn).toEqual([390, true])
 })
 
-test('a page that was uploaded to the host of the application is saved, and never runs there', async () => {
+test('an HTML file on the host of the application is downloaded, and its script never runs', async () => {
   const page = await startAs('manager')
   const script = '<script>document.cookie = "ran=1"</script>'
   await page.route(/files\/plan.html/, (route) => route.fulfill({ contentType: 'text/html', body: script }))

@@ -1,10 +1,9 @@
 import { expect, test } from 'vitest'
-import { open, openItem, reaches, startAs, usePhones } from './phone'
+import { open, openWorkItem, startAs, usePhones, waitForScreen } from './phone'
 
 usePhones()
 
-
-test('the seventh of ten defects opens its own attachments with one tap', async () => {
+test('the file link of a defect opens the attachments of this defect', async () => {
   const page = await startAs('manager')
   await open(page, '#/inspection/outside/list')
   await page.locator('.record-card', { hasText: '缺陷数量：10' }).first().click()
@@ -13,11 +12,11 @@ test('the seventh of ten defects opens its own attachments with one tap', async 
   await expect.poll(() => files.count()).toBe(10)
   const count = Number(await files.nth(6).innerText().then((text) => text.match(/\d+/)![0]))
   await files.nth(6).click()
-  await reaches(page, '#/public/file')
+  await waitForScreen(page, '#/public/file')
   await expect.poll(() => page.locator('.files button').count()).toBe(count)
 })
 
-test('an inspection is returned, a non-conformity and a new provider are approved, from the tasks and back', async () => {
+test('after a decision on an inspection, a non-conformity or a provider, the task list offers the next one', async () => {
   const page = await startAs('manager')
   for (const [area, title, record, button] of [
     ['安全检查', '外部检查', '#/inspection/outside/detail', '退回'],
@@ -27,28 +26,28 @@ test('an inspection is returned, a non-conformity and a new provider are approve
     await open(page, '#/task')
     const showArea = () => page.getByText(new RegExp(`^${area} \\(`)).click()
     await showArea()
-    await openItem(page, title)
-    await reaches(page, record)
+    await openWorkItem(page, title)
+    await waitForScreen(page, record)
     const { searchParams } = new URL(page.url().replace('#', ''))
     await page.getByRole('button', { name: button }).click()
     await page.locator('textarea').fill('请补充缺陷照片')
     await page.getByRole('button', { name: '完成' }).click()
-    await reaches(page, '#/task')
+    await waitForScreen(page, '#/task')
 
     await showArea()
-    await openItem(page, title)
-    await reaches(page, record)
+    await openWorkItem(page, title)
+    await waitForScreen(page, record)
     expect(new URL(page.url().replace('#', '')).searchParams.get('id')).not.toBe(searchParams.get('id'))
   }
 })
 
-test('the chart tells what the panel of the fleet does, and a chosen period narrows both', async () => {
+test('the chart and the panel of the fleet show the same figures, and the period filter applies to both', async () => {
   const page = await startAs('manager')
-  const asked: string[] = []
+  const queries: string[] = []
   page.on('request', (request) => {
     const { pathname, searchParams } = new URL(request.url())
     const names = ['reportDateStart', 'reportStartDate', 'reportDateEnd', 'reportEndDate']
-    if (pathname.includes('NoConformInfo')) asked.push(names.map((name) => searchParams.get(name)).join())
+    if (pathname.includes('NoConformInfo')) queries.push(names.map((name) => searchParams.get(name)).join())
   })
   await open(page, '#/inspection/inconformityStatistics')
   const legend = page.locator('.chart-legend button')
@@ -61,5 +60,5 @@ test('the chart tells what the panel of the fleet does, and a chosen period narr
   await page.locator('.van-picker__confirm').click()
   const day = await page.locator('.date-field').first().innerText()
   await page.getByRole('button', { name: '确定' }).click()
-  await expect.poll(() => asked).toEqual([',,,', ',,,', `${day},${day},,`, `${day},${day},,`])
+  await expect.poll(() => queries).toEqual([',,,', ',,,', `${day},${day},,`, `${day},${day},,`])
 })

@@ -3,7 +3,7 @@ import { open, startAs, usePhones } from './phone'
 
 usePhones()
 
-test('another language takes effect when its texts have arrived, also on screens that are opened later', async () => {
+test('a new language applies once its texts have loaded, also to screens that are opened later', async () => {
   const page = await startAs('manager')
   const title = page.locator('.van-nav-bar__title').filter({ visible: true })
   const english = page.locator('.van-cell').nth(1)

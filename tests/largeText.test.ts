@@ -35,7 +35,7 @@ test.each([
   ['cards', '#/operation/portCommission/PortChargesRecord', '.record-card'],
   ['quotations on a card', '#/purchase/sparePurchase/SpareQuotationList', '.card-entry'],
   ['a menu of months', '#/cost/comparMonthly/comparMonthlyList', '.van-dropdown-menu__title'],
-])('no line ends within a number: %s', async (_, address, content) => {
+])('no number or date breaks across two lines: %s', async (_, address, content) => {
   const page = await startWithLargeText()
   await open(page, address)
   await page.locator(content).first().waitFor()

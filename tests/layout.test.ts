@@ -17,7 +17,7 @@ const boxes = (all: Locator) => all.evaluateAll((elements) => elements.map((elem
 const boxOf = async (one: Locator) => (await one.boundingBox())!
 const visible = (page: Page, selector: string) => page.locator(selector).filter({ visible: true })
 
-test('a long title stays in the middle of the bar, on two smaller lines; an action takes one line', async () => {
+test('a long title is centred on two lines in a smaller font, and a button in the bar takes one line', async () => {
   const page = await startInEnglish()
   const title = visible(page, 'h1')
   await open(page, '#/AirportAviationCoal')
@@ -34,7 +34,7 @@ test('a long title stays in the middle of the bar, on two smaller lines; an acti
   expect((await boxOf(action)).height).toBeLessThan(30)
 })
 
-test('all buttons of a certificate stand in one row, Delete on the left', async () => {
+test('the buttons of a certificate are in one row, with Delete on the left', async () => {
   const page = await startInEnglish()
   await open(page, '#/cert/list')
   const buttons = visible(page, 'article').first().locator('.van-button')
@@ -44,7 +44,7 @@ test('all buttons of a certificate stand in one row, Delete on the left', async 
   expect(new Set(middles).size).toBe(1)
 })
 
-test('Home has equal columns, and the way to all tasks stays on a narrow screen', async () => {
+test('Home has columns of equal width, and its link to all tasks fits on a narrow screen', async () => {
   const page = await startInEnglish(280)
   await open(page, '#/home')
   const more = page.getByText('More')
@@ -55,7 +55,7 @@ test('Home has equal columns, and the way to all tasks stays on a narrow screen'
   expect(x + width).toBeLessThanOrEqual(280)
 })
 
-test('the totals of a bill stay in sight, and scroll with its lines on a low screen', async () => {
+test('the totals of a bill stay visible, but scroll with its lines on a low screen', async () => {
   const page = await startAs('manager')
   await open(page, '#/purchase/sparePurchase/sparePurchaseList')
   await visible(page, 'article').first().click()

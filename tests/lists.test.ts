@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { simulateFaults } from '../server/trouble'
-import { animated, open, reaches, screenOf, startAs, usePhones } from './phone'
+import { animated, open, screenOf, startAs, usePhones, waitForScreen } from './phone'
 
 usePhones()
 
@@ -17,13 +17,12 @@ async function openReports(): Promise<Page> {
   return page
 }
 
-/** Leaves only the reports with this text. */
 async function searchFor(page: Page, text: string): Promise<void> {
   await page.locator('.van-search input').fill(text)
   await page.locator('.van-search input').press('Enter')
 }
 
-test('the row that was left stands in its place while the rows are asked for again', async () => {
+test('after going back from a record, its row is at the same place while the list reloads', async () => {
   const page = await openReports()
   await page.locator('.van-dropdown-menu__item').first().tap()
   await page.locator('.van-dropdown-item__option:visible').first().tap()
@@ -32,38 +31,40 @@ test('the row that was left stands in its place while the rows are asked for aga
     return cards(page).count()
   }
   await expect.poll(scrollOn, { timeout: 20_000 }).toBeGreaterThan(30)
-  const left = cards(page).nth(28)
-  await left.scrollIntoViewIfNeeded()
-  const [text, place] = [await left.innerText(), await left.boundingBox()]
-  await left.tap()
-  await reaches(page, `${reports}Detail`)
+  const card = cards(page).nth(28)
+  await card.scrollIntoViewIfNeeded()
+  const [text, place] = [await card.innerText(), await card.boundingBox()]
+  await card.tap()
+  await waitForScreen(page, `${reports}Detail`)
 
   const allRows = page.waitForResponse(/getPageByCondition.*pageSize=40/)
   await page.goBack()
   await allRows
   await page.evaluate(() => new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn))))
-  expect(await left.innerText()).toBe(text)
-  expect((await left.boundingBox())?.y).toBeCloseTo(place!.y, 0)
+  expect(await card.innerText()).toBe(text)
+  expect((await card.boundingBox())?.y).toBeCloseTo(place!.y, 0)
 })
 
-test('a list that still moves when a row is tapped comes back to where it was', async () => {
+test('a list keeps its scroll position although a row was tapped while it was still scrolling', async () => {
   const page = await openReports()
   const area = page.locator('.kept-scroll', { has: cards(page) })
-  const place = () => area.evaluate(({ scrollTop }) => scrollTop)
-  const scrolled = area.evaluate((element) => new Promise((heard) => element.addEventListener('scroll', heard, { once: true })))
+  const position = () => area.evaluate(({ scrollTop }) => scrollTop)
+  const scrolled = area.evaluate(
+    (element) => new Promise((resolve) => element.addEventListener('scroll', resolve, { once: true })),
+  )
   await area.evaluate((element) => void (element.scrollTop = 500))
   await scrolled
   await cards(page).nth(3).evaluate((card: HTMLElement) => {
     card.closest('.kept-scroll')!.scrollTop += 10
     card.click()
   })
-  await reaches(page, `${reports}Detail`)
+  await waitForScreen(page, `${reports}Detail`)
   await page.goBack()
   await cards(page).first().waitFor()
-  await expect.poll(place).toBeCloseTo(500, -2)
+  await expect.poll(position).toBeCloseTo(500, -2)
 })
 
-test('a list without rows can be pulled all over the screen, and says so when the connection is gone', async () => {
+test('an empty list can be pulled down anywhere to reload, and then says that the connection is lost', async () => {
   const page = await openReports()
   await searchFor(page, 'no such report')
   const empty = page.locator('.failure-page')
@@ -79,7 +80,7 @@ test('a list without rows can be pulled all over the screen, and says so when th
   await expect.poll(() => empty.innerText()).toBe('网络连接已断开，请检查网络')
 })
 
-test('with a menu open, one tap on the arrow leaves the list', async () => {
+test('while a filter menu is open, one tap on the back arrow leaves the list', async () => {
   const page = await openReports()
   await page.locator('.van-dropdown-menu__item').first().tap()
   await page.locator('.van-dropdown-item__option:visible').first().waitFor()
@@ -88,23 +89,23 @@ test('with a menu open, one tap on the arrow leaves the list', async () => {
   expect(screenOf(page)).toBe(menu)
 })
 
-test('a list in a tab asks for its rows when the tab is opened', async () => {
+test('a list in a tab loads its rows only when the tab is opened', async () => {
   const page = await startAs('manager', animated)
-  const asked: string[] = []
-  page.on('request', (request) => void (/certificate.+Page/i.test(request.url()) && asked.push(request.url())))
+  const requests: string[] = []
+  page.on('request', (request) => void (/certificate.+Page/i.test(request.url()) && requests.push(request.url())))
   await open(page, '#/cert/list')
   await cards(page).first().tap()
-  await reaches(page, '#/cert/detail')
-  // Its neighbour has been opened, and the frame has built it in advance.
+  await waitForScreen(page, '#/cert/detail')
+  // Opening the second tab also renders the third one in advance, but must not load its rows.
   await page.locator('.van-tab').nth(1).tap()
   await page.waitForLoadState('networkidle')
-  const before = asked.length
+  const before = requests.length
   await page.locator('.van-tab').nth(2).tap()
   await cards(page).first().waitFor()
-  expect(asked.length).toBe(before + 1)
+  expect(requests.length).toBe(before + 1)
 })
 
-test('a ship whose name is longer than the phone is wide leaves the page as wide as the phone', async () => {
+test('a very long ship name does not make the page wider than the screen', async () => {
   const page = await startAs('manager')
   const stock = '#/spares/inventory'
   await page.evaluate((address) => {
@@ -119,7 +120,7 @@ test('a ship whose name is longer than the phone is wide leaves the page as wide
   expect(await page.evaluate(() => [document.scrollingElement!.scrollWidth, innerWidth])).toEqual([390, 390])
 })
 
-test('work items stay in their place when they have been counted', async () => {
+test('work items do not move when their counts arrive', async () => {
   const page = await startAs('manager')
   simulateFaults([{ path: 'remindTask/query/getCounts', delay: 1000 }])
   await open(page, '#/task?type=remind')

@@ -2,7 +2,7 @@ import type { Page, Response } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { accounts } from '../server/accounts'
 import { simulateFaults } from '../server/trouble'
-import { logIn, open, reaches, screenOf, startApplication, startAs, usePhones } from './phone'
+import { open, screenOf, startApplication, startAs, submitLogin, usePhones, waitForScreen } from './phone'
 
 usePhones()
 
@@ -17,36 +17,36 @@ test.each(accounts.filter(({ disabled }) => !disabled))('$username can log in', 
 test.each([
   ['a wrong password', 'manager', 'velmora7', '您输入的用户名或密码错误'],
   ['a disabled account', 'former', password, '账户已被禁用'],
-  ['a password that can not be one', 'manager', 'letters', '密码为6-20位字母和数字的组合'],
-])('%s is refused with its reason', async (_, username, typed, reason) => {
+  ['an invalid password', 'manager', 'letters', '密码为6-20位字母和数字的组合'],
+])('a login with %s shows why it failed', async (_, username, typed, reason) => {
   const page = await startApplication()
-  await logIn(page, username, typed)
+  await submitLogin(page, username, typed)
   await page.getByRole('dialog').getByText(reason).waitFor()
   expect(screenOf(page)).toBe('#/login')
   expect(await page.locator('[name=username]').inputValue()).toBe(username)
 })
 
-test('a dead server is told apart from a wrong password', async () => {
+test('if the server does not respond, the login says so and can be repeated', async () => {
   const page = await startApplication()
   await page.waitForLoadState('networkidle')
   simulateFaults([{ response: 'none' }])
-  await logIn(page, 'manager')
+  await submitLogin(page, 'manager')
   await page.getByRole('dialog').getByText('服务器失去连接').waitFor()
   expect(screenOf(page)).toBe('#/login')
 
   simulateFaults([])
   await page.getByRole('button', { name: '确定' }).click()
   await page.getByRole('dialog').waitFor({ state: 'hidden' })
-  await logIn(page, 'manager')
-  await reaches(page, '#/home')
+  await submitLogin(page, 'manager')
+  await waitForScreen(page, '#/home')
 })
 
-test('a remembered password comes back, but neither it nor the token is ever stored in clear', async () => {
+test('a remembered password is filled in again, but neither password nor token is stored in clear text', async () => {
   const page = await startApplication()
   await page.getByRole('checkbox').click()
-  await logIn(page, 'manager')
-  await reaches(page, '#/home')
-  // Encryption finishes a moment after the records were written.
+  await submitLogin(page, 'manager')
+  await waitForScreen(page, '#/home')
+  // The records are encrypted a moment after they have been written.
   await expect.poll(() => page.evaluate(() => !!localStorage.getItem('userInfo.secret'))).toBe(true)
   const { stored, token } = await page.evaluate(() => ({
     stored: JSON.stringify({ ...localStorage }) + document.cookie,
@@ -65,9 +65,9 @@ test('a remembered password comes back, but neither it nor the token is ever sto
 test('the agreements can be read without a connection', async () => {
   const page = await startApplication()
   const privacy = '手机号,姓名,公司名称,身份证号'
-  // What still came for the page before the reload can't be read any more.
-  const holdsIt = (response: Response) => response.text().then((text) => text.includes(privacy), () => false)
-  const fetched = page.waitForResponse((response) => response.url().endsWith('.js') && holdsIt(response))
+  // Reading the text fails for responses that arrived before the reload.
+  const hasPrivacyText = (response: Response) => response.text().then((text) => text.includes(privacy), () => false)
+  const fetched = page.waitForResponse((response) => response.url().endsWith('.js') && hasPrivacyText(response))
   await page.reload()
   await fetched
   await page.context().setOffline(true)
@@ -76,7 +76,7 @@ test('the agreements can be read without a connection', async () => {
 })
 
 async function worksAfterLogin(page: Page): Promise<void> {
-  await logIn(page, 'officer')
+  await submitLogin(page, 'officer')
   await page.locator('.work-item').first().waitFor()
   await open(page, '#/operation/shipDispatch/dynamicReport')
   await page.locator('.record-card').first().waitFor()
@@ -89,7 +89,7 @@ const storedNames = [
   ...['uploadTasks', 'downloadTasks', 'uploadHistorys', 'downloadHistorys', 'purchaseStatics', 'CloudDiskDownload_Tab'],
 ]
 
-test.each(['[null]', '{"cut'])('records stored as %s keep nobody from working', async (content) => {
+test.each(['[null]', '{"cut'])('the application works although each stored record is %s', async (content) => {
   const page = await startApplication()
   const faults: string[] = []
   page.on('pageerror', ({ message }) => faults.push(message))
@@ -104,7 +104,7 @@ const fill = () => {
     try {
       localStorage.setItem(`another application's ${size}`, 'x'.repeat(size))
     } catch {
-      // The next one is half as long.
+      // The storage has less room than this. Try half the size.
     }
   }
 }
@@ -118,7 +118,7 @@ const forbid = () => {
 test.each([
   ['full', fill],
   ['forbidden', forbid],
-])('on a phone whose store is %s the user can work', async (_, prepare) => {
+])('the application works although the storage of the browser is %s', async (_, prepare) => {
   const page = await startApplication()
   await page.addInitScript(prepare)
   await page.reload()

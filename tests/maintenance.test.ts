@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { simulateFaults } from '../server/trouble'
-import { open, openItem, reaches, startAs, usePhones } from './phone'
+import { open, openWorkItem, startAs, usePhones, waitForScreen } from './phone'
 
 usePhones()
 
@@ -9,14 +9,14 @@ const field = (page: Page, label: string) =>
   page.locator('.reply-fields .van-field', { hasText: label }).locator('textarea, input')
 const tap = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 
-test('a work order is answered from its task, and nothing that was typed gets lost on the way', async () => {
+test('a reply to a work order is sent from its task, and the form keeps its input until then', async () => {
   const page = await startAs('manager')
-  // The user's own record comes late, and must not write over what stands there by then.
+  // The staff record fills in the user's name. If it arrives late, it must not overwrite the input.
   simulateFaults([{ path: 'getCurrentUserInfo', delay: 1500 }])
   await open(page, '/task')
   await page.getByText(/^维护保养 \(/).click()
-  await openItem(page, '工单报告待回复')
-  await reaches(page, '#/maintenance/reportDetail')
+  await openWorkItem(page, '工单报告待回复')
+  await waitForScreen(page, '#/maintenance/reportDetail')
 
   const typed = { 回复人: '机务经理 黄伟', 回复内容: '同意，下次坞修时复测缸套。' }
   for (const [label, text] of Object.entries(typed)) await field(page, label).fill(text)
@@ -26,18 +26,18 @@ test('a work order is answered from its task, and nothing that was typed gets lo
   await page.locator('.van-picker__confirm').click()
   const date = await field(page, '回复日期').inputValue()
   expect(date).toContain(lastYear)
-  const isAllThere = async () => {
+  const expectInputKept = async () => {
     for (const [label, text] of Object.entries(typed)) expect(await field(page, label).inputValue()).toBe(text)
     expect(await field(page, '回复日期').inputValue()).toBe(date)
   }
   await page.waitForTimeout(1500)
-  await isAllThere()
+  await expectInputKept()
 
   await page.locator('.files-cell').click()
-  await reaches(page, '#/public/file')
+  await waitForScreen(page, '#/public/file')
   await page.goBack()
-  await reaches(page, '#/maintenance/reportDetail')
-  await isAllThere()
+  await waitForScreen(page, '#/maintenance/reportDetail')
+  await expectInputKept()
 
   await tap(page, '退回')
   const reason = page.getByPlaceholder('请输入退回原因')
@@ -45,13 +45,13 @@ test('a work order is answered from its task, and nothing that was typed gets lo
   await page.getByText('取消', { exact: true }).click()
   await tap(page, '确定')
   await reason.waitFor({ state: 'hidden' })
-  await isAllThere()
+  await expectInputKept()
 
-  // A reply that didn't arrive is still there for another try.
+  // After a failed request, the input is still there for another try.
   simulateFaults([{ path: 'saveReply', status: 500 }])
   await tap(page, '通过')
   await page.getByText('操作失败').waitFor()
-  await isAllThere()
+  await expectInputKept()
   simulateFaults([])
   const sent = page.waitForRequest(/saveReply/)
   await tap(page, '通过')
@@ -61,13 +61,13 @@ test('a work order is answered from its task, and nothing that was typed gets lo
     operateOpinion: typed.回复内容,
     workOrders: [{ statusFlag: '20' }],
   })
-  await reaches(page, '#/task')
+  await waitForScreen(page, '#/task')
 
   await open(page, '/maintenance/report')
   await page.locator('.record-card', { hasText: '主机' }).first().getByText('已回复').waitFor()
 })
 
-test('a report goes back to the ship with a reason, and the list shows its new state', async () => {
+test('a report is returned with a reason, and the list shows its new status', async () => {
   const page = await startAs('manager')
   await open(page, '/maintenance/report')
   const second = page.locator('.record-card').nth(1)
@@ -79,7 +79,7 @@ test('a report goes back to the ship with a reason, and the list shows its new s
   await tap(page, '完成')
   await tap(page, '确定')
   expect((await sent).postDataJSON()).toMatchObject({ operateReason: '请说明新的日期', statusFlag: '40' })
-  await reaches(page, '#/maintenance/report')
+  await waitForScreen(page, '#/maintenance/report')
   await second.getByText('已退回').waitFor()
 })
 

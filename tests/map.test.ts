@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { simulateFaults } from '../server/trouble'
-import { open, reaches, startAs, usePhones } from './phone'
+import { open, startAs, usePhones, waitForScreen } from './phone'
 
 usePhones()
 
@@ -11,7 +11,7 @@ const choose = async (page: Page, name: string) => {
   await page.locator('.ship-picker').getByText(name).click()
 }
 
-/** Starts the application again on the map, with other settings. */
+/** Opens the map after a restart with changed settings. */
 async function openMapWith(page: Page, change: string): Promise<void> {
   await page.route('**/settings.js', async (route) => {
     const response = await route.fetch()
@@ -21,7 +21,7 @@ async function openMapWith(page: Page, change: string): Promise<void> {
   await page.reload()
 }
 
-test('a ship is found on the map, with its track across the 180° meridian and its details', async () => {
+test('the map shows a ship, its track across the 180° meridian, and its details', async () => {
   const page = await startAs('manager')
   await openMap(page)
   await page.locator('.brantel-ship-label', { hasText: '金沙江' }).waitFor()
@@ -42,7 +42,7 @@ test('a ship is found on the map, with its track across the 180° meridian and i
   expect(track.end).toBeGreaterThan(180)
   expect(track.isShown).toBe(true)
 
-  // Without the track the ship is back on its own side of the meridian, and the map with it.
+  // When the track is closed, the ship's marker moves back across the meridian, and the map follows.
   const shownAt = () =>
     page.evaluate(() => {
       const map = window.brantelSDK().map!
@@ -55,14 +55,14 @@ test('a ship is found on the map, with its track across the 180° meridian and i
   await page.getByRole('button', { name: '取消' }).click()
   await expect.poll(shownAt).toEqual({ lng: lng - 360, isInView: true })
 
-  // What the ship has reported is on the phone already.
+  // The ship's report is already loaded, so its details open without a connection.
   await page.context().setOffline(true)
   await page.getByRole('button', { name: '船舶信息' }).click()
-  await reaches(page, '#/mapview/ship/detail')
+  await waitForScreen(page, '#/mapview/ship/detail')
   await page.getByText('BOCQ').waitFor()
 })
 
-test('the name of the chosen ship lies above those of its neighbours', async () => {
+test('the label of the chosen ship covers those of its neighbours', async () => {
   const page = await startAs('manager')
   await openMap(page)
   for (const name of ['海丰16', '北极光', '海丰16']) {
@@ -77,25 +77,25 @@ test('the name of the chosen ship lies above those of its neighbours', async () 
   }
 })
 
-test('a tap on its name chooses a ship, which stays chosen behind its details', async () => {
+test('a tap on its label chooses a ship, which is still chosen after going back from its details', async () => {
   const page = await startAs('manager')
   await openMap(page)
   await page.locator('.brantel-ship-label', { hasText: '金沙江' }).tap()
   await page.getByText('413221993').waitFor()
   await page.getByRole('button', { name: '卫星' }).click()
   await page.getByRole('button', { name: '船舶信息' }).click()
-  await reaches(page, '#/mapview/ship/detail')
+  await waitForScreen(page, '#/mapview/ship/detail')
   await page.goBack()
   await page.getByText('413221993').waitFor()
   await page.locator('[aria-pressed=true]', { hasText: '卫星' }).waitFor()
-  // A visit from elsewhere begins with the whole fleet.
+  // If the map is opened from another screen, it shows the whole fleet again.
   await page.goBack()
-  await reaches(page, '#/home')
+  await waitForScreen(page, '#/home')
   await openMap(page)
   await page.getByText('全部船舶').waitFor()
 })
 
-test('marker, tiles and view are in place after every change of projection', async () => {
+test('marker, tiles and view are at the right place after each change of projection', async () => {
   const page = await startAs('manager')
   await openMap(page)
   await page.locator('.brantel-ship-label', { hasText: '金沙江' }).waitFor()
@@ -103,7 +103,7 @@ test('marker, tiles and view are in place after every change of projection', asy
   for (const [name, crs] of [['地图', 'EPSG:3857'], ['卫星', 'EPSG:3857'], ['海图', 'EPSG:3395']] as const) {
     await page.getByRole('button', { name, exact: true }).click()
     await page.locator('.leaflet-tile-loaded').first().waitFor()
-    const seen = await page.evaluate(() => {
+    const shown = await page.evaluate(() => {
       const map = window.brantelSDK().map!
       const area = map.getContainer().getBoundingClientRect()
       const icon = document.querySelector('[alt="金沙江"]')!.getBoundingClientRect()
@@ -118,34 +118,34 @@ test('marker, tiles and view are in place after every change of projection', asy
         corrected: Qv.util.GPSCorrect(29.898, 121.915),
       }
     })
-    expect(seen.crs).toBe(crs)
-    expect(seen.centre.lat).toBeCloseTo(29.9, 3)
-    expect(seen.tileIsOff).toBeLessThan(1.5)
-    // The ship swings a little at its anchor, by far less than the two datums differ.
-    const expected = name === '海图' ? { lat: 29.898, lng: 121.915 } : seen.corrected
-    expect(seen.ship.lat).toBeCloseTo(expected.lat, 2)
-    expect(Math.abs(seen.ship.lng - expected.lng)).toBeLessThan(0.0015)
+    expect(shown.crs).toBe(crs)
+    expect(shown.centre.lat).toBeCloseTo(29.9, 3)
+    expect(shown.tileIsOff).toBeLessThan(1.5)
+    // The sample ship moves a little at anchor, but far less than the two datums differ.
+    const expected = name === '海图' ? { lat: 29.898, lng: 121.915 } : shown.corrected
+    expect(shown.ship.lat).toBeCloseTo(expected.lat, 2)
+    expect(Math.abs(shown.ship.lng - expected.lng)).toBeLessThan(0.0015)
   }
 })
 
-test('a ship without an MMSI has no report, rather than that of another', async () => {
+test('no report is requested for a ship without an MMSI', async () => {
   const page = await startAs('manager')
   await page.route('**/getDynamicTrajectoryVesselList*', async (route) => {
-    const answer = await (await route.fetch()).json()
-    delete answer.data[0].mmsiCode
-    await route.fulfill({ json: answer })
+    const response = await (await route.fetch()).json()
+    delete response.data[0].mmsiCode
+    await route.fulfill({ json: response })
   })
-  const asked: string[] = []
-  page.on('request', (request) => request.url().includes('query/getShip') && asked.push(request.url()))
+  const requests: string[] = []
+  page.on('request', (request) => request.url().includes('query/getShip') && requests.push(request.url()))
   await openMap(page)
   await choose(page, '远洋明珠')
   await page.locator('.ship-panel', { hasText: '远洋明珠' }).waitFor()
   await choose(page, '东方启航')
   await page.getByText('413214662').waitFor()
-  expect(asked).toEqual([expect.stringContaining('413214662')])
+  expect(requests).toEqual([expect.stringContaining('413214662')])
 })
 
-test('the web map page is told the ships', async () => {
+test('the web map page receives the ships', async () => {
   const page = await startAs('manager')
   await page.route('https://ships.example/**', (route) =>
     route.fulfill({
@@ -167,7 +167,7 @@ test('the web map page is told the ships', async () => {
   expect(area! - buttons!).toBeCloseTo(10, 0)
 })
 
-test('the arrow leads back from the web map, whatever has been opened on its page', async () => {
+test('the back arrow leaves the web map, even after a link was opened on its page', async () => {
   const page = await startAs('manager')
   await page.route('https://ships.example/**', (route) =>
     route.fulfill({ contentType: 'text/html', body: '<a href="#/ship">a ship</a>' }),
@@ -175,10 +175,10 @@ test('the arrow leads back from the web map, whatever has been opened on its pag
   await openMapWith(page, `velmoraSettings.webMapUrl = 'https://ships.example'`)
   await page.frameLocator('iframe').getByText('a ship').click()
   await page.locator('.van-nav-bar__left').click()
-  await reaches(page, '#/home')
+  await waitForScreen(page, '#/home')
 })
 
-test('ships that could not be had are asked for again; a map without its settings says so', async () => {
+test('if the ships fail to load, the user can retry; a map without settings says that it is unavailable', async () => {
   const page = await startAs('manager')
   simulateFaults([{ path: 'getDynamicTrajectoryVesselList', status: 500 }])
   await openMap(page)

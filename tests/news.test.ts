@@ -1,12 +1,12 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { open, reaches, startAs, usePhones } from './phone'
+import { open, startAs, usePhones, waitForScreen } from './phone'
 
 usePhones()
 
-const scrolled = (page: Page) => page.locator('.kept-scroll').last().evaluate((area) => area.scrollTop)
+const scrollPosition = (page: Page) => page.locator('.kept-scroll').last().evaluate((area) => area.scrollTop)
 
-test('an article is found, read, and left for the same place in the list', async () => {
+test('going back from an article shows the same place in the list, without a new request', async () => {
   const page = await startAs('officer')
   await open(page, '#/news')
   await page.locator('.van-dropdown-menu__item').first().click()
@@ -16,23 +16,23 @@ test('an article is found, read, and left for the same place in the list', async
   const covers = page.locator('.news-card img')
   await expect.poll(() => covers.first().evaluate((cover: HTMLImageElement) => cover.naturalWidth)).toBeGreaterThan(0)
 
-  // The end of the first page brings the second, which is the last.
+  // Scrolling to the end of the first page loads the second, which is the last.
   await kinds.last().scrollIntoViewIfNeeded()
   await page.getByText('没有更多').waitFor()
   const card = page.locator('.news-card').last()
   await card.scrollIntoViewIfNeeded()
-  const place = await scrolled(page)
+  const place = await scrollPosition(page)
   expect(place).toBeGreaterThan(0)
   const title = await card.locator('h3').innerText()
   await card.click()
-  await reaches(page, '#/news/newsShow')
+  await waitForScreen(page, '#/news/newsShow')
   await page.getByRole('heading', { name: title }).waitFor()
 
   const calls: string[] = []
   page.on('request', (request) => request.url().includes('/pb/') && calls.push(request.url()))
   await page.locator('.van-nav-bar__left').last().click()
-  await reaches(page, '#/news')
-  await expect.poll(() => scrolled(page)).toBe(place)
+  await waitForScreen(page, '#/news')
+  await expect.poll(() => scrollPosition(page)).toBe(place)
   expect(calls).toEqual([])
 
   await card.click()

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { simulateFaults } from '../server/trouble'
-import { open, reaches, startAs, usePhones } from './phone'
+import { open, startAs, usePhones, waitForScreen } from './phone'
 
 usePhones()
 
@@ -9,13 +9,13 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
 
 /** Waits for a message and closes it. */
-async function hears(page: Page, text: string): Promise<void> {
+async function closeMessage(page: Page, text: string): Promise<void> {
   await page.getByRole('dialog').getByText(text).waitFor()
   await button(page, '确定').click()
   await page.getByText(text).waitFor({ state: 'hidden' })
 }
 
-/** Taps twice, faster than any answer; gives the number of requests that went out to the path. */
+/** Taps a button twice before any response can arrive. Returns a function that counts the requests to the path. */
 async function tapTwice(page: Page, name: string, path: string): Promise<() => number> {
   let sent = 0
   page.on('request', (request) => void (request.url().includes(path) && sent++))
@@ -23,12 +23,12 @@ async function tapTwice(page: Page, name: string, path: string): Promise<() => n
   return () => sent
 }
 
-test('a notice that must be learned is received with its feedback, and submitted', async () => {
+test('a notice that requires feedback is received only after a file is uploaded, and then submitted', async () => {
   const page = await startAs('manager')
   await tab(page, '提醒').click()
   await page.getByText('有新通告待接收').first().click()
   await button(page, '接收').click()
-  await hears(page, '请先在“学习反馈”页上传反馈文件')
+  await closeMessage(page, '请先在“学习反馈”页上传反馈文件')
 
   await tab(page, '学习反馈').click()
   const attach = (name: string) =>
@@ -37,7 +37,7 @@ test('a notice that must be learned is received with its feedback, and submitted
   await page.getByText('签到表.txt').waitFor()
   simulateFaults([{ path: 'bindFeedbackFile', status: 500 }])
   await attach('照片.txt')
-  await hears(page, '操作失败')
+  await closeMessage(page, '操作失败')
   simulateFaults([{ path: 'getFileList', status: 500 }])
   await attach('照片.txt')
   await expect.poll(() => page.locator('.van-toast').count()).toBe(1)
@@ -45,13 +45,13 @@ test('a notice that must be learned is received with its feedback, and submitted
   simulateFaults([{ path: 'setReceived', response: 'none' }])
   await tab(page, '基本信息').click()
   await button(page, '接收').click()
-  await hears(page, '没有收到服务器的答复')
+  await closeMessage(page, '没有收到服务器的答复')
   simulateFaults([{ path: 'setReceived', delay: 300 }])
   const received = await tapTwice(page, '接收', 'setReceived')
-  await hears(page, '操作成功')
+  await closeMessage(page, '操作成功')
   expect(received()).toBe(1)
 
-  await reaches(page, '#/home')
+  await waitForScreen(page, '#/home')
   await open(page, '#/notice')
   const card = page.locator('.record-card').first()
   await card.getByText('状态：待反馈').waitFor()
@@ -60,11 +60,11 @@ test('a notice that must be learned is received with its feedback, and submitted
   await expect.poll(() => page.getByRole('tabpanel', { name: '学习反馈' }).locator('strong').allInnerTexts()).toEqual(['签到表.txt', '照片.txt'])
   await tab(page, '基本信息').click()
   await button(page, '提交').click()
-  await hears(page, '操作成功')
+  await closeMessage(page, '操作成功')
   await card.getByText('状态：已反馈').waitFor()
 })
 
-test('a regulatory item passes through the deputy manager', async () => {
+test('the deputy manager fills in and approves a regulatory item, and the manager sees the input', async () => {
   const page = await startAs('deputy')
   await open(page, '#/superviseNoticeList')
   const card = page.locator('.record-card').first()
@@ -81,10 +81,10 @@ test('a regulatory item passes through the deputy manager', async () => {
   await page.getByText('处理部门').click()
   await button(page, '确定').click()
 
-  // A look at the attachments costs none of it.
+  // Opening the attachments must not lose the input.
   await tab(page, '基本信息').click()
   await page.getByText('附件').click()
-  await reaches(page, '#/public/file')
+  await waitForScreen(page, '#/public/file')
   await page.goBack()
 
   const workflow = 'selfHandleWorkFlow'
@@ -97,7 +97,7 @@ test('a regulatory item passes through the deputy manager', async () => {
   await page.getByText('操作失败').waitFor()
   simulateFaults([{ path: workflow, delay: 300 }])
   const sent = await approve()
-  await reaches(page, '#/superviseNoticeList')
+  await waitForScreen(page, '#/superviseNoticeList')
   expect(sent()).toBe(1)
   await expect.poll(() => card.locator('h3').innerText()).not.toBe(theme)
 

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { countWaiting, open, openItem, reaches, startAs, usePhones } from './phone'
+import { countWaiting, open, openWorkItem, startAs, usePhones, waitForScreen } from './phone'
 
 usePhones()
 
@@ -12,7 +12,7 @@ async function decide(page: Page, button: string, opinion = ''): Promise<void> {
   await page.locator('.van-dialog__confirm').click()
 }
 
-test('a freight settlement whose sums agree with its voyages is approved, and waits no longer', async () => {
+test('a freight settlement shows the sums of its voyages, and leaves the queue after its approval', async () => {
   const page = await startAs('manager')
   await open(page, '/FreightSettlementList')
   const cards = page.locator('.record-card')
@@ -35,34 +35,34 @@ test('a freight settlement whose sums agree with its voyages is approved, and wa
   const records: string[] = []
   page.on('request', (request) => void (/selectDetail/.test(request.url()) && records.push(request.url())))
   await decide(page, '审核通过')
-  await reaches(page, '#/FreightSettlementList')
+  await waitForScreen(page, '#/FreightSettlementList')
   await expect.poll(() => countWaiting(page)).toBe(before - 1)
-  expect(records, 'a record that is left is not asked for').toEqual([])
+  expect(records, 'the record must not reload when the user leaves it').toEqual([])
   await expect.poll(() => cards.allInnerTexts()).not.toContain(chosen)
 })
 
-test('after a look at its form, an appraisal is approved on the task list, and a job responsibility returned', async () => {
+test('two tasks are decided after their forms were opened: an appraisal and a job responsibility', async () => {
   const page = await startAs('manager')
   const form = page.locator('.template-file button')
   const openTask = async (title: string) => {
     await page.getByText(/^运营管理 \(/).click()
-    await openItem(page, title)
+    await openWorkItem(page, title)
     await page.getByRole('tab', { name: '模板文件' }).click()
     await form.click()
   }
   await open(page, '/task')
   await openTask('绩效考核待审核')
-  await reaches(page, '#/public/fileshow')
+  await waitForScreen(page, '#/public/fileshow')
   await back(page)
-  // The record is as it was left.
+  // The record still shows the tab with the form.
   await form.waitFor()
   await decide(page, '审核通过')
-  await reaches(page, '#/task')
+  await waitForScreen(page, '#/task')
 
   await openTask('岗位职责待审核')
   await page.locator('.van-image-preview img').waitFor()
   await page.goBack()
   await page.locator('.van-image-preview').waitFor({ state: 'hidden' })
   await decide(page, '退回', '职责描述不完整')
-  await reaches(page, '#/task')
+  await waitForScreen(page, '#/task')
 })

@@ -6,36 +6,36 @@ import { join } from 'node:path'
 import type { BrowserContextOptions, Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, onTestFinished, test } from 'vitest'
 import { writeOfflineWorker } from '../scripts/offline.js'
-import { enter, open, screenOf, startApplication, startAs, usePhones } from './phone'
+import { logIn, open, screenOf, startApplication, startAs, usePhones } from './phone'
 
 usePhones()
 
 const withWorker = { serviceWorkers: 'allow' } as const
-const slowly = { timeout: 20_000 }
-const isKept = (page: Page) => page.evaluate(async () => void (await navigator.serviceWorker.ready))
-const keptFiles = (page: Page) =>
+const longTimeout = { timeout: 20_000 }
+const workerIsReady = (page: Page) => page.evaluate(async () => void (await navigator.serviceWorker.ready))
+const cachedFiles = (page: Page) =>
   page.evaluate(async () => {
     const caches = await Promise.all((await window.caches.keys()).map((name) => window.caches.open(name)))
     const requests = await Promise.all(caches.map((cache) => cache.keys()))
     return requests.flat().map(({ url }) => new URL(url).pathname)
   })
 
-test('the application starts again without a connection, and leaves the user where he is', async () => {
+test('the application restarts without a connection, and shows the same screen', async () => {
   const page = await startAs('manager', withWorker)
-  await isKept(page)
-  // From now on all requests pass the worker.
+  await workerIsReady(page)
+  // After this reload, all requests go through the service worker.
   await page.reload({ waitUntil: 'networkidle' })
   await page.context().setOffline(true)
   await page.reload()
   await page.getByText('网络连接已断开，请检查网络').waitFor()
   expect(screenOf(page)).toBe('#/home')
   expect(await page.getByRole('dialog').count()).toBe(0)
-  const files = await keptFiles(page)
+  const files = await cachedFiles(page)
   expect(files).toContain('/settings.js')
   expect(files.filter((file) => /^\/(pb|files|map)\//.test(file))).toEqual([])
 })
 
-/** What has been built, and two releases after it, in which all scripts and styles have other names. */
+/** The folders of three releases: the build, and two copies in which all scripts and styles have other names. */
 const releases = ['dist', ...[2, 3].map((number) => mkdtempSync(join(tmpdir(), `release-${number}-`)))]
 
 beforeAll(() => {
@@ -58,26 +58,26 @@ beforeAll(() => {
 })
 afterAll(() => releases.slice(1).forEach((folder) => rmSync(folder, { recursive: true })))
 
-/** A phone, and a web server with the application in a folder, into which releases are copied. */
+/** Opens a page, and starts a web server that has the application in the folder /office/. */
 async function publish(options?: BrowserContextOptions) {
   const page = await startApplication(options)
   const samples = page.url()
   const site = {
     release: 1,
-    /** Files that haven't been copied are those of the release before. */
+    /** Whether a file of this release has been copied. If not, the server still has the one of the release before. */
     isCopied: (_file: string): boolean => true,
-    isCut: false,
+    isDown: false,
     settings: '',
-    /** What the server makes of a file; without content there is none. */
+    /** Changes the content of a file. If it returns nothing, the server responds with 404. */
     change: (_file: string, content: Buffer): unknown => content,
   }
   const server = createServer(async (request, response) => {
-    if (site.isCut) return void request.socket.destroy()
+    if (site.isDown) return void request.socket.destroy()
     if (/^\/(pb|files)\//.test(request.url!)) {
       const { method, headers, url } = request
-      const call = get(new URL(url!, samples), { method, headers }, (answer) => {
-        response.writeHead(answer.statusCode!, answer.headers)
-        answer.pipe(response)
+      const call = get(new URL(url!, samples), { method, headers }, (sample) => {
+        response.writeHead(sample.statusCode!, sample.headers)
+        sample.pipe(response)
       })
       return void request.pipe(call)
     }
@@ -97,7 +97,7 @@ async function publish(options?: BrowserContextOptions) {
   return { page, site, address: `http://127.0.0.1:${(server.address() as AddressInfo).port}/office/` }
 }
 
-/** Looks for a new version, and waits until it is in use or refused. */
+/** Checks for a new version, and waits until it is active or rejected. */
 const update = (page: Page) =>
   page.evaluate(async () => {
     const registration = (await navigator.serviceWorker.getRegistration())!
@@ -106,7 +106,7 @@ const update = (page: Page) =>
     while (isBusy()) await new Promise((resolve) => setTimeout(resolve, 50))
   })
 
-test('a release that is being copied changes nothing; once it is whole, a reload brings it', async () => {
+test('a new release is used only when all its files have been copied', async () => {
   const { page, site, address } = await publish(withWorker)
   const shown = async () => {
     await page.reload()
@@ -114,7 +114,7 @@ test('a release that is being copied changes nothing; once it is whole, a reload
     return page.evaluate(() => [document.title, document.documentElement.dataset.map])
   }
   await page.goto(address)
-  await isKept(page)
+  await workerIsReady(page)
   const before = await shown()
   site.release = 2
   const halfCopied: ((file: string) => boolean)[] = [
@@ -131,28 +131,28 @@ test('a release that is being copied changes nothing; once it is whole, a reload
 
   site.isCopied = () => true
   await update(page)
-  // The page that is still open goes on with its own files, which the server no longer has.
+  // The open page still gets the files of its own release, which the server no longer has.
   const ownFiles = await page.evaluate(() =>
     Promise.all([...document.scripts].filter(({ src }) => src).map(async ({ src }) => (await fetch(src)).text())),
   )
   expect(ownFiles.filter((content) => /^<|map = '2'/.test(content) || !content)).toEqual([])
-  site.isCut = true
-  await expect.poll(shown, slowly).toEqual([`Release 2 ${before[0]}`, '2'])
+  site.isDown = true
+  await expect.poll(shown, longTimeout).toEqual([`Release 2 ${before[0]}`, '2'])
 })
 
-test('new settings hold at the next start', async () => {
+test('new settings apply from the next start on, also without a connection', async () => {
   const { page, site, address } = await publish(withWorker)
   await page.goto(address)
-  await isKept(page)
+  await workerIsReady(page)
   site.settings = "document.documentElement.className = 'new-settings'"
   await page.reload()
   await page.locator('.new-settings [name=username]').waitFor()
-  site.isCut = true
+  site.isDown = true
   await page.reload()
   await page.locator('.new-settings [name=username]').waitFor()
 })
 
-test('a page whose script is missing tries again once, then when the user wants it', async () => {
+test('if a script is missing, the page reloads once, and then again when the user taps the button', async () => {
   const { page, site, address } = await publish()
   let starts = 0
   page.on('domcontentloaded', () => starts++)
@@ -167,38 +167,38 @@ test('a page whose script is missing tries again once, then when the user wants 
   await page.locator('[name=username]').waitFor()
 })
 
-test('a release arrives though its start page was changed by hand and its settings are missing', async () => {
+test('a release is installed although its index.html was edited and its settings.js is missing', async () => {
   const { page, site, address } = await publish(withWorker)
   site.settings = "document.documentElement.className = 'own-settings'"
   await page.goto(address)
-  await isKept(page)
+  await workerIsReady(page)
   site.release = 2
   const withLine = (content: Buffer) => String(content).replace('Velmora6.0', 'Our fleet').replace('</body>', '<i></i></body>')
   site.change = (file, content) => (file === 'index.html' ? withLine(content) : file !== 'settings.js' && content)
   await update(page)
-  site.isCut = true
+  site.isDown = true
   await page.reload()
   await page.locator('.own-settings [name=username]').waitFor()
   expect(await page.title()).toBe('Release 2 Our fleet')
 })
 
-test('the first version is kept though the server has no manifest and never sends its settings', async () => {
+test('the first version is cached although the manifest is missing and settings.js never arrives', async () => {
   const { page, site, address } = await publish(withWorker)
   await page.goto(address)
   const never = new Promise(() => {})
   site.change = (file, content) => (file === 'settings.js' ? never : file !== 'manifest.webmanifest' && content)
-  await isKept(page)
-  site.isCut = true
+  await workerIsReady(page)
+  site.isDown = true
   await page.reload()
   await page.locator('[name=username]').waitFor()
 })
 
-test('a refused update says why', async () => {
+test('the console says why an update was rejected', async () => {
   const { page, site, address } = await publish(withWorker)
   const messages: string[] = []
   page.context().on('console', (message) => messages.push(message.text()))
   await page.goto(address)
-  await isKept(page)
+  await workerIsReady(page)
   site.release = 2
   site.isCopied = (file) => file === 'offline.js'
   await update(page)
@@ -207,45 +207,45 @@ test('a refused update says why', async () => {
 
 test.each([
   ['a chart', '#/crew/statisticalAnalysis/manpowerStatistics', undefined, '.chart-card svg', undefined],
-  // The worker doesn't keep what PDF files need.
+  // The service worker doesn't cache the PDF renderer.
   ['a PDF file', '#/public/file?appendixIds=F2', 'Bill of lading.pdf', 'canvas', withWorker],
-])('after a release, a page that is still open starts again when it needs %s', async (_, screen, tap, shown, options) => {
+])('after a release, a page that is still open reloads when it has to show %s', async (_, screen, tap, shown, options) => {
   const { page, site, address } = await publish(options)
   await page.goto(address)
-  await enter(page, 'manager')
-  if (options) await isKept(page)
+  await logIn(page, 'manager')
+  if (options) await workerIsReady(page)
   site.release = 2
   await open(page, screen)
   if (tap) await page.getByText(tap).click()
-  await expect.poll(() => page.title(), slowly).toBe('Release 2 Velmora6.0')
+  await expect.poll(() => page.title(), longTimeout).toBe('Release 2 Velmora6.0')
   await page.locator(shown).first().waitFor()
 })
 
 test.each([
   ['three versions', 6, [2, 3], 'Release 3 Velmora6.0'],
   ['two versions', 3.5, [2], 'Velmora6.0'],
-])('a phone without room for %s has the newest one when it is online', async (_, megabytes, numbers, offlineTitle) => {
+])('a phone without storage for %s shows the newest one when it is online', async (_, megabytes, numbers, offlineTitle) => {
   const { page, site, address } = await publish(withWorker)
   const devTools = await page.context().newCDPSession(page)
   const quota = { origin: new URL(address).origin, quotaSize: megabytes * 2 ** 20 }
   await devTools.send('Storage.overrideQuotaForOrigin', quota)
   await page.goto(address)
-  await isKept(page)
+  await workerIsReady(page)
   for (site.release of numbers) {
     await update(page)
     await page.reload()
     expect(await page.title()).toBe(`Release ${site.release} Velmora6.0`)
   }
-  site.isCut = true
+  site.isDown = true
   await page.reload()
   await page.locator('[name=username]').waitFor()
   expect(await page.title()).toBe(offlineTitle)
 })
 
-test('a page keeps its files when its release is taken back and published again', async () => {
+test('an open page keeps its files although its release is replaced, published again and replaced', async () => {
   const { page, site, address } = await publish(withWorker)
   await page.goto(address)
-  await isKept(page)
+  await workerIsReady(page)
   await page.reload()
   for (site.release of [2, 1, 3]) await update(page)
   const chart = readdirSync('dist/assets').find((file) => /^ChartPicture.*js$/.test(file))

@@ -9,7 +9,7 @@ let server: RunningServer
 let browser: Browser
 let contexts: BrowserContext[] = []
 
-/** Gives a test file a server and a browser of its own; `setTroubles` changes what that server answers. */
+/** Starts a sample server and a browser for a test file. `simulateFaults()` makes that server fail or respond late. */
 export function usePhones(): void {
   beforeAll(async () => {
     ;[server, browser] = await Promise.all([startServer(), chromium.launch({ executablePath: findBrowser() })])
@@ -22,14 +22,14 @@ export function usePhones(): void {
   afterAll(() => Promise.all([browser?.close(), server?.stop()]))
 }
 
-/** A phone on which menus and sheets slide, as on most: for tests that tap as a finger does. */
+/** Options for a phone with animations, which the other tests switch off. */
 export const animated: BrowserContextOptions = { reducedMotion: 'no-preference' }
 
-/** Moves the clock of a page by so many milliseconds. */
+/** Moves the clock of a page by this many milliseconds. */
 function shiftClock(offset: number): void {
   window.Date = class extends Date {
-    constructor(...given: []) {
-      super(...(given.length ? given : ([Date.now()] as unknown as [])))
+    constructor(...args: []) {
+      super(...(args.length ? args : ([Date.now()] as unknown as [])))
     }
     static override now() {
       return super.now() + offset
@@ -37,16 +37,16 @@ function shiftClock(offset: number): void {
   } as DateConstructor
 }
 
-/** The application, just started on a phone that has never seen it. */
+/** Opens the application in a new browser context, where nothing is stored yet. */
 export async function startApplication(options: BrowserContextOptions = {}): Promise<Page> {
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
     isMobile: true,
     hasTouch: true,
     locale: 'zh-CN',
-    // On a busy machine, a click that meets a moving sheet can go down on one button and up on the next.
+    // A popup that still moves between mouse down and mouse up makes the click miss its button.
     reducedMotion: 'reduce',
-    // What a worker fetches for the page, a test could not catch.
+    // Playwright's `page.route()` can't intercept the requests that a service worker makes for the page.
     serviceWorkers: 'block',
     ...options,
   })
@@ -60,7 +60,7 @@ export async function startApplication(options: BrowserContextOptions = {}): Pro
   return page
 }
 
-export async function logIn(page: Page, username: string, password = accounts[0]!.password): Promise<void> {
+export async function submitLogin(page: Page, username: string, password = accounts[0]!.password): Promise<void> {
   await page.locator('[name=username]').fill(username)
   await page.locator('[name=password]').fill(password)
   await page.locator('.van-button').first().click()
@@ -72,36 +72,36 @@ export const screenOf = (page: Page): string => new URL(page.url()).hash.replace
 export const open = (page: Page, address: string): Promise<void> => page.evaluate((to) => void (location.hash = to), address)
 
 /** Waits until the screen with this address is shown. */
-export const reaches = (page: Page, address: string) => expect.poll(() => screenOf(page)).toBe(address)
+export const waitForScreen = (page: Page, address: string) => expect.poll(() => screenOf(page)).toBe(address)
 
-/** Logs in and waits until Home is shown, and the staff record is there that tells lists the ships and the department. */
-export async function enter(page: Page, username: string): Promise<void> {
-  await logIn(page, username)
-  await reaches(page, '#/home')
+/** Logs in, and waits for Home and for the staff record, from which lists read the user's ships and department. */
+export async function logIn(page: Page, username: string): Promise<void> {
+  await submitLogin(page, username)
+  await waitForScreen(page, '#/home')
   await page.waitForFunction(() => localStorage.getItem('user'))
 }
 
 /** An application that an account has logged in to. */
 export async function startAs(username: string, options?: BrowserContextOptions): Promise<Page> {
   const page = await startApplication(options)
-  await enter(page, username)
+  await logIn(page, username)
   return page
 }
 
-/** How many records of a list wait for the user: the menu of its queues says so. */
+/** The number of records that wait for the user, as the queue menu of a list shows it. */
 export async function countWaiting(page: Page): Promise<number> {
-  const queue = page.locator('.van-dropdown-menu__title', { hasText: /\(\d+\)/ }).first()
-  return Number(/\((\d+)\)/.exec(await queue.innerText())![1])
+  const queueMenu = page.locator('.van-dropdown-menu__title', { hasText: /\(\d+\)/ }).first()
+  return Number(/\((\d+)\)/.exec(await queueMenu.innerText())![1])
 }
 
-/** Opens the first item with this title that waits for the user. The lists of them grow as one scrolls. */
-export async function openItem(page: Page, title: string): Promise<void> {
+/** Opens the first work item with this title. Scrolls until it appears, because the list loads page by page. */
+export async function openWorkItem(page: Page, title: string): Promise<void> {
   const titles = page.locator('h3:visible')
-  const wanted = titles.filter({ hasText: title }).first()
+  const item = titles.filter({ hasText: title }).first()
   const scrollOn = async () => {
     await titles.last().scrollIntoViewIfNeeded()
-    return wanted.count()
+    return item.count()
   }
   await expect.poll(scrollOn, { message: title }).toBe(1)
-  await wanted.click()
+  await item.click()
 }

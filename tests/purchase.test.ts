@@ -1,14 +1,13 @@
 import { expect, test } from 'vitest'
-import { enter, open, startAs, usePhones } from './phone'
+import { logIn, open, startAs, usePhones } from './phone'
 
 usePhones()
-
 
 test.each([
   ['sparePurchase/spareInquiryDetail?id=BX20', 'B'],
   ['materialPurchase/materialInquiryDetail?id=WX20', 'W'],
   ['naviPurchase/inquiryDetail?id=HX20', 'H'],
-])('from the inquiry %s related bills lead to the statement, and the same way back', async (inquiry, letter) => {
+])('related bills lead from the inquiry %s to the statement, and going back shows each one again', async (inquiry, letter) => {
   const page = await startAs('manager')
   const number = page.locator('.cell-group:visible dd').first()
   const shows = (bill: string) => expect.poll(() => number.innerText()).toMatch(new RegExp(`^${letter}${bill}-`))
@@ -35,14 +34,14 @@ test.each([
   await shows('X')
 })
 
-test('the months hand their ship and year back to the years, but neither to a later visit nor to the next user', async () => {
+test('a ship and year chosen for the months apply to the years after going back, but not to later visits', async () => {
   const page = await startAs('manager')
   const menus = () => page.locator('.van-dropdown-menu__item:visible').allInnerTexts()
-  const present = [String(new Date().getFullYear()), '远洋明珠']
+  const current = [String(new Date().getFullYear()), '远洋明珠']
   const chosen = [String(new Date().getFullYear() - 1), '海鸿']
 
   await open(page, '#/purchase/purchasingStatisticsList')
-  await expect.poll(menus).toEqual(present)
+  await expect.poll(menus).toEqual(current)
   await page.locator('.record-card:visible').first().click()
   await page.locator('.figures-panel:visible').waitFor()
   await page.locator('.van-dropdown-menu__item:visible').nth(1).click()
@@ -55,18 +54,18 @@ test('the months hand their ship and year back to the years, but neither to a la
   await page.locator('.record-card:visible').first().waitFor()
   expect(await menus()).toEqual(chosen)
 
-  // Any other way than a step back leads to the present year.
+  // If the years are opened in any other way, they show the current year.
   const openMonths = async () => {
     await page.locator('.record-card:visible').first().click()
     await page.locator('.figures-panel:visible').waitFor()
   }
   await openMonths()
   await open(page, '#/purchase/purchasingStatisticsList')
-  await expect.poll(menus).toEqual(present)
+  await expect.poll(menus).toEqual(current)
 
   await openMonths()
   await open(page, '#/login')
-  await enter(page, 'manager')
+  await logIn(page, 'manager')
   await open(page, '#/purchase/purchasingStatisticsList')
-  await expect.poll(menus).toEqual(present)
+  await expect.poll(menus).toEqual(current)
 })

@@ -2,13 +2,13 @@ import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { endAllSessions } from '../server/sessions'
 import { simulateFaults } from '../server/trouble'
-import { enter, logIn, open, reaches, screenOf, startApplication, startAs, usePhones } from './phone'
+import { logIn, open, screenOf, startApplication, startAs, submitLogin, usePhones, waitForScreen } from './phone'
 
 usePhones()
 
 const list = '#/operation/shipDispatch/voyageReport/endVoyageReport'
 
-test('a session that the server has ended is told once, and leads to the login screen', async () => {
+test('if the server has ended the session, one message says so and the login screen opens', async () => {
   const page = await startAs('manager')
   const refused: string[] = []
   const logouts: string[] = []
@@ -22,26 +22,26 @@ test('a session that the server has ended is told once, and leads to the login s
   await expect.poll(() => refused.length).toBeGreaterThan(2)
 
   await page.getByRole('button', { name: '确定' }).click()
-  await reaches(page, '#/login')
+  await waitForScreen(page, '#/login')
   await page.getByRole('dialog').waitFor({ state: 'hidden' })
   await expect.poll(() => logouts.length).toBe(1)
   expect(await page.evaluate(() => localStorage.getItem('userInfo'))).toBeNull()
 })
 
-const refuses = async (page: Page) => {
+const expectLoginRequired = async (page: Page) => {
   await page.getByText('登录超时,请重新登录').waitFor()
   await page.getByRole('button', { name: '确定' }).click()
   await page.getByPlaceholder('请输入用户名').waitFor()
 }
 
-test('nobody gets past the login screen without a session', async () => {
+test('without a session, the address of a screen leads to the login', async () => {
   const page = await startApplication()
   await page.goto(page.url().replace(/#.*/, '#/task'))
   await page.reload()
-  await refuses(page)
+  await expectLoginRequired(page)
 })
 
-test('a lost line or a logout without one leaves the phone to whoever has a password, and nothing of its last user', async () => {
+test('after a lost connection or a logout without one, each screen requires a login, and another user can log in', async () => {
   const page = await startAs('manager')
   await open(page, '#/userinfo')
   await page.getByText('陈志远').first().waitFor()
@@ -51,13 +51,13 @@ test('a lost line or a logout without one leaves the phone to whoever has a pass
   await page.getByRole('button', { name: '确定' }).click()
   simulateFaults([])
   await page.getByRole('button', { name: '注册' }).click()
-  await reaches(page, '#/register')
+  await waitForScreen(page, '#/register')
   await page.goBack()
-  await reaches(page, '#/login')
+  await waitForScreen(page, '#/login')
   await open(page, '#/userinfo')
-  await refuses(page)
+  await expectLoginRequired(page)
 
-  await enter(page, 'captain')
+  await logIn(page, 'captain')
   await open(page, '#/userinfo')
   await page.getByText('王海涛').first().waitFor()
   await open(page, '#/setup')
@@ -65,14 +65,14 @@ test('a lost line or a logout without one leaves the phone to whoever has a pass
   await page.getByText('退出登录').click()
   await page.getByPlaceholder('请输入用户名').waitFor()
   await open(page, '#/home')
-  await refuses(page)
+  await expectLoginRequired(page)
 })
 
-test('a screen that could not be fetched can be asked for again, also when the application starts with it', async () => {
+test('if the script of a screen fails to load, the user can retry, also when the application starts with it', async () => {
   const page = await startApplication()
   await page.route(/assets\/(?!index)/, (route) => route.abort())
   await page.reload()
-  await logIn(page, 'manager')
+  await submitLogin(page, 'manager')
   await page.getByText('加载失败').waitFor()
   expect(screenOf(page)).toBe('#/login')
 
@@ -84,21 +84,21 @@ test('a screen that could not be fetched can be asked for again, also when the a
   await page.getByText('航次结束报告').waitFor()
 })
 
-test('a login shows that it goes on while the next screen is slow to come', async () => {
+test('the login shows a loading state until the next screen has loaded', async () => {
   const page = await startApplication()
-  let connect = () => {}
-  const connected = new Promise<void>((resolve) => (connect = resolve))
-  await page.route(/assets\/screens/, (route) => connected.then(() => route.continue()))
+  let release = () => {}
+  const released = new Promise<void>((resolve) => (release = resolve))
+  await page.route(/assets\/screens/, (route) => released.then(() => route.continue()))
   await page.reload()
-  await logIn(page, 'manager')
+  await submitLogin(page, 'manager')
   await page.locator('.van-button--loading').waitFor()
   await page.locator('.van-toast__loading').waitFor()
-  connect()
-  await reaches(page, '#/home')
+  release()
+  await waitForScreen(page, '#/home')
   await page.locator('.van-toast__loading').waitFor({ state: 'hidden' })
 })
 
-test('a piece that is lost while the screens are fetched ahead does not hold up the others', async () => {
+test('if one script fails to preload, the others are still preloaded', async () => {
   const page = await startApplication()
   await page.route(/assets\/(zh|en)-/, (route) => route.abort())
   const others = page.waitForResponse(/assets\/screens-/)
@@ -106,11 +106,11 @@ test('a piece that is lost while the screens are fetched ahead does not hold up 
   await others
 })
 
-test('the page starts afresh where it was when the connection is back', async () => {
+test('when the connection is back, the page reloads and shows the same screen', async () => {
   const page = await startAs('manager')
   await open(page, list)
-  await reaches(page, list)
-  // A request that the loss of the connection cuts off would lead to the login screen.
+  await waitForScreen(page, list)
+  // Wait for all requests, because one that fails without a connection would open the login screen.
   await page.reload()
   await page.waitForLoadState('networkidle')
   const isOnline = () => page.evaluate(() => localStorage.getItem('isOnline'))
@@ -125,7 +125,7 @@ test('the page starts afresh where it was when the connection is back', async ()
   await reloaded
   expect(await page.title()).not.toBe('before')
   expect(await isOnline()).toBe('true')
-  await reaches(page, list)
+  await waitForScreen(page, list)
 })
 
 test('a first start shows Chinese, also on an English phone', async () => {
@@ -134,7 +134,7 @@ test('a first start shows Chinese, also on an English phone', async () => {
   expect(await page.evaluate(() => localStorage.getItem('lan'))).toBe('zh')
 })
 
-test('a language cookie decides until the login screen applies the language of the device', async () => {
+test('the language cookie applies until the login screen sets the language of the device', async () => {
   const page = await startAs('manager')
   await page.context().addCookies([{ name: 'language', value: 'en', url: page.url() }])
   await page.goto(page.url().replace(/#.*/, list))
@@ -147,7 +147,7 @@ test('a language cookie decides until the login screen applies the language of t
 const dialog = (page: Page, text: string) => page.getByRole('dialog').getByText(text)
 const elsewhere = '已在其他页面退出或重新登录'
 
-/** Another page of the same browser. */
+/** Opens another page in the same browser. */
 async function openPage(first: Page): Promise<Page> {
   const page = await first.context().newPage()
   await page.goto(first.url().replace(/#.*/, ''))
@@ -155,20 +155,20 @@ async function openPage(first: Page): Promise<Page> {
   return page
 }
 
-/** A page with a copy of the session, as the browser opens when the user duplicates a page. */
+/** Opens a page with a copy of the session, as the browser's "duplicate tab" does. */
 async function copyPage(first: Page, address: string): Promise<Page> {
   const opened = first.waitForEvent('popup')
   await first.evaluate((to) => void window.open(to), first.url().replace(/#.*/, address))
   const page = await opened
-  await reaches(page, address || '#/login')
+  await waitForScreen(page, address || '#/login')
   return page
 }
 
-/** From its next start on, the page hears nothing of what other pages store, as if it were asleep. */
-const makeDeaf = (page: Page) =>
+/** From its next reload on, the page gets no `storage` events, like a page that the phone has suspended. */
+const blockStorageEvents = (page: Page) =>
   page.addInitScript(() => addEventListener('storage', (event) => event.stopImmediatePropagation()))
 
-/** An address that is opened while the page still starts would be lost. */
+/** Waits until Home has loaded, because an address that is opened earlier would be ignored. */
 const reloadHome = async (page: Page) => {
   await page.reload()
   await page.locator('.work-item').first().waitFor()
@@ -181,7 +181,7 @@ const openDecision = async (page: Page) => {
   await page.getByRole('button', { name: '完成' }).waitFor()
 }
 
-test('a second page changes nothing in the first, and a logout ends the session in all of its pages', async () => {
+test('a second page does not affect the first, and a logout ends the session in all its pages', async () => {
   const page = await startAs('manager')
   const others = [await openPage(page), await copyPage(page, '')]
   await reloadHome(page)
@@ -189,26 +189,26 @@ test('a second page changes nothing in the first, and a logout ends the session 
 
   const copy = await copyPage(page, '#/setup')
   await copy.getByText('退出登录').click()
-  await reaches(copy, '#/login')
+  await waitForScreen(copy, '#/login')
   await dialog(page, elsewhere).waitFor()
-  await reaches(page, '#/login')
+  await waitForScreen(page, '#/login')
   for (const other of [copy, ...others]) expect(await other.getByRole('dialog').count()).toBe(0)
 })
 
-test('a page that is busy while another user logs in gets its decision through, and leaves the new session alone', async () => {
+test('a decision that is pending while another user logs in succeeds, and does not affect the new session', async () => {
   const page = await startAs('manager')
-  let arrive = () => {}
-  const arrival = new Promise<void>((resolve) => (arrive = resolve))
-  await page.route(/workflow\/api\/handle/, (route) => arrival.then(() => route.continue()))
+  let release = () => {}
+  const released = new Promise<void>((resolve) => (release = resolve))
+  await page.route(/workflow\/api\/handle/, (route) => released.then(() => route.continue()))
   await openDecision(page)
   const decided = page.waitForResponse(/workflow\/api\/handle/)
   await page.getByRole('button', { name: '完成' }).click()
 
   const other = await openPage(page)
-  await enter(other, 'captain')
+  await logIn(other, 'captain')
   await dialog(page, elsewhere).waitFor()
-  await reaches(page, '#/login')
-  arrive()
+  await waitForScreen(page, '#/login')
+  release()
   expect(await (await decided).json()).toMatchObject({ code: '200' })
   await page.getByRole('button', { name: '确定' }).click()
   await page.getByRole('dialog').waitFor({ state: 'hidden' })
@@ -224,20 +224,20 @@ test.each<[string, (page: Page) => Promise<unknown>]>([
   ['sends something', (page) => page.getByRole('button', { name: '完成' }).click()],
   ['opens a screen', (page) => open(page, '#/userinfo')],
   ['is restored by the browser', (page) => page.reload()],
-])('a page that was asleep while another user logged in leaves as soon as it %s', async (_, act) => {
+])('if another user logged in while a page was suspended, the page opens the login as soon as it %s', async (_, act) => {
   const page = await startAs('manager')
-  await makeDeaf(page)
+  await blockStorageEvents(page)
   await reloadHome(page)
   await openDecision(page)
   const other = await openPage(page)
-  await enter(other, 'captain')
+  await logIn(other, 'captain')
   expect(screenOf(page)).toBe('#/public/audit')
 
   const sent: string[] = []
   page.on('request', (request) => void (request.url().includes('/pb/') && sent.push(new URL(request.url()).pathname)))
   await act(page)
   await dialog(page, elsewhere).waitFor()
-  await reaches(page, '#/login')
+  await waitForScreen(page, '#/login')
   await page.locator('[name=username]').waitFor()
   expect(sent.filter((path) => !path.endsWith('/getCompany'))).toEqual([])
   expect(await other.evaluate(() => localStorage.getItem('userInfo'))).toBeTruthy()

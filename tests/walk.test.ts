@@ -11,35 +11,35 @@ const texts = Object.values(import.meta.glob<object>('../src/lang/zh/{index,area
 const messageKey = new RegExp(`(?<![\\w./])(${texts.flatMap(Object.keys).join('|')})(\\.\\w+)+`)
 const noText = /\b(null|undefined|NaN)\b|\[object/
 
-/** Notes what is wrong with the screens that the page shows one after the other. */
+/** Collects errors, unknown calls and missing texts on each screen that the page shows. */
 function inspect(page: Page) {
   const faults = new Set<string>()
-  const underWay = new Set<unknown>()
+  const pendingRequests = new Set<unknown>()
   let shown = ''
   page.on('pageerror', ({ message }) => {
-    // So the PDF renderer's worker ends when a file is left half-way.
+    // The PDF renderer reports this when the user leaves a file before it has loaded.
     if (message !== 'Worker was terminated') faults.add(`${shown}: ${message}`)
   })
-  // What fails while a screen is drawn ends there.
+  // Errors that are thrown while a screen renders are only logged.
   page.on('console', (message) => {
     const error = /^\w*Error: .*/.exec(message.text())
     if (error) faults.add(`${shown}: ${error[0]}`)
   })
-  page.on('request', (request) => underWay.add(request))
-  page.on('requestfailed', (request) => underWay.delete(request))
-  page.on('requestfinished', (request) => underWay.delete(request))
+  page.on('request', (request) => pendingRequests.add(request))
+  page.on('requestfailed', (request) => pendingRequests.delete(request))
+  page.on('requestfinished', (request) => pendingRequests.delete(request))
   page.on('response', (response) => {
     if (response.status() === 404) faults.add(`${shown}: nobody answers ${new URL(response.url()).pathname}`)
   })
 
-  /** Goes on when the screen has everything it asked for. */
+  /** Opens a screen, waits for all its responses, and checks its text. */
   async function look(name: string, go: () => Promise<unknown>): Promise<void> {
     shown = name
     await go()
-    do await page.evaluate(() => new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn))))
-    while (underWay.size)
+    do await page.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve))))
+    while (pendingRequests.size)
     const screen = page.locator('#app-root')
-    // A script that has arrived may still have to run.
+    // The script of the screen may have loaded, but not run yet.
     await expect.poll(() => screen.innerText(), { timeout: 5000 }).toMatch(/\S/).catch(() => faults.add(`${name}: empty`))
     const text = await screen.innerText()
     const fault = messageKey.exec(text) ?? noText.exec(text)
@@ -54,14 +54,14 @@ test.each<[language: 'zh' | 'en', answers: string, troubles: SimulatedFault[]]>(
   ['zh', 'nothing', [{ response: 'null' }]],
   ['zh', 'data without lists', [{ response: 'withoutLists' }]],
   ['zh', 'errors', [{ status: 500 }]],
-])('every screen, in %s, stands up to %s', { timeout: 180_000 }, async (language, _, troubles) => {
+])('no screen fails (in %s) if the server sends %s', { timeout: 180_000 }, async (language, _, troubles) => {
   const page = await startAs('manager')
   await page.evaluate((code) => localStorage.setItem('lan', code), language)
   await page.reload({ waitUntil: 'networkidle' })
   const { faults, look } = inspect(page)
   simulateFaults(troubles)
   for (const address of addresses) {
-    // A contract has no more to show than what its address brings.
+    // The screen of a contract shows only the title from its address.
     await look(address, () => page.evaluate((to) => void (location.hash = `${to}?id=1000&title=1000`), address))
     const card = page.locator('.record-card').first()
     if (await card.isVisible()) await look(`a record of ${address}`, () => card.click())
