@@ -29,7 +29,7 @@ function inspect(page: Page) {
   page.on('requestfailed', (request) => pendingRequests.delete(request))
   page.on('requestfinished', (request) => pendingRequests.delete(request))
   page.on('response', (response) => {
-    if (response.status() === 404) faults.add(`${shown}: nobody answers ${new URL(response.url()).pathname}`)
+    if (response.status() === 404) faults.add(`${shown}: the server doesn't know ${new URL(response.url()).pathname}`)
   })
 
   /** Opens a screen, waits for all its responses, and checks its text. */
@@ -48,18 +48,18 @@ function inspect(page: Page) {
   return { faults, look }
 }
 
-test.each<[language: 'zh' | 'en', answers: string, troubles: SimulatedFault[]]>([
+test.each<[language: 'zh' | 'en', data: string, faults: SimulatedFault[]]>([
   ['zh', 'data', []],
   ['en', 'data with empty rows', [{ response: 'emptyRows' }]],
   ['zh', 'nothing', [{ response: 'null' }]],
   ['zh', 'data without lists', [{ response: 'withoutLists' }]],
   ['zh', 'errors', [{ status: 500 }]],
-])('no screen fails (in %s) if the server sends %s', { timeout: 180_000 }, async (language, _, troubles) => {
+])('no screen fails (in %s) if the server sends %s', { timeout: 180_000 }, async (language, _, simulatedFaults) => {
   const page = await startAs('manager')
   await page.evaluate((code) => localStorage.setItem('lan', code), language)
   await page.reload({ waitUntil: 'networkidle' })
   const { faults, look } = inspect(page)
-  simulateFaults(troubles)
+  simulateFaults(simulatedFaults)
   for (const address of addresses) {
     // The screen of a contract shows only the title from its address.
     await look(address, () => page.evaluate((to) => void (location.hash = `${to}?id=1000&title=1000`), address))

@@ -12,7 +12,7 @@ import {
   serve,
 } from './sweep'
 
-/** Only records that wait for a decision have these fields. */
+/** These fields may be missing: the record then needs no decision. */
 const taskFields = ['taskId', 'workflowId', 'workFlowId']
 
 /** Wraps data in proxies that add to `missing` the name of each field that is read but doesn't exist. */

@@ -36,7 +36,7 @@ const { default: ChipsFilter } = await import('@/shared/lists/ChipsFilter.vue')
 const { default: ListFilters } = await import('@/shared/lists/ListFilters.vue')
 const { default: MenuFilter } = await import('@/shared/lists/MenuFilter.vue')
 
-/** The queries of screens that show nothing without one. */
+/** The queries of screens whose address says which records they show. */
 const addressQueries: Record<string, Record<string, string>> = {
   MonthlyOperationIndexStatisticsInfo: { reportDate: monthText(new Date()) },
   actualDetail: { searchType: '1' },
@@ -74,13 +74,13 @@ async function sectionsIn(item: VueWrapper): Promise<Section[]> {
   const chips = item.findAllComponents(ChipsFilter).map((group) =>
     inSheet(group.find('.heading span').text(), group.findAll('.chip').map((chip) => () => chip.trigger('click'))),
   )
-  const dates = item.findAllComponents(DateField).map((field, place, fields) => {
+  const dates = item.findAllComponents(DateField).map((field, index, fields) => {
     const { placeholder, precision } = field.props()
-    const pick = (one: typeof field, date: string) =>
-      one.vm.$emit('update:modelValue', date.slice(0, { day: 10, month: 7, year: 4 }[precision!]))
+    const pick = (dateField: typeof field, date: string) =>
+      dateField.vm.$emit('update:modelValue', date.slice(0, { day: 10, month: 7, year: 4 }[precision!]))
     const choices = ['1935-01-01', '2099-12-31'].map((date) => () => {
       // Some lists start with a date range, and refuse an end before its start.
-      if (place % 2) pick(fields[place - 1]!, '1935-01-01')
+      if (index % 2) pick(fields[index - 1]!, '1935-01-01')
       pick(field, date)
     })
     return inSheet(placeholder, choices)
@@ -134,7 +134,7 @@ function repeatedChoices(bar: VueWrapper): string[] {
   )
   return [...menus, ...chips].flatMap((choices) =>
     choices
-      .filter(([, value], place) => choices.findIndex(([, other]) => other === value) < place)
+      .filter(([, value], index) => choices.findIndex(([, other]) => other === value) < index)
       .map(([text, value]) => `"${text}" sends "${value}", as another choice does`),
   )
 }
@@ -158,10 +158,10 @@ async function faultsOf(screen: VueWrapper, name: RouteName): Promise<string[]> 
     const fields: Record<string, boolean> = {}
     const works = () => changesRows && findsRows && Object.values(fields).every(Boolean)
     for (const choose of choices) {
-      const place = bar.emitted('change')?.length ?? 0
+      const changesBefore = bar.emitted('change')?.length ?? 0
       await choose()
       await flushPromises()
-      const written = (bar.emitted('change')?.[place]?.[0] as Query) ?? {}
+      const written = (bar.emitted('change')?.[changesBefore]?.[0] as Query) ?? {}
       for (const [field, value] of Object.entries(written)) {
         // A choice may also write another date that is still empty. That one doesn't count yet.
         if (value || field in start) fields[field] ||= !!(value || start[field])
@@ -188,12 +188,12 @@ async function faultsOf(screen: VueWrapper, name: RouteName): Promise<string[]> 
     }
     await use(box.attributes('placeholder')!, ['nothing is called so', ...known].map(search))
   }
-  for (const [place, menu] of bar.findAll('.van-dropdown-menu__item').entries()) {
+  for (const [index, menu] of bar.findAll('.van-dropdown-menu__item').entries()) {
     const name = menu.text()
     const open = async () => {
       if (!menu.find('.van-dropdown-menu__title--active').exists()) await menu.trigger('click')
       await flushPromises()
-      return sectionsIn(bar.findAllComponents(DropdownItem)[place]!)
+      return sectionsIn(bar.findAllComponents(DropdownItem)[index]!)
     }
     for (const [section, { title, choices }] of (await open()).entries()) {
       await use(name + title, choices.map((_, choice) => async () => (await open())[section]!.choices[choice]!()))
