@@ -217,6 +217,6 @@ export function testFilters(areas: Area[]): void {
       if (found.size) faults[name] = [...found]
       screen.unmount()
     }
-    expect(faults, 'Each filter needs a field of its name in the sample rows, or an entry in their `answers`').toEqual({})
+    expect(faults, 'Each filter needs a field of its name in the sample rows, or one of the `customFilters`').toEqual({})
   })
 }
