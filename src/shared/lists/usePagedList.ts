@@ -8,80 +8,69 @@ import { onlineStatus } from '@/utils/session'
 export interface PagedList<Row = Data> {
   rows: Row[]
   /**
-   * So many of them are drawn. A server may send the voyages of a whole fleet, which would keep a phone busy for
-   * seconds if all were drawn at once.
+   * How many of the rows are rendered. Some calls return thousands of rows at once, and rendering all of them would
+   * block a phone for seconds.
    */
-  drawn: number
+  renderedCount: number
   loading: boolean
-  /** There is nothing more to draw or to ask for. */
+  /** True if there is nothing more to render or to fetch. */
   finished: boolean
-  /** The page asked for last did not come; only the user asks for it again. */
+  /** True if the last request failed. It is repeated only when the user asks for it. */
   failed: boolean
-  /** Starts over with the first page. The rows stay until it arrives only if they answer the same question. */
+  /** Fetches the list again from its first page. 'stay' keeps the old rows until then; use it for the same query. */
   reload(rows?: 'stay' | 'go'): Promise<void>
-  /** Asks for the next page, or again for the one that failed. */
+  /** Renders more rows or fetches the next page. After a failure it repeats the request. */
   loadNext(): Promise<void>
 }
 
 interface PagingOptions {
   /**
-   * With it, rows that stay in sight are asked for again in one go, and the one that the user left keeps its place
-   * among them: `fetchPage` then hears how many pages it has to fetch as one.
+   * If set, a reload with 'stay' fetches all rendered pages in one request, so that the row that the user left keeps
+   * its place. `fetchPage` gets the number of pages as its second argument.
    */
   pageSize?: number
-  /** Without a connection the rows at hand stay in sight; by default they go. */
+  /** Keeps the rows when the phone is offline; by default they are cleared. */
   staysOffline?: boolean
 }
 
-/** Rows that arrive page by page. An answer to an earlier question is dropped. */
+/** The state of a list that loads page by page. */
 export function usePagedList<Row = Data>(
-  fetchPage: (currentPage: number, atOnce: number) => Promise<ApiResponse<PageResult<Row>>>,
+  fetchPage: (currentPage: number, pageCount: number) => Promise<ApiResponse<PageResult<Row>>>,
   { pageSize = Infinity, staysOffline = false }: PagingOptions = {},
 ): PagedList<Row> {
-  const questions = latestOnly()
-  let pages = 0
-  /** All rows are at hand, though some may not be drawn yet. */
-  let complete = false
+  const requests = latestOnly()
+  let fetchedPages = 0
+  let allFetched = false
 
   const list: PagedList<Row> = reactive({
-    // Rows are shown as they came; only their coming and going is watched.
+    // Vue tracks only which rows there are, not their fields: these never change.
     rows: shallowReactive([]) as Row[],
-    drawn: 0,
+    renderedCount: 0,
     loading: false,
     finished: false,
     failed: false,
 
     async reload(rows = 'go') {
-      pages = 0
+      fetchedPages = 0
       if (rows === 'go') clear()
       await list.loadNext()
     },
 
     async loadNext() {
-      const isLatest = questions.start()
+      const isLatest = requests.start()
       const offline = !onlineStatus() && !(staysOffline && list.rows.length)
-      if (offline) {
-        pages = 0
-        clear()
-      }
+      if (offline) clear()
       list.loading = true
       list.failed = false
       list.finished = offline
-      const atOnce = pages ? 1 : Math.ceil(list.drawn / pageSize) || 1
-      const isAtHand = pages > 0 && list.drawn < list.rows.length
+      const hasMoreToRender = fetchedPages > 0 && list.renderedCount < list.rows.length
+      const pageCount = fetchedPages ? 1 : Math.ceil(list.renderedCount / pageSize) || 1
       try {
-        const answer = await (isAtHand ? undefined : fetchPage(pages + 1, atOnce))
+        // `await` also if there is no request: Vant's list only loads on if it has seen `loading` change.
+        const response = await (hasMoreToRender ? undefined : fetchPage(fetchedPages + 1, pageCount))
         if (!isLatest()) return
-        if (answer) {
-          const records = answer.data?.records ?? []
-          if (!pages) clear()
-          // A server may set a limit to large pages.
-          pages += Math.min(atOnce, Math.ceil(records.length / pageSize) || 1)
-          list.rows.push(...records)
-          complete = !records.length || list.rows.length >= (answer.data?.total ?? Infinity)
-        }
-        list.drawn = Math.min(list.drawn + atOnce * pageSize, list.rows.length)
-        list.finished = complete && list.drawn === list.rows.length
+        if (response) addPages(response.data, pageCount)
+        renderMore(pageCount)
       } catch (reason) {
         logProgrammingError(reason)
         if (isLatest()) list.failed = !offline
@@ -92,8 +81,23 @@ export function usePagedList<Row = Data>(
   }) as PagedList<Row>
 
   function clear(): void {
+    fetchedPages = 0
     list.rows.length = 0
-    list.drawn = 0
+    list.renderedCount = 0
+  }
+
+  function addPages(page: PageResult<Row> | undefined, pageCount: number): void {
+    const records = page?.records ?? []
+    if (!fetchedPages) clear()
+    // The server may return fewer pages than requested, because it limits the page size.
+    fetchedPages += Math.min(pageCount, Math.ceil(records.length / pageSize) || 1)
+    list.rows.push(...records)
+    allFetched = !records.length || list.rows.length >= (page?.total ?? Infinity)
+  }
+
+  function renderMore(pageCount: number): void {
+    list.renderedCount = Math.min(list.renderedCount + pageCount * pageSize, list.rows.length)
+    list.finished = allFetched && list.renderedCount === list.rows.length
   }
 
   return list

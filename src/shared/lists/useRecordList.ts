@@ -2,93 +2,96 @@ import { reactive, shallowRef } from 'vue'
 import type { Call, Data } from '@/api/call'
 import type { ApiResponse, PageResult } from '@/utils/request'
 import { whenIdle } from '@/utils/idle'
+import { latestOnly } from '@/utils/latest'
 import { userInfo } from '@/utils/session'
 import { fieldsOf, type Fields, type Filter, type Query } from './filters'
 import { usePagedList } from './usePagedList'
 
 export interface ListSource {
-  /** The call that answers page by page, and whose totals are the counts. */
+  /** Fetches a page of the rows. The totals of this call are also the counts in the menus. */
   fetchPage: Call<PageResult>
   filters?: readonly Filter[]
   /**
-   * Fields that are sent beside those of the filters; those named here hold. The user's company is always sent,
-   * unless `compId` stands here: as an empty text, or as undefined, which sends none.
+   * Fields that are sent in addition to those of the filters, and override them. `compId` is the user's company,
+   * unless it is set here: '' sends an empty one, undefined sends none.
    */
   query?: Fields
-  /** The call that sums up what the filters leave. */
+  /** Fetches the totals of all rows that match the filters. */
   totals?: Call
-  /** Without a connection the rows at hand stay in sight; by default they go. */
+  /** Keeps the rows when the phone is offline; by default they are cleared. */
   staysOffline?: boolean
 }
 
-/** Something that is asked for beside the rows. */
-interface Aside {
-  ask: (rows: Promise<ApiResponse<PageResult>>) => Promise<ApiResponse<Data>>
-  /** Shows the answer, or nothing as long as it is unknown. */
-  show: (data?: Data) => void
-  /** A count has fields of its own, whatever is chosen there. */
-  marker?: Query
-}
-
-/** A list of records with what narrows it: the query, the rows that answer it, their counts beside the menus and their totals. */
-export function useRecordList({ fetchPage, filters = [], query: ownFields, totals: totalsCall, staysOffline }: ListSource) {
+/** The state of a list of records: its query, its rows, the counts in its menus, and its totals. */
+export function useRecordList({ fetchPage, filters = [], query: extraFields, totals: fetchTotals, staysOffline }: ListSource) {
   const query: Query = reactive(
-    Object.assign({ compId: userInfo().compId ?? '' }, ...filters.map(({ initial }) => fieldsOf(initial)), fieldsOf(ownFields)),
+    Object.assign({ compId: userInfo().compId ?? '' }, ...filters.map(({ initial }) => fieldsOf(initial)), fieldsOf(extraFields)),
   )
   const pageSize = Number(query.pageSize ?? 10)
-  const ask = (fields: Query) => fetchPage({ ...query, pageSize, ...fields })
+  const fetchRows = (fields: Query) => fetchPage({ ...query, pageSize, ...fields })
 
+  /** For each filter, the counts of its `countQueries`. */
   const counts: (number | undefined)[][] = reactive(filters.map(() => []))
   const totals = shallowRef<Data>()
 
-  /** The answer to the rows brings the count then. */
-  const isShown = (marker?: Query) => !!marker && Object.keys(marker).every((field) => marker[field] === query[field])
-  const asides: Aside[] = filters.flatMap(({ countQueries = [] }, place) =>
-    countQueries.map((marker, index) => ({
-      ask: (rows) => (isShown(marker) ? rows : ask({ ...marker, currentPage: 1 })),
-      show: (data) => (counts[place]![index] = data?.total),
-      marker,
-    })),
-  )
-  if (totalsCall) {
-    asides.push({ ask: () => totalsCall({ ...query, currentPage: 1, pageSize }), show: (data) => (totals.value = data) })
-  }
-  /** What is out of date, or could not be had. */
-  let due = new Set<Aside>()
+  const reloads = latestOnly()
+  let isLatestReload = reloads.start()
+  /** Requests for counts and totals that failed. They are repeated with the next page. */
+  let failedRequests: (() => void)[] = []
 
-  /** The first page comes with all that belongs to the list, a further one with what is still due. */
-  function askBeside(rows: Promise<ApiResponse<PageResult>>, currentPage: number): void {
-    if (currentPage === 1) due = new Set(asides)
-    const own = due
-    for (const aside of asides) {
-      if (!own.delete(aside) && !isShown(aside.marker)) continue
-      aside.ask(rows).then(
-        async ({ data }) => {
-          // The rows come first.
-          await whenIdle()
-          // Since then the list may have started over.
-          if (own === due) aside.show(data)
-        },
-        // It is asked for again with the next page; until then the one before stands there.
-        () => own.add(aside),
-      )
-    }
+  /** Shows a count or the totals after the rows, unless the list has been reloaded since the request. */
+  function showAfterRows(response: Promise<ApiResponse<Data>>, show: (data: Data) => void, repeat?: () => void): void {
+    const isLatest = isLatestReload
+    response.then(
+      async ({ data }) => {
+        await whenIdle()
+        if (isLatest()) show(data)
+      },
+      () => repeat && isLatest() && failedRequests.push(repeat),
+    )
+  }
+
+  const counters = filters.flatMap(({ countQueries = [] }, filter) =>
+    countQueries.map((fields, index) => {
+      const show = (page?: PageResult) => (counts[filter]![index] = page?.total)
+      const load = () => showAfterRows(fetchRows({ ...fields, currentPage: 1 }), show, load)
+      return { fields, show, load }
+    }),
+  )
+  /** If the list is already filtered by the fields of a counter, the total of its rows is the count. */
+  const countsRows = ({ fields }: { fields: Query }) => Object.keys(fields).every((field) => fields[field] === query[field])
+
+  function loadCounts(): void {
+    for (const counter of counters) if (!countsRows(counter)) counter.load()
+  }
+
+  function loadTotals(): void {
+    if (!fetchTotals) return
+    showAfterRows(fetchTotals({ ...query, currentPage: 1, pageSize }), (data) => (totals.value = data), loadTotals)
   }
 
   const list = usePagedList(
-    (currentPage, atOnce) => {
-      const rows = ask({ currentPage, pageSize: atOnce * pageSize })
-      askBeside(rows, currentPage)
+    (currentPage, pageCount) => {
+      const rows = fetchRows({ currentPage, pageSize: pageCount * pageSize })
+      if (currentPage === 1) {
+        isLatestReload = reloads.start()
+        failedRequests = []
+        loadCounts()
+        loadTotals()
+      } else {
+        failedRequests.splice(0).forEach((repeat) => repeat())
+      }
+      for (const counter of counters.filter(countsRows)) showAfterRows(rows, counter.show)
       return rows
     },
     { pageSize, staysOffline },
   )
 
-  /** Asks again for the rows and all that belongs to them; the rows stay in sight if the question is the same. */
+  /** Reloads the rows, the counts and the totals. The old rows stay until then, unless they are told to 'go'. */
   const refresh = (rows: 'stay' | 'go' = 'stay') => list.reload(rows)
 
-  /** What was chosen, and what goes with it: a choice among the oils of one ship means nothing for another. */
-  const withFollowers = (fields: Query): Query =>
+  /** Also resets the filters that depend on a changed field, such as the oil that was chosen for another ship. */
+  const withDependentFilters = (fields: Query): Query =>
     Object.assign(
       {},
       ...filters
@@ -98,32 +101,32 @@ export function useRecordList({ fetchPage, filters = [], query: ownFields, total
     )
 
   /**
-   * Narrows the list by what was chosen. The search box reports an unchanged text too, when it is left:
-   * the rows stay then, for one of them may just be tapped.
+   * Writes the chosen fields into the query and reloads the list. The old rows are cleared only if the query changes,
+   * because the search box calls this function whenever it loses focus, often by a tap on a row.
    */
   function choose(chosen: Query) {
-    const fields = withFollowers(chosen)
-    // An empty text finds the same as a field that has not been sent yet.
+    const fields = withDependentFilters(chosen)
+    // For the server, an empty text and a field that isn't sent are the same.
     const changed = Object.keys(fields).filter((field) => (fields[field] ?? '') !== (query[field] ?? ''))
     Object.assign(query, fields)
-    for (const { show, marker = {} } of asides) {
-      if (changed.some((field) => !(field in marker))) show()
-    }
+    // A counter overrides its own fields of the query, so its count stays valid if only these change.
+    for (const counter of counters) if (changed.some((field) => !(field in counter.fields))) counter.show()
+    if (changed.length) totals.value = undefined
     return refresh(changed.length ? 'go' : 'stay')
   }
 
-  let started = filters.map(({ initial }) => fieldsOf(initial))
+  let initialFields = filters.map(({ initial }) => fieldsOf(initial))
 
-  /** On another day, a period that the list began with becomes that of the new day; one that the user has changed stays. */
-  function followDate(): void {
-    const before = started
-    started = filters.map(({ initial }) => fieldsOf(initial))
+  /** After midnight, updates initial values that depend on the date, such as "this month". Changed filters stay. */
+  function updateInitialDates(): void {
+    const before = initialFields
+    initialFields = filters.map(({ initial }) => fieldsOf(initial))
     const differs = (fields: Query, others: Query) => Object.keys(fields).some((field) => fields[field] !== others[field])
-    const moved = started.filter((start, index) => differs(start, before[index]!) && !differs(before[index]!, query))
+    const moved = initialFields.filter((fields, index) => differs(fields, before[index]!) && !differs(before[index]!, query))
     if (moved.length) void choose(Object.assign({}, ...moved))
   }
 
-  return { query, list, counts, totals, refresh, choose, followDate }
+  return { query, list, counts, totals, refresh, choose, updateInitialDates }
 }
 
 export type RecordListState = ReturnType<typeof useRecordList>
