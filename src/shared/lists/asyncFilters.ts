@@ -2,10 +2,10 @@ import type { PickerOption } from '@/api/optionList'
 import { useAsyncData } from '@/utils/useAsyncData'
 import { menu, type Filter } from './filters'
 
-/** A filter that has to ask the server first; it comes to nothing if there is nothing to choose from. */
+/** A filter that loads its options first. It returns undefined if there are none. */
 export type AsyncFilter = () => Promise<Filter | undefined>
 
-/** A menu whose options the server names. The first one is chosen, and nothing is asked for without any. */
+/** A menu that starts with the first of the options that the server returns. Without any, the list doesn't load. */
 export const asyncMenu =
   (field: string, options: () => Promise<PickerOption[]>): AsyncFilter =>
   async () => {
@@ -13,15 +13,15 @@ export const asyncMenu =
     return list.length ? menu(field, () => list, { initial: () => list[0]!.value }) : undefined
   }
 
-/** The filters once all of them are there; null if one of them offers no choice. */
+/** Loads the filters of a list. The data is null if one of them has no options. */
 export function useAsyncFilters(described: readonly (Filter | AsyncFilter)[] = []) {
-  const arriving = useAsyncData(async () => {
+  const asyncFilters = useAsyncData(async () => {
     const filters = await Promise.all(described.map((filter) => (typeof filter === 'function' ? filter() : filter)))
     return filters.every((filter) => !!filter) ? filters : null
   })
-  const present = described.filter((filter) => typeof filter !== 'function')
-  // Nothing to wait for: the screen asks for its figures at once.
-  if (present.length === described.length) arriving.data = present
-  else void arriving.load()
-  return arriving
+  const syncFilters = described.filter((filter) => typeof filter !== 'function')
+  // If no filter has to load, set the data at once, so that the list can request its rows immediately.
+  if (syncFilters.length === described.length) asyncFilters.data = syncFilters
+  else void asyncFilters.load()
+  return asyncFilters
 }

@@ -19,63 +19,68 @@ import type { Options } from './useOptions'
 
 export { optionsOf } from './useOptions'
 
-/** What a list asks the server for; every field that is present is sent, an empty one too. */
+/** The fields that a list sends to the server, empty texts included. */
 export type Query = Record<string, unknown>
 
-/** Fields, or what works them out when they are needed: they may depend on the user or on today. */
+/** Fields, or a function if their values depend on the user or on today's date. */
 export type Fields = Query | (() => Query)
 
 export const fieldsOf = (fields: Fields = {}): Query => (typeof fields === 'function' ? fields() : fields)
 
 /**
- * One way to narrow a list. The query alone holds what is chosen; a control shows what stands there.
- * A list that needs something else brings a filter of its own, with its own control.
+ * One filter of a list. The list's query holds its value, and its control shows the value from there.
+ *
+ * For example, `chips('status', …)` in the filter sheet:
+ * 1. The list opens with `initial`, so the query has `status: ''`.
+ * 2. The user taps a chip, and its control emits `{ status: 'S' }`. The sheet keeps this until the user confirms.
+ * 3. On "Confirm", `onConfirm` can change what is written into the query, and `validate` can refuse it.
+ * 4. The query has `status: 'S'`, and the list reloads with it.
+ * 5. On "Reset", `resetTo` is written into the query, and the list reloads again.
  */
 export interface Filter {
-  /** Where its control stands: the search box, the row of menus, or the sheet behind the last menu. */
+  /** The search box, the row of menus, or the filter sheet, which the last menu opens. */
   place: 'search' | 'menu' | 'sheet'
-  /** What the query holds when the list starts afresh; a field that isn't here is not sent until it is chosen. */
+  /** The fields of the query when the list opens. A field that is missing here isn't sent until the user sets it. */
   initial: Fields
-  /** What the reset of the sheet leaves; without it, the reset leaves the choice alone. */
+  /** What a reset writes into the query. By default the filter keeps its value. */
   resetTo?: Fields
-  /** The field whose choice this one follows: when that changes, this one is as after a reset, or as at the start. */
+  /** A field of another filter. When it changes, this filter is set to `resetTo`, or to `initial` if there is none. */
   dependsOn?: string
-  /** Queries whose totals stand behind the entries. */
+  /** The menu shows how many rows the list has with each of these queries. */
   countQueries?: Query[]
-  /** Whether the user is offered it; by default everybody is. */
+  /** Whether the user sees the filter; by default yes. */
   visible?: () => boolean
-  /** What a confirmed sheet writes of all that was chosen in it; by default everything. It hears what held until then. */
-  onConfirm?(chosen: Query, query: Query): Query
-  /** Why a sheet can't be confirmed that would lead to this query. */
+  /** Gets the changes of the whole sheet and the query before them, and returns the changes to write. */
+  onConfirm?(changes: Query, query: Query): Query
+  /** Returns an error message if the sheet can't be confirmed with this query. */
   validate?(query: Query): string | undefined
-  /** Gets the props below, the query, and the counts in the order of `counted`. */
+  /** Gets `props`, the query, and in a menu also the counts in the order of `countQueries`. */
   control?: Component
   props?: object
 }
 
-const followed = (options: object): string | undefined => ('of' in options ? String(options.of) : undefined)
+const fieldOfParent = (options: object): string | undefined => ('dependsOn' in options ? String(options.dependsOn) : undefined)
 
-/** What the search box looks for; the text may be put together from several. */
+/** The search box. Its placeholder is a function if it consists of several texts. */
 export const search = (
   placeholder: MessageKey | (() => string),
   { field = 'searchKeyword', initial = { [field]: '' } as Fields } = {},
 ): Filter => ({ place: 'search', initial, props: { placeholder, field } })
 
 export interface MenuOptions {
-  /** The value at first; without it, nothing is chosen. */
+  /** The initial value; by default none. */
   initial?: () => unknown
   resetTo?: Fields
-  /** What a choice writes, if it is more than the menu's own field. */
+  /** The fields that a choice writes into the query; by default only `field`. */
   writes?: (value: PickerOption['value']) => Query
-  /** Says what the menu is about until there is a choice. */
+  /** Shown until the user chooses an option. */
   caption?: MessageKey
-  /** Says what the menu is about, whatever is chosen. */
+  /** Always shown, in place of the chosen option. */
   title?: MessageKey
-  /** The options are asked for on each visit: a list that is never dropped would go on with those of its first. */
+  /** Loads the options again each time the user comes back to the list. */
   renewed?: boolean
 }
 
-/** A menu of options. */
 export const menu = (
   field: string,
   options: Options,
@@ -84,43 +89,42 @@ export const menu = (
   place: 'menu',
   initial: () => ({ [field]: initial() }),
   resetTo,
-  dependsOn: followed(options),
+  dependsOn: fieldOfParent(options),
   control: MenuFilter,
   props: { field, options, writes, ...shown },
 })
 
-/** The ships of a list whose reset empties the ship too; where it stays, `menu` does. */
+/** A menu of ships that the reset clears too. If the ship has to survive a reset, use `menu`. */
 export const ships = (field = 'vesselId', options: Options = purchaseShipOptions): Filter =>
   menu(field, options, { resetTo: { [field]: '' } })
 
-/** The ships of a list that begins with the first of them. */
+/** A menu of ships that starts with the first one. */
 export const firstShip = (options: () => PickerOption[] = purchaseShipOptionsWithoutAll, more: MenuOptions = {}): Filter =>
   menu('vesselId', options, { initial: () => options()[0]?.value ?? '', ...more })
 
 interface Tree {
-  /** Heads the tree. */
   title: MessageKey
-  /** The entry for everything. */
+  /** The entry that selects everything. */
   all: MessageKey
-  /** The top level; the others stand in the nodes' `children`. */
+  /** The top-level nodes. Each node has its own in `children`. */
   nodes: Options<Data>
   text: Value
 }
 
-/** A menu that opens a tree. Each field of the query takes the value that the picked node has under the name beside it. */
+/** A menu that opens a tree. `fields` maps each field of the query to the node's property with its value. */
 export function treeMenu(fields: Record<string, string>, tree: Tree): Filter {
   const writes = (node?: Data): Query =>
     Object.fromEntries(Object.entries(fields).map(([field, name]) => [field, node?.[name] ?? '']))
   return {
     place: 'menu',
     initial: writes(),
-    dependsOn: followed(tree.nodes),
+    dependsOn: fieldOfParent(tree.nodes),
     control: TreeFilter,
     props: { ...tree, writes },
   }
 }
 
-/** Chips in the filter sheet, of which one can be chosen. */
+/** Options in the filter sheet, of which one can be chosen. */
 export const chips = (
   field: string,
   title: MessageKey,
@@ -130,55 +134,58 @@ export const chips = (
   place: 'sheet',
   initial,
   resetTo,
-  dependsOn: followed(options),
+  dependsOn: fieldOfParent(options),
   control: ChipsFilter,
   props: { field, title, options },
 })
 
-/** The states in which a record may be. */
 export const statuses = (options: Options, field = 'statusFlag'): Filter => chips(field, 'common.status', options)
 
-/** The departments in a menu. An officer who is bound to his own finds and sends that alone. */
+/** A menu of departments. An officer who may see only his own gets and sends only that one. */
 export const departmentMenu = (field = 'deptId', options: Options = shipDeptOptionsWithAll): Filter =>
   menu(field, options, { initial: deptId })
 
-/** The departments in the filter sheet. An officer who is bound to his own isn't asked, and stays there after a reset. */
+/** Departments in the filter sheet. An officer who may see only his own doesn't get the filter; his is always sent. */
 export function departments(title: MessageKey, field = 'deptId', options: Options = vesselDeptOptions): Filter {
-  const own = () => ({ [field]: deptId() })
-  return { ...chips(field, title, options, { initial: own, resetTo: own }), visible: () => !boundToOwnDept() }
+  const ownDept = () => ({ [field]: deptId() })
+  return { ...chips(field, title, options, { initial: ownDept, resetTo: ownDept }), visible: () => !boundToOwnDept() }
 }
 
 interface DateRangeOptions {
   precision?: DatePrecision
-  /** What stands behind the two dates in the query, such as " 00:00:00" and " 23:59:59". */
+  /** Appended to the two dates in the query, such as " 00:00:00" and " 23:59:59". */
   times?: [string, string]
-  /** What the picker's cancel does to the date. */
+  /** What the "Cancel" button of the date picker does to the date. */
   cancel?: 'empties' | 'keeps'
   placeholders?: [MessageKey, MessageKey]
-  /** The first and the last date that can be picked. */
   reach?: () => Reach
-  /** For dates that are not sent until they are chosen (an empty record), or that stand there from the start. */
+  /** By default two empty texts. With `{}`, no dates are sent until the user confirms the sheet. */
   initial?: Fields
   resetTo?: Fields
+  /** Lets the user clear a single date. By default the old date stays in the query, and only the reset clears it. */
+  clearable?: boolean
 }
 
-/** Two dates in the filter sheet. One that is emptied leaves the earlier one in force: only the reset clears it. */
+/** Two dates in the filter sheet. */
 export function dateRange(
   from: string,
   to: string,
   title: MessageKey = 'common.time',
   options: DateRangeOptions = {},
 ): Filter {
-  const { precision = 'day', times = ['', ''], cancel = 'empties', reach = filterDates } = options
+  const { precision = 'day', times = ['', ''], cancel = 'empties', reach = filterDates, clearable } = options
   const { placeholders = ['common.selectStartDate', 'common.selectEndDate'] } = options
-  const none = { [from]: '', [to]: '' }
-  const isKept = ([field, value]: [string, unknown]) => field in none && !value
+  const empty = { [from]: '', [to]: '' }
+  const isCleared = ([field, value]: [string, unknown]) => field in empty && !value
   return {
     place: 'sheet',
-    initial: options.initial ?? none,
-    resetTo: options.resetTo ?? none,
-    onConfirm: (chosen) => Object.fromEntries(Object.entries(chosen).filter((entry) => !isKept(entry))),
-    // One text in both languages.
+    initial: options.initial ?? empty,
+    resetTo: options.resetTo ?? empty,
+    onConfirm(changes, query) {
+      if (!clearable) return Object.fromEntries(Object.entries(changes).filter((entry) => !isCleared(entry)))
+      return from in query ? changes : { ...empty, ...changes }
+    },
+    // The message is Chinese in both languages.
     validate: (query) =>
       query[from] && query[to] && String(query[from]) > String(query[to]) ? '开始日期不能晚于结束日期' : undefined,
     control: DatesFilter,
@@ -186,18 +193,10 @@ export function dateRange(
   }
 }
 
-/** The same where a date can be emptied. Those that are not sent at first are both sent once the sheet is confirmed. */
-export const dates = (
-  from: string,
-  to: string,
-  title: MessageKey = 'common.time',
-  options: DateRangeOptions = {},
-): Filter => ({
-  ...dateRange(from, to, title, options),
-  onConfirm: (chosen, query) => (from in query ? chosen : { [from]: '', [to]: '', ...chosen }),
-})
+export const dates = (from: string, to: string, title?: MessageKey, options?: DateRangeOptions): Filter =>
+  dateRange(from, to, title, { ...options, clearable: true })
 
-/** The two dates of the plainer lists, sent with the first and the last minute of their days. */
+/** Two dates that are sent with the first and the last minute of the day. */
 export const plainDates = (from = 'startDate', to = 'endDate', title: MessageKey = 'notice.noticeSearchDate'): Filter =>
   dates(from, to, title, {
     times: [' 00:00', ' 23:59'],

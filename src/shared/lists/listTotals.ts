@@ -4,7 +4,7 @@ import type { Cells } from '@/shared/cells/lines'
 import ValueGrid from '@/shared/records/ValueGrid.vue'
 import type { RecordListState } from './useRecordList'
 
-/** Under a list: what its rows come to, as the server sums them up, or as `sums` works it out. */
+/** A grid of totals below a list. By default they are the totals from the server. */
 export const listTotals =
   (cells: Cells, { columns = 2, sums = ({ totals }: RecordListState): Data => totals.value } = {}) =>
   ({ list }: { list: RecordListState }) =>

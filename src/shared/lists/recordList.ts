@@ -11,28 +11,27 @@ import RecordList from './RecordList.vue'
 import type { Opens } from './useOpenRecord'
 import type { ListSource } from './useRecordList'
 
-/** What is particular to a list of records; how a list behaves stands in RecordList. */
+/** Describes one kind of list. The behaviour that all lists share is in RecordList.vue. */
 export interface ListDescription extends Omit<ListSource, 'filters'> {
   title: MessageKey
-  /** The list begins when all of them are there. If one can't be had, it says so and offers another try. */
+  /** The list loads after its filters. If one of them fails to load, the screen shows an error with a retry button. */
   filters?: readonly (Filter | AsyncFilter)[]
-  /** What each record shows, or a component that draws it. It gets the record, the list, and `onOpen` for a tap. */
   card?: Card
+  /** A component in place of the card. Its props are `record`, `list` and `onOpen`, the listener for taps. */
   ownCard?: Component
-  /** The cards, where they are made from the rows of all pages at hand; by default each row is one. */
+  /** Returns the records to show as cards, made from all fetched rows; by default the rows themselves. */
   cards?: (rows: Data[]) => Data[]
   opens?: Opens
-  /** The screen to which the arrow in the title leads, wherever the user came from; by default one step back. */
+  /** The screen that the back arrow opens; by default the previous one. */
   backTo?: RouteName
-  /** The screens from which the list comes back with its filters; by default all to which it leads. */
+  /** The screens from which the user comes back to the same filters; by default all that were opened from the list. */
   followUps?: FollowUps
-  /** Coming back, it asks for its rows again, or only if it has been told that they have changed. */
+  /** Whether the rows reload when the user comes back; if not, only after a change. */
   comesBack?: 'refreshed' | 'unchanged'
-  /** On the right of the title, under the filters, and under the rows. Each gets the list's state. */
+  /** Components beside the title, below the filters and below the rows. Their prop `list` is the list's state. */
   action?: Component
   above?: Component
   below?: Component
 }
 
-/** The screen of a list of records. */
 export const recordList = (described: Described<ListDescription>): Component => describedScreen(RecordList, described)

@@ -9,12 +9,12 @@ import RowsInTab from './RowsInTab.vue'
 
 export interface TabList {
   fetchPage: Call<PageResult>
-  /** What is asked for the record, or for its address; the user's company goes along, as with any list. */
+  /** The fields to send. The user's company is added, as in any list. */
   query: (record: Data, address: LocationQuery) => Query
-  /** What each row shows, or a component that draws it. */
   card?: CardOfRows
+  /** A component in place of the card. */
   ownCard?: Component
 }
 
-/** A list that has a tab of a record to itself. Its rows are asked for when the tab is first seen. */
+/** A list that fills a tab of a record. It loads when the tab is first opened. */
 export const rowsInTab = (description: TabList): Section => ({ component: RowsInTab, props: { description } })

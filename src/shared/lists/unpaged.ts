@@ -2,30 +2,27 @@ import type { Call, Data } from '@/api/call'
 import type { PageResult } from '@/utils/request'
 import type { Query } from './filters'
 
-/**
- * Lets a list ask a call that answers with all rows at once, and is not asked for a page. They are shown in the
- * order in which they are `arranged`.
- */
+/** Adapts a call that returns all rows at once to a paged list. `arrange` can sort or regroup the rows. */
 export const unpaged =
-  (ask: Call, arranged = (rows: Data[]): Data[] => rows): Call<PageResult> =>
-  async (asked) => {
-    const { currentPage: _page, pageSize: _size, ...query } = asked as Query
-    const { data } = await ask(query)
+  (call: Call, arrange = (rows: Data[]): Data[] => rows): Call<PageResult> =>
+  async (argument) => {
+    const { currentPage: _page, pageSize: _size, ...query } = argument as Query
+    const { data } = await call(query)
     const rows = Array.isArray(data) ? data : data?.records
-    const records = Array.isArray(rows) ? arranged(rows) : []
+    const records = Array.isArray(rows) ? arrange(rows) : []
     return { data: { records, total: records.length } }
   }
 
-/** The same for a call that answers with a single record: that is the only row. */
-export const oneRow = (ask: Call, row = (data: Data): Data => data): Call<PageResult> =>
+/** Adapts a call that returns a single record to a paged list with one row. */
+export const oneRow = (call: Call, toRow = (data: Data): Data => data): Call<PageResult> =>
   unpaged(async (query) => {
-    const { data } = await ask(query)
-    const found = data && row(data)
-    return { data: found ? [found] : [] }
+    const { data } = await call(query)
+    const row = data && toRow(data)
+    return { data: row ? [row] : [] }
   })
 
-/** For a call that has to be asked for a page, though it answers with everything. */
+/** For a call that returns all rows but requires the paging fields: `unpaged` removes them, this adds them again. */
 export const asFirstPage =
-  (ask: Call, page: Query = { currentPage: 1, pageSize: 10 }): Call =>
+  (call: Call, page: Query = { currentPage: 1, pageSize: 10 }): Call =>
   (query) =>
-    ask({ ...(query as Query), ...page })
+    call({ ...(query as Query), ...page })

@@ -5,24 +5,25 @@ import type { TapResult } from '@/shared/cells/card'
 import { useTapNavigation } from '@/shared/cells/useTapNavigation'
 import { toast, withLoadingToast } from '@/utils/dialogs'
 
-/** What follows from a tap, where only the tap finds out: it asks the server first, or says why nothing opens. */
-type FoundOut = () => TapResult | Promise<TapResult>
+/** Runs on a tap. It asks the server which screen to open, or shows a message that says why none opens. */
+type FindTarget = () => TapResult | Promise<TapResult>
 
-/** The screen that a tap opens with the record's id; or what tells it for the record, of which some open nothing. */
-export type Opens = RouteName | ((record: Data) => Target | FoundOut | undefined)
+/** The screen that a tap opens with the record's id, or a function that returns the target for a record, if any. */
+export type Opens = RouteName | ((record: Data) => Target | FindTarget | undefined)
 
-const wayFrom = (record: Data, opens: Opens): Target | FoundOut | undefined =>
+const targetOf = (record: Data, opens: Opens): Target | FindTarget | undefined =>
   typeof opens === 'string' ? { name: opens, query: { id: record.id } } : opens(record)
 
-const findOut = async (way: FoundOut): Promise<TapResult> => withLoadingToast(Promise.resolve(way())).catch(() => toast('fail'))
+const find = async (findTarget: FindTarget): Promise<TapResult> =>
+  withLoadingToast(Promise.resolve(findTarget())).catch(() => toast('fail'))
 
-/** Gives the listener for taps on a record: the same for all, and none for those that open nothing. */
+/** Returns a function that returns the tap listener of a record, or undefined if the record opens nothing. */
 export function useOpenRecord(opens?: Opens) {
   const { follow } = useTapNavigation()
 
   function open(record: Data): Promise<void> {
-    const way = wayFrom(record, opens!)
-    return follow(record, () => (typeof way === 'function' ? findOut(way) : way))
+    const target = targetOf(record, opens!)
+    return follow(record, () => (typeof target === 'function' ? find(target) : target))
   }
-  return (record: Data) => (opens && wayFrom(record, opens) ? open : undefined)
+  return (record: Data) => (opens && targetOf(record, opens) ? open : undefined)
 }

@@ -5,47 +5,48 @@ import { onShown } from '@/shared/frame/onShown'
 import { useAsyncData, type AsyncData } from '@/utils/useAsyncData'
 import type { Query } from './filters'
 
-/** Gives what a filter offers: at once, row by row, or as a whole. */
-type Offer<Option, Argument extends unknown[] = []> = (...argument: Argument) => Option[] | Promise<Option[]>
+/** Returns the options of a filter: a list that may still be filled by the server, or a promise of the whole list. */
+type LoadOptions<Option, Argument extends unknown[] = []> = (...argument: Argument) => Option[] | Promise<Option[]>
 
-export type Options<Option = PickerOption> = Offer<Option> | { of: string; offer: Offer<Option, [chosen: string]> }
+interface DependentOptions<Option> {
+  dependsOn: string
+  load: LoadOptions<Option, [value: string]>
+}
+
+export type Options<Option = PickerOption> = LoadOptions<Option> | DependentOptions<Option>
 
 /**
- * Options that follow another choice: `optionsOf('vesselId', (ship) => …)` offers what belongs to the chosen ship.
- * Another ship empties what was chosen among them.
+ * Options that depend on another field: `optionsOf('vesselId', (ship) => …)` loads those of the chosen ship. If
+ * the user chooses another ship, the filter is reset.
  */
 export const optionsOf = <Option = PickerOption>(
   field: string,
-  offer: Offer<Option, [chosen: string]>,
-): Options<Option> => ({ of: field, offer })
+  load: LoadOptions<Option, [value: string]>,
+): Options<Option> => ({ dependsOn: field, load })
 
-/**
- * Asks for the options once, and again when the choice that they follow changes or the user wants another try; on
- * each visit, if they are to be renewed.
- */
+/** Loads options, and loads them again when the field that they depend on or the language changes. */
 export function useOptions<Option = PickerOption>(
   options: Options<Option>,
   query: () => Query,
-  renewed = false,
+  reloadOnReturn = false,
 ): AsyncData<Option[]> {
-  const offered = useAsyncData((): Option[] | Promise<Option[]> => {
-    const list = typeof options === 'function' ? options() : options.offer(String(query()[options.of] ?? ''))
+  const asyncOptions = useAsyncData((): Option[] | Promise<Option[]> => {
+    const list = typeof options === 'function' ? options() : options.load(String(query()[options.dependsOn] ?? ''))
     if (!Array.isArray(list)) return list
-    // Those at hand stay until the new ones are complete.
-    if (!offered.data?.length) offered.data = list
+    // Show the list while the server fills it, unless there are old options to show until then.
+    if (!asyncOptions.data?.length) asyncOptions.data = list
     return whenLoaded(list)
   })
   watch(
-    () => typeof options === 'object' && query()[options.of],
+    () => typeof options === 'object' && query()[options.dependsOn],
     () => {
-      offered.reset()
-      void offered.load()
+      asyncOptions.reset()
+      void asyncOptions.load()
     },
   )
-  // A list may be kept while the user chooses another language.
-  watch(language, offered.load)
-  if (renewed) onShown(offered.load)
-  else void offered.load()
+  watch(language, asyncOptions.load)
+  if (reloadOnReturn) onShown(asyncOptions.load)
+  else void asyncOptions.load()
 
-  return offered
+  return asyncOptions
 }
