@@ -6,13 +6,13 @@ enableAutoUnmount(afterEach)
 afterEach(() => vi.useRealTimers())
 
 test.each<[dates: string, filter: Filter, years: string[]]>([
-  ['records reach to the end of next year', dateRange('from', 'to'), ['2020', '2031']],
+  ['records', dateRange('from', 'to'), ['2020', '2031']],
   [
-    'birthdays reach back as far as they must',
+    'birthdays',
     dateRange('from', 'to', undefined, { reach: () => ({ min: new Date(1940, 0, 1), max: new Date() }) }),
     ['1940', '2030'],
   ],
-])('the dates of %s', async (_, { control, props }, years) => {
+])('the first and the last year of the dates of %s', async (_, { control, props }, years) => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date(2030, 4, 1) })
   const range = mount(control!, { props: { ...props, query: {} } })
   await range.find('.date-field').trigger('click')

@@ -9,7 +9,6 @@ import ListFilters from './ListFilters.vue'
 
 enableAutoUnmount(afterEach)
 
-/** A sheet with what it reports. */
 function openSheet(filters: Filter[], query: Query) {
   const onChange = vi.fn((fields: Query) => Object.assign(query, fields))
   const list = mount(() => h(ListFilters, { filters, query, onChange }), {
@@ -25,7 +24,7 @@ function openSheet(filters: Filter[], query: Query) {
 
 const states = () => [{ text: 'Sailing', value: 'S' }]
 
-test('an opened sheet shows what holds, without asking for its options again', async () => {
+test('reopening the sheet discards unconfirmed changes and doesn’t load the options again', async () => {
   const options = vi.fn(states)
   const { list, toggle } = openSheet([chips('status', 'common.status', options)], reactive({ status: '' }))
   await toggle(true)
@@ -33,14 +32,14 @@ test('an opened sheet shows what holds, without asking for its options again', a
   await chip().trigger('click')
   expect(chip().classes()).toContain('chosen')
 
-  // Closed without being confirmed: the choice is forgotten.
+  // Close the sheet without confirming it.
   await toggle(false)
   await toggle(true)
   expect(chip().classes()).not.toContain('chosen')
   expect(options).toHaveBeenCalledTimes(1)
 })
 
-test('the title of the sheet shows whether it narrows the list', async () => {
+test('the title of the sheet is highlighted while one of its filters is set', async () => {
   const { list, toggle, confirm, reset } = openSheet([chips('status', 'common.status', states)], reactive({}))
   const isMarked = () => list.find('.van-dropdown-menu__title.narrows').exists()
   expect(isMarked()).toBe(false)
@@ -53,7 +52,7 @@ test('the title of the sheet shows whether it narrows the list', async () => {
   expect(isMarked()).toBe(false)
 })
 
-test('a reset is reported, also when there is nothing to reset, and closes the sheet', async () => {
+test('a reset closes the sheet and emits a change, even if there is nothing to reset', async () => {
   const { onChange, toggle, isOpen, reset } = openSheet([chips('status', 'common.status', states)], reactive({ status: 'S' }))
   for (const _ of ['changes', 'changes nothing']) {
     await toggle(true)
@@ -64,7 +63,7 @@ test('a reset is reported, also when there is nothing to reset, and closes the s
   expect(onChange.mock.calls).toEqual([[{ status: '' }], [{ status: '' }]])
 })
 
-test('what was chosen is written, also where the reset leaves it', async () => {
+test('a filter without `resetTo` fields keeps its value after a reset', async () => {
   const lasting = chips('status', 'common.status', states, { resetTo: {} })
   const { list, onChange, toggle, confirm, reset } = openSheet([lasting], reactive({ status: '' }))
   await toggle(true)
@@ -75,7 +74,7 @@ test('what was chosen is written, also where the reset leaves it', async () => {
   expect(onChange.mock.calls).toEqual([[{ status: 'S' }], [{}]])
 })
 
-test('an officer stays in his department; a captain after him is asked for one', async () => {
+test('an officer is limited to his department, and a captain can choose one', async () => {
   const filters = [departments('common.status', 'deptId', () => [{ text: 'Deck', value: 'D2' }]), dateRange('from', 'to')]
   const signIn = (roleName: string) => {
     writeRecord('userInfo', { vesselBankFlag: 'V', deptId: 'D1' })
@@ -97,13 +96,13 @@ test('an officer stays in his department; a captain after him is asked for one',
 })
 
 test.each<[what: string, chosen: Query, sent: Query | undefined, range?: Filter]>([
-  ['a start behind its end is refused', { from: '2024-06-02', to: '2024-06-01' }, undefined],
-  ['one day is a range', { from: '2024-06-01', to: '2024-06-01' }, { from: '2024-06-01', to: '2024-06-01' }],
-  ['an end before the start in force is refused', { to: '2024-04-01' }, undefined],
-  ['an emptied start stays in force', { from: '', to: '2024-06-01' }, { to: '2024-06-01' }],
-  ['an emptied start that stays in force counts too', { from: '', to: '2024-04-01' }, undefined],
-  ['an emptied start is cleared', { from: '', to: '2024-04-01' }, { from: '', to: '2024-04-01' }, dates('from', 'to')],
-])('with a start in force, %s', async (_, chosen, sent, range = dateRange('from', 'to')) => {
+  ['a start after the end is refused', { from: '2024-06-02', to: '2024-06-01' }, undefined],
+  ['the same day as start and end is accepted', { from: '2024-06-01', to: '2024-06-01' }, { from: '2024-06-01', to: '2024-06-01' }],
+  ['an end before the current start is refused', { to: '2024-04-01' }, undefined],
+  ['a cleared start keeps its value', { from: '', to: '2024-06-01' }, { to: '2024-06-01' }],
+  ['an end before a cleared start that keeps its value is refused', { from: '', to: '2024-04-01' }, undefined],
+  ['a start is cleared if the range is clearable', { from: '', to: '2024-04-01' }, { from: '', to: '2024-04-01' }, dates('from', 'to')],
+])('with a start date in the query, %s', async (_, chosen, sent, range = dateRange('from', 'to')) => {
   const query = reactive({ from: '2024-05-01', to: '' })
   const { list, onChange, toggle, confirm, isOpen } = openSheet([range], query)
   await toggle(true)
@@ -112,11 +111,11 @@ test.each<[what: string, chosen: Query, sent: Query | undefined, range?: Filter]
   await confirm()
   expect(onChange.mock.calls).toEqual(sent ? [[sent]] : [])
   expect(isOpen()).toBe(!sent)
-  // Whoever is refused sees both dates that would be sent.
+  // After an error, the sheet shows both dates that would be sent.
   if (!sent) expect(fields.props('query')).toMatchObject({ from: chosen.from || '2024-05-01', to: chosen.to })
 })
 
-test('dates that are not sent at first are both sent from the first confirmed sheet on', async () => {
+test('dates that aren’t sent at first are both sent after the sheet is confirmed', async () => {
   const { onChange, toggle, confirm } = openSheet([dates('from', 'to', 'common.time', { initial: {} })], reactive({}))
   await toggle(true)
   await confirm()

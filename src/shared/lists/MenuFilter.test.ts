@@ -10,7 +10,7 @@ import type { Options } from './useOptions'
 
 enableAutoUnmount(afterEach)
 
-const about = 'navigation.shipSupply.shipName' as const
+const label = 'navigation.shipSupply.shipName' as const
 const ships = () => [
   { text: 'Starfish', value: 'V1' },
   { text: 'Voyager', value: 'V2' },
@@ -31,22 +31,22 @@ function showMenu(query: Query, options: Options = ships, more: MenuOptions = {}
 }
 
 test.each<[when: string, vesselId: string, more: MenuOptions, title: () => string]>([
-  ['with a caption, when nothing is chosen', '', { caption: about }, () => t(about)],
-  ['with a caption, when the list starts with a choice', 'V2', { caption: about }, () => 'Voyager'],
-  ['with a title, whatever is chosen', 'V2', { title: about }, () => t(about)],
+  ['with a caption, when nothing is chosen', '', { caption: label }, () => t(label)],
+  ['with a caption, when the list starts with a choice', 'V2', { caption: label }, () => 'Voyager'],
+  ['with a title, whatever is chosen', 'V2', { title: label }, () => t(label)],
   ['without either, when nothing is chosen', '', {}, () => 'Starfish'],
-])('what a menu shows %s', async (_, vesselId, more, shown) => {
+])('the title of a menu %s', async (_, vesselId, more, shown) => {
   const { title } = showMenu({ vesselId }, ships, more)
   await nextTick()
   expect(title()).toBe(shown())
 })
 
 test.each<[what: string, initial: string, chosen: string, isMarked: boolean]>([
-  ['another option than at first', '', 'V2', true],
-  ['the first option, which stands for all', 'V2', 'all', false],
-  ['the option that the list starts with', 'V2', 'V2', false],
+  ['another option than the initial one', '', 'V2', true],
+  ['the first option, which means all', 'V2', 'all', false],
+  ['the initial option', 'V2', 'V2', false],
   ['nothing', 'V2', '', false],
-])('a menu is marked while it narrows the list: %s', async (_, vesselId, chosen, isMarked) => {
+])('the title of a menu is highlighted while it filters the list: %s', async (_, vesselId, chosen, isMarked) => {
   const query: Query = reactive({ vesselId })
   const { bar } = showMenu(query, () => [{ text: 'All ships', value: 'all' }, ...ships()])
   const mark = () => bar.find('.van-dropdown-menu__title.narrows').exists()
@@ -57,18 +57,18 @@ test.each<[what: string, initial: string, chosen: string, isMarked: boolean]>([
   expect(mark()).toBe(isMarked)
 })
 
-test('a list that starts with a choice doesn’t call it "all" until its name arrives', async () => {
-  let arrive = (_answer: object) => {}
-  const statuses = optionList(() => new Promise((resolve) => (arrive = resolve)), { text: 'text', value: 'value', first: about })
+test('the title isn’t "all" while the initially chosen option is loading', async () => {
+  let respond = (_response: object) => {}
+  const statuses = optionList(() => new Promise((resolve) => (respond = resolve)), { text: 'text', value: 'value', first: label })
   const { title } = showMenu({ vesselId: 'V2' }, statuses)
   await flushPromises()
   expect(title()).toBe('--')
-  arrive({ data: ships() })
+  respond({ data: ships() })
   await flushPromises()
   expect(title()).toBe('Voyager')
 })
 
-test('a number stands behind an entry once it is known', async () => {
+test('an option shows its count once it has loaded', async () => {
   const { control, props } = workQueue()
   const counts: (number | undefined)[] = reactive([])
   const bar = mount(() => h(DropdownMenu, () => h(control!, { ...props, query: { queryType: '1' }, counts })))
@@ -80,7 +80,7 @@ test('a number stands behind an entry once it is known', async () => {
   expect(title()).toBe(`${t('route.pending')} (0)`)
 })
 
-test('the first entry can be chosen, and a choice can write more than one field', async () => {
+test('the first option can be chosen, and a choice can write several fields', async () => {
   const query = reactive({ vesselId: '' })
   const { bar, onChange, open } = showMenu(query, ships, { writes: (vesselId) => ({ vesselId, queryType: vesselId }) })
   await open()
@@ -88,7 +88,7 @@ test('the first entry can be chosen, and a choice can write more than one field'
   expect(onChange.mock.calls).toEqual([[{ vesselId: 'V1', queryType: 'V1' }]])
 })
 
-test('options are asked for once, again when the choice that they follow changes, and again after a failure', async () => {
+test('options load once, again after a failure, and again when the field that they depend on changes', async () => {
   const offer = vi.fn(async (company: string) => (company === 'lost' ? Promise.reject(new Error('502')) : ships()))
   const query: Query = reactive({ vesselId: '', company: 'lost', keyword: '' })
   const { bar, open, title } = showMenu(query, optionsOf('company', offer))
@@ -107,7 +107,7 @@ test('options are asked for once, again when the choice that they follow changes
   expect(bar.find('.retry-line').exists()).toBe(false)
 })
 
-test('a menu that is renewed asks on each visit; if the answer is lost, it keeps what it had', async () => {
+test('a menu with `reloadOnReturn` loads its options on each visit, and keeps the old ones if that fails', async () => {
   const years = (...names: string[]) => names.map((year) => ({ text: year, value: year }))
   const offer = vi.fn(async () => years('2027', '2026'))
   offer.mockResolvedValueOnce(years('2026')).mockRejectedValueOnce(new Error('502'))
@@ -126,7 +126,7 @@ test('a menu that is renewed asks on each visit; if the answer is lost, it keeps
   expect(offered()).toEqual(['2026', '2027', '2026'])
 })
 
-test('a menu that is kept speaks the language that has been chosen since', async () => {
+test('a menu on a kept screen changes its language', async () => {
   const { title } = showMenu({ vesselId: '' }, () => [{ text: t('wb.common.allShips'), value: '' }])
   for (const [language, text] of [['en', 'All ships'], ['zh', '全部船舶']] as const) {
     await setLanguage(language)

@@ -5,7 +5,7 @@ import { writeRecord } from '@/utils/deviceStore'
 import PagedRows from './PagedRows.vue'
 import { usePagedList } from './usePagedList'
 
-test('a page that failed can be loaded again, below the rows that are there', async () => {
+test('a page that failed to load has a retry button below the loaded rows', async () => {
   writeRecord('isOnline', true)
   const fetchPage = vi.fn().mockRejectedValueOnce(new Error('502')).mockResolvedValueOnce({ data: { records: [1], total: 2 } })
   fetchPage.mockRejectedValueOnce(new Error('502')).mockResolvedValueOnce({ data: { records: [2], total: 2 } })
@@ -25,9 +25,9 @@ test('a page that failed can be loaded again, below the rows that are there', as
   expect(fetchPage.mock.calls.map(([page]) => page)).toEqual([1, 1, 2, 2])
 })
 
-test('pulling a list that ends in sight asks once for its rows', async () => {
+test('pulling down a list that ends within the viewport reloads it only once', async () => {
   writeRecord('isOnline', true)
-  // jsdom lays nothing out: every element counts as hidden there.
+  // jsdom has no layout, so Vant would take every element for hidden.
   vi.spyOn(HTMLElement.prototype, 'offsetParent', 'get').mockReturnValue(document.body)
   const fetchPage = vi.fn(async (_page: number) => ({ data: { records: [1], total: 1 } }))
   const list = usePagedList(fetchPage)

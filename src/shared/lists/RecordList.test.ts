@@ -44,7 +44,7 @@ function openList(rows: Data[], description: Partial<ListDescription> = {}) {
   return { app, page, router, go, shown }
 }
 
-test('a list that comes back unchanged asks again only if its rows are said to have changed', async () => {
+test('a list without `reloadOnReturn` reloads on return only if it is marked as outdated', async () => {
   const { page, go } = openList([], { opens: 'FilePage', comesBack: 'unchanged' })
   await go('otherReport')
   await go('FilePage')
@@ -60,23 +60,23 @@ test('a list that comes back unchanged asks again only if its rows are said to h
   expect(page).toHaveBeenCalledTimes(2)
 })
 
-test('what a card offers waits until the card is known to be true again', async () => {
+test('the buttons of a card are disabled until an outdated list has reloaded', async () => {
   const send = { text: () => 'Send', tap: () => {} }
   const { app, page, go } = openList([{ name: 'Pearl' }], { card: { ...card, buttons: [send] } })
   await go('otherReport')
-  const isOffered = () => !app.get<HTMLButtonElement>('footer button').element.disabled
-  expect(isOffered()).toBe(true)
-  // The rows get lost at first.
+  const isEnabled = () => !app.get<HTMLButtonElement>('footer button').element.disabled
+  expect(isEnabled()).toBe(true)
+  // The first reload fails.
   page.mockRejectedValueOnce(new Error('502'))
   markOutdated('otherReport')
   await flushPromises()
-  expect(isOffered()).toBe(false)
+  expect(isEnabled()).toBe(false)
   await app.findComponent(VanList).vm.$emit('load')
   await flushPromises()
-  expect(isOffered()).toBe(true)
+  expect(isEnabled()).toBe(true)
 })
 
-test('a list keeps its filters wherever it leads, also to the attachments of a card, and forgets them when it is left', async () => {
+test('a list keeps its filters while the user is on a record or its attachments, and resets them when he goes back', async () => {
   const { app, page, router, go, shown } = openList([{ id: '7', name: 'Pearl', appendixIds: 'F1' }], {
     opens: ({ id }) => ({ name: 'CertDetail', query: { id } }),
   })
@@ -108,25 +108,25 @@ test('a list keeps its filters wherever it leads, also to the attachments of a c
   expect(keyword()).toBe('')
 })
 
-test('a tap that has to ask first waits for one answer, and leads nobody away who has gone elsewhere', async () => {
-  const answers: ((target: Target) => void)[] = []
-  const ask = vi.fn((_name: string) => new Promise<Target>((resolve) => answers.push(resolve)))
+test('while a tap waits for the server, further taps are ignored, and no screen opens if the user has left', async () => {
+  const responses: ((target: Target) => void)[] = []
+  const ask = vi.fn((_name: string) => new Promise<Target>((resolve) => responses.push(resolve)))
   const { app, go, shown } = openList([{ name: 'A' }, { name: 'B' }], { opens: ({ name }) => () => ask(name) })
   await go('otherReport')
   for (const record of app.findAll('.record-card')) await record.trigger('click')
   expect(ask.mock.calls).toEqual([['A']])
   await go('home')
-  answers[0]!({ name: 'CertDetail' })
+  responses[0]!({ name: 'CertDetail' })
   await flushPromises()
   expect(shown()).toBe('home')
 
   await go('otherReport')
   await app.find('.record-card').trigger('click')
-  answers[1]!({ name: 'CertDetail' })
+  responses[1]!({ name: 'CertDetail' })
   await vi.waitFor(() => expect(shown()).toBe('CertDetail'))
 })
 
-test('only cards that open something say so', async () => {
+test('only cards that open something are links', async () => {
   const { app, go } = openList([{ name: 'A', id: '7' }, { name: 'B' }], {
     opens: ({ id }) => (id ? { name: 'CertDetail', query: { id } } : undefined),
   })
@@ -134,7 +134,7 @@ test('only cards that open something say so', async () => {
   expect(app.findAll('.record-card').map((record) => record.find('[role=link]').exists())).toEqual([true, false])
 })
 
-test('cards can be made from the rows of all pages', async () => {
+test('cards can combine the rows of all pages', async () => {
   const rows = [{ bill: 'A' }, { bill: 'B' }, { bill: 'A' }]
   const { app, go } = openList(rows, {
     cards: (quotations) => [...new Set(quotations.map(({ bill }) => bill))].map((name) => ({ name })),
@@ -143,7 +143,7 @@ test('cards can be made from the rows of all pages', async () => {
   expect(app.findAll('h3').map((title) => title.text())).toEqual(['A', 'B'])
 })
 
-test('a list left open past midnight moves on to the new month, but keeps a period that the user has changed', async () => {
+test('after midnight, a list switches to the new month but keeps dates that the user has changed', async () => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 11, 31, 23) })
   onTestFinished(() => void vi.useRealTimers())
   watchDate()
@@ -160,7 +160,7 @@ test('a list left open past midnight moves on to the new month, but keeps a peri
   await flushPromises()
   expect(page.mock.lastCall![0]).toMatchObject({ month: '2027-01', from: '2026-12-01', to: '2026-12-24' })
 
-  // The same day again asks for nothing.
+  // On the same day, the list doesn't reload again.
   window.dispatchEvent(new Event('focus'))
   await flushPromises()
   expect(page).toHaveBeenCalledTimes(3)

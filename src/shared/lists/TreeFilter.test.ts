@@ -10,7 +10,7 @@ beforeAll(() => setLanguage('en'))
 
 const engine = { name: 'Engine', typeId: 'T1', children: [{ name: 'Pump', typeId: 'T1', deviceId: 'D1' }] }
 
-test('a node counts once it is confirmed, with its ids; a tree that can not be had can be asked for again', async () => {
+test('a tree that failed to load can be reloaded, and a node is applied when it is confirmed', async () => {
   const nodes = vi.fn(async (_ship: string) => [engine]).mockRejectedValueOnce(new Error('502'))
   const filter = treeMenu(
     { deviceId: 'deviceId', deviceTypeId: 'typeId' },

@@ -7,19 +7,19 @@ type Page = ApiResponse<PageResult<number>>
 
 const page = (records: number[] | undefined, total?: number): Page => ({ code: '200', data: { records, total } })
 
-/** A server that answers when the test says so. */
+/** A server that responds when the test tells it to. */
 function lateServer() {
-  const answers: { give: (page: Page) => void; fail: () => void }[] = []
+  const responses: { respond: (page: Page) => void; fail: () => void }[] = []
   const fetchPage = vi.fn(
-    (_page: number) => new Promise<Page>((give, fail) => answers.push({ give, fail: () => fail(new Error('502')) })),
+    (_page: number) => new Promise<Page>((respond, fail) => responses.push({ respond, fail: () => fail(new Error('502')) })),
   )
-  return { answers, fetchPage }
+  return { responses, fetchPage }
 }
 
 describe('a paged list', () => {
   beforeEach(() => writeRecord('isOnline', true))
 
-  it('ends when all rows are there, or a page comes back empty', async () => {
+  it('is finished when all rows are loaded or a page is empty', async () => {
     const exact = usePagedList(async () => page([1, 2], 2))
     await exact.reload()
     expect(exact).toMatchObject({ rows: [1, 2], finished: true })
@@ -31,67 +31,67 @@ describe('a paged list', () => {
     await shrunk.loadNext()
     expect(shrunk).toMatchObject({ rows: [1, 2], finished: true })
 
-    const nothing = usePagedList(async () => page(undefined))
-    await nothing.reload()
-    expect(nothing).toMatchObject({ rows: [], finished: true, loading: false })
+    const empty = usePagedList(async () => page(undefined))
+    await empty.reload()
+    expect(empty).toMatchObject({ rows: [], finished: true, loading: false })
   })
 
-  it('drops the answer to an earlier question', async () => {
-    const { answers, fetchPage } = lateServer()
+  it('ignores the response to an earlier request', async () => {
+    const { responses, fetchPage } = lateServer()
     const list = usePagedList(fetchPage)
     const first = list.reload()
     const second = list.reload()
-    answers[1]!.give(page([20], 1))
+    responses[1]!.respond(page([20], 1))
     await second
-    answers[0]!.give(page([10], 1))
+    responses[0]!.respond(page([10], 1))
     await first
     expect(list.rows).toEqual([20])
   })
 
-  it('asks again for the page that failed, under its own number and only when told to', async () => {
-    const { answers, fetchPage } = lateServer()
+  it('fetches a failed page again only when loadNext() is called', async () => {
+    const { responses, fetchPage } = lateServer()
     const list = usePagedList(fetchPage)
     const first = list.reload()
-    answers[0]!.give(page([1], 2))
+    responses[0]!.respond(page([1], 2))
     await first
     const second = list.loadNext()
-    answers[1]!.fail()
+    responses[1]!.fail()
     await second
     expect(list).toMatchObject({ rows: [1], failed: true, loading: false, finished: false })
     const again = list.loadNext()
-    answers[2]!.give(page([2], 2))
+    responses[2]!.respond(page([2], 2))
     await again
     expect(fetchPage.mock.calls.map(([page]) => page)).toEqual([1, 2, 2])
     expect(list).toMatchObject({ rows: [1, 2], failed: false, finished: true })
   })
 
-  it('keeps its rows in sight while it asks the same question again', async () => {
-    const { answers, fetchPage } = lateServer()
+  it('keeps its rows during a reload with "stay"', async () => {
+    const { responses, fetchPage } = lateServer()
     const list = usePagedList(fetchPage)
     const first = list.reload()
-    answers[0]!.give(page([1, 2], 2))
+    responses[0]!.respond(page([1, 2], 2))
     await first
     const again = list.reload('stay')
     expect(list.rows).toEqual([1, 2])
-    answers[1]!.give(page([2], 1))
+    responses[1]!.respond(page([2], 1))
     await again
     expect(list.rows).toEqual([2])
   })
 
-  it('asks again for all rows in sight at once, and goes on behind them', async () => {
-    const { answers, fetchPage } = lateServer()
+  it('reloads all rendered pages in one request, and continues with the page after them', async () => {
+    const { responses, fetchPage } = lateServer()
     const list = usePagedList(fetchPage, { pageSize: 2 })
     for (const rows of [[1, 2], [3, 4], [5]]) {
       const loading = list.loadNext()
-      answers.at(-1)!.give(page(rows, 9))
+      responses.at(-1)!.respond(page(rows, 9))
       await loading
     }
     const failing = list.reload('stay')
-    answers.at(-1)!.fail()
+    responses.at(-1)!.fail()
     await failing
     const again = list.loadNext()
     expect(list.rows).toEqual([1, 2, 3, 4, 5])
-    answers.at(-1)!.give(page([1, 2, 4, 5, 6, 7], 9))
+    responses.at(-1)!.respond(page([1, 2, 4, 5, 6, 7], 9))
     await again
     expect(list.rows).toEqual([1, 2, 4, 5, 6, 7])
     void list.loadNext()
@@ -102,7 +102,7 @@ describe('a paged list', () => {
     ])
   })
 
-  it('draws an answer with everything page by page, and asks anew when it starts over', async () => {
+  it('renders a response with all rows page by page, and fetches it again on a reload', async () => {
     const fetchPage = vi.fn(async () => page([1, 2, 3, 4, 5], 5))
     const list = usePagedList(fetchPage, { pageSize: 2 })
     await list.reload()
@@ -121,30 +121,30 @@ describe('a paged list', () => {
     expect(list).toMatchObject({ rows: [9], renderedCount: 1, finished: true })
   })
 
-  it('is empty without a connection, but asks all the same', async () => {
+  it('is empty when offline, but still sends the request', async () => {
     const list = usePagedList(async () => page([1], 1))
     await list.reload()
     writeRecord('isOnline', false)
-    const { answers, fetchPage } = lateServer()
+    const { responses, fetchPage } = lateServer()
     const offline = usePagedList(fetchPage)
-    const asking = offline.reload()
+    const loading = offline.reload()
     expect(offline).toMatchObject({ rows: [], finished: true })
-    answers[0]!.fail()
-    await asking
+    responses[0]!.fail()
+    await loading
     expect(offline).toMatchObject({ rows: [], finished: true, failed: false })
   })
 
-  it('keeps the rows at hand without a connection if it is to stay', async () => {
-    const { answers, fetchPage } = lateServer()
+  it('keeps its rows when offline with `staysOffline`', async () => {
+    const { responses, fetchPage } = lateServer()
     const list = usePagedList(fetchPage, { pageSize: 1, staysOffline: true })
     const first = list.reload()
-    answers[0]!.give(page([1], 2))
+    responses[0]!.respond(page([1], 2))
     await first
     writeRecord('isOnline', false)
-    for (const ask of [list.loadNext, () => list.reload('stay')]) {
-      const asking = ask()
-      answers.at(-1)!.fail()
-      await asking
+    for (const load of [list.loadNext, () => list.reload('stay')]) {
+      const loading = load()
+      responses.at(-1)!.fail()
+      await loading
       expect(list).toMatchObject({ rows: [1], finished: false, failed: true })
     }
     void list.reload()

@@ -19,7 +19,7 @@ describe('a list of records', () => {
     writeRecord('userInfo', { compId: 'C1' })
   })
 
-  it('sends every field of its filters, and counts with all of them but the queue', async () => {
+  it('sends the fields of all filters, and requests each count with its own queue', async () => {
     const page = vi.fn(async (query?: object | string) => {
       const { queryType } = query as Query
       return { data: { records: [], total: queryType === '1' ? 3 : 8 } }
@@ -39,7 +39,7 @@ describe('a list of records', () => {
     expect(page.mock.calls.every(([query], call) => call < 2 || (query as Query).vesselId === 'V7')).toBe(true)
   })
 
-  it('clears its rows when it is asked something else, and only then', async () => {
+  it('clears its rows only if the query changes', async () => {
     const state = useRecordList({ fetchPage: async () => ({ data: { records: [{ id: '1' }], total: 1 } }), filters })
     await state.refresh()
     void state.choose({ searchKeyword: '', notSentYet: '' })
@@ -48,19 +48,19 @@ describe('a list of records', () => {
     expect(state.list.rows).toHaveLength(0)
   })
 
-  it('drops the counts of an earlier question', async () => {
-    const answers: ((total: number) => void)[] = []
-    const page = () => new Promise<object>((resolve) => answers.push((total) => resolve({ data: { total } })))
+  it('ignores the counts of an earlier query', async () => {
+    const responses: ((total: number) => void)[] = []
+    const page = () => new Promise<object>((resolve) => responses.push((total) => resolve({ data: { total } })))
     const state = useRecordList({ fetchPage: page, filters })
     void state.refresh()
     state.choose({ vesselId: 'V7' })
-    // A page, whose total is the first count, and the second count were asked for each time.
-    answers.reverse().forEach((answer, place) => answer(place + 1))
+    // Each time, the list requested a page, whose total is the first count, and the second count.
+    responses.reverse().forEach((respond, index) => respond(index + 1))
     await flushPromises()
     expect(state.counts[1]).toEqual([2, 1])
   })
 
-  it('brings the counts with the rows, and those that failed with the next answer', async () => {
+  it('requests counts that failed again with the next page', async () => {
     const page = vi.fn<() => Promise<object>>(async () => Promise.reject(new Error('502')))
     const state = useRecordList({ fetchPage: page, filters })
     await state.refresh()
@@ -71,7 +71,7 @@ describe('a list of records', () => {
     await flushPromises()
     expect(state.counts[1]).toEqual([5, 5])
 
-    // A further page brings the one that it belongs to.
+    // The total of a further page updates the count of the chosen queue.
     page.mockClear().mockImplementation(async () => ({ data: { records: [{}], total: 4 } }))
     await state.list.loadNext()
     await flushPromises()
@@ -79,13 +79,13 @@ describe('a list of records', () => {
     expect(page).toHaveBeenCalledTimes(1)
   })
 
-  it('sends another company, or none, if told so', () => {
+  it('can send another company or none', () => {
     const page = vi.fn(async () => ({}))
     for (const compId of ['', undefined]) void useRecordList({ fetchPage: page, query: { compId } }).refresh()
     expect(page.mock.calls).toMatchObject([[{ compId: '' }], [{ compId: undefined }]])
   })
 
-  it('sums up what the filters leave, and never shows the totals of other rows', async () => {
+  it('shows the totals of the filtered rows, and none while they load for another query', async () => {
     const totals = vi.fn(async (query?: object | string) => ({ data: { sum: (query as Query).vesselId || 'all' } }))
     const state = useRecordList({ fetchPage: async () => ({ data: { records: [{}], total: 3 } }), filters, totals })
     await state.refresh()
@@ -98,7 +98,7 @@ describe('a list of records', () => {
     expect(state.totals.value).toEqual({ sum: 'V7' })
     expect(totals).toHaveBeenCalledTimes(2)
 
-    // Pulled down, the list may have other rows.
+    // The rows may have changed, so a reload fetches the totals again.
     await state.list.reload('stay')
     expect(totals).toHaveBeenCalledTimes(3)
   })
@@ -106,20 +106,20 @@ describe('a list of records', () => {
   const ofTheShip = optionsOf('vesselId', () => [])
   it.each([
     ['chips', chips('own', 'common.status', ofTheShip)],
-    ['menu', menu('own', ofTheShip)],
-    ['tree', treeMenu({ own: 'id' }, { title: 'common.select', all: 'common.all', text: 'name', nodes: ofTheShip })],
-  ])('empties what was chosen in %s of the ship before', (_, filter) => {
+    ['a menu', menu('own', ofTheShip)],
+    ['a tree', treeMenu({ own: 'id' }, { title: 'common.select', all: 'common.all', text: 'name', nodes: ofTheShip })],
+  ])('resets %s that depend on the ship when the ship changes', (_, filter) => {
     const { query, choose } = useRecordList({ fetchPage: async () => ({}), filters: [...filters, filter] })
     void choose({ own: 'O1', status: '2' })
     void choose({ vesselId: 'V7' })
     expect(query).toMatchObject({ vesselId: 'V7', own: '', status: '2' })
   })
 
-  it('keeps a count that could not be had again, unless it would count something else now', async () => {
+  it('keeps the old count if a reload fails, unless the query has changed', async () => {
     const page = vi.fn(async () => ({ data: { total: 5 } }))
     const state = useRecordList({ fetchPage: page, filters })
-    const countsAfter = async (asking: Promise<void>) => {
-      await asking
+    const countsAfter = async (loading: Promise<void>) => {
+      await loading
       await flushPromises()
       return state.counts[1]
     }
