@@ -38,13 +38,13 @@ test.each([
   expect(shown.map((part) => part.text().replace(/\s+/g, ' '))).toEqual(texts)
 })
 
-test('only a card that opens something offers a way there', async () => {
+test('a card has the role of a link only if a tap opens something', async () => {
   const record = { vesselName: 'Ocean Pearl', voyage: '2612' }
   const onOpen = vi.fn()
   expect(mount(RecordCard, { props: { record, card } }).find('[tabindex]').exists()).toBe(false)
 
-  const way = mount(RecordCard, { props: { record, card, onOpen } }).get('[role=link][tabindex="0"]')
-  expect(way.text()).toBe('Ocean Pearl')
-  await way.trigger('click')
+  const link = mount(RecordCard, { props: { record, card, onOpen } }).get('[role=link][tabindex="0"]')
+  expect(link.text()).toBe('Ocean Pearl')
+  await link.trigger('click')
   expect(onOpen).toHaveBeenCalledExactlyOnceWith(record)
 })

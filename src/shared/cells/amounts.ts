@@ -2,11 +2,10 @@ import { language } from '@/lang'
 import { user } from '@/utils/session'
 
 /**
- * An amount as it is written, with its currency right behind it; one without a name adds nothing. A long amount may
- * break there, but not within the number: between digits and Latin letters the browser needs to be told.
+ * Appends the currency, if any, to a formatted amount. Browsers don't break a line between a digit and a Latin letter,
+ * so in English a zero-width space stands between them.
  */
-export const inCurrency = (written: string, currency?: string | null): string =>
-  currency ? `${written}${language() === 'en' ? '\u200B' : ''}${currency}` : written
+export const inCurrency = (amount: string, currency?: string | null): string =>
+  currency ? `${amount}${language() === 'en' ? '\u200B' : ''}${currency}` : amount
 
-/** The currency in which the user's company keeps its books. */
 export const companyCurrency = (): string => String(user().company?.organizationMonetaryValue ?? '')

@@ -9,7 +9,7 @@ const own = { status: '已提交', statusEn: 'Submitted' }
 const inApproval = { ...own, approveStatus: '审核中', approveStatusEn: 'Being approved' }
 const untranslated = { ...own, approveStatus: '审核中' }
 
-const readings = [approvalState(), ...[localized, localizedStrict, localizedOrEmpty].map((read) => approvalState('status', read))]
+const states = [approvalState(), ...[localized, localizedStrict, localizedOrEmpty].map((read) => approvalState('status', read))]
 
 test.each([
   ['zh', inApproval, ['审核中', '审核中', '审核中', '审核中']],
@@ -17,9 +17,9 @@ test.each([
   ['zh', {}, ['--', '--', '--', '--']],
   ['en', inApproval, ['审核中', 'Being approved', 'Being approved', 'Being approved']],
   ['en', { ...own, approveStatus: '' }, ['已提交', 'Submitted', 'Submitted', 'Submitted']],
-  // The record's own status never stands in for an approval without an English text.
+  // Without an English approval status, the record's own status is not shown instead.
   ['en', untranslated, ['审核中', '审核中', '--', '']],
-] as const)('in %s, the state of %j reads %j', async (language, record, texts) => {
+] as const)('in %s, the state of %j is shown as %j', async (language, record, texts) => {
   await setLanguage(language)
-  expect(readings.map((state) => valueOf(record, state))).toEqual(texts)
+  expect(states.map((state) => valueOf(record, state))).toEqual(texts)
 })

@@ -1,8 +1,8 @@
 import type { Data } from '@/api/call'
 
 /**
- * How far the approval of a record is; where it isn't in one, the record's own status. `read` says in which language:
- * by default as it was written.
+ * The approval status of a record, or its own status if it isn't being approved. `read` can be a function such as
+ * `localized`; by default the status is shown as the server sends it.
  */
 export const approvalState =
   (own = 'status', read = (field: string): ((record: Data) => unknown) => (record) => record[field] || undefined) =>

@@ -4,7 +4,7 @@ import type { Target } from '@/router/navigation'
 import type { Cell, Line } from './lines'
 import type { Value } from './values'
 
-/** Where a tap leads. */
+/** The screen that a tap opens, if any. */
 export type TapResult = Target | void
 
 export interface CardButton {
@@ -14,7 +14,7 @@ export interface CardButton {
   danger?: boolean
 }
 
-/** A sign before the title, with its meaning for those who can't see it. */
+/** An icon before the title. Screen readers read its meaning. */
 export interface Mark {
   icon: string
   color: string
@@ -27,18 +27,18 @@ export interface Card {
   /** A value, or a label with its value. */
   title: Value | Cell
   lines?: readonly Line[]
-  /** The last line, under a rule; its label is "status" unless it brings its own. An empty text leaves it out. */
+  /** The last line, below a divider. A value gets the label "Status". An empty text hides the line. */
   status?: Value | Cell
-  /** Stands between the labels and the values of the lines. */
+  /** Between labels and values; by default ": ". */
   colon?: string
-  /** A short text in the corner on a colour. */
+  /** A short text on a coloured background in the top right corner. */
   badge?: (record: Data) => { text: string; color: string } | undefined
   buttons?: readonly CardButton[]
-  /** Stands under the lines: nested entries, icons, cells with a tap of their own. Gets the record. */
+  /** A component below the lines, with the prop `record`. */
   more?: Component
 }
 
-/** The card of the rows that a record holds, or what tells it for the record. */
+/** The card of the rows in a record, or a function that returns it for the record. */
 export type CardOfRows = Card | ((record: Data) => Card)
 
 export const cardOfRows = (card: CardOfRows, record: Data): Card => ({

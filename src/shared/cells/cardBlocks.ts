@@ -6,11 +6,10 @@ import { rowsIn, type Rows } from './rows'
 
 export interface BlockOptions {
   colon?: string
-  /** Stands before each block. */
   icon?: string
 }
 
-/** On a card: a block for each row of a list that the record holds, such as the contacts of a customer. */
+/** Part of a card: one block for each row of a list in the record, such as the contacts of a customer. */
 export const cardBlocks =
   (rows: Rows, lines: readonly Line[], options: BlockOptions = {}) =>
   ({ record }: { record: Data }) =>

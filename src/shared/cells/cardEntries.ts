@@ -5,7 +5,7 @@ import CardEntries from './CardEntries.vue'
 import type { Cell } from './lines'
 
 export interface EntriesOnCard {
-  /** The list that holds them. */
+  /** The field of the record with the list of entries. */
   field: string
   icon: string
   title: Cell
@@ -13,7 +13,7 @@ export interface EntriesOnCard {
   opens: (entry: Data) => Target
 }
 
-/** On a card: what belongs to the record, such as the quotations for an inquiry. Each leads to a screen of its own. */
+/** Part of a card: entries that open their own screens, such as the quotations for an inquiry. */
 export const cardEntries =
   (entries: EntriesOnCard) =>
   ({ record }: { record: Data }) =>

@@ -5,13 +5,12 @@ import { t, type MessageKey } from '@/lang'
 import { numberOfFiles } from './values'
 
 interface CountOptions {
-  /** The field that holds the number, where the record brings it. */
+  /** The field with the number, if the record has one. */
   counted?: string
-  /** Stands behind the label. */
   colon?: string
 }
 
-/** On a card: how many attachments a record has, behind their icon; none shows 0. */
+/** Part of a card: an icon with the number of attachments. */
 export const fileCount =
   (label?: MessageKey, field = 'appendixIds', { counted, colon = '：' }: CountOptions = {}) =>
   ({ record }: { record: Data }) => [

@@ -3,7 +3,7 @@ import type { Data } from '@/api/call'
 import type { MessageKey } from '@/lang'
 import FileLink from './FileLink.vue'
 
-/** On a card: the number of attachments behind their icon, which can be tapped by itself. */
+/** Part of a card: an icon with the number of attachments, which opens them. */
 export const fileLink =
   (label?: MessageKey, field = 'appendixIds', counted?: string) =>
   ({ record }: { record: Data }) =>

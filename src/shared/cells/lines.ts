@@ -5,7 +5,7 @@ import { emptyTxt } from '@/utils/numbers'
 import { NowrapNumbers } from './nowrapNumbers'
 import { valueOf, type Value } from './values'
 
-/** A label that is put together from several texts, or depends on the record. */
+/** A label that consists of several texts, or depends on the record. */
 export interface OwnLabel {
   label: (record: Data) => string
 }
@@ -14,17 +14,17 @@ export type Label = MessageKey | OwnLabel
 
 export const labelText = (label: Label, record: Data): string => (typeof label === 'string' ? t(label) : label.label(record))
 
-/** A label with its value, and the colour that both have on a card where they don't look like the others. */
+/** A label with its value. On a card, both can have a colour of their own. */
 export type Cell<OfLabel extends Label = Label> = readonly [label: OfLabel, value: Value, color?: string]
 
 export const accent = 'var(--van-primary-color)'
 
-/** Cells, or what tells them for a record where some are not always there. */
+/** Cells, or a function that returns them if they depend on the record. */
 export type Cells = readonly Cell[] | ((record: Data) => readonly Cell[])
 
 export const cellsFor = (cells: Cells, record: Data): readonly Cell[] => (typeof cells === 'function' ? cells(record) : cells)
 
-/** A component that gets the record. Vue's type for any component would let a misspelt label through. */
+/** A component with the prop `record`. Vue's own type `Component` is so wide that a misspelt label would compile. */
 type OwnCell = (new (...props: never[]) => unknown) | ((props: Data) => unknown)
 
 /** One cell over the whole width, or two side by side. */
@@ -38,21 +38,20 @@ export const isCell = (part: unknown): part is Cell => Array.isArray(part) && is
 export const cellsOf = (line: Line): readonly (Cell | OwnCell)[] =>
   Array.isArray(line) && !isCell(line) ? line : [line as Cell | OwnCell]
 
-/** The label, what stands between them, and the value. */
 export const labelled = (record: Data, [label, value]: Cell, colon = '：'): string =>
   `${labelText(label, record)}${colon}${valueOf(record, value)}`
 
 /** "1,234,567.89USD" */
 const amountWithCurrency = /^(-?[\d,]+\.\d\d)(\p{L}.*)$/u
 
-/** A value as it is shown: where an amount is too long for its line, the currency goes to the next one as a whole. */
+/** Shows a value. If an amount is too long for its line, the whole currency moves to the next one. */
 export function ValueText({ record, value }: { record: Data; value: Value }) {
   const text = valueOf(record, value)
   const [, amount, currency] = amountWithCurrency.exec(text) ?? []
   return currency ? [NowrapNumbers({ text: amount! }), h('span', { class: 'currency' }, currency)] : NowrapNumbers({ text })
 }
 
-/** A cell as it is shown: the eye finds the value, unless there is none. */
+/** Shows a cell, with its value highlighted unless it is "--". */
 export function LabelledValue({ record, cell, colon = '：' }: { record: Data; cell: Cell; colon?: string }) {
   const [label, value, color] = cell
   if (color) return h('span', { style: { color } }, labelled(record, cell, colon))

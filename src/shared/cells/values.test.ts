@@ -7,12 +7,12 @@ test.each([
   ['en', { vesselName: '海鸿', vesselNameEn: 'Hai Hong' }, 'Hai Hong'],
   ['en', { vesselName: '海鸿' }, '海鸿'],
   ['en', {}, '--'],
-] as const)('in %s, the ship of %j goes by the name %s', async (code, record, name) => {
+] as const)('in %s, the ship of %j is shown as %s', async (code, record, name) => {
   await setLanguage(code)
   expect(valueOf(record, 'vesselName')).toBe(name)
 })
 
-test('a ship that is shown as sent goes by the same name; without one, its place stays empty', async () => {
+test('raw() localizes the name of a ship, and is empty without one', async () => {
   await setLanguage('en')
   const shown = raw('vesselName')
   expect([valueOf({ vesselName: '海鸿', vesselNameEn: 'Hai Hong' }, shown), valueOf({}, shown)]).toEqual(['Hai Hong', ''])

@@ -4,12 +4,12 @@ import { localizedField, language, t, type MessageKey } from '@/lang'
 import { idsIn } from '@/utils/idsIn'
 import { emptyTxt, moneyFormat, roundTo } from '@/utils/numbers'
 
-/** In English a ship goes by its English name, wherever the server sends one. */
+/** The name of a ship is always shown in the current language. */
 const fieldOf = (record: Data, field: string) => (field === 'vesselName' ? localizedField(record, field) : record?.[field])
 
 /**
- * What a cell shows of a record: the name of a field, or a function. A named field that is absent,
- * empty or the number 0 shows "--", and so does a function that gives nothing, or a sum that is no number.
+ * The value of a cell: the name of a field, or a function of the record. "--" is shown for a field that is absent, empty
+ * or 0, and for a function that returns null, undefined or NaN.
  */
 export type Value = string | ((record: Data) => unknown)
 
@@ -18,29 +18,29 @@ export function valueOf(record: Data, value: Value): string {
   return Number.isNaN(shown) ? emptyTxt : String(shown ?? emptyTxt)
 }
 
-/** What no record tells yet. */
+/** For a cell that the server has no value for yet. It shows "--". */
 export const unknown: Value = () => undefined
 
-/** The field with a 0 that counts as a figure. */
+/** A field with a number: 0 is shown as 0, not as "--". */
 export const numeric = (field: string) => (record: Data) => record[field] === '' ? undefined : record[field]
 
-/** The field exactly as it came; an absent one leaves the place empty. */
+/** The unformatted field: 0 is shown as 0, and an absent field is empty. The name of a ship is still localized. */
 export const raw = (field: string) => (record: Data) => fieldOf(record, field) ?? ''
 
-/** The field in the current language alone: the other one never steps in. `none` stands for a missing English text. */
+/** The field in the current language, without fallback to Chinese. `none` is shown if there is no English text. */
 export const localizedStrict = (field: string, none?: string) => (record: Data) =>
   language() === 'en' ? record[`${field}En`] || none : record[field] || undefined
 
-/** The same where a missing English text leaves the place empty. */
+/** The field in the current language. If there is no English text, the cell stays empty. */
 export const localizedOrEmpty = (field: string) => localizedStrict(field, '')
 
-/** The first of several fields that is filled. */
+/** The first of several fields that isn't empty. */
 export const firstOf =
   (...fields: string[]) =>
   (record: Data) =>
     fields.map((field) => record[field]).find(Boolean)
 
-/** Several fields in one cell; those that are empty leave no gap. */
+/** Several fields in one cell, without the empty ones. */
 export const joined =
   (separator: string, ...fields: string[]) =>
   (record: Data) =>
@@ -68,17 +68,17 @@ export const rounded =
 export const yesNo = (isTrue: (record: Data) => unknown) => (record: Data) =>
   t(isTrue(record) ? 'common.yes' : 'common.no')
 
-/** A code's text. */
+/** The text of a code from a fixed list. */
 export const enumText = (field: string, texts: Readonly<Record<string, MessageKey>>) => (record: Data) => {
   const key = texts[record[field]]
   return key && t(key)
 }
 
-/** The text of a code from the company's own list, which is Chinese in both languages. */
+/** The text of a code from the company's own list. It is Chinese in both languages. */
 export const codeText = (list: CodeList, field: string) => (record: Data) =>
   codeRow(list, record[field], record.compId)?.parameterValue || undefined
 
-/** The number of files; none shows 0. Some records bring it in a field of its own. */
+/** The number of files. `counted` is the field with this number, if the record has one. */
 export const numberOfFiles =
   (field = 'appendixIds', counted?: string) =>
   (record: Data) =>
