@@ -37,7 +37,7 @@ test.each(['manager', 'captain', 'clerk'])('every message and work item of the %
 test.each(['home', 'tasks'] as const)('the sample data has a work item for each link of the list %s', (list) => {
   const workItems = ['todoTask', 'remindTask', 'overdueTask'].flatMap((name) => items(name, 'manager'))
   const opened = new Set(workItems.map((item) => linkOf(item, list)?.opens))
-  const linksOfList = [newProvider, ...Object.values(links).flat()].filter(({ of = list }) => of === list)
+  const linksOfList = [newProvider, ...Object.values(links).flat()].filter((link) => (link.list ?? list) === list)
   const unused = linksOfList.map(({ opens }) => opens).filter((screen) => screen && !opened.has(screen))
   expect(unused, 'Each link needs an item in server/areas/tasks.ts').toEqual([])
 })

@@ -28,5 +28,5 @@ const titles = new Map<string | undefined, MessageKey>([
   ['SHIP1', 'funs.funQXCL'],
 ])
 
-/** The title of the business area that a task or a message belongs to. */
+/** The title of the business area of a task or message. */
 export const businessNameWithType = (code?: string): string => t(titles.get(code) ?? 'task.unknown')

@@ -5,40 +5,40 @@ import type { RouteName } from '@/router/table'
 export type ItemList = 'home' | 'tasks' | 'messages'
 
 type Id = TaskMessage['businessId']
-type Covers = (businessCode: string, list: ItemList, businessId: Id) => boolean
+type Matches = (businessCode: string, list: ItemList, businessId: Id) => boolean
 
-/** Where a kind of item leads. */
+/** The screen that a kind of task or message opens. */
 export interface Link {
-  covers: Covers
-  /** The screen that shows its record. */
+  matches: Matches
+  /** Undefined if there is no screen for it. */
   opens: RouteName | undefined
-  /** How the address of that screen names the record. */
+  /** Returns the query of that screen's address. */
   query: (businessId: Id) => LocationQueryRaw
-  /** A tap on a message marks it as viewed, or only opens it; without this, messages don't lead there. */
+  /** Whether a tap on a message also marks it as viewed. If this is missing, the link doesn't apply to messages. */
   inMessages?: 'marked' | 'opened'
-  /** Home and the task list may each have a link of their own; what only one of them has, serves both. */
-  of?: ItemList
+  /** The list that this link is made for. The other list uses it only if no other link matches. */
+  list?: ItemList
 }
 
 const is =
-  (...codes: string[]): Covers =>
+  (...codes: string[]): Matches =>
   (code) =>
     codes.includes(code)
 const has =
-  (...parts: string[]): Covers =>
+  (...parts: string[]): Matches =>
   (code) =>
     parts.some((part) => code.includes(part))
-/** A message has this very code; in the lists, a part of it is enough. */
+/** In the list of messages the whole code has to match, in the others a part of it. */
 const isOrHas =
-  (whole: string, part = whole): Covers =>
+  (whole: string, part = whole): Matches =>
   (code, list) =>
     list === 'messages' ? code === whole : code.includes(part)
 const any = () => true
 
 const link =
   (inMessages?: Link['inMessages']) =>
-  (covers: Covers, opens: Link['opens'], query: string | Link['query'] = 'id'): Link => ({
-    covers,
+  (matches: Matches, opens: Link['opens'], query: string | Link['query'] = 'id'): Link => ({
+    matches,
     opens,
     query: typeof query === 'string' ? (id) => ({ [query]: id }) : query,
     inMessages,
@@ -50,7 +50,7 @@ const notInMessages = link()
 const wholeList = () => ({})
 const visitBy = (typeId: string) => (id: Id) => ({ id, typeId })
 
-/** Ship visits have no screen of their own. */
+/** For ship visits. */
 const noScreen = undefined
 
 const inspections = (area: 'ISM' | 'INS'): Link[] => [
@@ -61,15 +61,15 @@ const inspections = (area: 'ISM' | 'INS'): Link[] => [
   opened(has(`${area}-INCOMPATIBLE-REPORT`), 'IncompatibleReportDetail'),
 ]
 
-/** By business area; the first link that covers an item counts. */
+/** By business area. An item opens the first link that matches. */
 export const links: Record<string, readonly Link[]> = {
   CERTIFICATE: [
     notInMessages(is('CERTIFICATE-CRTREMIND'), 'CertChange'),
-    { of: 'home', ...marked(is('CERTIFICATE-CRTWARNING', 'CERTIFICATE-CRTDELAY'), 'CertChange') },
-    { of: 'home', ...marked(is('CERTIFICATE-SURVEYWARNING', 'CERTIFICATE-SURVEYDELAY'), 'CertCheckComplete', 'surveyId') },
-    { of: 'home', ...marked(is('CERTIFICATE-SURVEYREMIND'), 'CertDetail', (id) => ({ id, crtId: id, forward: '2' })) },
-    { of: 'tasks', ...notInMessages(is('CERTIFICATE-SURVEYREMIND'), 'CertCheckComplete', 'surveyId') },
-    { of: 'tasks', ...notInMessages((_code, _list, businessId) => businessId !== '', 'CertList', wholeList) },
+    { list: 'home', ...marked(is('CERTIFICATE-CRTWARNING', 'CERTIFICATE-CRTDELAY'), 'CertChange') },
+    { list: 'home', ...marked(is('CERTIFICATE-SURVEYWARNING', 'CERTIFICATE-SURVEYDELAY'), 'CertCheckComplete', 'surveyId') },
+    { list: 'home', ...marked(is('CERTIFICATE-SURVEYREMIND'), 'CertDetail', (id) => ({ id, crtId: id, forward: '2' })) },
+    { list: 'tasks', ...notInMessages(is('CERTIFICATE-SURVEYREMIND'), 'CertCheckComplete', 'surveyId') },
+    { list: 'tasks', ...notInMessages((_code, _list, businessId) => businessId !== '', 'CertList', wholeList) },
   ],
   CIRCULAR: [marked(any, 'noticeDetail')],
   CREW: [
@@ -119,7 +119,7 @@ export const links: Record<string, readonly Link[]> = {
     marked(is('OIL-CLASSIFICATION-SOCIETY'), 'energyEfficiencyReportDetail', 'oilReportId'),
   ],
   OPERATION: [
-    // Some codes lack their first letter.
+    // The server sends some codes without their first letter.
     marked(isOrHas('OPERATION-VOYAGE-TASK-BOOk', 'PERATION-VOYAGE-TASK-BOOk'), 'voyageScheduleDetail'),
     marked(isOrHas('OPERATION-MONTH-PLAN-TASK'), 'monthlyPlanDetail'),
     marked(is('OPERATION-SHIPPING-BILL-APPROVE'), 'MarineFreightListDetail'),
@@ -172,7 +172,7 @@ export const links: Record<string, readonly Link[]> = {
   ],
 }
 
-/** New service providers come from all areas but these. */
+/** Opens a new service provider. Tasks for them can have any business area except these. */
 export const newProvider = opened(has('SERVICER-MERCHANT-ADD'), 'serviceProviderDetail')
 export const areasWithoutProviders = [
   'CERTIFICATE',

@@ -13,16 +13,16 @@ const item = (businessCode: string, businessType = businessCode.split(/[-_]/)[0]
   businessId: 'B1',
 })
 
-/** The screen that an item opens and its query; nothing when it leads nowhere. */
-function lead(asked: TaskMessage, list: ItemList): string | undefined {
-  const link = linkOf(asked, list)
-  const target = link && targetOf(link, asked)
+/** The screen that an item opens, with its query. */
+function addressOf(item: TaskMessage, list: ItemList): string | undefined {
+  const link = linkOf(item, list)
+  const target = link && targetOf(link, item)
   const query = String(new URLSearchParams(target?.query as Record<string, string>))
   return target && target.name + (query && `?${query}`)
 }
 
 test.each<[item: TaskMessage, home?: string, tasks?: string, messages?: string]>([
-  // Each of the two lists has a link of its own.
+  // The home screen and the task list have different links.
   [item('CERTIFICATE-CRTWARNING'), 'CertChange?id=B1', 'CertList', 'CertChange?id=B1'],
   [
     item('CERTIFICATE-SURVEYREMIND'),
@@ -30,19 +30,19 @@ test.each<[item: TaskMessage, home?: string, tasks?: string, messages?: string]>
     'CertCheckComplete?surveyId=B1',
     'CertDetail?id=B1&crtId=B1&forward=2',
   ],
-  // Messages lead to less, and ask for the whole code.
+  // Some links don't apply to messages, or only with the whole code.
   [item('CERTIFICATE-CRTREMIND'), 'CertChange?id=B1', 'CertChange?id=B1'],
   [item('CERTIFICATE-SOMETHING-NEW'), 'CertList', 'CertList'],
   [item('CREW-ANNUAL-TRAINING-PROGRAM'), 'AnnualTrainingPlanDetail?id=B1', 'AnnualTrainingPlanDetail?id=B1'],
   [item('MONITOR-LEG-DISTANCE'), 'rangeTableDetail?id=B1', 'rangeTableDetail?id=B1'],
   [item('OPERATION-MONTH-PLAN-TASK-2'), 'monthlyPlanDetail?id=B1', 'monthlyPlanDetail?id=B1'],
   [item('PERATION-VOYAGE-TASK-BOOk', 'OPERATION'), 'voyageScheduleDetail?id=B1', 'voyageScheduleDetail?id=B1'],
-])('$businessCode leads elsewhere from each list', (asked, home, tasks, messages) => {
-  expect([lead(asked, 'home'), lead(asked, 'tasks'), lead(asked, 'messages')]).toEqual([home, tasks, messages])
+])('$businessCode opens different screens from different lists', (item, home, tasks, messages) => {
+  expect([addressOf(item, 'home'), addressOf(item, 'tasks'), addressOf(item, 'messages')]).toEqual([home, tasks, messages])
 })
 
 test.each([
-  // The first link that covers the code counts.
+  // The first link that matches is used.
   [item('ISM-SYSTEM-OPERATION'), 'fileChangeList'],
   [item('ISM-SHIPFSC-INSPECTION-REPORT'), 'OutsideDetail?id=B1&typeId=2'],
   [item('ISM-VISIT-SHIP'), undefined],
@@ -51,19 +51,19 @@ test.each([
   [item('CREW-BATCHSHIFTS'), 'ScheduleDetail?id=B1'],
   [item('ONBOARDDAYS-OVERDUE', 'CREW'), 'CrewDetail?seafarerId=B1'],
   [item('OPERATION-VOYAGE-TASK-BOOk'), 'voyageScheduleDetail?id=B1'],
-  // The last letter is a small one.
+  // The server's own code ends with a lower-case letter.
   [item('OPERATION-VOYAGE-TASK-BOOK'), undefined],
   [item('OPERATION-SHIPPING-BILL-APPROVE'), 'MarineFreightListDetail?id=B1'],
   [item('REPAIR-YARD-APPLY'), 'planRepairSingleProjectDetail?id=B1'],
   [item('OIL-CLASSIFICATION-SOCIETY', 'OIL1'), 'energyEfficiencyReportDetail?oilReportId=B1'],
   [item('OIL-APPLY-APPROVE', 'OIL1'), undefined],
   [item('OIL-SOMETHING-NEW', 'UNHEARD-OF'), undefined],
-  // New service providers come before all other links, but not in every area.
+  // New service providers have priority over other links, but not in every area.
   [item('SERVICER-MERCHANT-ADD'), 'serviceProviderDetail?id=B1'],
   [item('SERVICER-MERCHANT-ADD', 'OPERATION'), 'serviceProviderDetail?id=B1'],
   [item('SERVICER-MERCHANT-ADD', 'ISM'), 'systemCirculation'],
-])('$businessCode leads to the same screen from all lists', (asked, target) => {
-  for (const list of ['home', 'messages', 'tasks'] as const) expect(lead(asked, list)).toBe(target)
+])('$businessCode opens the same screen from all lists', (item, target) => {
+  for (const list of ['home', 'messages', 'tasks'] as const) expect(addressOf(item, list)).toBe(target)
 })
 
 describe('opening an item', () => {
@@ -78,7 +78,7 @@ describe('opening an item', () => {
     localStorage.clear()
   })
 
-  it('marks most messages as viewed, and opens them even when the mark is lost', async () => {
+  it('marks most messages as viewed, and opens them even if that fails', async () => {
     const warn = vi.spyOn(console, 'warn').mockReturnValue()
     fakeServer.answer = new Error('no connection')
     openWorkItem(router, item('SPAREPART-APPL-NEW'), 'messages')
@@ -94,7 +94,7 @@ describe('opening an item', () => {
     expect(fakeServer.request).toBe('')
   })
 
-  it('keeps one firm from passage plans', () => {
+  it('doesn’t open passage plans for one customer', () => {
     const plan = item('MONITOR-SAILING-PLAN-TASK')
     openWorkItem(router, plan, 'tasks')
     writeRecord('loginInfo', { companyName: 'plvd' })

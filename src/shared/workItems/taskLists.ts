@@ -8,7 +8,7 @@ import {
 } from '@/api/tasks'
 import type { MessageKey } from '@/lang'
 
-/** What waits for the user, what comes up, and what is late. */
+/** Tasks to do, upcoming tasks and overdue tasks. */
 export const taskLists = {
   task: { title: 'task.task', counts: todoTaskGetCounts, page: todoTaskGetPage },
   remind: { title: 'task.remind', counts: remindTaskGetCounts, page: remindTaskGetPage },

@@ -1,7 +1,7 @@
 import { formatDate } from '@/utils/dateFormat'
 import { today } from '@/utils/today'
 
-/** A time as the server writes it: the local date with "-" in between, then the time of day; or milliseconds. */
+/** A time from the server: a text such as "2026-03-08 07:05:09" in local time, or milliseconds. */
 type ServerTime = string | number | null | undefined
 
 function localTime(time: ServerTime): Date | undefined {
@@ -16,7 +16,7 @@ export function fullTime(text: ServerTime): string {
   return time ? formatDate(time, 'yyyy-MM-dd hh:mm') : ''
 }
 
-/** As short as it can be: the hour alone for today, without the year for this year. */
+/** Without the date if it is today, and without the year if it is this year. */
 export function shortTime(text: ServerTime, now = today()): string {
   const time = localTime(text)
   if (!time) return ''

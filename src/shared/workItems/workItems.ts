@@ -6,10 +6,10 @@ import { onlineStatus } from '@/utils/session'
 
 type ItemPage = ApiResponse<PageResult<TaskMessage>>
 
-/** An item's title has no stand-in: what nobody translated stays empty. */
+/** If a title has no English text, it stays empty: there is no fallback to Chinese. */
 export const titleOf = ({ messageTitle, messageTitleEn }: TaskMessage): string | undefined =>
   language() === 'en' ? messageTitleEn : messageTitle
 
-/** Work items or messages, page by page; without a connection nothing is asked for. */
+/** A paged list of tasks or messages. It sends no request when the phone is offline. */
 export const useWorkItems = (fetchPage: (currentPage: number) => Promise<ItemPage>): PagedList<TaskMessage> =>
   usePagedList(async (currentPage) => (onlineStatus() ? fetchPage(currentPage) : {}))
