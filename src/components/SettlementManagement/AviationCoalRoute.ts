@@ -10,7 +10,7 @@ export const AviationCoalRoute = recordList({
   fetchPage: aviationCoalRouteGetPage,
   query: { compId: '', vesselDeptId: '', statusId: '', typeId: '' },
   // The server expects the cargo owner in the field `years`.
-  filters: [menu('years', cargoOwnerOptions, { title: 'settlementManagement.CargoOwner', renewed: true })],
+  filters: [menu('years', cargoOwnerOptions, { title: 'settlementManagement.CargoOwner', reloadOnReturn: true })],
   card: {
     title: ['settlementManagement.table63', raw('shipperShortName')],
     lines: [['settlementManagement.CargoOwner', raw('shipperName')]],

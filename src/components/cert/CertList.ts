@@ -8,7 +8,7 @@ import type { Target } from '@/router/navigation'
 import type { RouteName } from '@/router/table'
 import type { Mark } from '@/shared/cells/card'
 import { formDates } from '@/shared/forms/dates'
-import { dates, menu, search } from '@/shared/lists/filters'
+import { clearableDates, menu, search } from '@/shared/lists/filters'
 import { queue, type QueueEntry } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { isHaveRule } from '@/utils/permissions'
@@ -26,7 +26,7 @@ const statusEntries: QueueEntry[] = [
 ]
 
 const dateFilter = (from: string, to: string, title: MessageKey) =>
-  dates(from, to, title, {
+  clearableDates(from, to, title, {
     cancel: 'keeps',
     placeholders: ['zs.common.startDate', 'zs.common.endDate'],
     reach: formDates,
@@ -106,7 +106,7 @@ const list = recordList(({ sta = '' }) => ({
   opens: ({ id, crtId }) => ({ name: 'CertDetail', query: { id, crtId } }),
   backTo: 'Fun',
   followUps: ['CertDetail', 'CertChange', 'CertAdd'],
-  comesBack: 'unchanged',
+  reloadOnReturn: false,
   action: AddCertificate,
 }))
 

@@ -7,7 +7,7 @@ import {
   monthBudgetStatusOptions,
 } from '@/api/cost'
 import { valueOf } from '@/shared/cells/values'
-import { chips, dates, menu, search } from '@/shared/lists/filters'
+import { chips, clearableDates, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, lineGroups, remark, totalBar } from '@/shared/records/sections'
@@ -24,8 +24,8 @@ export const monthlyBudgetList = recordList({
     menu('deptId', financeDeptOptions),
     chips('companyKey', 'cost.monthlyBudget.compName', financeCompanyOptions),
     chips('statusFlag', 'cost.monthlyBudget.status', monthBudgetStatusOptions),
-    dates('startMonth', 'endMonth', 'cost.monthlyBudget.budgeMonth', { precision: 'month' }),
-    dates('startDate', 'endDate', 'cost.monthlyBudget.preparatDate'),
+    clearableDates('startMonth', 'endMonth', 'cost.monthlyBudget.budgeMonth', { precision: 'month' }),
+    clearableDates('startDate', 'endDate', 'cost.monthlyBudget.preparatDate'),
   ],
   card: {
     title: (budget) => `${valueOf(budget, 'budgetMonth')} ${valueOf(budget, 'deptName')}`,

@@ -28,7 +28,7 @@ const airport: Line[] = [
 export const AirportAviationCoal = customerList({
   title: 'route.airportAviationCoal',
   fetchPage: airportAviationCoalGetPage,
-  filters: [menu('years', airportAviationCoalYearOptions, { title: 'customerInformation.year', renewed: true })],
+  filters: [menu('years', airportAviationCoalYearOptions, { title: 'customerInformation.year', reloadOnReturn: true })],
   card: {
     title: (year) => labelled(year, ['customerInformation.year', raw('years')], ': '),
     lines: [

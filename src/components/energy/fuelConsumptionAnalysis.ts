@@ -2,11 +2,11 @@ import type { Data } from '@/api/call'
 import { oilVoyageConsumptionStatisticGetOilInfo } from '@/api/energy'
 import { shipOptions } from '@/api/shared'
 import { t } from '@/lang'
-import { firstOf, unknown } from '@/shared/cells/values'
+import { firstOf, noValue } from '@/shared/cells/values'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import { lastFirst } from '@/shared/figures/totals'
 import { unpaged, asFirstPage } from '@/shared/lists/unpaged'
-import { dates, menu } from '@/shared/lists/filters'
+import { clearableDates, menu } from '@/shared/lists/filters'
 import { cells, grid } from '@/shared/records/sections'
 import { emptyTxt } from '@/utils/numbers'
 
@@ -40,7 +40,7 @@ const figures = (value: (ofVoyage: string, ofTotal: string) => string) => [
   grid([
     ['sea.hint16', value('totalLightOilConsumptionOfAuxiliaryEngine', 'totalLightOilConsumptionOfAuxiliaryEngineSum')],
     ['sea.hint17', value('mainEngineLightOilConsumption', 'mainEngineLightOilConsumptionSum')],
-    ['sea.hint18', unknown],
+    ['sea.hint18', noValue],
     ['sea.hint19', value('fuelConsumptionOfNauticalMiles', 'fuelConsumptionOfNauticalMilesSum')],
     ['sea.hint20', value('lightToWeightRatio', 'lightToWeightRatioSum')],
     ['sea.hint21', value('mainEngineHeavyFuelTime', 'mainEngineHeavyFuelTimeSum')],
@@ -59,7 +59,7 @@ export const fuelConsumptionAnalysis = figuresTable({
   query: { statusFlagArr: '2', checkTypeName: '', defectTypeId: '', searchKeyword: '', orderColumn: '', order: '' },
   filters: [
     menu('vesselId', shipOptions),
-    dates('startTime', 'endTime', 'wb.inspection.checkDate', { precision: 'month' }),
+    clearableDates('startTime', 'endTime', 'wb.inspection.checkDate', { precision: 'month' }),
   ],
   panels: [
     {
@@ -68,9 +68,9 @@ export const fuelConsumptionAnalysis = figuresTable({
       aside: inspectionTotal,
       sections: [
         cells([
-          ['sea.hint3', unknown],
+          ['sea.hint3', noValue],
           ['sea.hint4', 'actualVoyageSubtotal'],
-          ['sea.hint5', unknown],
+          ['sea.hint5', noValue],
         ]),
         ...figures((_, ofTotal) => ofTotal),
       ],

@@ -52,6 +52,6 @@ export const fuelDeliveryOrderSummary = recordList({
   fetchPage: unpaged(asFirstPage(fetchNotes)),
   query: { searchKeyword: '', status: '' },
   filters: [menu('vesselId', purchaseShipOptions), menu('oilYear', oilFuelDeliveryNoteYearOptions)],
-  ownCard: DeliveryNote,
+  cardComponent: DeliveryNote,
   opens: 'voyageScheduleDetail',
 })

@@ -10,7 +10,7 @@ import { localized } from '@/lang'
 import { withoutReapplying } from '@/shared/approval/approvalMethods'
 import { approvalState } from '@/shared/cells/approvalState'
 import { day } from '@/shared/cells/values'
-import { chips, dates, departments, menu, search } from '@/shared/lists/filters'
+import { chips, clearableDates, departments, menu, search } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { screenButtons } from '@/shared/records/screenButtons'
@@ -31,7 +31,7 @@ export const navigationalApplyList = recordList({
     menu('vesselId', shipOptions),
     departments('wb.plan.deptName'),
     chips('statusValue', 'navigational.apply.status', navigationApplyStatusOptions),
-    dates('applStartDate', 'applEndDate', 'navigational.apply.applyDate'),
+    clearableDates('applStartDate', 'applEndDate', 'navigational.apply.applyDate'),
   ],
   card: {
     title: 'title',

@@ -6,7 +6,7 @@ import {
 } from '@/api/navigational'
 import { shipOptions } from '@/api/shared'
 import { localized } from '@/lang'
-import { dates, menu, search } from '@/shared/lists/filters'
+import { clearableDates, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { noButtons } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -23,7 +23,7 @@ export const navigationalSupplyList = recordList({
     search('navigational.supply.placeHolder'),
     menu('vesselId', shipOptions),
     menu('queryStatusFlag', navigationSupplyStatusOptions),
-    dates('startDate', 'endDate', 'navigational.supply.supplyTime'),
+    clearableDates('startDate', 'endDate', 'navigational.supply.supplyTime'),
   ],
   card: {
     title: ['navigational.supply.supplyContent', 'shipSupplyContent'],

@@ -13,7 +13,7 @@ export const newsList = recordList({
     menu('typeId', newsTypeOptions),
     dateRange('createDateStart', 'createDateEnd', 'app.newsListSearchCDate'),
   ],
-  ownCard: NewsCard,
+  cardComponent: NewsCard,
   opens: 'newsShow',
-  comesBack: 'unchanged',
+  reloadOnReturn: false,
 })

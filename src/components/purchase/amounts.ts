@@ -4,7 +4,7 @@ import { codeRow, type CodeList } from '@/api/codes'
 import { companyCompanyInfo } from '@/api/shared'
 import { t } from '@/lang'
 import { inCurrency } from '@/shared/cells/amounts'
-import type { OwnLabel } from '@/shared/cells/lines'
+import type { CustomLabel } from '@/shared/cells/lines'
 import { roundTo, type Amount } from '@/utils/numbers'
 
 /** An amount with two decimals, followed by its currency. */
@@ -32,7 +32,7 @@ const companies = cachedCall<Data>(companyCompanyInfo)
 export const companyCurrencyOf = ({ compId }: Data): string | undefined =>
   companies(compId ? { compId } : {})?.organizationMonetaryValue || undefined
 
-export const taxRate: OwnLabel = { label: () => `${t('cg.sparePurchase.taxRate')} (%)` }
+export const taxRate: CustomLabel = { label: () => `${t('cg.sparePurchase.taxRate')} (%)` }
 
 /** The tax rate of a bill. A missing rate is shown as 0. */
 export const taxOrNone = ({ taxRate }: Data): string | number => (taxRate ? `${taxRate}%` : 0)

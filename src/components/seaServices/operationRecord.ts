@@ -6,7 +6,7 @@ import {
 import { t } from '@/lang'
 import type { Cell } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
-import { unknown } from '@/shared/cells/values'
+import { noValue } from '@/shared/cells/values'
 import { childPanels } from '@/shared/figures/panels'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -36,9 +36,9 @@ export const operationRecord = recordList({
 
 /** The server sends a row for each tank, but no values yet, so every cell shows "--". */
 const moment: Cell[] = [
-  ['sea.date1', unknown],
-  ['sea.date2', unknown],
-  ['sea.date3', unknown],
+  ['sea.date1', noValue],
+  ['sea.date2', noValue],
+  ['sea.date3', noValue],
 ]
 
 export const operationRecordDetail = recordDetail({
@@ -61,13 +61,13 @@ export const operationRecordDetail = recordDetail({
             grid(moment, { heading: 'sea.date4' }),
             grid(moment, { heading: 'sea.date5' }),
             grid([
-              ['sea.ballastPump', unknown],
-              ['sea.substituteMode', unknown],
-              ['sea.water', unknown],
-              ['sea.proportion', unknown],
-              ['sea.depth', unknown],
-              ['sea.officer', unknown],
-              ['sea.Remarks', unknown],
+              ['sea.ballastPump', noValue],
+              ['sea.substituteMode', noValue],
+              ['sea.water', noValue],
+              ['sea.proportion', noValue],
+              ['sea.depth', noValue],
+              ['sea.officer', noValue],
+              ['sea.Remarks', noValue],
             ]),
           ],
         }),

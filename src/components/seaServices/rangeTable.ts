@@ -8,7 +8,7 @@ import {
 import { t } from '@/lang'
 import { approvalState } from '@/shared/cells/approvalState'
 import { maker } from '@/shared/cells/maker'
-import { unknown } from '@/shared/cells/values'
+import { noValue } from '@/shared/cells/values'
 import { childPanels } from '@/shared/figures/panels'
 import { lastFirst } from '@/shared/figures/totals'
 import { ships, statuses } from '@/shared/lists/filters'
@@ -88,9 +88,9 @@ const legs = childPanels('legs', {
 
 /** The server doesn't send who has signed, so the card is empty. */
 const signature = childCards(() => [{}], {
-  title: ['userInfo.duty', unknown],
+  title: ['userInfo.duty', noValue],
   lines: [
-    ['ma.date', unknown],
+    ['ma.date', noValue],
     () => [`${t('energy.signatureSigner')}：`, h(Signature, { label: 'energy.signatureSigner' })],
   ],
 })

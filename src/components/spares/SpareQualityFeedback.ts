@@ -16,7 +16,7 @@ import type { RouteName } from '@/router/table'
 import { withoutReapplying } from '@/shared/approval/approvalMethods'
 import type { Card } from '@/shared/cells/card'
 import { raw, enumText } from '@/shared/cells/values'
-import { chips, dates, departments, search, statuses, type Filter } from '@/shared/lists/filters'
+import { chips, clearableDates, departments, search, statuses, type Filter } from '@/shared/lists/filters'
 import { reviewQueue } from '@/shared/lists/queues'
 import type { Options } from '@/shared/lists/useOptions'
 import { screenButtons } from '@/shared/records/screenButtons'
@@ -57,7 +57,7 @@ const feedback = ({ title, fetchPage, suppliers, opens, ...kind }: Feedback) =>
       ),
       chips('supplierId', 'bj.deviceManual.vendorName', suppliers),
       statuses(kind.statuses, 'queryStatus'),
-      dates('startMakeDate', 'endMakeDate', 'sparesSupplement.qualityFeedback.evaluationDate'),
+      clearableDates('startMakeDate', 'endMakeDate', 'sparesSupplement.qualityFeedback.evaluationDate'),
     ],
     card: {
       title: raw('evaluateContent'),

@@ -7,9 +7,9 @@ import {
   spareStatisticsGetTotal,
 } from '@/api/stores'
 import { t, type MessageKey } from '@/lang'
-import type { Cell, OwnLabel } from '@/shared/cells/lines'
+import type { Cell, CustomLabel } from '@/shared/cells/lines'
 import { raw } from '@/shared/cells/values'
-import { dates, departments, search, type Filter, type Query } from '@/shared/lists/filters'
+import { clearableDates, departments, search, type Filter, type Query } from '@/shared/lists/filters'
 import type { RecordListState } from '@/shared/lists/useRecordList'
 import ValueGrid from '@/shared/records/ValueGrid.vue'
 import { formatDate } from '@/utils/dateFormat'
@@ -18,7 +18,7 @@ import { storeList } from './bills'
 import { devices, materialTypes, oneShip } from './trees'
 
 /** Adds the day to the label of a stock, because only the filters show the period. An open period has no such day. */
-const onDay = (label: MessageKey, day: unknown): OwnLabel => ({ label: () => `${t(label)} ${day}` })
+const onDay = (label: MessageKey, day: unknown): CustomLabel => ({ label: () => `${t(label)} ${day}` })
 
 /** The totals of all items that match the filters. */
 const StoreTotals = ({ list: { query, totals } }: { list: RecordListState }) => {
@@ -59,7 +59,7 @@ const statistics = ({ title, placeholder, fetchPage, totals, query, tree, resetT
       oneShip,
       tree,
       departments('ma.department'),
-      dates('startDate', 'endDate', 'ma.date', { initial: thisMonth, resetTo }),
+      clearableDates('startDate', 'endDate', 'ma.date', { initial: thisMonth, resetTo }),
     ],
     above: StoreTotals,
     card: {

@@ -15,7 +15,7 @@ import { approvalState } from '@/shared/cells/approvalState'
 import type { Card } from '@/shared/cells/card'
 import type { Cell, Cells } from '@/shared/cells/lines'
 import { raw, enumText, type Value } from '@/shared/cells/values'
-import { dates, departments, search, statuses, type Query } from '@/shared/lists/filters'
+import { clearableDates, departments, search, statuses, type Query } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import type { Options } from '@/shared/lists/useOptions'
 import { approvalHistory, operationsBy, operationsByWorkflow } from '@/shared/records/histories'
@@ -46,7 +46,7 @@ const requisitions = ({ title, dateLabel, fetchPage, order, status, opens, ...ki
       shipMenu,
       departments('ma.department'),
       statuses(kind.statuses, 'queryStatus'),
-      dates('bdate', 'edate', dateLabel),
+      clearableDates('bdate', 'edate', dateLabel),
     ],
     card: {
       title: raw('title'),

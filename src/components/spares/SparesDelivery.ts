@@ -13,7 +13,7 @@ import type { MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
 import { costsAndDeliveries } from '@/shared/approval/approvalMethods'
 import type { Card } from '@/shared/cells/card'
-import { dates, search, statuses, type Filter } from '@/shared/lists/filters'
+import { clearableDates, search, statuses, type Filter } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import type { Options } from '@/shared/lists/useOptions'
 import { screenButtons } from '@/shared/records/screenButtons'
@@ -68,7 +68,7 @@ export const SparesDelivery = deliveries({
   fetchPage: spareDeliveryGetPage,
   order: 'desc',
   statuses: spareDeliveryStatusOptions,
-  dates: dates('startDate', 'endDate', 'bj.apply.makeDate1'),
+  dates: clearableDates('startDate', 'endDate', 'bj.apply.makeDate1'),
   opens: 'SparesDeliveryDetail',
 })
 
@@ -77,7 +77,7 @@ export const MaterialInDelivery = deliveries({
   fetchPage: materialDeliveryGetPage,
   order: '',
   statuses: materialDeliveryStatusOptions,
-  dates: dates('bdate', 'edate', 'bj.apply.makeDate1'),
+  dates: clearableDates('bdate', 'edate', 'bj.apply.makeDate1'),
   opens: 'MaterialInDeliveryDetail',
 })
 

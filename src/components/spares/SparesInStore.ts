@@ -13,7 +13,7 @@ import { t } from '@/lang'
 import type { RouteName } from '@/router/table'
 import type { Card } from '@/shared/cells/card'
 import type { Cell } from '@/shared/cells/lines'
-import { dates, departmentMenu, search, statuses } from '@/shared/lists/filters'
+import { clearableDates, departmentMenu, search, statuses } from '@/shared/lists/filters'
 import { pendingQueue } from '@/shared/lists/queues'
 import { noButtons } from '@/shared/records/screenButtons'
 import { operationsByWorkflow } from '@/shared/records/histories'
@@ -51,7 +51,7 @@ export const SparesInStore = storeList({
     shipMenu,
     anyDepartment,
     statuses(spareInStoreStatusOptions, 'queryStatus'),
-    dates('bdate', 'edate', 'ma.date'),
+    clearableDates('bdate', 'edate', 'ma.date'),
   ],
   card: supply,
   opens: openSupply('SparesInStoreDetail'),
@@ -66,7 +66,7 @@ export const MaterialInStore = storeList({
     shipMenu,
     departmentMenu(),
     statuses(materialInStoreStatusOptions, 'queryStatus'),
-    dates('bDate', 'eDate', 'ma.date'),
+    clearableDates('bDate', 'eDate', 'ma.date'),
   ],
   card: supply,
   opens: openSupply('MaterialInStoreDetail'),

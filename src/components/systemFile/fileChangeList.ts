@@ -11,7 +11,7 @@ import { changedDocument, toDecision, type DecisionScreen } from '@/shared/appro
 import type { CardButton } from '@/shared/cells/card'
 import { fileLink } from '@/shared/cells/fileLink'
 import { raw } from '@/shared/cells/values'
-import { dates, menu, search } from '@/shared/lists/filters'
+import { clearableDates, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { confirmAndSubmit } from '@/shared/submit/confirmAndSubmit'
 import { isHaveRule } from '@/utils/permissions'
@@ -53,7 +53,7 @@ export const fileChangeList = recordList({
     search('systemModular.fileChange.placeHolder'),
     menu('statusFlag', fileChangeStatusOptions, { initial: () => '1010' }),
     menu('vesselId', shipOptions),
-    dates('changeStartDate', 'changeEndDate', 'systemModular.fileChange.changeTime', { initial: {} }),
+    clearableDates('changeStartDate', 'changeEndDate', 'systemModular.fileChange.changeTime', { initial: {} }),
   ],
   card: {
     title: 'fileName',

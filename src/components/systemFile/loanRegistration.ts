@@ -1,6 +1,6 @@
 import { companyDeptOptions } from '@/api/shared'
 import { ismLoanRegistrationInfoSelectInfoList, loanShipOptions } from '@/api/systemFile'
-import { chips, dates, menu, search } from '@/shared/lists/filters'
+import { chips, clearableDates, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 
 /** Who has borrowed which document. */
@@ -12,7 +12,7 @@ export const loanRegistration = recordList({
     search('systemModular.loanRegistration.placeHolder'),
     menu('vesselBandId', loanShipOptions),
     chips('deptId', 'systemModular.systenFile.applyDept', companyDeptOptions),
-    dates('startDate', 'endDate', 'systemModular.systemFunction.createdDate'),
+    clearableDates('startDate', 'endDate', 'systemModular.systemFunction.createdDate'),
   ],
   card: {
     title: 'documentName',

@@ -12,7 +12,7 @@ import { t } from '@/lang'
 import { circulatingForm, toDecision, type DecisionScreen } from '@/shared/approval/approvalMethods'
 import { fileLink } from '@/shared/cells/fileLink'
 import { raw } from '@/shared/cells/values'
-import { chips, dates, menu, search, statuses } from '@/shared/lists/filters'
+import { chips, clearableDates, menu, search, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { confirmAndSubmit } from '@/shared/submit/confirmAndSubmit'
@@ -58,7 +58,7 @@ export const systemCirculation = recordList({
     statuses(formCirculationStatusOptions),
     chips('deptId', 'systemModular.systemFunction.applicableDept', companyDeptOptions),
     inUse('systemModular.systemFunction.isRun'),
-    dates('createStartDate', 'createEndDate', 'systemModular.systemFunction.createdDate'),
+    clearableDates('createStartDate', 'createEndDate', 'systemModular.systemFunction.createdDate'),
   ],
   card: {
     badge: overdueBadge,

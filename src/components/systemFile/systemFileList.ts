@@ -4,7 +4,7 @@ import {
   txFileTemplateInfoGetFileTemplateInfoByPage,
 } from '@/api/systemFile'
 import { fileLink } from '@/shared/cells/fileLink'
-import { dates, menu, search } from '@/shared/lists/filters'
+import { clearableDates, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { entriesLink, entriesScreen } from './entries'
 import { inUse } from './ismFilters'
@@ -20,7 +20,7 @@ export const systemFileList = recordList(({ id }) => ({
     menu('vesselId', applicableShipOptions),
     menu('deptId', applicableDeptOptions),
     inUse('systemModular.systenFile.isRun'),
-    dates('uploadStartTime', 'uploadEndtTime', 'systemModular.systenFile.onLoadDate'),
+    clearableDates('uploadStartTime', 'uploadEndtTime', 'systemModular.systenFile.onLoadDate'),
   ],
   card: {
     title: 'templateName',

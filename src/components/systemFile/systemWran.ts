@@ -6,7 +6,7 @@ import {
   txFileOperationInfoPromptFillOperation,
 } from '@/api/systemFile'
 import { t } from '@/lang'
-import { dates, menu, search } from '@/shared/lists/filters'
+import { clearableDates, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { confirmAndSubmit } from '@/shared/submit/confirmAndSubmit'
 import { overdueBadge } from './overdueBadge'
@@ -29,7 +29,7 @@ export const systemWran = recordList({
     search('systemModular.systemFunction.archPlaceHolder'),
     menu('vesselId', ismShipOptions),
     menu('deptId', ismDeptOptionsWithAll),
-    dates('createStartDate', 'createEndDate', 'systemModular.systemFunction.writeDate'),
+    clearableDates('createStartDate', 'createEndDate', 'systemModular.systemFunction.writeDate'),
   ],
   card: {
     badge: overdueBadge,

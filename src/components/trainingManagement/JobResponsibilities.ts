@@ -14,7 +14,7 @@ export const JobResponsibilities = staffList({
   fetchPage: jobResponsibilitiesGetPage,
   filters: [
     plainQueue(),
-    menu('status', responsibilityStatusOptions, { renewed: true }),
+    menu('status', responsibilityStatusOptions, { reloadOnReturn: true }),
     // These dates are sent even if the end is before the start.
     {
       ...plainDates('effectiveDateStart', 'effectiveDateEnd', 'trainingManagement.effectiveDate'),

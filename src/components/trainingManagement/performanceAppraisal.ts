@@ -18,9 +18,9 @@ export const performanceAppraisal = staffList({
   placeholder: 'zs.common.trainingManagementSearch01',
   fetchPage: performanceAppraisalGetPage,
   filters: [
-    menu('status', appraisalStatusOptions, { renewed: true }),
-    menu('assessmentYears', appraisalYearOptions, { renewed: true }),
-    menu('assessmentQuarter', appraisalQuarterOptions, { renewed: true }),
+    menu('status', appraisalStatusOptions, { reloadOnReturn: true }),
+    menu('assessmentYears', appraisalYearOptions, { reloadOnReturn: true }),
+    menu('assessmentQuarter', appraisalQuarterOptions, { reloadOnReturn: true }),
     plainDates('formDateStart', 'formDateEnd'),
   ],
   card: {

@@ -6,11 +6,11 @@ import { NowrapNumbers } from './nowrapNumbers'
 import { valueOf, type Value } from './values'
 
 /** A label that consists of several texts, or depends on the record. */
-export interface OwnLabel {
+export interface CustomLabel {
   label: (record: Data) => string
 }
 
-export type Label = MessageKey | OwnLabel
+export type Label = MessageKey | CustomLabel
 
 export const labelText = (label: Label, record: Data): string => (typeof label === 'string' ? t(label) : label.label(record))
 
@@ -25,18 +25,18 @@ export type Cells = readonly Cell[] | ((record: Data) => readonly Cell[])
 export const cellsFor = (cells: Cells, record: Data): readonly Cell[] => (typeof cells === 'function' ? cells(record) : cells)
 
 /** A component with the prop `record`. Vue's own type `Component` is so wide that a misspelt label would compile. */
-type OwnCell = (new (...props: never[]) => unknown) | ((props: Data) => unknown)
+type CellComponent = (new (...props: never[]) => unknown) | ((props: Data) => unknown)
 
 /** One cell over the whole width, or two side by side. */
-export type Line = Cell | OwnCell | readonly [Cell | OwnCell, Cell | OwnCell]
+export type Line = Cell | CellComponent | readonly [Cell | CellComponent, Cell | CellComponent]
 
 const isLabel = (part: unknown): part is Label =>
   typeof part === 'string' || (!!part && typeof part === 'object' && 'label' in part)
 
 export const isCell = (part: unknown): part is Cell => Array.isArray(part) && isLabel(part[0])
 
-export const cellsOf = (line: Line): readonly (Cell | OwnCell)[] =>
-  Array.isArray(line) && !isCell(line) ? line : [line as Cell | OwnCell]
+export const cellsOf = (line: Line): readonly (Cell | CellComponent)[] =>
+  Array.isArray(line) && !isCell(line) ? line : [line as Cell | CellComponent]
 
 export const labelled = (record: Data, [label, value]: Cell, colon = '：'): string =>
   `${labelText(label, record)}${colon}${valueOf(record, value)}`

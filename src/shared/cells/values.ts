@@ -19,7 +19,7 @@ export function valueOf(record: Data, value: Value): string {
 }
 
 /** For a cell that the server has no value for yet. It shows "--". */
-export const unknown: Value = () => undefined
+export const noValue: Value = () => undefined
 
 /** A field with a number: 0 is shown as 0, not as "--". */
 export const numeric = (field: string) => (record: Data) => record[field] === '' ? undefined : record[field]

@@ -11,7 +11,7 @@ interface TablePanel extends FiguresPanel {
 }
 
 /** Describes a table of figures: a list whose rows are collapsible panels. */
-export interface FiguresDescription extends Omit<ListDescription, 'card' | 'ownCard' | 'opens'> {
+export interface FiguresDescription extends Omit<ListDescription, 'card' | 'cardComponent' | 'opens'> {
   /** The panels of each row; usually one. */
   panels: readonly TablePanel[]
   /** The number of panels that are open at first. Only with Infinity, a reload opens closed panels again. */

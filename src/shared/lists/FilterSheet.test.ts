@@ -4,7 +4,7 @@ import { h, nextTick, reactive } from 'vue'
 import { afterEach, expect, test, vi } from 'vitest'
 import { writeRecord } from '@/utils/deviceStore'
 import DatesFilter from './DatesFilter.vue'
-import { chips, dateRange, dates, departments, type Filter, type Query } from './filters'
+import { chips, dateRange, clearableDates, departments, type Filter, type Query } from './filters'
 import ListFilters from './ListFilters.vue'
 
 enableAutoUnmount(afterEach)
@@ -101,7 +101,7 @@ test.each<[what: string, chosen: Query, sent: Query | undefined, range?: Filter]
   ['an end before the current start is refused', { to: '2024-04-01' }, undefined],
   ['a cleared start keeps its value', { from: '', to: '2024-06-01' }, { to: '2024-06-01' }],
   ['an end before a cleared start that keeps its value is refused', { from: '', to: '2024-04-01' }, undefined],
-  ['a start is cleared if the range is clearable', { from: '', to: '2024-04-01' }, { from: '', to: '2024-04-01' }, dates('from', 'to')],
+  ['a start is cleared if the range is clearable', { from: '', to: '2024-04-01' }, { from: '', to: '2024-04-01' }, clearableDates('from', 'to')],
 ])('with a start date in the query, %s', async (_, chosen, sent, range = dateRange('from', 'to')) => {
   const query = reactive({ from: '2024-05-01', to: '' })
   const { list, onChange, toggle, confirm, isOpen } = openSheet([range], query)
@@ -116,7 +116,7 @@ test.each<[what: string, chosen: Query, sent: Query | undefined, range?: Filter]
 })
 
 test('dates that aren’t sent at first are both sent after the sheet is confirmed', async () => {
-  const { onChange, toggle, confirm } = openSheet([dates('from', 'to', 'common.time', { initial: {} })], reactive({}))
+  const { onChange, toggle, confirm } = openSheet([clearableDates('from', 'to', 'common.time', { initial: {} })], reactive({}))
   await toggle(true)
   await confirm()
   expect(onChange.mock.calls).toEqual([[{ from: '', to: '' }]])

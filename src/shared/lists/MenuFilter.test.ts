@@ -111,7 +111,7 @@ test('a menu with `reloadOnReturn` loads its options on each visit, and keeps th
   const years = (...names: string[]) => names.map((year) => ({ text: year, value: year }))
   const offer = vi.fn(async () => years('2027', '2026'))
   offer.mockResolvedValueOnce(years('2026')).mockRejectedValueOnce(new Error('502'))
-  const { bar, away, open, title } = showMenu({ vesselId: '2026' }, offer, { renewed: true })
+  const { bar, away, open, title } = showMenu({ vesselId: '2026' }, offer, { reloadOnReturn: true })
   const comeBack = async () => {
     away.value = true
     await nextTick()

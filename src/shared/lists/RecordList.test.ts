@@ -12,7 +12,7 @@ import { fileLink } from '@/shared/cells/fileLink'
 import { dateText } from '@/shared/forms/dates'
 import { writeRecord } from '@/utils/deviceStore'
 import { today, watchDate } from '@/utils/today'
-import { dates, menu, search } from './filters'
+import { clearableDates, menu, search } from './filters'
 import ListFilters from './ListFilters.vue'
 import { recordList, type ListDescription } from './recordList'
 
@@ -45,7 +45,7 @@ function openList(rows: Data[], description: Partial<ListDescription> = {}) {
 }
 
 test('a list without `reloadOnReturn` reloads on return only if it is marked as outdated', async () => {
-  const { page, go } = openList([], { opens: 'FilePage', comesBack: 'unchanged' })
+  const { page, go } = openList([], { opens: 'FilePage', reloadOnReturn: false })
   await go('otherReport')
   await go('FilePage')
   await go('otherReport')
@@ -149,7 +149,7 @@ test('after midnight, a list switches to the new month but keeps dates that the 
   watchDate()
   const thisMonth = () => ({ from: dateText(today(), 'month') + '-01', to: dateText(today()) })
   const month = menu('month', () => [], { initial: () => dateText(today(), 'month') })
-  const filters = [month, dates('from', 'to', 'common.time', { initial: thisMonth })]
+  const filters = [month, clearableDates('from', 'to', 'common.time', { initial: thisMonth })]
   const { app, page, go } = openList([], { filters })
   await go('otherReport')
   app.findComponent(ListFilters).vm.$emit('change', { to: '2026-12-24' })

@@ -78,7 +78,7 @@ export interface MenuOptions {
   /** Always shown, in place of the chosen option. */
   title?: MessageKey
   /** Loads the options again each time the user comes back to the list. */
-  renewed?: boolean
+  reloadOnReturn?: boolean
 }
 
 export const menu = (
@@ -193,12 +193,13 @@ export function dateRange(
   }
 }
 
-export const dates = (from: string, to: string, title?: MessageKey, options?: DateRangeOptions): Filter =>
+/** Two dates that the user can also clear one by one. */
+export const clearableDates = (from: string, to: string, title?: MessageKey, options?: DateRangeOptions): Filter =>
   dateRange(from, to, title, { ...options, clearable: true })
 
 /** Two dates that are sent with the first and the last minute of the day. */
 export const plainDates = (from = 'startDate', to = 'endDate', title: MessageKey = 'notice.noticeSearchDate'): Filter =>
-  dates(from, to, title, {
+  clearableDates(from, to, title, {
     times: [' 00:00', ' 23:59'],
     cancel: 'keeps',
     placeholders: ['zs.common.startDate', 'zs.common.endDate'],

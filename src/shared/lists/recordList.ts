@@ -18,7 +18,7 @@ export interface ListDescription extends Omit<ListSource, 'filters'> {
   filters?: readonly (Filter | AsyncFilter)[]
   card?: Card
   /** A component in place of the card. Its props are `record`, `list` and `onOpen`, the listener for taps. */
-  ownCard?: Component
+  cardComponent?: Component
   /** Returns the records to show as cards, made from all fetched rows; by default the rows themselves. */
   cards?: (rows: Data[]) => Data[]
   opens?: Opens
@@ -26,8 +26,8 @@ export interface ListDescription extends Omit<ListSource, 'filters'> {
   backTo?: RouteName
   /** The screens from which the user comes back to the same filters; by default all that were opened from the list. */
   followUps?: FollowUps
-  /** Whether the rows reload when the user comes back; if not, only after a change. */
-  comesBack?: 'refreshed' | 'unchanged'
+  /** By default true. If false, the rows reload only if they have changed while the user was away. */
+  reloadOnReturn?: boolean
   /** Components beside the title, below the filters and below the rows. Their prop `list` is the list's state. */
   action?: Component
   above?: Component

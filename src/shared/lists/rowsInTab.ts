@@ -13,7 +13,7 @@ export interface TabList {
   query: (record: Data, address: LocationQuery) => Query
   card?: CardOfRows
   /** A component in place of the card. */
-  ownCard?: Component
+  cardComponent?: Component
 }
 
 /** A list that fills a tab of a record. It loads when the tab is first opened. */

@@ -6,7 +6,7 @@ import { t } from '@/lang'
 import { markOutdated } from '@/router/keptScreens'
 import { noButtons } from './screenButtons'
 import type { AuditEntry } from './histories'
-import type { OwnLabel } from '@/shared/cells/lines'
+import type { CustomLabel } from '@/shared/cells/lines'
 import { recordDetail, type DetailDescription } from './recordDetail'
 import { basics, cells, heading, when } from './sections'
 
@@ -43,7 +43,7 @@ test('opens on the first tab, even if that tab is conditional', async () => {
 })
 
 test('leaves out sections whose condition is false, and supports labels that depend on the record', async () => {
-  const kind: OwnLabel = { label: ({ kind }) => `Number of the ${kind}` }
+  const kind: CustomLabel = { label: ({ kind }) => `Number of the ${kind}` }
   const sections = [...when(({ remarks }) => remarks, [heading('common.remark')]), cells([[kind, 'number']])]
   const record = async () => ({ data: { kind: 'order', number: 5 } })
   const screen = await open({ title: 'common.status', fetchRecord: record, histories: {}, tabs: [{ title: 'common.all', sections }] })

@@ -20,7 +20,7 @@ export const targetOf = ({ opens, query }: Link, { businessId }: TaskMessage): T
   opens && { name: opens, query: query(businessId) }
 
 /** Whether a tap on the item opens a screen. */
-export function leadsOn(item: TaskMessage, list: ItemList): boolean {
+export function opensScreen(item: TaskMessage, list: ItemList): boolean {
   const link = linkOf(item, list)
   return !!link && !!targetOf(link, item)
 }

@@ -6,7 +6,7 @@ import {
 import { shipOptions } from '@/api/shared'
 import { approvalState } from '@/shared/cells/approvalState'
 import { localizedStrict } from '@/shared/cells/values'
-import { chips, dates, menu, search } from '@/shared/lists/filters'
+import { chips, clearableDates, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { readOnly } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -22,7 +22,7 @@ export const ChangeShifts = recordList({
     search('crewManage.changeShifts.placeHolder'),
     menu('vesselIdArr', shipOptions),
     chips('dutyIdArr', 'crewManage.changeShifts.transferPost', anyStateDutyOptions),
-    dates('startDate', 'endDate', 'crewManage.changeShifts.changeDate'),
+    clearableDates('startDate', 'endDate', 'crewManage.changeShifts.changeDate'),
   ],
   card: {
     title: ['crewManage.changeShifts.transferPost', 'dutyName'],

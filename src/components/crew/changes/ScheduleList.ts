@@ -3,7 +3,7 @@ import { crewBatchShiftsPlanInfoGetBatchShiftsInfoById, crewBatchShiftsPlanInfoG
 import { shipOptions } from '@/api/shared'
 import { crewPlan } from '@/shared/approval/approvalMethods'
 import { localizedStrict } from '@/shared/cells/values'
-import { dates, menu, search } from '@/shared/lists/filters'
+import { clearableDates, menu, search } from '@/shared/lists/filters'
 import { reviewQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { screenButtons } from '@/shared/records/screenButtons'
@@ -28,7 +28,7 @@ export const ScheduleList = recordList({
     search('crewManage.allocate.placeHolder', { initial: {} }),
     reviewQueue('statusFlag', '3'),
     menu('vesselIdArr', shipOptions),
-    dates('changeStartDate', 'changeEndDate', 'crewManage.screenCondition.allocaDate'),
+    clearableDates('changeStartDate', 'changeEndDate', 'crewManage.screenCondition.allocaDate'),
   ],
   card: {
     title: ['crewManage.allocate.batchNo', 'batchNo'],

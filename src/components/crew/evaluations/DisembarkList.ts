@@ -2,7 +2,7 @@ import type { Data } from '@/api/call'
 import { crewEvaluateInfoGetInfoById, crewEvaluateInfoGetPageByCondition, enabledDutyOptions } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
 import { fileLink } from '@/shared/cells/fileLink'
-import { chips, dates, menu, search } from '@/shared/lists/filters'
+import { chips, clearableDates, menu, search } from '@/shared/lists/filters'
 import { reportQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { readOnly } from '@/shared/records/screenButtons'
@@ -21,7 +21,7 @@ export const DisembarkList = recordList({
     reportQueue('searchType', ['', '1']),
     menu('onShipId', shipOptions),
     chips('dutyId', 'crewManage.evaluation.shipPosition', enabledDutyOptions),
-    dates('evaluateStartDate', 'evaluateEndDate', 'crewManage.screenCondition.evaluationDate'),
+    clearableDates('evaluateStartDate', 'evaluateEndDate', 'crewManage.screenCondition.evaluationDate'),
   ],
   card: {
     badge: ({ evaluateResult }) => gradeBadge(evaluateResult),

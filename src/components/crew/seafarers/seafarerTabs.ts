@@ -37,10 +37,10 @@ interface RecordsTab {
   /** The query fields besides the seafarer's id. */
   query?: (address: LocationQuery) => Query
   card?: Card
-  ownCard?: (props: { record: Data }) => unknown
+  cardComponent?: (props: { record: Data }) => unknown
 }
 
-const recordsTab = (title: MessageKey, { key, fetchPage, query = withoutCompany, card, ownCard }: RecordsTab) => ({
+const recordsTab = (title: MessageKey, { key, fetchPage, query = withoutCompany, card, cardComponent }: RecordsTab) => ({
   title,
   shown: () => !key || isHaveRule(key),
   sections: [
@@ -48,7 +48,7 @@ const recordsTab = (title: MessageKey, { key, fetchPage, query = withoutCompany,
       fetchPage,
       query: (_, address) => ({ seafarerId: address.seafarerId, ...query(address) }),
       card,
-      ownCard,
+      cardComponent,
     }),
   ],
 })
@@ -260,6 +260,6 @@ export const seafarerTabs: RecordTab[] = [
     key: 'Attachment-Review',
     fetchPage: crewSeafarerAppendixInfoGetPageByAppendixInfo,
     // No margin, because the list has gaps between its rows.
-    ownCard: ({ record }) => h(DocumentItem, { record, fields: attachment, style: 'width: 100%; margin: 0' }),
+    cardComponent: ({ record }) => h(DocumentItem, { record, fields: attachment, style: 'width: 100%; margin: 0' }),
   }),
 ]

@@ -5,7 +5,7 @@ import {
 } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
 import { raw, day } from '@/shared/cells/values'
-import { chips, dates, menu, search } from '@/shared/lists/filters'
+import { chips, clearableDates, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 
 export const disembarkedCrewStatistics = recordList({
@@ -17,7 +17,7 @@ export const disembarkedCrewStatistics = recordList({
     menu('vesselId', shipOptions),
     menu('downBoardReasonKey', disembarkReasonOptionsWithAll),
     chips('dutyId', 'login.registerPost', dutyChineseNameOptions),
-    dates('starDate', 'endDate', 'crew.crewLibrary.disembarkationDate'),
+    clearableDates('starDate', 'endDate', 'crew.crewLibrary.disembarkationDate'),
   ],
   card: {
     title: raw('seafarerName'),

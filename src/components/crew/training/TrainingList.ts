@@ -7,7 +7,7 @@ import {
   trainingTypeOptions,
 } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
-import { chips, dates, menu, search } from '@/shared/lists/filters'
+import { chips, clearableDates, menu, search } from '@/shared/lists/filters'
 import { reportQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { readOnly } from '@/shared/records/screenButtons'
@@ -33,7 +33,7 @@ export const TrainingList = recordList({
     chips('intendedDutyId', 'crewManage.training.certDuty', enabledDutyOptions),
     chips('trainTypeId', 'crewManage.training.trainingType', trainingTypeOptions),
     chips('trainResultId', 'crewManage.training.trainingResult', evaluationResultOptions, { initial: {} }),
-    dates('trainingStartDate', 'trainingEndDate', 'crewManage.training.trainingDate'),
+    clearableDates('trainingStartDate', 'trainingEndDate', 'crewManage.training.trainingDate'),
   ],
   card: {
     badge: ({ trainResult }) => gradeBadge(trainResult),

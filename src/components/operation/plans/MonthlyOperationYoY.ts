@@ -1,6 +1,6 @@
 import { operatingMonthlySouthGetPageByCondition } from '@/api/operation/plans'
 import { t, type MessageKey } from '@/lang'
-import { raw, unknown, type Value } from '@/shared/cells/values'
+import { raw, noValue, type Value } from '@/shared/cells/values'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import { oneRow } from '@/shared/lists/unpaged'
 import { grid } from '@/shared/records/sections'
@@ -26,7 +26,7 @@ export const MonthlyOperationYoY = figuresTable({
       title: () => t('operation.OperationStatistics05'),
       sections: [
         compared('operation.OperationStatistics06', 'currentBusinessVolume', 'beforeBusinessVolume', raw('growthRate')),
-        compared('operation.OperationStatistics10', 'currentVoyageNum', 'beforeVoyageNum', unknown),
+        compared('operation.OperationStatistics10', 'currentVoyageNum', 'beforeVoyageNum', noValue),
       ],
     },
     {
@@ -38,7 +38,7 @@ export const MonthlyOperationYoY = figuresTable({
           'beforeBusinessVolumeInterval',
           raw('growthRateInterval'),
         ),
-        compared('operation.OperationStatistics12', 'currentVoyageNumInterval', 'beforeVoyageNumInterval', unknown),
+        compared('operation.OperationStatistics12', 'currentVoyageNumInterval', 'beforeVoyageNumInterval', noValue),
       ],
     },
   ],

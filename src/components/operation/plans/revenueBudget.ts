@@ -5,7 +5,7 @@ import {
 } from '@/api/operation/plans'
 import { t } from '@/lang'
 import { maker } from '@/shared/cells/maker'
-import { unknown } from '@/shared/cells/values'
+import { noValue } from '@/shared/cells/values'
 import { childPanels } from '@/shared/figures/panels'
 import { menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
@@ -64,9 +64,9 @@ export const revenueBudgetDetail = recordDetail({
             ),
             grid(
               [
-                ['operation.freightRate', unknown],
-                ['operation.voyageVolume', unknown],
-                ['operation.monthlyVoyages', unknown],
+                ['operation.freightRate', noValue],
+                ['operation.voyageVolume', noValue],
+                ['operation.monthlyVoyages', noValue],
               ],
               { heading: 'operation.message02', columns: 3 },
             ),

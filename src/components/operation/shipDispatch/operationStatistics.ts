@@ -40,5 +40,5 @@ export const operationStatistics = figuresTable({
   ],
   open: 2,
   followUps: () => true,
-  comesBack: 'unchanged',
+  reloadOnReturn: false,
 })

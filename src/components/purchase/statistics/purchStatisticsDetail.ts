@@ -10,7 +10,7 @@ import { shipOptions } from '@/api/shared'
 import { t } from '@/lang'
 import type { Card } from '@/shared/cells/card'
 import RecordCard from '@/shared/cells/RecordCard.vue'
-import { chips, dates, firstShip, menu } from '@/shared/lists/filters'
+import { chips, clearableDates, firstShip, menu } from '@/shared/lists/filters'
 import { listTotals } from '@/shared/lists/listTotals'
 import { recordList } from '@/shared/lists/recordList'
 import type { PageResult } from '@/utils/request'
@@ -69,10 +69,10 @@ export const purchStatisticsDetail = recordList({
     chips('spTypeId', 'route.deviceSort', supplyDeviceTypeOptions),
     chips('maTypeId', 'route.materialClass', supplyMaterielTypeOptions),
     chips('mcTypeId', 'route.navigationClassifyList', navigationTypeOptions),
-    dates('startDate', 'endDate'),
+    clearableDates('startDate', 'endDate'),
   ],
   cards: (rows) => rows.flatMap((group) => [group, ...(group.children ?? [])]),
-  ownCard: ({ record }: { record: Data }) =>
+  cardComponent: ({ record }: { record: Data }) =>
     'children' in record
       ? h(RecordCard, { record, card: heading, style: { background: 'var(--pale)' } })
       : h(RecordCard, { record, card: purchased }),
