@@ -1,5 +1,6 @@
 import { aviationCoalRouteGetPage, cargoOwnerOptions } from '@/api/settlement'
 import { cardBlocks } from '@/shared/cells/cardBlocks'
+import { beside } from '@/shared/cells/lines'
 import { raw } from '@/shared/cells/values'
 import { menu } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
@@ -17,18 +18,15 @@ export const AviationCoalRoute = recordList({
     more: cardBlocks(
       'detailList',
       [
-        [
+        beside(
           ['settlementManagement.table17', raw('loadingPort')],
           ['settlementManagement.table18', raw('dischargePort')],
-        ],
-        [
-          ['settlementManagement.table64', raw('domesticTrade')],
-          ['settlementManagement.table65', raw('bonded')],
-        ],
-        [
+        ),
+        beside(['settlementManagement.table64', raw('domesticTrade')], ['settlementManagement.table65', raw('bonded')]),
+        beside(
           ['settlementManagement.table66', raw('domesticTradeExceed')],
           ['settlementManagement.table67', raw('bondedExceed')],
-        ],
+        ),
       ],
       { colon: ': ' },
     ),

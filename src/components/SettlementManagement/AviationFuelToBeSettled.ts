@@ -4,6 +4,7 @@ import {
   aviationFuelToBeSettledGetStatistics,
 } from '@/api/settlement'
 import { t } from '@/lang'
+import { beside } from '@/shared/cells/lines'
 import { listTotals } from '@/shared/lists/listTotals'
 import { commonHistory } from '@/shared/records/histories'
 import { officeBasics, officeRecord } from '@/shared/records/officeRecord'
@@ -17,14 +18,11 @@ export const AviationFuelToBeSettled = settlementList({
   card: {
     title: ['settlementManagement.CargoOwner', 'shipperName'],
     lines: [
-      [
-        ['settlementManagement.NameOfVessel', 'vesselName'],
-        ['settlementManagement.voyageNumber', 'voyageNo'],
-      ],
-      [
+      beside(['settlementManagement.NameOfVessel', 'vesselName'], ['settlementManagement.voyageNumber', 'voyageNo']),
+      beside(
         ['settlementManagement.LoadingTime', 'loadingDate'],
         ['settlementManagement.UnloadingTime', 'unloadingDate'],
-      ],
+      ),
       ['settlementManagement.AmountReceivable', 'totalReceivables'],
     ],
   },

@@ -1,4 +1,5 @@
 import { demurrageGetDetail, demurrageGetPage, settlementGetStatusList } from '@/api/settlement'
+import { beside } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { officeFiles, officeBasics, officeRecord } from '@/shared/records/officeRecord'
 import { cells } from '@/shared/records/sections'
@@ -12,13 +13,10 @@ export const Demurrage = settlementList({
   card: {
     title: 'vesselName',
     lines: [
-      [
-        ['settlementManagement.voyageNumber', 'voyageNo'],
-        ['settlementManagement.BusinessType', 'businessName'],
-      ],
+      beside(['settlementManagement.voyageNumber', 'voyageNo'], ['settlementManagement.BusinessType', 'businessName']),
       ['settlementManagement.route', 'voyageLine'],
       ['settlementManagement.NameOfGoods', 'goodsName'],
-      maker('preparedBy', 'makeDate'),
+      beside(...maker('preparedBy', 'makeDate')),
     ],
     status: 'statusFlagName',
   },

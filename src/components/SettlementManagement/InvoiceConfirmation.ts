@@ -5,7 +5,7 @@ import {
   invoiceConfirmationGetStatusList,
 } from '@/api/settlement'
 import { joinWords, t } from '@/lang'
-import { accent } from '@/shared/cells/lines'
+import { accent, beside } from '@/shared/cells/lines'
 import { valueOf } from '@/shared/cells/values'
 import { officeFiles, officeBasics, officeRecord } from '@/shared/records/officeRecord'
 import { cells, heading, remark, textBlock } from '@/shared/records/sections'
@@ -22,14 +22,11 @@ export const InvoiceConfirmation = settlementList({
   card: {
     title: cargoOwner,
     lines: [
-      [
-        ['settlementManagement.NameOfVessel', 'vesselName'],
-        ['settlementManagement.voyageNumber', 'voyageNo'],
-      ],
-      [
+      beside(['settlementManagement.NameOfVessel', 'vesselName'], ['settlementManagement.voyageNumber', 'voyageNo']),
+      beside(
         ['settlementManagement.BusinessType', 'businessName'],
         ['settlementManagement.LoadingTime', 'loadingDate'],
-      ],
+      ),
       ['settlementManagement.UnloadingTime', 'unloadingDate'],
       ['settlementManagement.AmountReceivable', 'amountReceivable', accent],
     ],

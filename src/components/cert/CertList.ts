@@ -7,6 +7,7 @@ import { localized, type MessageKey, t } from '@/lang'
 import type { Target } from '@/router/navigation'
 import type { RouteName } from '@/router/table'
 import type { Mark } from '@/shared/cells/card'
+import { beside } from '@/shared/cells/lines'
 import { formDates } from '@/shared/forms/dates'
 import { clearableDates, menu, search } from '@/shared/lists/filters'
 import { queue, type QueueEntry } from '@/shared/lists/queues'
@@ -75,14 +76,11 @@ const list = recordList(({ sta = '' }) => ({
     lines: [
       // Without the ship, the user could delete or renew the certificate of another ship, which has the same name.
       ['zs.common.shipName', shipName],
-      [
-        ['zs.common.crtCoding', 'crtNo'],
-        dueDate('zs.common.surveyDate', 'surveyDate'),
-      ],
-      [
+      beside(['zs.common.crtCoding', 'crtNo'], dueDate('zs.common.surveyDate', 'surveyDate')),
+      beside(
         ['zs.common.issuingAgency', 'issueDept'],
         dueDate('zs.common.maturityDate', 'endDate', 'zs.common.neverExpires'),
-      ],
+      ),
     ],
     buttons: [
       {

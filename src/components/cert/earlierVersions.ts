@@ -1,4 +1,5 @@
 import { certificateGetHistoryPage } from '@/api/certificate'
+import { beside } from '@/shared/cells/lines'
 import { raw, localizedOrEmpty } from '@/shared/cells/values'
 import type { TabList } from '@/shared/lists/rowsInTab'
 import { expiryCell } from './expiry'
@@ -11,11 +12,8 @@ export const earlierVersions: TabList = {
     title: ['zs.common.crtName', localizedOrEmpty('crtName')],
     lines: [
       ['zs.common.crtCoding', raw('crtNo')],
-      [
-        ['zs.common.issuingAgency', raw('issueDept')],
-        ['zs.common.storagePlace', raw('savePlace')],
-      ],
-      [['zs.common.issuingDate', raw('startDate')], expiryCell],
+      beside(['zs.common.issuingAgency', raw('issueDept')], ['zs.common.storagePlace', raw('savePlace')]),
+      beside(['zs.common.issuingDate', raw('startDate')], expiryCell),
       ['zs.common.replacementCost', raw('replacementCost')],
     ],
   },

@@ -1,5 +1,6 @@
 import { certificateSurveyDelete, certificateSurveyGetPage } from '@/api/certificate'
 import { t } from '@/lang'
+import { beside } from '@/shared/cells/lines'
 import { numeric } from '@/shared/cells/values'
 import type { TabList } from '@/shared/lists/rowsInTab'
 import { isHaveRule } from '@/utils/permissions'
@@ -16,18 +17,15 @@ export const surveys: TabList = {
     colon: '：',
     lines: [
       ['zs.common.InspectionAgency', 'surveyBody'],
-      [
+      beside(
         ['zs.common.windowPeriodBefore', numeric('windowPeriodFront')],
         ['zs.common.windowPeriodAfter', numeric('windowPeriodBack')],
-      ],
-      [
-        ['zs.common.surveyDate', 'surveyDate'],
-        ['zs.crtDetail.surveyFinishDate', 'surveyFinishDate'],
-      ],
-      [
+      ),
+      beside(['zs.common.surveyDate', 'surveyDate'], ['zs.crtDetail.surveyFinishDate', 'surveyFinishDate']),
+      beside(
         ['zs.crtDetail.surveyCost', ({ surveyCost }) => (Number(surveyCost) ? surveyCost : undefined)],
         ['zs.crtDetail.inspector', 'operatorUserName'],
-      ],
+      ),
       ['common.remark', 'remark'],
     ],
     buttons: [

@@ -1,4 +1,5 @@
 import { financeDeptOptions, financePaymentApplyGetPaymentDetailByIdsForPage, servicerOptions } from '@/api/cost'
+import { beside } from '@/shared/cells/lines'
 import { valueOf } from '@/shared/cells/values'
 import { menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
@@ -27,10 +28,7 @@ export const actualDetail = recordList(({ detailIds, searchType }) => ({
         'cost.comparisonMonthly.applyDeptPeople',
         (payment) => `${valueOf(payment, 'deptName')}/${valueOf(payment, 'applicantName')}`,
       ],
-      [
-        ['common.vessel', 'vesselName'],
-        ['cost.paymentRequest.businessDate', 'workHappenDate'],
-      ],
+      beside(['common.vessel', 'vesselName'], ['cost.paymentRequest.businessDate', 'workHappenDate']),
       ['cost.comparisonMonthly.costMoney', formattedAmount('currentCurrencyAmount')],
       ['cost.paymentRequest.payExplain', 'paymentInstructions'],
     ],

@@ -1,3 +1,4 @@
+import { beside } from '@/shared/cells/lines'
 import type { LineGroups } from '@/shared/records/sections'
 import { formattedAmount } from './amounts'
 
@@ -12,10 +13,7 @@ export const budgetLines: LineGroups = {
       ['cost.monthlyBudget.orderNumber', 'orderNo'],
       ['cost.monthlyBudget.subjectName', 'subjectName'],
       ['cost.monthlyBudget.supplier', 'supplierName'],
-      [
-        ['cost.monthlyBudget.overbookingDate', 'detailDate'],
-        ['common.currencyType', 'budgetCurrency'],
-      ],
+      beside(['cost.monthlyBudget.overbookingDate', 'detailDate'], ['common.currencyType', 'budgetCurrency']),
       ['cost.monthlyBudget.overbookingMoney', formattedAmount('currencyAmount')],
       ['cost.monthlyBudget.describe', 'detailDescribe'],
     ],

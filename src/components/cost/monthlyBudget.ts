@@ -6,6 +6,7 @@ import {
   financeMonthBudgetGetPageByCondition,
   monthBudgetStatusOptions,
 } from '@/api/cost'
+import { beside } from '@/shared/cells/lines'
 import { valueOf } from '@/shared/cells/values'
 import { chips, clearableDates, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
@@ -33,14 +34,11 @@ export const monthlyBudgetList = recordList({
     lines: [
       ['cost.monthlyBudget.compName', 'companyValue'],
       ['cost.monthlyBudget.budgeNumbers', 'budgetNo'],
-      [
+      beside(
         ['cost.monthlyBudget.budgemoney', ungroupedAmount('totalMoney')],
         ['cost.monthlyBudget.currency', 'currencyName'],
-      ],
-      [
-        ['cost.monthlyBudget.preparatPeo', 'producerName'],
-        ['cost.monthlyBudget.preparatDate', 'makeDate'],
-      ],
+      ),
+      beside(['cost.monthlyBudget.preparatPeo', 'producerName'], ['cost.monthlyBudget.preparatDate', 'makeDate']),
     ],
     status: ['cost.monthlyBudget.status', billState],
   },
@@ -82,10 +80,10 @@ export const monthlyBudgetDetail = recordDetail({
             lines: [
               ['cost.monthlyBudget.orderNumber', 'orderNo'],
               ['cost.monthlyBudget.supplier', 'supplierName'],
-              [
+              beside(
                 ['cost.monthlyBudget.overbookingDate', 'detailDate'],
                 ['cost.monthlyBudget.overbookingMoney', 'currencyAmount'],
-              ],
+              ),
               ['cost.monthlyBudget.describe', 'detailDescribe'],
             ],
           },

@@ -11,7 +11,7 @@ import {
 import { shipOptions, userSideDeptOptions } from '@/api/shared'
 import { t } from '@/lang'
 import { companyCurrency, inCurrency } from '@/shared/cells/amounts'
-import { labelled } from '@/shared/cells/lines'
+import { beside, labelled } from '@/shared/cells/lines'
 import { yesNo } from '@/shared/cells/values'
 import { childPanels, type FiguresPanel } from '@/shared/figures/panels'
 import { chips, clearableDates, menu, search } from '@/shared/lists/filters'
@@ -44,14 +44,8 @@ export const paymentRequestList = recordList({
     colon: '：',
     lines: [
       ['cost.paymentRequest.applyNo', 'billNo'],
-      [
-        ['cost.paymentRequest.applyDept', 'deptName'],
-        ['cost.paymentRequest.paymentMethod', 'payTypeValue'],
-      ],
-      [
-        ['cost.paymentRequest.applicant', 'applicantName'],
-        ['cost.paymentRequest.applyDate', 'applyDate'],
-      ],
+      beside(['cost.paymentRequest.applyDept', 'deptName'], ['cost.paymentRequest.paymentMethod', 'payTypeValue']),
+      beside(['cost.paymentRequest.applicant', 'applicantName'], ['cost.paymentRequest.applyDate', 'applyDate']),
       ['cost.paymentRequest.originalMoney', originalTotal],
       ['cost.paymentRequest.planPayDate', 'planPayDate'],
       ['cost.paymentRequest.payRemarks', 'remark'],

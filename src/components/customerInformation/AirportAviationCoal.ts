@@ -5,7 +5,7 @@ import {
   airportAviationCoalYearOptions,
 } from '@/api/customers'
 import { cardBlocks } from '@/shared/cells/cardBlocks'
-import { labelled, type Line } from '@/shared/cells/lines'
+import { beside, labelled, type Line } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { raw } from '@/shared/cells/values'
 import { menu } from '@/shared/lists/filters'
@@ -19,10 +19,10 @@ const airports = (year: Data) => listOf(year.details).slice(0, -1)
 
 const airport: Line[] = [
   ['customerInformation.airport', raw('airport')],
-  [
+  beside(
     ['customerInformation.FuelVolume', raw('oilAmount')],
     ['customerInformation.WaterTransportDemand', raw('coalAmount')],
-  ],
+  ),
 ]
 
 export const AirportAviationCoal = customerList({

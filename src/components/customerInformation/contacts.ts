@@ -1,12 +1,12 @@
 import { cardBlocks } from '@/shared/cells/cardBlocks'
-import type { Line } from '@/shared/cells/lines'
+import { beside, type Line } from '@/shared/cells/lines'
 import { raw } from '@/shared/cells/values'
 import { childCards, type RecordTab } from '@/shared/records/sections'
 
-const nameAndNumber: Line = [
+const nameAndNumber: Line = beside(
   ['customerInformation.contacts', raw('contact')],
   ['customerInformation.contactNumber', raw('contactPhone')],
-]
+)
 
 /** The contacts on a card. `more` adds lines to each contact. */
 export const contactsOnCard = (field: string, ...more: Line[]) => cardBlocks(field, [nameAndNumber, ...more])

@@ -2,6 +2,7 @@ import type { Data } from '@/api/call'
 import { oilBunkeringApplyOne, oilBunkeringApplyPage, oilBunkeringApplyStatusOptions } from '@/api/energy'
 import { purchaseShipOptions } from '@/api/shared'
 import { approvalState } from '@/shared/cells/approvalState'
+import { beside } from '@/shared/cells/lines'
 import { chips, dateRange, menu, search, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
@@ -27,14 +28,8 @@ export const applOil = recordList({
     title: 'oilNameAndMark',
     lines: [
       ['cw.cost.bill', 'billNo'],
-      [
-        ['navigation.shipSupply.shipName', 'vesselName'],
-        ['insp.own.voyage', 'voyageNumber'],
-      ],
-      [
-        ['cg.applydetails.applUserName', 'applicant'],
-        ['cg.applydetails.applOperateDate', 'applyDate'],
-      ],
+      beside(['navigation.shipSupply.shipName', 'vesselName'], ['insp.own.voyage', 'voyageNumber']),
+      beside(['cg.applydetails.applUserName', 'applicant'], ['cg.applydetails.applOperateDate', 'applyDate']),
     ],
     status: approvalState('statusName'),
   },
@@ -64,18 +59,12 @@ export const applOilDetail = recordDetail({
         childCards('oilDetails', {
           title: ['energy.oilName', 'oilName'],
           lines: [
-            [
-              ['energy.mark', 'oilMarkReal'],
-              ['energy.unit', 'oilUnitName'],
-            ],
-            [
+            beside(['energy.mark', 'oilMarkReal'], ['energy.unit', 'oilUnitName']),
+            beside(
               ['energy.totalQuantityVesselStock', 'totalStockNumber'],
               ['energy.theNumberApplication', 'applyNumber'],
-            ],
-            [
-              ['energy.approvalNumber', 'applyNumber'],
-              ['energy.LastLoadingDate', 'lastBunkeringDate'],
-            ],
+            ),
+            beside(['energy.approvalNumber', 'applyNumber'], ['energy.LastLoadingDate', 'lastBunkeringDate']),
             ['cg.sparePurchase.remark', (oil: Data) => `${oil.recordMemo || 0}/${oil.outStoreQuantity || 0}`],
           ],
         }),

@@ -1,6 +1,7 @@
 import type { Data } from '@/api/call'
 import { oilSelfAssessmentReportOne, oilSelfAssessmentReportPage, oilSelfAssessmentReportStatusOptions } from '@/api/energy'
 import { approvalState } from '@/shared/cells/approvalState'
+import { beside } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { dateRange, search, ships, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
@@ -22,7 +23,11 @@ export const assessmentReport = recordList({
   ],
   card: {
     title: ['energy.reportName', 'templateName'],
-    lines: [['cg.parity.vesselName', 'vesselName'], maker('reporter', 'reportDate'), ['cg.sparePurchase.remark', 'recordMemo']],
+    lines: [
+      ['cg.parity.vesselName', 'vesselName'],
+      beside(...maker('reporter', 'reportDate')),
+      ['cg.sparePurchase.remark', 'recordMemo'],
+    ],
     status: approvalState('statusName'),
   },
   opens: 'assessmentReportDetail',

@@ -1,4 +1,5 @@
 import { oilEfficiencyReportOne, oilEfficiencyReportPage, oilEfficiencyReportStatusOptions } from '@/api/energy'
+import { beside } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { dateRange, search, ships, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
@@ -20,7 +21,7 @@ export const energyEfficiencyReport = recordList({
   ],
   card: {
     title: ['navigation.application.shipName', 'vesselName'],
-    lines: [['cw.annualBudget.years', 'oilYear'], maker('reporter', 'reportDate')],
+    lines: [['cw.annualBudget.years', 'oilYear'], beside(...maker('reporter', 'reportDate'))],
     status: 'statusName',
   },
   opens: ({ id }) => ({ name: 'energyEfficiencyReportDetail', query: { oilReportId: id } }),

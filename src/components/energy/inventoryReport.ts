@@ -5,6 +5,7 @@ import {
   oilFuelInventoryReportYearOptions,
 } from '@/api/energy'
 import { approvalState } from '@/shared/cells/approvalState'
+import { beside } from '@/shared/cells/lines'
 import { childPanels } from '@/shared/figures/panels'
 import { dateRange, search, ships, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
@@ -30,10 +31,7 @@ export const inventoryReport = recordList({
     lines: [
       ['navigation.shipSupply.shipName', 'vesselName'],
       ['energy.measuringPort', 'surveyPort'],
-      [
-        ['energy.measuringPeople', 'reporter'],
-        ['energy.MeasurementDate', 'reportDate'],
-      ],
+      beside(['energy.measuringPeople', 'reporter'], ['energy.MeasurementDate', 'reportDate']),
     ],
     status: approvalState('statusName'),
   },

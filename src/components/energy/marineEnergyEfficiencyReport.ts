@@ -1,6 +1,6 @@
 import { oilMaritimeEnergyEfficiencyOne, oilMaritimeEnergyEfficiencyPage } from '@/api/energy'
 import { fileCount } from '@/shared/cells/fileCount'
-import type { Cell } from '@/shared/cells/lines'
+import { beside, type Cell } from '@/shared/cells/lines'
 import { search, ships } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -19,7 +19,7 @@ export const marineEnergyEfficiencyReport = recordList({
   filters: [search('operation.remark39'), ships()],
   card: {
     title: 'vesselName',
-    lines: [['energy.VoyageNumber', 'voyageNum'], ports, fileCount('common.appends', 'appendixArray', { colon: ': ' })],
+    lines: [['energy.VoyageNumber', 'voyageNum'], beside(...ports), fileCount('common.appends', 'appendixArray', { colon: ': ' })],
   },
   opens: ({ id }) => ({ name: 'marineEnergyEfficiencyReportDetail', query: { oilEfficiencyId: id } }),
 })

@@ -8,7 +8,7 @@ import {
 import { purchaseShipOptions } from '@/api/shared'
 import { approvalState } from '@/shared/cells/approvalState'
 import type { Card } from '@/shared/cells/card'
-import { accent, type Cell, type Line } from '@/shared/cells/lines'
+import { accent, beside, type Cell, type Line } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { raw } from '@/shared/cells/values'
 import { childPanels } from '@/shared/figures/panels'
@@ -39,7 +39,7 @@ export const monthlyFuelVoyage = recordList({
       ['oil.common.month', 'oilMonth'],
       ['energy.heavyLightFuelConsumptionMonth', 'heavyFlexibleTotal'],
       ['energy.heavyLightOilStockMonth', 'loConstantTotal'],
-      maker('fillUser', 'fillDate'),
+      beside(...maker('fillUser', 'fillDate')),
     ],
     status: approvalState(),
   },
@@ -51,19 +51,13 @@ const bunkeredCell: Cell = ['energy.installationMonth', 'thisVoyageAdd', accent]
 const balanceCard = (bunkeredLine: Line): Card => ({
   title: ['energy.oilName', 'oilName'],
   lines: [
-    [
-      ['cg.oilPurchase.oilMarkReal', 'oilBrand'],
-      ['cg.naviInquiry.unit', 'unit'],
-    ],
-    [
+    beside(['cg.oilPurchase.oilMarkReal', 'oilBrand'], ['cg.naviInquiry.unit', 'unit']),
+    beside(
       ['energy.lastMonthBalance', 'lastVoyageBalance'],
       ['energy.consumptionMonth', 'thisVoyageOperationConsumption'],
-    ],
+    ),
     bunkeredLine,
-    [
-      ['energy.adjustQuantity', 'thisVoyageOilModified'],
-      ['energy.balanceMonth', 'thisVoyageBalance'],
-    ],
+    beside(['energy.adjustQuantity', 'thisVoyageOilModified'], ['energy.balanceMonth', 'thisVoyageBalance']),
     ['cg.sparePurchase.remark', 'itemRemark'],
   ],
 })
@@ -105,7 +99,7 @@ export const monthlyFuelVoyageDetail = recordDetail({
     },
     {
       title: 'energy.fuelBalanceSummary',
-      sections: [childCards('fuelBalanceSummaries', balanceCard([bunkeredCell, BunkeringsLink]))],
+      sections: [childCards('fuelBalanceSummaries', balanceCard(beside(bunkeredCell, BunkeringsLink)))],
     },
     { title: 'energy.oilBalanceSummary', sections: [childCards('oilGreasde', balanceCard(bunkeredCell))] },
   ],

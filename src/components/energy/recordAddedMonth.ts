@@ -1,5 +1,6 @@
 import type { Data } from '@/api/call'
 import { oilVoyageConsumptionInfoGetIosOilDetail } from '@/api/energy'
+import { beside } from '@/shared/cells/lines'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { childCards } from '@/shared/records/sections'
@@ -18,10 +19,7 @@ export const recordAddedMonth = recordDetail({
         childCards('bunkerings', {
           title: ['energy.installationDate', 'bunkeringDate'],
           lines: [
-            [
-              ['energy.addLocation', 'roadstead'],
-              ['energy.quantity', 'stockTotalWeight'],
-            ],
+            beside(['energy.addLocation', 'roadstead'], ['energy.quantity', 'stockTotalWeight']),
           ],
         }),
       ],

@@ -4,6 +4,7 @@ import {
   oilEnergyEfficiencyManagementStatusOptions,
 } from '@/api/energy'
 import { approvalState } from '@/shared/cells/approvalState'
+import { beside } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { dateRange, search, ships, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
@@ -28,7 +29,7 @@ export const scheduleExecution = recordList({
     lines: [
       ['cg.parity.vesselName', 'vesselName'],
       ['energy.scheduledExecutionStartTime', 'voyageStartTime'],
-      maker('reporter', 'reportDate'),
+      beside(...maker('reporter', 'reportDate')),
     ],
     status: approvalState('statusName'),
   },

@@ -4,6 +4,7 @@ import {
   nonConformityReportStatusOptions,
 } from '@/api/inspection'
 import { fileLink } from '@/shared/cells/fileLink'
+import { beside } from '@/shared/cells/lines'
 import { day } from '@/shared/cells/values'
 import { childCards } from '@/shared/records/sections'
 import { reportBasics, reportDetail } from './reportDetail'
@@ -18,14 +19,11 @@ export const IncompatibleReportList = reportList({
   lines: [
     ['insp.supply.shipDept', 'operationName'],
     ['insp.filter.checkType', 'inspectionType'],
-    [
+    beside(
       ['insp.filter.checkDate', day('inspectionDate')],
       ['insp.supply.nonConformingQuantity', 'nonConformityReportNumber'],
-    ],
-    [
-      ['insp.own.reporter', 'reporter'],
-      ['insp.supply.reportDate', day('reportDate')],
-    ],
+    ),
+    beside(['insp.own.reporter', 'reporter'], ['insp.supply.reportDate', day('reportDate')]),
   ],
   opens: 'IncompatibleReportDetail',
 })
@@ -52,18 +50,15 @@ export const IncompatibleReportDetail = reportDetail({
             ['insp.supply.nonConformingType', 'nonConformingTypeName'],
             ['insp.supply.causeAnalysis', 'causeAnalysis'],
             ['insp.supply.correctiveMeasures', 'correctiveAction'],
-            [
+            beside(
               ['zs.common.responsible', 'responsibleName'],
               ['insp.defect.planFinishDate', 'plannedCompletionDate'],
-            ],
-            [
+            ),
+            beside(
               ['insp.supply.shoreBasedPrincipal', 'responsibilityName'],
               ['insp.supply.verificationDate', 'verificationDate'],
-            ],
-            [
-              ['insp.supply.verificationPeople', 'verifier'],
-              fileLink('cg.oilPurchase.appendix', 'appendixIds'),
-            ],
+            ),
+            beside(['insp.supply.verificationPeople', 'verifier'], fileLink('cg.oilPurchase.appendix', 'appendixIds')),
             ['insp.supply.verificationSituation', 'verifySituation'],
           ],
         }),

@@ -1,5 +1,6 @@
 import { selfInspectionFindInfoById, selfInspectionFindPage, selfInspectionStatusOptions } from '@/api/inspection'
 import { ownInspection } from '@/shared/approval/approvalMethods'
+import { beside } from '@/shared/cells/lines'
 import { raw, day } from '@/shared/cells/values'
 import { screenButtons } from '@/shared/records/screenButtons'
 import { childCards } from '@/shared/records/sections'
@@ -13,18 +14,9 @@ export const OwnList = reportList({
   fetchPage: selfInspectionFindPage,
   sheet: byStatusAndDate(selfInspectionStatusOptions, ['inspectionDateStart', 'inspectionDateEnd']),
   lines: [
-    [
-      ['cg.parity.vesselName', 'vesselName'],
-      ['insp.filter.checkType', 'typeName'],
-    ],
-    [
-      ['insp.visit.portOfVisit', 'inspectionLocation'],
-      ['insp.own.defectNum', 'defectNum'],
-    ],
-    [
-      ['insp.own.reporter', 'reporter'],
-      ['insp.common.checkDate', day('inspectionDate')],
-    ],
+    beside(['cg.parity.vesselName', 'vesselName'], ['insp.filter.checkType', 'typeName']),
+    beside(['insp.visit.portOfVisit', 'inspectionLocation'], ['insp.own.defectNum', 'defectNum']),
+    beside(['insp.own.reporter', 'reporter'], ['insp.common.checkDate', day('inspectionDate')]),
   ],
   opens: 'OwnDetail',
 })

@@ -3,6 +3,7 @@ import {
   equipmentDefectReportFindPage,
   equipmentDefectReportStatusOptions,
 } from '@/api/inspection'
+import { beside } from '@/shared/cells/lines'
 import { day } from '@/shared/cells/values'
 import { childCards, heading, textBlock, when } from '@/shared/records/sections'
 import { defectFiles, reportBasics, reportDetail } from './reportDetail'
@@ -20,14 +21,8 @@ export const equipmentDefectReport = reportList({
   lines: [
     ['cg.parity.vesselName', 'vesselName'],
     ['insp.filter.checkType', 'typeName'],
-    [
-      ['insp.supply.responsibleDepartment', 'deptName'],
-      ['insp.common.checkDate', day('checkDate')],
-    ],
-    [
-      ['insp.own.reporter', 'reporter'],
-      ['insp.common.reportDate', day('reportDate')],
-    ],
+    beside(['insp.supply.responsibleDepartment', 'deptName'], ['insp.common.checkDate', day('checkDate')]),
+    beside(['insp.own.reporter', 'reporter'], ['insp.common.reportDate', day('reportDate')]),
   ],
   opens: 'equipmentDefectReportDetail',
 })

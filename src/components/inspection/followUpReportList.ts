@@ -3,6 +3,7 @@ import { Tag as VanTag, type TagType } from 'vant'
 import type { Data } from '@/api/call'
 import { followUpReportFindInfoById, followUpReportFindPage, followUpReportStatusOptions } from '@/api/inspection'
 import { t, type MessageKey } from '@/lang'
+import { beside } from '@/shared/cells/lines'
 import { day } from '@/shared/cells/values'
 import { childCards, heading, noData, textBlock, when } from '@/shared/records/sections'
 import { reportBasics, reportDetail } from './reportDetail'
@@ -14,14 +15,8 @@ export const followUpReportList = reportList({
   fetchPage: followUpReportFindPage,
   sheet: byStatusAndDate(followUpReportStatusOptions, ['reportDateStart', 'reportDateEnd'], 'insp.supply.reportDate'),
   lines: [
-    [
-      ['cg.parity.vesselName', 'vesselName'],
-      ['insp.supply.leader', 'leadership'],
-    ],
-    [
-      ['insp.own.reporter', 'reporter'],
-      ['insp.supply.reportDate', day('reportDate')],
-    ],
+    beside(['cg.parity.vesselName', 'vesselName'], ['insp.supply.leader', 'leadership']),
+    beside(['insp.own.reporter', 'reporter'], ['insp.supply.reportDate', day('reportDate')]),
     ['insp.supply.place', 'location'],
   ],
   opens: 'followUpReportDetail',

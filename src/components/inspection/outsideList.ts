@@ -4,6 +4,7 @@ import {
   externalInspectionFindPage,
   externalInspectionStatusOptions,
 } from '@/api/inspection'
+import { beside } from '@/shared/cells/lines'
 import { day, yesNo } from '@/shared/cells/values'
 import { childCards, heading, noData, textBlock, when } from '@/shared/records/sections'
 import { defectFiles, handling, reportBasics, reportDetail } from './reportDetail'
@@ -17,14 +18,8 @@ export const outsideList = reportList({
   lines: [
     ['cg.parity.vesselName', 'vesselName'],
     ['wb.inspection.checkType', 'typeName'],
-    [
-      ['insp.outside.port', 'portCall'],
-      ['insp.own.defectNum', 'defectNum'],
-    ],
-    [
-      ['insp.own.reporter', 'reporter'],
-      ['insp.common.checkDate', day('inspectionDate')],
-    ],
+    beside(['insp.outside.port', 'portCall'], ['insp.own.defectNum', 'defectNum']),
+    beside(['insp.own.reporter', 'reporter'], ['insp.common.checkDate', day('inspectionDate')]),
   ],
   opens: 'OutsideDetail',
 })

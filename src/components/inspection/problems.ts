@@ -1,4 +1,4 @@
-import type { Line } from '@/shared/cells/lines'
+import { beside, type Line } from '@/shared/cells/lines'
 import { day } from '@/shared/cells/values'
 import { childCards, type RecordTab } from '@/shared/records/sections'
 import { defectFiles, reportBasics } from './reportDetail'
@@ -8,14 +8,8 @@ import { defectFiles, reportBasics } from './reportDetail'
 export const problemLines: Line[] = [
   ['cg.parity.vesselName', 'vesselName'],
   ['insp.filter.checkType', 'inspectionTypeName'],
-  [
-    ['insp.supply.responsibleDepartment', 'deptName'],
-    ['insp.common.checkDate', day('inspectionDate')],
-  ],
-  [
-    ['insp.own.reporter', 'reporter'],
-    ['insp.common.reportDate', day('reportDate')],
-  ],
+  beside(['insp.supply.responsibleDepartment', 'deptName'], ['insp.common.checkDate', day('inspectionDate')]),
+  beside(['insp.own.reporter', 'reporter'], ['insp.common.reportDate', day('reportDate')]),
 ]
 
 export const problemTabs = (fields: { description: string; type: string; measures: string }): RecordTab[] => [

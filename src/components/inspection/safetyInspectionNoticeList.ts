@@ -5,6 +5,7 @@ import {
   selfInspectionStatusOptions,
 } from '@/api/inspection'
 import { approvalState } from '@/shared/cells/approvalState'
+import { beside } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { localizedOrEmpty } from '@/shared/cells/values'
 import { chips, dateRange } from '@/shared/lists/filters'
@@ -26,15 +27,9 @@ export const safetyInspectionNoticeList = reportList({
     dateRange('formDateStart', 'formDateEnd', 'cg.oilPurchase.makeDate'),
   ],
   lines: [
-    [
-      ['cg.parity.vesselName', 'vesselName'],
-      ['wb.inspection.checkType', 'type'],
-    ],
-    [
-      ['insp.supply.groupLeader', 'groupLeader'],
-      ['insp.filter.checkDate', 'checkDate'],
-    ],
-    maker(),
+    beside(['cg.parity.vesselName', 'vesselName'], ['wb.inspection.checkType', 'type']),
+    beside(['insp.supply.groupLeader', 'groupLeader'], ['insp.filter.checkDate', 'checkDate']),
+    beside(...maker()),
   ],
   status: approvalState('status', localizedOrEmpty),
   opens: 'safetyInspectionNoticeDetail',

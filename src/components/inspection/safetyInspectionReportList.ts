@@ -6,6 +6,7 @@ import {
 } from '@/api/inspection'
 import { t } from '@/lang'
 import { approvalState } from '@/shared/cells/approvalState'
+import { beside } from '@/shared/cells/lines'
 import { day, joined, localizedOrEmpty } from '@/shared/cells/values'
 import { dateRange, statuses } from '@/shared/lists/filters'
 import { readOnly } from '@/shared/records/screenButtons'
@@ -27,14 +28,8 @@ export const safetyInspectionReportList = reportList({
   lines: [
     ['cg.parity.vesselName', 'vesselName'],
     ['insp.supply.checkGroupLeader', 'inspectionGroupLeader'],
-    [
-      ['insp.visit.portOfVisit', 'inspectionLocation'],
-      ['insp.outside.defectNum', 'defectNum'],
-    ],
-    [
-      ['insp.outside.reportPerson', 'reporter'],
-      ['insp.filter.checkDate', day('inspectionDate')],
-    ],
+    beside(['insp.visit.portOfVisit', 'inspectionLocation'], ['insp.outside.defectNum', 'defectNum']),
+    beside(['insp.outside.reportPerson', 'reporter'], ['insp.filter.checkDate', day('inspectionDate')]),
   ],
   status: approvalState('status', localizedOrEmpty),
   opens: 'safetyInspectionReportDetail',

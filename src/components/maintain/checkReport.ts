@@ -8,6 +8,7 @@ import { purchaseShipOptions } from '@/api/shared'
 import { t, type MessageKey } from '@/lang'
 import { approvalState } from '@/shared/cells/approvalState'
 import type { Mark } from '@/shared/cells/card'
+import { beside } from '@/shared/cells/lines'
 import { raw } from '@/shared/cells/values'
 import { chips, dateRange, menu, search, statuses } from '@/shared/lists/filters'
 import { pendingQueue } from '@/shared/lists/queues'
@@ -46,14 +47,8 @@ export const checkReport = recordList({
     mark: returnedMark,
     title: ['wb.inspection.checkType', 'checkTypeName'],
     lines: [
-      [
-        ['cg.parity.vesselName', 'vesselName'],
-        ['wb.inspection.reportCode', 'reportCode'],
-      ],
-      [
-        ['wb.inspection.port', 'departurePort'],
-        ['wb.inspection.checkDate', 'checkDate'],
-      ],
+      beside(['cg.parity.vesselName', 'vesselName'], ['wb.inspection.reportCode', 'reportCode']),
+      beside(['wb.inspection.port', 'departurePort'], ['wb.inspection.checkDate', 'checkDate']),
     ],
     status: approvalState(),
   },
@@ -88,10 +83,7 @@ export const checkReportDetail = recordDetail({
           card: {
             title: ['wb.inspection.inspectRequire', raw('checkContent')],
             lines: [
-              [
-                ['wb.inspection.checker', 'checkerDutyName'],
-                ['wb.inspection.testResult', resultOf],
-              ],
+              beside(['wb.inspection.checker', 'checkerDutyName'], ['wb.inspection.testResult', resultOf]),
               ['common.remark', 'remark'],
             ],
           },

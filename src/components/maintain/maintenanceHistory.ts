@@ -5,7 +5,7 @@ import {
   workOrderSituationOptions,
 } from '@/api/maintain'
 import { t } from '@/lang'
-import type { Cell } from '@/shared/cells/lines'
+import { beside, type Cell } from '@/shared/cells/lines'
 import { raw } from '@/shared/cells/values'
 import { menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
@@ -38,15 +38,12 @@ export const maintenanceHistory = recordList({
     title: raw('deviceName'),
     colon: '：',
     lines: [
-      [
+      beside(
         ['wb.plan.deviceManager', 'deviceManagerName'],
         ['wb.plan.maintainPeriod', inUnitsUnlessZero('maintainPeriod')],
-      ],
+      ),
       ['wb.plan.planContent', 'planContent'],
-      [
-        ['wb.report.finishDate', 'finishDate'],
-        ['wb.plan.planDate', 'planDate'],
-      ],
+      beside(['wb.report.finishDate', 'finishDate'], ['wb.plan.planDate', 'planDate']),
       ['wb.report.executionContent', 'executionContent'],
     ],
     status: ['wb.history.completion', outcome],
@@ -94,7 +91,7 @@ export const maintenanceHistoryDetail = recordDetail({
         ...when(({ appendixIds }) => appendixIds, [filesCell('appendixIds', 'common.file')]),
       ],
     },
-    partsUsed([part.number, [part.unit, part.quantity], part.location]),
+    partsUsed([part.number, beside(part.unit, part.quantity), part.location]),
     postponements,
   ],
 })

@@ -6,7 +6,7 @@ import {
   maintainWorkOrderPlanGetDetailInfoById,
   maintainWorkOrderPlanGetPlanPageByCondition,
 } from '@/api/maintain'
-import type { Cell } from '@/shared/cells/lines'
+import { beside, type Cell } from '@/shared/cells/lines'
 import { raw, yesNo } from '@/shared/cells/values'
 import { chips, search } from '@/shared/lists/filters'
 import { queue } from '@/shared/lists/queues'
@@ -53,14 +53,11 @@ export const maintenancePlan = recordList({
     lines: [
       ['wb.inspection.vesselName01', 'vesselName'],
       ['wb.plan.planContent', 'planContent'],
-      [
+      beside(
         ['wb.plan.deviceManager', raw('deviceManagerName')],
         ['wb.plan.maintainPeriod', inUnits('maintainPeriod')],
-      ],
-      [
-        ['wb.plan.lastFinishDate', raw('lastFinishDate')],
-        ['wb.plan.planDate', raw('planDate')],
-      ],
+      ),
+      beside(['wb.plan.lastFinishDate', raw('lastFinishDate')], ['wb.plan.planDate', raw('planDate')]),
       needsFiles,
     ],
   },

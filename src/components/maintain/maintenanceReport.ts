@@ -5,7 +5,7 @@ import {
   maintainWorkOrderReportGetReportPageByCondition,
   workOrderReportStatusOptions,
 } from '@/api/maintain'
-import { accent } from '@/shared/cells/lines'
+import { accent, beside } from '@/shared/cells/lines'
 import { withUnit } from '@/shared/cells/values'
 import { menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
@@ -48,15 +48,9 @@ export const maintenanceReprot = recordList({
     title: 'deviceName',
     colon: '：',
     lines: [
-      [
-        ['wb.plan.deviceManager', 'deviceManagerName'],
-        ['wb.plan.maintainPeriod', inUnits('maintainPeriod')],
-      ],
+      beside(['wb.plan.deviceManager', 'deviceManagerName'], ['wb.plan.maintainPeriod', inUnits('maintainPeriod')]),
       ['wb.plan.planContent', 'planContent'],
-      [
-        ['wb.plan.planDate', 'planDate'],
-        ['wb.report.finishDate', 'finishDate'],
-      ],
+      beside(['wb.plan.planDate', 'planDate'], ['wb.report.finishDate', 'finishDate']),
       ['wb.report.executionContent', 'executionContent'],
     ],
     status: ['wb.common.status', 'status', accent],
@@ -122,8 +116,8 @@ export const maintenanceReportDetail = recordDetail(() => {
       basics({ component: () => h(ReplyFields, { modelValue: reply.value }), shown: ({ taskId }) => taskId }),
       timer,
       partsUsed([
-        [part.number, part.unit],
-        [part.quantity, part.location],
+        beside(part.number, part.unit),
+        beside(part.quantity, part.location),
       ]),
       postponements,
     ],

@@ -10,7 +10,7 @@ import {
 import { t, type MessageKey } from '@/lang'
 import { handedOver } from '@/router/navigation'
 import type { Card } from '@/shared/cells/card'
-import type { Cell } from '@/shared/cells/lines'
+import { beside, type Cell } from '@/shared/cells/lines'
 import { raw } from '@/shared/cells/values'
 import { menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
@@ -47,18 +47,18 @@ export const maintenanceTimer = recordList({
     title: 'deviceName',
     colon: '：',
     lines: [
-      [
+      beside(
         ['wb.equipmentClock.equipmentSupervisor', 'principalName'],
         ['wb.equipmentClock.startDate', raw('timerStartupDate')],
-      ],
-      [
+      ),
+      beside(
         ['wb.timerHistory.date', 'clockRecordDate'],
         ['wb.equipmentClock.cumulativeNum', hours('totalRunningTime')],
-      ],
-      [
+      ),
+      beside(
         ['wb.equipmentClock.dayHouses', hours('averageRunningTime')],
         ['wb.equipmentClock.warnCycle', ({ warnTime }) => (Number(warnTime) ? formatDays(warnTime) : undefined)],
-      ],
+      ),
     ],
   },
   opens: (timer) => ({
@@ -118,14 +118,11 @@ export const maintenanceTimerDetail = recordDetail({
     lazyTab('wb.equipmentClock.relateEquipment', 'related', cards({
       title: 'deviceName',
       lines: [
-        [
+        beside(
           ['wb.timerHistory.equipmentSupervisor', 'recordUserName'],
           ['wb.equipmentClock.startDate', 'timerStartupDate'],
-        ],
-        [
-          ['wb.equipmentClock.cumulativeNum', 'totalRunningTime'],
-          ['wb.timerHistory.date', 'clockRecordDate'],
-        ],
+        ),
+        beside(['wb.equipmentClock.cumulativeNum', 'totalRunningTime'], ['wb.timerHistory.date', 'clockRecordDate']),
         ['wb.timerHistory.average', 'averageRunningTime'],
         [
           'wb.equipmentClock.state',
@@ -137,18 +134,12 @@ export const maintenanceTimerDetail = recordDetail({
     lazyTab('route.clockUpdateHistory', 'updates', cards({
       title: 'deviceName',
       lines: [
-        [
+        beside(
           ['wb.timerHistory.equipmentSupervisor', 'principalName'],
           ['wb.timerHistory.addTime', raw('operateTime')],
-        ],
-        [
-          ['wb.timerHistory.operator', 'recordUserName'],
-          ['wb.timerHistory.add', 'increaseRunningTime'],
-        ],
-        [
-          ['wb.timerHistory.date', 'clockRecordDate'],
-          ['wb.timerHistory.average', hours('averageRunningTime')],
-        ],
+        ),
+        beside(['wb.timerHistory.operator', 'recordUserName'], ['wb.timerHistory.add', 'increaseRunningTime']),
+        beside(['wb.timerHistory.date', 'clockRecordDate'], ['wb.timerHistory.average', hours('averageRunningTime')]),
       ],
     })),
   ],

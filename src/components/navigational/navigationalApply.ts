@@ -9,6 +9,7 @@ import { shipOptions } from '@/api/shared'
 import { localized } from '@/lang'
 import { withoutReapplying } from '@/shared/approval/approvalMethods'
 import { approvalState } from '@/shared/cells/approvalState'
+import { beside } from '@/shared/cells/lines'
 import { day } from '@/shared/cells/values'
 import { chips, clearableDates, departments, menu, search } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
@@ -39,10 +40,7 @@ export const navigationalApplyList = recordList({
     lines: [
       ['navigational.apply.shipName', 'vesselName'],
       ['navigational.apply.applyNumbers', 'applNo'],
-      [
-        ['navigational.apply.applyPeople', 'applUserName'],
-        ['navigational.apply.applyDate', day('createDate')],
-      ],
+      beside(['navigational.apply.applyPeople', 'applUserName'], ['navigational.apply.applyDate', day('createDate')]),
       ['navigational.apply.applyContent', 'applContent'],
     ],
     status: ['navigational.apply.status', status],
@@ -102,22 +100,19 @@ export const navigationalApplyDetail = recordDetail({
             title: 'mcName',
             colon: ': ',
             lines: [
-              [
-                ['navigational.apply.imgNum', 'mcNumber'],
-                ['navigational.apply.shipEdition', 'publishVersion'],
-              ],
-              [
+              beside(['navigational.apply.imgNum', 'mcNumber'], ['navigational.apply.shipEdition', 'publishVersion']),
+              beside(
                 ['navigational.apply.unit', 'measurementUnit'],
                 ['navigational.apply.latestVersion', 'newVersion'],
-              ],
-              [
+              ),
+              beside(
                 ['bj.deviceManual.vesselQuantity', 'storeQuantity'],
                 ['navigational.apply.applyEdition', 'applVersion'],
-              ],
-              [
+              ),
+              beside(
                 ['navigational.apply.applyNum', 'applQuantity'],
                 ['navigational.apply.verificationNum', 'verifyQuantity'],
-              ],
+              ),
               ['navigational.apply.buyReason', 'reason'],
               ['navigational.apply.explain', 'mapDescription'],
               ['navigational.apply.remarks', 'remark'],

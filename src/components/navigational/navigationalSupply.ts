@@ -6,6 +6,7 @@ import {
 } from '@/api/navigational'
 import { shipOptions } from '@/api/shared'
 import { localized } from '@/lang'
+import { beside } from '@/shared/cells/lines'
 import { clearableDates, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { noButtons } from '@/shared/records/screenButtons'
@@ -31,10 +32,7 @@ export const navigationalSupplyList = recordList({
     lines: [
       ['navigational.supply.shipName', 'vesselName'],
       ['navigational.supply.supplyNo', 'applNo'],
-      [
-        ['navigational.supply.applyPeople', 'applUserName'],
-        ['navigational.supply.supplyDate', 'shipSupplyDate'],
-      ],
+      beside(['navigational.supply.applyPeople', 'applUserName'], ['navigational.supply.supplyDate', 'shipSupplyDate']),
       ['navigational.supply.acceptor', 'accepter'],
     ],
     status: ['navigational.supply.status', localized('status')],
@@ -81,26 +79,26 @@ export const navigationalSupplyDetail = recordDetail({
             title: 'chartName',
             colon: ': ',
             lines: [
-              [
+              beside(
                 ['navigational.supply.imgNum', 'chartNumber'],
                 ['navigational.supply.unit', 'measurementUnitValue'],
-              ],
-              [
+              ),
+              beside(
                 ['navigational.supply.shipEdition', 'publishVersion'],
                 ['navigational.supply.verificationNum', 'verificationNum'],
-              ],
-              [
+              ),
+              beside(
                 ['navigational.supply.latestVersion', 'newVersion'],
                 ['navigational.supply.purchaseNum', 'purchaseNum'],
-              ],
-              [
+              ),
+              beside(
                 ['navigational.supply.applyEdition', 'applVersion'],
                 ['navigational.supply.noSuppliedNum', notYetSupplied],
-              ],
-              [
+              ),
+              beside(
                 ['navigational.supply.savePlace', 'storageLocation'],
                 ['navigational.supply.supplyNum', 'shipSupplyNum'],
-              ],
+              ),
               ['navigational.apply.explain', 'description'],
               ['navigational.supply.remarks', 'remark'],
             ],

@@ -2,6 +2,7 @@ import { listOf, type Data } from '@/api/call'
 import { noticeStatisticsGetInfoSources, noticeStatisticsGetPage } from '@/api/notice'
 import { optionList } from '@/api/optionList'
 import { cardBlocks } from '@/shared/cells/cardBlocks'
+import { beside } from '@/shared/cells/lines'
 import { raw } from '@/shared/cells/values'
 import { menu, plainDates, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
@@ -36,10 +37,7 @@ export const Statistics = recordList({
     lines: [
       ['notice.content', raw('content')],
       ['notice.handleDemand', raw('handleDemand')],
-      [
-        ['notice.deliveryMode', raw('deliveryMode')],
-        ['notice.deliveryTime', raw('deliveryTime')],
-      ],
+      beside(['notice.deliveryMode', raw('deliveryMode')], ['notice.deliveryTime', raw('deliveryTime')]),
     ],
     more: cardBlocks(receivers, [
       ['notice.xxqx', raw('receiver')],

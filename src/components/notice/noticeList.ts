@@ -2,6 +2,7 @@ import type { Data } from '@/api/call'
 import { noticeGetPage, noticeGetTypeList } from '@/api/notice'
 import { allEntry, optionList, type PickerOption } from '@/api/optionList'
 import { t, type MessageKey } from '@/lang'
+import { beside } from '@/shared/cells/lines'
 import { raw } from '@/shared/cells/values'
 import { menu, plainDates, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
@@ -49,10 +50,7 @@ export const noticeList = recordList({
     title: raw('theme'),
     colon: '：',
     lines: [
-      [
-        ['notice.noticeListKeyClass', raw('circularTypeName')],
-        ['notice.noticeListKeyCode', raw('circularCode')],
-      ],
+      beside(['notice.noticeListKeyClass', raw('circularTypeName')], ['notice.noticeListKeyCode', raw('circularCode')]),
       ['notice.noticeListKeyDW', raw('deptName')],
       ['notice.noticeListKeyCDate', raw('dateOfIssue')],
       ['notice.noticeListKeyEDate', raw('validityPeriod')],

@@ -1,4 +1,5 @@
 import { superviseNoticeGetPage } from '@/api/notice'
+import { beside } from '@/shared/cells/lines'
 import { raw } from '@/shared/cells/values'
 import { plainDates, search } from '@/shared/lists/filters'
 import { plainQueue } from '@/shared/lists/queues'
@@ -17,14 +18,11 @@ export const superviseNoticeList = recordList({
     title: raw('theme'),
     colon: '：',
     lines: [
-      [
+      beside(
         ['notice.DateOfReceipt', raw('dateOfReceipt')],
         ['notice.ReceivingRegistrant', raw('receivingRegistrant')],
-      ],
-      [
-        ['notice.DateOfIssue', raw('dateOfIssue')],
-        ['notice.urgency', raw('urgency')],
-      ],
+      ),
+      beside(['notice.DateOfIssue', raw('dateOfIssue')], ['notice.urgency', raw('urgency')]),
       ['notice.UnitOfCommunication', raw('sourceUnit')],
     ],
     status: ['notice.noticeListKeyState', ({ approveStatus, status }) => approveStatus || status || ''],

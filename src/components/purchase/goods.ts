@@ -1,6 +1,6 @@
 import type { Card } from '@/shared/cells/card'
 import { fileLink } from '@/shared/cells/fileLink'
-import type { Line } from '@/shared/cells/lines'
+import { beside, type Line } from '@/shared/cells/lines'
 import { lineGroups, type Section } from '@/shared/records/sections'
 
 /** The lines of a bill, grouped by device or by type of material or chart. */
@@ -16,14 +16,8 @@ export const files = fileLink('cg.oilPurchase.appendix', 'appendixId')
 
 export const sparePart: Line[] = [
   ['cg.sparePurchase.partsDeviceName', 'partsDeviceName'],
-  [
-    ['cg.sparePurchase.spCode', 'spCode'],
-    ['cg.sparePurchase.drawNumber', 'drawNumber'],
-  ],
-  [
-    ['cg.cgsparedetail.specification1', 'specification'],
-    ['cg.sparePurchase.measurementUnit', 'measurementUnit'],
-  ],
+  beside(['cg.sparePurchase.spCode', 'spCode'], ['cg.sparePurchase.drawNumber', 'drawNumber']),
+  beside(['cg.cgsparedetail.specification1', 'specification'], ['cg.sparePurchase.measurementUnit', 'measurementUnit']),
 ]
 
 export const material: Line[] = [
@@ -33,13 +27,7 @@ export const material: Line[] = [
 ]
 
 export const chart: Line[] = [
-  [
-    ['cg.naviInquiry.imgNum', 'mcNumber'],
-    ['cg.sparePurchase.measurementUnit', 'measurementUnit'],
-  ],
+  beside(['cg.naviInquiry.imgNum', 'mcNumber'], ['cg.sparePurchase.measurementUnit', 'measurementUnit']),
   ['cg.naviInquiry.explain', 'mapDescription'],
-  [
-    ['cg.naviInquiry.shipVersion', 'publishVersion'],
-    ['cg.naviInquiry.applyVersion', 'applVersion'],
-  ],
+  beside(['cg.naviInquiry.shipVersion', 'publishVersion'], ['cg.naviInquiry.applyVersion', 'applVersion']),
 ]

@@ -1,4 +1,4 @@
-import type { Line } from '@/shared/cells/lines'
+import { beside, type Line } from '@/shared/cells/lines'
 import { childCards, when } from '@/shared/records/sections'
 
 /** The repairers that were asked for a quotation, with their contact details. */
@@ -7,10 +7,7 @@ export const enquiredRepairers = (...more: Line[]) =>
     childCards('repairShipyardEnquiryInfos', {
       title: ['rp.repairUnit', 'shipyardName'],
       lines: [
-        [
-          ['cg.supplierLinkMan', 'linkmanName'],
-          ['cw.payee.contactNumber', 'linkmanPhone'],
-        ],
+        beside(['cg.supplierLinkMan', 'linkmanName'], ['cw.payee.contactNumber', 'linkmanPhone']),
         ['cost.paymentRequest.place', 'linkmanAddress'],
         ...more,
       ],

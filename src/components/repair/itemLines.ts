@@ -1,5 +1,5 @@
 import { fileLink } from '@/shared/cells/fileLink'
-import type { Cell, Line } from '@/shared/cells/lines'
+import { beside, type Cell, type Line } from '@/shared/cells/lines'
 
 // The cells for the items of a repair
 
@@ -12,4 +12,4 @@ export const files = fileLink('cg.oilPurchase.appendix', 'appendixFlag')
 export const itemRemark: Cell = ['cg.sparePurchase.remark', 'itemRemark']
 
 /** For items that aren't grouped by category. */
-export const singleItem: Line[] = [instructions, [category, unit], [quantity, files]]
+export const singleItem: Line[] = [instructions, beside(category, unit), beside(quantity, files)]

@@ -3,6 +3,7 @@ import {
   repairQualityFeedbackInfoGetPageByCondition,
   repairQualityFeedbackStatusOptions,
 } from '@/api/repair'
+import { beside } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { dateRange, departments, search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
@@ -29,7 +30,7 @@ export const repairSummary = recordList({
     title: 'vesselName',
     lines: [
       ['rp.repairUnit', 'shipyardName'],
-      maker('fillUserName', 'fillDate'),
+      beside(...maker('fillUserName', 'fillDate')),
     ],
     status: 'status',
   },

@@ -4,6 +4,7 @@ import {
   repairAnnualPlanStatusOptions,
 } from '@/api/repair'
 import { approvalState } from '@/shared/cells/approvalState'
+import { beside } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { dateRange, search, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
@@ -28,7 +29,7 @@ export const yearRepairPlan = recordList({
     lines: [
       ['rp.planRepair.planNo', 'planNo'],
       ['rp.planRepair.planRepairShip', 'vesselName'],
-      maker('maker', 'makeDate'),
+      beside(...maker('maker', 'makeDate')),
     ],
     status: approvalState(),
   },
@@ -55,10 +56,7 @@ export const yearRepairPlanDetail = recordDetail({
         childCards('details', {
           title: 'vesselName',
           lines: [
-            [
-              ['rp.planRepair.repairCategory', 'itemName'],
-              ['rp.planRepair.estimatedRepairDays', 'repairDays'],
-            ],
+            beside(['rp.planRepair.repairCategory', 'itemName'], ['rp.planRepair.estimatedRepairDays', 'repairDays']),
             ['rp.planRepair.expectedRepairMonth', 'planMonth'],
             ['rp.planRepair.plannedRepairManufacturer', 'planRepairFactory'],
             ['rp.planRepair.certTerm', 'certificateDate'],

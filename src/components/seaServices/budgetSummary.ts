@@ -6,6 +6,7 @@ import {
   securityDeptOptions,
 } from '@/api/sea'
 import { approvalState } from '@/shared/cells/approvalState'
+import { beside } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { menu, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
@@ -32,7 +33,7 @@ export const budgetSummary = recordList({
     title: ['cw.annualBudget.years', 'year'],
     lines: [
       ['cw.annualBudget.totalBudget', 'budgetTotal'],
-      maker('makeUser', 'makeDate'),
+      beside(...maker('makeUser', 'makeDate')),
     ],
     status: approvalState(),
   },

@@ -5,6 +5,7 @@ import {
   securityDeptOptions,
 } from '@/api/sea'
 import { approvalState } from '@/shared/cells/approvalState'
+import { beside } from '@/shared/cells/lines'
 import { menu, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -27,10 +28,7 @@ export const costApplication = recordList({
       ['sea.subject', 'subjectDetailName'],
       ['sea.originIncident', 'reason'],
       ['sea.budgemoney', 'estAmount'],
-      [
-        ['sea.applUserName', 'applyUser'],
-        ['sea.applDate', 'applyDate'],
-      ],
+      beside(['sea.applUserName', 'applyUser'], ['sea.applDate', 'applyDate']),
     ],
     status: approvalState(),
   },

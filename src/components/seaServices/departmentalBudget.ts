@@ -5,6 +5,7 @@ import {
   securityDeptOptions,
 } from '@/api/sea'
 import { approvalState } from '@/shared/cells/approvalState'
+import { beside } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { chips, menu } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
@@ -28,7 +29,7 @@ export const departmentalBudget = recordList({
     lines: [
       ['cost.paymentRequest.dept', 'deptName'],
       ['cw.annualBudget.totalBudget', 'budgetTotal'],
-      maker('makeUser', 'makeDate'),
+      beside(...maker('makeUser', 'makeDate')),
     ],
     status: approvalState(),
   },

@@ -4,7 +4,7 @@ import {
   workRecordInfoGetPageByCondition,
 } from '@/api/sea'
 import { t } from '@/lang'
-import type { Cell } from '@/shared/cells/lines'
+import { beside, type Cell } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { noValue } from '@/shared/cells/values'
 import { childPanels } from '@/shared/figures/panels'
@@ -23,10 +23,7 @@ export const operationRecord = recordList({
     title: ['sea.jobNumber', 'code'],
     lines: [
       ['navigation.shipSupply.shipName', 'vesselName'],
-      [
-        ['sea.IMONumber', 'imoNumber'],
-        ['home.callsign', 'callSign'],
-      ],
+      beside(['sea.IMONumber', 'imoNumber'], ['home.callsign', 'callSign']),
       ...maker(),
     ],
     status: 'statusName',

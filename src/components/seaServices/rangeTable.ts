@@ -7,6 +7,7 @@ import {
 } from '@/api/sea'
 import { t } from '@/lang'
 import { approvalState } from '@/shared/cells/approvalState'
+import { beside } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { noValue } from '@/shared/cells/values'
 import { childPanels } from '@/shared/figures/panels'
@@ -27,11 +28,8 @@ export const rangeTable = recordList({
     title: ['dispatch.common.voyageUnit', 'voyageNumber'],
     lines: [
       ['navigation.shipSupply.shipName', 'vesselName'],
-      [
-        ['wb.inspection.departurePort', 'departurePortName'],
-        ['energy.arrivedPort', 'arrivalPortName'],
-      ],
-      maker('producerUser', 'makeDate'),
+      beside(['wb.inspection.departurePort', 'departurePortName'], ['energy.arrivedPort', 'arrivalPortName']),
+      beside(...maker('producerUser', 'makeDate')),
     ],
     status: approvalState('statusFlagName'),
   },

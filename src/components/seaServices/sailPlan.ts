@@ -3,7 +3,7 @@ import {
   monitorSailingPlanInfoGetPageByCondition,
   monitorSailingPlanInfoStatusOptions,
 } from '@/api/sea'
-import { accent } from '@/shared/cells/lines'
+import { accent, beside } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { ships, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
@@ -21,7 +21,7 @@ export const sailPlan = recordList({
     lines: [
       ['navigation.shipSupply.shipName', 'vesselName'],
       ['sea.sailPlan', 'sailingPlanTemplateName', accent],
-      maker('producerUser', 'makeDate'),
+      beside(...maker('producerUser', 'makeDate')),
     ],
     status: 'statusFlagName',
   },

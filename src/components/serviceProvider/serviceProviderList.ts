@@ -7,6 +7,7 @@ import {
 } from '@/api/serviceProvider'
 import { language, t } from '@/lang'
 import { serviceProvider } from '@/shared/approval/approvalMethods'
+import { beside } from '@/shared/cells/lines'
 import { raw, yesNo } from '@/shared/cells/values'
 import { chips, menu, search, type Filter } from '@/shared/lists/filters'
 import { reportQueue } from '@/shared/lists/queues'
@@ -64,14 +65,8 @@ export const serviceProviderList = recordList({
     title: 'servicerName',
     lines: [
       ['serviceProvider.serviceType', 'serviceTypeNames'],
-      [
-        ['cg.supplierLinkMan', firstContact('linkMan')],
-        ['cg.vendor.mobileNumber', firstContact('mobileNumber')],
-      ],
-      [
-        ['cg.vendor.areaId', 'area_full_name'],
-        ['serviceProvider.isUse', yesNo(({ enabled }) => enabled === 1)],
-      ],
+      beside(['cg.supplierLinkMan', firstContact('linkMan')], ['cg.vendor.mobileNumber', firstContact('mobileNumber')]),
+      beside(['cg.vendor.areaId', 'area_full_name'], ['serviceProvider.isUse', yesNo(({ enabled }) => enabled === 1)]),
     ],
     status: ['zs.common.status', status],
     colon: '：',
@@ -130,10 +125,7 @@ export const serviceProviderDetail = recordDetail({
             ['cg.vendor.mobileNumber', 'mobileNumber'],
             ['cg.vendor.emailAddress', 'emailAddress'],
             ['serviceProvider.contactNumber', 'telNumber'],
-            [
-              ['serviceProvider.qqWeChart', 'tencentNumber'],
-              ['cg.vendor.linkManDuty', 'linkManDuty'],
-            ],
+            beside(['serviceProvider.qqWeChart', 'tencentNumber'], ['cg.vendor.linkManDuty', 'linkManDuty']),
           ],
         }),
       ],
@@ -146,10 +138,10 @@ export const serviceProviderDetail = recordDetail({
           lines: [
             ['serviceProvider.SWIFT', 'payeeSwft'],
             ['serviceProvider.receiverAddress', 'payeeAddress'],
-            [
+            beside(
               ['serviceProvider.nationality', 'nationalityValue'],
               ['serviceProvider.bankName', 'receiveBankName'],
-            ],
+            ),
             ['serviceProvider.bankNo', 'receiveBankAccount'],
             ['cw.cost.bankAddress', 'receiveBankAddress'],
           ],

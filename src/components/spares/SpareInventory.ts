@@ -6,6 +6,7 @@ import {
   spareLocationGetTree,
   spareUnit,
 } from '@/api/stores'
+import { beside } from '@/shared/cells/lines'
 import { raw } from '@/shared/cells/values'
 import { departmentMenu, search, treeMenu } from '@/shared/lists/filters'
 import { storeList } from './bills'
@@ -48,18 +49,9 @@ export const SpareInventory = storeList({
     title: raw('spName'),
     lines: [
       ['ma.specificationModel', 'specification'],
-      [
-        ['sparesSupplement.delivery.systemNumber', 'systemCode'],
-        ['ma.sparePartNumber', 'spCode'],
-      ],
-      [
-        ['ma.drawingNo', 'drawNumber'],
-        ['ma.company', ({ measurementUnitId }) => spareUnit(measurementUnitId)],
-      ],
-      [
-        ['ma.brand', 'brandName'],
-        ['ma.stock', 'storeQuantity'],
-      ],
+      beside(['sparesSupplement.delivery.systemNumber', 'systemCode'], ['ma.sparePartNumber', 'spCode']),
+      beside(['ma.drawingNo', 'drawNumber'], ['ma.company', ({ measurementUnitId }) => spareUnit(measurementUnitId)]),
+      beside(['ma.brand', 'brandName'], ['ma.stock', 'storeQuantity']),
       ['ma.location', 'locationName'],
     ],
   },
@@ -82,14 +74,8 @@ export const MaterialInventory = storeList({
     lines: [
       ['bj.inventory.specification', 'specification'],
       ['cg.cgsmadetail.materialCode', 'materialCode'],
-      [
-        ['cg.cgsparedetail.measurementUnit', 'measurementUnit'],
-        ['bj.deviceManual.brandName', 'brandName'],
-      ],
-      [
-        ['bj.deviceManual.storeQuantity', 'storeQuantity'],
-        ['bj.deviceManual.locationId', 'locationName'],
-      ],
+      beside(['cg.cgsparedetail.measurementUnit', 'measurementUnit'], ['bj.deviceManual.brandName', 'brandName']),
+      beside(['bj.deviceManual.storeQuantity', 'storeQuantity'], ['bj.deviceManual.locationId', 'locationName']),
     ],
   },
 })

@@ -13,7 +13,7 @@ import type { MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
 import { byTask } from '@/shared/approval/approvalMethods'
 import type { Card } from '@/shared/cells/card'
-import type { Cell } from '@/shared/cells/lines'
+import { beside, type Cell } from '@/shared/cells/lines'
 import { raw } from '@/shared/cells/values'
 import { clearableDates, departments, search, statuses, type Filter, type Query } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
@@ -50,10 +50,7 @@ const stockChecks = ({ title, fetchPage, query, opens, ...kind }: StockChecks) =
       lines: [
         ['cg.pSparepart.sparepartList.vesselName', raw('vesselName')],
         ['bj.inventory.checkNo', raw('checkNo')],
-        [
-          ['bj.inventory.checkUserName', raw('checkUserName')],
-          ['bj.inventory.checkDate', raw('checkDate')],
-        ],
+        beside(['bj.inventory.checkUserName', raw('checkUserName')], ['bj.inventory.checkDate', raw('checkDate')]),
         ['bj.inventory.checkContent', raw('checkContent')],
       ],
       status: ['zs.common.status', billStatus()],
@@ -93,18 +90,15 @@ const particulars = (materialTypes: Cell[] = []) =>
   )
 
 const sparePart = sparePartWith([
-  [
-    ['cg.cgsparedetail.spCode', 'spCode'],
-    ['bj.deviceManual.brandName', 'brandName'],
-  ],
-  [
+  beside(['cg.cgsparedetail.spCode', 'spCode'], ['bj.deviceManual.brandName', 'brandName']),
+  beside(
     ['bj.deviceManual.measurementUnit', 'measurementUnit'],
     ['bj.location.inventoryQuantity', quantity('inventoryQuantity')],
-  ],
-  [
+  ),
+  beside(
     ['bj.inventory.storeQuantity', quantity('storeQuantity')],
     ['bj.location.changeQuantity', quantity('changeQuantity')],
-  ],
+  ),
   ['bj.location.locationId', 'locationName'],
   ['bj.location.remark', 'remark'],
 ])
@@ -113,18 +107,12 @@ const material: Card = {
   title: ['cg.cgsmadetail.materialName', 'materialName'],
   lines: [
     ['bj.deviceManual.specification1', 'specification'],
-    [
-      ['cg.cgsmadetail.materialCode', 'materialCode'],
-      ['bj.deviceManual.measurementUnit', 'measurementUnit'],
-    ],
-    [
-      ['bj.inventory.storeQuantity', quantity('storeQuantity')],
-      ['bj.deviceManual.brandName', 'brandName'],
-    ],
-    [
+    beside(['cg.cgsmadetail.materialCode', 'materialCode'], ['bj.deviceManual.measurementUnit', 'measurementUnit']),
+    beside(['bj.inventory.storeQuantity', quantity('storeQuantity')], ['bj.deviceManual.brandName', 'brandName']),
+    beside(
       ['bj.location.inventoryQuantity1', quantity('inventoryQuantity')],
       ['bj.location.changeQuantity', quantity('changeQuantity')],
-    ],
+    ),
     ['bj.location.locationId', 'locationName'],
     ['bj.inventory.changeExplain', 'maDescription'],
     ['bj.location.remark', 'remark'],

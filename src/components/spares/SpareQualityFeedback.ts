@@ -15,6 +15,7 @@ import { t, type MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
 import { withoutReapplying } from '@/shared/approval/approvalMethods'
 import type { Card } from '@/shared/cells/card'
+import { beside } from '@/shared/cells/lines'
 import { raw, enumText } from '@/shared/cells/values'
 import { chips, clearableDates, departments, search, statuses, type Filter } from '@/shared/lists/filters'
 import { reviewQueue } from '@/shared/lists/queues'
@@ -66,10 +67,10 @@ const feedback = ({ title, fetchPage, suppliers, opens, ...kind }: Feedback) =>
         ['sparesSupplement.qualityFeedback.qualityFeedbackNo', 'qualityFeedbackNo'],
         ['bj.deviceManual.vendorName', 'supplier'],
         ['sparesSupplement.qualityFeedback.evaluator', 'appraiser'],
-        [
+        beside(
           ['sparesSupplement.qualityFeedback.evaluationResults', result],
           ['sparesSupplement.qualityFeedback.evaluationDate', 'evaluateDate'],
-        ],
+        ),
       ],
       status: ['zs.common.status', billStatus('status')],
     },
@@ -131,22 +132,16 @@ const sparePart: Card = {
   title: ['bj.addApplyDetailTable.spName', 'sparePartName'],
   lines: [
     ['bj.deviceManual.specification', 'specification'],
-    [
+    beside(
       ['sparesSupplement.delivery.systemNumber', 'systemCode'],
       ['bj.addApplyDetailTable.partsDeviceName', 'partsName'],
-    ],
-    [
-      ['bj.deviceManual.spCode', 'sparePartNo'],
-      ['bj.addApplyDetailTable.purBrandId', 'purchaseBrand'],
-    ],
-    [
-      ['common.unitPrice', 'unit'],
-      ['navigation.shipSupply.inStoreQuantity', 'shipSupplyNum'],
-    ],
-    [
+    ),
+    beside(['bj.deviceManual.spCode', 'sparePartNo'], ['bj.addApplyDetailTable.purBrandId', 'purchaseBrand']),
+    beside(['common.unitPrice', 'unit'], ['navigation.shipSupply.inStoreQuantity', 'shipSupplyNum']),
+    beside(
       ['sparesSupplement.qualityFeedback.evaluationResults', (line: Data) => result(line) ?? '-'],
       ['sparesSupplement.qualityFeedback.unqualifiedQuantity', 'unqualifiedNum'],
-    ],
+    ),
     ['bj.deviceManual.locationId', 'storehouse'],
     files,
     ['common.remark', 'remark'],
@@ -159,15 +154,12 @@ const material: Card = {
   title: ['cg.materialPurchase.materialName', 'materielName'],
   lines: [
     ['bj.deviceManual.specification', 'specification'],
-    [
-      ['common.unitPrice', 'unit'],
-      ['bj.addApplyDetailTable.purBrandId', 'purchaseBrand'],
-    ],
-    [
+    beside(['common.unitPrice', 'unit'], ['bj.addApplyDetailTable.purBrandId', 'purchaseBrand']),
+    beside(
       ['navigation.shipSupply.inStoreQuantity', 'shipSupplyNum'],
       ['sparesSupplement.qualityFeedback.unqualifiedQuantity', quantity('unqualifiedNum')],
-    ],
-    [['sparesSupplement.qualityFeedback.evaluationResults', result], files],
+    ),
+    beside(['sparesSupplement.qualityFeedback.evaluationResults', result], files),
     ['bj.deviceManual.locationId', 'storehouse'],
     ['bj.inventory.changeExplain', 'explain'],
     ['common.remark', 'remark'],

@@ -7,7 +7,7 @@ import {
   spareStatisticsGetTotal,
 } from '@/api/stores'
 import { t, type MessageKey } from '@/lang'
-import type { Cell, CustomLabel } from '@/shared/cells/lines'
+import { beside, type Cell, type CustomLabel } from '@/shared/cells/lines'
 import { raw } from '@/shared/cells/values'
 import { clearableDates, departments, search, type Filter, type Query } from '@/shared/lists/filters'
 import type { RecordListState } from '@/shared/lists/useRecordList'
@@ -66,18 +66,18 @@ const statistics = ({ title, placeholder, fetchPage, totals, query, tree, resetT
       title: item,
       lines: [
         ['cg.cgsparedetail.specification1', 'specification'],
-        [
+        beside(
           ['sparesSupplement.delivery.systemNumber', 'systemCode'],
           ['bj.statisticsList.company', 'measurementUnit'],
-        ],
-        [
+        ),
+        beside(
           ['bj.statisticsList.openingQuantity', raw('beginQuantity')],
           ['bj.deviceManual.storageQuantity', raw('instoreQuantity')],
-        ],
-        [
+        ),
+        beside(
           ['bj.deviceManual.outStoreQuantity', raw('outstoreQuantity')],
           ['bj.statisticsList.balanceQuantity', raw('endQuantity')],
-        ],
+        ),
       ],
     },
   })

@@ -13,7 +13,7 @@ import { localized, type MessageKey, t } from '@/lang'
 import type { RouteName } from '@/router/table'
 import { approvalState } from '@/shared/cells/approvalState'
 import type { Card } from '@/shared/cells/card'
-import type { Cell, Cells } from '@/shared/cells/lines'
+import { beside, type Cell, type Cells } from '@/shared/cells/lines'
 import { raw, enumText, type Value } from '@/shared/cells/values'
 import { clearableDates, departments, search, statuses, type Query } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
@@ -53,10 +53,10 @@ const requisitions = ({ title, dateLabel, fetchPage, order, status, opens, ...ki
       lines: [
         ['cg.pSparepart.sparepartList.vesselName', 'vesselName'],
         ['cg.cgsparedetail.sparepartno', 'applNo'],
-        [
+        beside(
           ['cg.pSparepart.sparepartList.applUserName', 'applUserName'],
           ['cg.applydetails.applOperateDate', 'applOperateDate'],
-        ],
+        ),
         ['cg.pSparepart.sparepartList.sparepartContent', 'deviceName'],
       ],
       status: ['zs.common.status', status],
@@ -122,16 +122,13 @@ const movedThisYear: Cell = [
 const sparePart: Card = {
   badge,
   ...sparePartWith([
-    [
-      ['cg.cgsparedetail.spCode', 'spCode'],
-      ['bj.deviceManual.measurementUnit', 'measurementUnit'],
-    ],
-    [movedThisYear, ['bj.addApplyDetailTable.storeQuantity', quantity('storeQuantity')]],
-    [
+    beside(['cg.cgsparedetail.spCode', 'spCode'], ['bj.deviceManual.measurementUnit', 'measurementUnit']),
+    beside(movedThisYear, ['bj.addApplyDetailTable.storeQuantity', quantity('storeQuantity')]),
+    beside(
       ['bj.addApplyDetailTable.brandId', 'brandName'],
       ['bj.addApplyDetailTable.applQuantity', quantity('applQuantity')],
-    ],
-    [['ma.verifyQuantity', quantity('verifyQuantity')], files],
+    ),
+    beside(['ma.verifyQuantity', quantity('verifyQuantity')], files),
     ['bj.addApplyDetailTable.remark', 'remark'],
   ]),
 }
@@ -147,17 +144,14 @@ function material(requisition: Data): Card {
     title: [specialLabel ?? 'cg.cgsmadetail.materialName', 'materialName'],
     lines: [
       ['bj.deviceManual.specification1', 'specification'],
-      specialLabel ? unit : [['cg.cgsmadetail.materialCode', 'materialCode'], unit],
-      [
+      specialLabel ? unit : beside(['cg.cgsmadetail.materialCode', 'materialCode'], unit),
+      beside(
         movedThisYear,
         ['sparesSupplement.vesselOrMaximumStock', (line) => `${line.storeQuantity || 0}/${line.maxQuantity || 0}`],
-      ],
-      [
-        ['ma.applyForBrand', 'brandName'],
-        ['bj.addApplyDetailTable.applQuantity', quantity('applQuantity')],
-      ],
+      ),
+      beside(['ma.applyForBrand', 'brandName'], ['bj.addApplyDetailTable.applQuantity', quantity('applQuantity')]),
       showsApprovedQuantities(requisition)
-        ? [['navigation.shipSupply.checkQuantity', quantity('verifyQuantity')], files]
+        ? beside(['navigation.shipSupply.checkQuantity', quantity('verifyQuantity')], files)
         : files,
       ['bj.inventory.changeExplain', 'maDescription'],
       ['bj.addApplyDetailTable.remark', 'remark'],

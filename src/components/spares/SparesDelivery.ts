@@ -13,6 +13,7 @@ import type { MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
 import { costsAndDeliveries } from '@/shared/approval/approvalMethods'
 import type { Card } from '@/shared/cells/card'
+import { beside } from '@/shared/cells/lines'
 import { clearableDates, search, statuses, type Filter } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import type { Options } from '@/shared/lists/useOptions'
@@ -51,10 +52,7 @@ const deliveries = ({ title, fetchPage, order, opens, ...kind }: Deliveries) =>
         ['cg.pSparepart.sparepartList.vesselName', 'vesselName'],
         ['bj.apply.outStoreNo', 'outStoreNo'],
         ['bj.apply.makeUserName', 'makeUserName'],
-        [
-          ['bj.apply.outStoreType', 'outStoreType'],
-          ['bj.apply.makeDate1', 'outStoreDate'],
-        ],
+        beside(['bj.apply.outStoreType', 'outStoreType'], ['bj.apply.makeDate1', 'outStoreDate']),
         ['bj.apply.outStoreContent', 'deviceName'],
       ],
       status: ['zs.common.status', billStatus()],
@@ -109,22 +107,13 @@ function sparePart(delivery: Data): Card {
     title: ['bj.addApplyDetailTable.spName', 'spName'],
     lines: [
       ['bj.deviceManual.specification', 'specification'],
-      [
+      beside(
         ['sparesSupplement.delivery.systemNumber', 'systemCode'],
         ['bj.addApplyDetailTable.partsDeviceName', 'partsDeviceName'],
-      ],
-      [
-        ['bj.deviceManual.spCode', 'spCode'],
-        ['ma.applyForBrand', 'brandName'],
-      ],
-      [
-        ['common.unitPrice', 'measurementUnit'],
-        [first, 'storeQuantity'],
-      ],
-      [
-        [second, 'outStoreQuantity'],
-        ['bj.deviceManual.currentStore', 'outAfterQuantity'],
-      ],
+      ),
+      beside(['bj.deviceManual.spCode', 'spCode'], ['ma.applyForBrand', 'brandName']),
+      beside(['common.unitPrice', 'measurementUnit'], [first, 'storeQuantity']),
+      beside([second, 'outStoreQuantity'], ['bj.deviceManual.currentStore', 'outAfterQuantity']),
       ['bj.deviceManual.locationId', 'locationName'],
       ['common.remark', 'description'],
     ],
@@ -135,18 +124,12 @@ const material: Card = {
   title: ['cg.materialPurchase.materialName', 'materialName'],
   lines: [
     ['bj.deviceManual.specification1', 'specification'],
-    [
-      ['bj.inventory.spCode', 'materialCode'],
-      ['bj.addApplyDetailTable.brandId', 'brandName'],
-    ],
-    [
-      ['common.unitPrice', 'measurementUnit'],
-      ['bj.deviceManual.storeQuantity', 'storeQuantity'],
-    ],
-    [
+    beside(['bj.inventory.spCode', 'materialCode'], ['bj.addApplyDetailTable.brandId', 'brandName']),
+    beside(['common.unitPrice', 'measurementUnit'], ['bj.deviceManual.storeQuantity', 'storeQuantity']),
+    beside(
       ['bj.deviceManual.outStoreQuantity', 'outStoreQuantity'],
       ['bj.deviceManual.currentStore', 'outAfterQuantity'],
-    ],
+    ),
     ['bj.deviceManual.locationId', 'locationName'],
     ['bj.inventory.changeExplain', 'maDescription'],
     ['common.remark', 'description'],

@@ -12,7 +12,7 @@ import {
 import { t } from '@/lang'
 import type { RouteName } from '@/router/table'
 import type { Card } from '@/shared/cells/card'
-import type { Cell } from '@/shared/cells/lines'
+import { beside, type Cell } from '@/shared/cells/lines'
 import { clearableDates, departmentMenu, search, statuses } from '@/shared/lists/filters'
 import { pendingQueue } from '@/shared/lists/queues'
 import { noButtons } from '@/shared/records/screenButtons'
@@ -29,10 +29,7 @@ const supply: Card = {
   lines: [
     ['cg.pSparepart.sparepartList.vesselName', 'vesselName'],
     ['bj.ship.inStoreNo', 'inStoreNo'],
-    [
-      ['bj.ship.applUserName', 'applUserName'],
-      ['bj.ship.supplyDate', 'supplyDate'],
-    ],
+    beside(['bj.ship.applUserName', 'applUserName'], ['bj.ship.supplyDate', 'supplyDate']),
     ['bj.ship.acceptUser', 'acceptUser'],
   ],
   status: ['zs.common.status', billStatus()],
@@ -96,19 +93,16 @@ const particulars = basics(
 )
 
 const sparePart = sparePartWith([
-  [
-    ['cg.cgsparedetail.spCode', 'spCode'],
-    ['cg.cgsmadetail.brandName', 'brandName'],
-  ],
-  [
+  beside(['cg.cgsparedetail.spCode', 'spCode'], ['cg.cgsmadetail.brandName', 'brandName']),
+  beside(
     ['bj.deviceManual.measurementUnit', 'measurementUnit'],
     ['navigation.shipSupply.purchaseQuantity', 'purchaseQuantity'],
-  ],
-  [
+  ),
+  beside(
     ['navigation.shipSupply.checkQuantity', quantity('verifyQuantity')],
     ['navigation.shipSupply.inStoreQuantity', quantity('inStoreQuantity')],
-  ],
-  [['navigation.shipSupply.notInStoreQuantity', quantity('notInStoreQuantity')], files],
+  ),
+  beside(['navigation.shipSupply.notInStoreQuantity', quantity('notInStoreQuantity')], files),
   ['route.storageLocation', 'locationName'],
   ['bj.addApplyDetailTable.remark', 'description'],
 ])
@@ -120,16 +114,16 @@ function material({ deviceName, deviceNameEn }: Data): Card {
     title: [specialLabel ?? 'cg.cgsmadetail.materialName', 'materialName'],
     lines: [
       ['ma.specification', 'specification'],
-      specialLabel ? unit : [['cg.cgsmadetail.materialCode', 'materialCode'], unit],
-      [
+      specialLabel ? unit : beside(['cg.cgsmadetail.materialCode', 'materialCode'], unit),
+      beside(
         ['navigation.shipSupply.notInStoreQuantity', quantity('notInStoreQuantity')],
         ['cg.cgsparedetail.purchaseBrand', 'brandName'],
-      ],
-      [
+      ),
+      beside(
         ['navigation.shipSupply.inStoreQuantity', quantity('inStoreQuantity')],
         ['navigation.shipSupply.purchaseQuantity', 'purchaseQuantity'],
-      ],
-      [['route.storageLocation', 'locationName'], files],
+      ),
+      beside(['route.storageLocation', 'locationName'], files),
       ['bj.inventory.changeExplain', 'maDescription'],
       ['bj.addApplyDetailTable.remark', 'remark'],
     ],

@@ -2,7 +2,7 @@ import type { Data } from '@/api/call'
 import type { MessageKey } from '@/lang'
 import type { Card, CardOfRows } from '@/shared/cells/card'
 import { fileLink } from '@/shared/cells/fileLink'
-import type { Line } from '@/shared/cells/lines'
+import { beside, type Line } from '@/shared/cells/lines'
 import { lineGroups, type RecordTab } from '@/shared/records/sections'
 
 // The lines of a bill: spare parts are grouped by device, materials by type
@@ -23,10 +23,7 @@ export const sparePartWith = (lines: Line[]): Card => ({
   title: ['cg.cgsparedetail.spName', 'spName'],
   lines: [
     ['bj.deviceManual.specification', 'specification'],
-    [
-      ['sparesSupplement.delivery.systemNumber', 'systemCode'],
-      ['cg.cgsparedetail.spName0', 'partsDeviceName'],
-    ],
+    beside(['sparesSupplement.delivery.systemNumber', 'systemCode'], ['cg.cgsparedetail.spName0', 'partsDeviceName']),
     ...lines,
   ],
 })

@@ -1,6 +1,7 @@
 import type { Data } from '@/api/call'
 import type { Card } from '@/shared/cells/card'
 import { fileLink } from '@/shared/cells/fileLink'
+import { beside } from '@/shared/cells/lines'
 import { raw } from '@/shared/cells/values'
 import { emptyTxt } from '@/utils/numbers'
 import { historyLink } from './entries'
@@ -13,7 +14,7 @@ export const archivedFolder: Card = {
   title: 'parentDirName',
   colon: '：',
   lines: [
-    [['systemModular.systemFunction.changeDate', raw('modifyDate')], ({ record }: { record: Data }) => sizeOf(record)],
+    beside(['systemModular.systemFunction.changeDate', raw('modifyDate')], ({ record }: { record: Data }) => sizeOf(record)),
   ],
 }
 
@@ -21,15 +22,15 @@ export const archivedForm: Card = {
   title: 'parentDirName',
   colon: '：',
   lines: [
-    [
+    beside(
       ['systemModular.systemFunction.writPeople', 'reporterName'],
       ['systemModular.systemFunction.fileSize', sizeOf],
-    ],
+    ),
     ['systemModular.systemFunction.writeDate', 'reportDate'],
     ['systemModular.systemFunction.saveDate', 'archiveDate'],
-    [
+    beside(
       historyLink('systemModular.systemFunction.examineHistory', 'examineHistory'),
       fileLink('systemModular.systemFunction.file', 'appendixId', 'appendixSize'),
-    ],
+    ),
   ],
 }

@@ -5,7 +5,7 @@ import type { MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
 import type { Card } from '@/shared/cells/card'
 import { fileLink } from '@/shared/cells/fileLink'
-import type { Cell } from '@/shared/cells/lines'
+import { beside, type Cell } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { chips, clearableDates, search, statuses, type Filter } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
@@ -61,10 +61,10 @@ const documents: RecordTab = {
       lines: [
         ['systemModular.notice.modificaNature', 'modification'],
         ['systemModular.notice.modificaReasons', 'reasons'],
-        [
+        beside(
           ['systemModular.notice.originalDditionNumber', 'oldVersionNo'],
           ['systemModular.notice.newEditionNumber', 'newVersionNo'],
-        ],
+        ),
         ['systemModular.notice.mainModiContents', 'mainContents'],
         fileLink('systemModular.review.modifiedFile', 'appendixFlag'),
       ],

@@ -10,6 +10,7 @@ import { t } from '@/lang'
 import { changedDocument, toDecision, type DecisionScreen } from '@/shared/approval/approvalMethods'
 import type { CardButton } from '@/shared/cells/card'
 import { fileLink } from '@/shared/cells/fileLink'
+import { beside } from '@/shared/cells/lines'
 import { raw } from '@/shared/cells/values'
 import { clearableDates, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
@@ -61,17 +62,17 @@ export const fileChangeList = recordList({
     lines: [
       ['systemModular.fileChange.shipDept', 'vesselDepartmentName'],
       ['systemModular.fileChange.changeTime', 'uploadDate'],
-      [
+      beside(
         ['systemModular.fileChange.changePeople', 'creater'],
         [
           'systemModular.fileChange.isRun',
           (record) => t(isForm(record) ? 'systemModular.fileChange.yes' : 'systemModular.fileChange.no'),
         ],
-      ],
-      [
+      ),
+      beside(
         historyLink('systemModular.fileChange.history', 'fileChangeHistory'),
         fileLink('systemModular.fileChange.file', 'appendixId'),
-      ],
+      ),
     ],
     status: ['systemModular.fileChange.status', raw('status')],
     buttons: [

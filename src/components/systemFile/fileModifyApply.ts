@@ -7,6 +7,7 @@ import {
   txFileTemplateInfoGetFileTemplateInfoByPage,
   txFileTypeInfoFindTreeList,
 } from '@/api/systemFile'
+import { beside } from '@/shared/cells/lines'
 import { enumText } from '@/shared/cells/values'
 import { menu } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
@@ -29,15 +30,12 @@ export const fileModifyApply = documentRecordList({
   card: {
     title: 'fileName',
     lines: [
-      [
+      beside(
         ['systemModular.apply.versionModification', 'version'],
         ['systemModular.apply.applyModificationDept', 'deptName'],
-      ],
+      ),
       ['systemModular.apply.applyModificationReason', 'reason'],
-      [
-        ['navigational.apply.applyPeople', 'applyUser'],
-        ['navigational.apply.applyDate', 'applyDate'],
-      ],
+      beside(['navigational.apply.applyPeople', 'applyUser'], ['navigational.apply.applyDate', 'applyDate']),
     ],
   },
   opens: 'fileModifyApplyDetail',

@@ -3,6 +3,7 @@ import {
   ismDocumentModificationInfoGetInfo,
   ismDocumentModificationInfoGetPageByCondition,
 } from '@/api/systemFile'
+import { beside } from '@/shared/cells/lines'
 import { pendingQueue } from '@/shared/lists/queues'
 import { documentRecordList, madeBy, noticeDetail } from './documentRecord'
 
@@ -15,15 +16,12 @@ export const fileModifyNotice = documentRecordList({
   card: {
     title: ['systemModular.notice.modificationNoticeNo', 'noticeNo'],
     lines: [
-      [
-        ['bj.apply.year', 'year'],
-        ['systemModular.notice.fileNumer', 'count'],
-      ],
-      [
+      beside(['bj.apply.year', 'year'], ['systemModular.notice.fileNumer', 'count']),
+      beside(
         ['systemModular.notice.fileModeReceiving', 'receiving'],
         ['systemModular.notice.documentRecycling', 'recovery'],
-      ],
-      madeBy,
+      ),
+      beside(...madeBy),
     ],
   },
   opens: 'fileModifyNoticeDetail',

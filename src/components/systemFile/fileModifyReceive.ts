@@ -4,6 +4,7 @@ import {
   ismDocumentReceivingInfoGetPageByCondition,
   receivingShipOptions,
 } from '@/api/systemFile'
+import { beside } from '@/shared/cells/lines'
 import { menu } from '@/shared/lists/filters'
 import { pendingQueue } from '@/shared/lists/queues'
 import { documentRecordList, noticeDetail } from './documentRecord'
@@ -19,14 +20,11 @@ export const fileModifyReceive = documentRecordList({
     title: ['systemModular.notice.modificationNoticeNo', 'noticeNo'],
     lines: [
       ['systemModular.receive.shipNamePerson', 'vesselName'],
-      [
-        ['bj.apply.year', 'year'],
-        ['systemModular.notice.fileNumer', 'count'],
-      ],
-      [
+      beside(['bj.apply.year', 'year'], ['systemModular.notice.fileNumer', 'count']),
+      beside(
         ['systemModular.notice.dateOfIssue', 'issueDate'],
         ['systemModular.notice.effectiveDate', 'effectiveDate'],
-      ],
+      ),
     ],
   },
   opens: 'fileModifyReceiveDetail',

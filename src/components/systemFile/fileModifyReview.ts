@@ -4,6 +4,7 @@ import {
   modificationAppraisalStatusOptions,
 } from '@/api/systemFile'
 import { fileLink } from '@/shared/cells/fileLink'
+import { beside } from '@/shared/cells/lines'
 import { enumText } from '@/shared/cells/values'
 import { workQueue } from '@/shared/lists/queues'
 import { approvedTotal } from '@/shared/records/approvedTotal'
@@ -19,7 +20,7 @@ export const fileModifyReview = documentRecordList({
   statuses: modificationAppraisalStatusOptions,
   card: {
     title: ['systemModular.review.place', 'place'],
-    lines: [['systemModular.review.fileType', 'fileTypeName'], madeBy],
+    lines: [['systemModular.review.fileType', 'fileTypeName'], beside(...madeBy)],
   },
   opens: 'fileModifyReviewDetail',
 })

@@ -4,6 +4,7 @@ import {
   ismDocumentRecoveryInfoGetInfo,
   ismDocumentRecoveryInfoGetPageByCondition,
 } from '@/api/systemFile'
+import { beside } from '@/shared/cells/lines'
 import { menu } from '@/shared/lists/filters'
 import { pendingQueue } from '@/shared/lists/queues'
 import { approvedTotal } from '@/shared/records/approvedTotal'
@@ -22,14 +23,11 @@ export const fileRecycling = documentRecordList({
   card: {
     title: ['systemModular.notice.modificationNoticeNo', 'noticeNo'],
     lines: [
-      [
-        ['navigational.apply.shipName', 'vesselName'],
-        ['wb.report.executionUser', 'executor'],
-      ],
-      [
+      beside(['navigational.apply.shipName', 'vesselName'], ['wb.report.executionUser', 'executor']),
+      beside(
         ['systemModular.handle.invalidDate', 'effectiveDate'],
         ['systemModular.handle.destructionDate', 'destructionDate'],
-      ],
+      ),
     ],
   },
   opens: 'fileRecyclingDetail',

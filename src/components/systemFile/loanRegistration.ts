@@ -1,5 +1,6 @@
 import { companyDeptOptions } from '@/api/shared'
 import { ismLoanRegistrationInfoSelectInfoList, loanShipOptions } from '@/api/systemFile'
+import { beside } from '@/shared/cells/lines'
 import { chips, clearableDates, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 
@@ -19,14 +20,14 @@ export const loanRegistration = recordList({
     colon: '：',
     lines: [
       ['systemModular.loanRegistration.shipNameLand', 'vesselBandName'],
-      [
+      beside(
         ['systemModular.loanRegistration.lenderPosition', 'dutyName'],
         ['systemModular.loanRegistration.borrower', 'borrowingUser'],
-      ],
-      [
+      ),
+      beside(
         ['systemModular.loanRegistration.borrowDate', 'borrowingDate'],
         ['systemModular.loanRegistration.returnDate', 'backDate'],
-      ],
+      ),
       ['cg.sparePurchase.remark', 'remark'],
     ],
   },

@@ -11,6 +11,7 @@ import {
 import { t } from '@/lang'
 import { circulatingForm, toDecision, type DecisionScreen } from '@/shared/approval/approvalMethods'
 import { fileLink } from '@/shared/cells/fileLink'
+import { beside } from '@/shared/cells/lines'
 import { raw } from '@/shared/cells/values'
 import { chips, clearableDates, menu, search, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
@@ -65,16 +66,16 @@ export const systemCirculation = recordList({
     title: 'fileName',
     colon: '：',
     lines: [
-      [
+      beside(
         ['systemModular.systemFunction.shipDepts', 'vesselDepartmentName'],
         ['systemModular.systemFunction.sponsor', 'creater'],
-      ],
+      ),
       ['systemModular.systemFunction.createTime', 'uploadDate'],
       ['systemModular.systemFunction.lastWriteTime', 'lastReportDate'],
-      [
+      beside(
         historyLink('systemModular.fileChange.history', 'fileChangeHistory'),
         fileLink('systemModular.fileChange.file', 'appendixId'),
-      ],
+      ),
     ],
     status: ['systemModular.fileChange.status', raw('status')],
     buttons: [

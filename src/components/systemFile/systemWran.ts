@@ -6,6 +6,7 @@ import {
   txFileOperationInfoPromptFillOperation,
 } from '@/api/systemFile'
 import { t } from '@/lang'
+import { beside } from '@/shared/cells/lines'
 import { clearableDates, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { confirmAndSubmit } from '@/shared/submit/confirmAndSubmit'
@@ -36,10 +37,10 @@ export const systemWran = recordList({
     title: 'fileName',
     colon: '：',
     lines: [
-      [
+      beside(
         ['systemModular.systemFunction.shipDepts', 'vesselDepartmentName'],
         ['systemModular.systemFunction.reportCycle', 'cycleNumName'],
-      ],
+      ),
       ['systemModular.systemFunction.lastWritTime', 'lastReportDate'],
       ['systemModular.systemFunction.writPeople', 'creater'],
     ],

@@ -1,5 +1,5 @@
 import { jobResponsibilitiesGetDetail, jobResponsibilitiesGetPage, responsibilityStatusOptions } from '@/api/staff'
-import { accent } from '@/shared/cells/lines'
+import { accent, beside } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { raw, day } from '@/shared/cells/values'
 import { menu, plainDates } from '@/shared/lists/filters'
@@ -25,12 +25,12 @@ export const JobResponsibilities = staffList({
   card: {
     title: ['trainingManagement.personliable', raw('responsible')],
     lines: [
-      [
+      beside(
         ['trainingManagement.Department', raw('departments')],
         ['trainingManagement.effectiveDate', raw('effectiveDate')],
-      ],
+      ),
       ['trainingManagement.FileName', raw('templateName')],
-      maker(raw('preparedBy'), raw('formDate')),
+      beside(...maker(raw('preparedBy'), raw('formDate'))),
       ['notice.remarks', raw('remarks')],
     ],
     status: ['trainingManagement.state', raw('statusName'), accent],

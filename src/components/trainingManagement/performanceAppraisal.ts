@@ -5,7 +5,7 @@ import {
   performanceAppraisalGetDetail,
   performanceAppraisalGetPage,
 } from '@/api/staff'
-import { accent } from '@/shared/cells/lines'
+import { accent, beside } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { raw } from '@/shared/cells/values'
 import { menu, plainDates } from '@/shared/lists/filters'
@@ -27,12 +27,12 @@ export const performanceAppraisal = staffList({
     title: ['trainingManagement.fullName', raw('name')],
     lines: [
       ['trainingManagement.Position', raw('theirJobs')],
-      [
+      beside(
         ['trainingManagement.YearOfAssessment', raw('assessmentYears')],
         ['trainingManagement.AssessmentQuarter', raw('assessmentQuarter')],
-      ],
+      ),
       ['trainingManagement.FileName', raw('templateName')],
-      maker(raw('preparedBy'), raw('formDate')),
+      beside(...maker(raw('preparedBy'), raw('formDate'))),
     ],
     status: ['trainingManagement.state', raw('statusName'), accent],
   },

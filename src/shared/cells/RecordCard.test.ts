@@ -3,7 +3,7 @@ import { beforeAll, expect, expectTypeOf, test, vi } from 'vitest'
 import { setLanguage } from '@/lang'
 import type { Card } from './card'
 import { fileCount } from './fileCount'
-import type { Line } from './lines'
+import { beside, type Line } from './lines'
 import RecordCard from './RecordCard.vue'
 
 vi.mock('vue-router', () => ({ useRouter: () => ({}) }))
@@ -16,7 +16,7 @@ const card: Card = {
   title: 'vesselName',
   lines: [
     ['dispatch.common.voyageUnit', 'voyage'],
-    [['business.common.loadPort', 'portLoading'], fileCount()],
+    beside(['business.common.loadPort', 'portLoading'], fileCount()),
     fileCount('wb.common.file'),
   ],
   status: 'statusName',

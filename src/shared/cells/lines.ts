@@ -27,16 +27,16 @@ export const cellsFor = (cells: Cells, record: Data): readonly Cell[] => (typeof
 /** A component with the prop `record`. Vue's own type `Component` is so wide that a misspelt label would compile. */
 type CellComponent = (new (...props: never[]) => unknown) | ((props: Data) => unknown)
 
-/** One cell over the whole width, or two side by side. */
-export type Line = Cell | CellComponent | readonly [Cell | CellComponent, Cell | CellComponent]
+interface CellPair {
+  pair: readonly [Cell | CellComponent, Cell | CellComponent]
+}
 
-const isLabel = (part: unknown): part is Label =>
-  typeof part === 'string' || (!!part && typeof part === 'object' && 'label' in part)
+/** Puts two cells on one line of a card. If one of them needs more than half of the width, each gets its own line. */
+export const beside = (...pair: CellPair['pair']): CellPair => ({ pair })
 
-export const isCell = (part: unknown): part is Cell => Array.isArray(part) && isLabel(part[0])
+export type Line = Cell | CellComponent | CellPair
 
-export const cellsOf = (line: Line): readonly (Cell | CellComponent)[] =>
-  Array.isArray(line) && !isCell(line) ? line : [line as Cell | CellComponent]
+export const isCell = (part: unknown): part is Cell => Array.isArray(part)
 
 export const labelled = (record: Data, [label, value]: Cell, colon = '：'): string =>
   `${labelText(label, record)}${colon}${valueOf(record, value)}`
@@ -59,10 +59,11 @@ export function LabelledValue({ record, cell, colon = '：' }: { record: Data; c
   return h('span', [labelText(label, record) + colon, text === emptyTxt ? text : h('span', { class: 'value' }, text)])
 }
 
-/** A line of a card: two cells stand side by side if each fits in half of it. */
 export const CardLine = ({ record, line, colon }: { record: Data; line: Line; colon?: string }) =>
   h(
     'p',
     { class: 'card-line' },
-    cellsOf(line).map((cell) => (isCell(cell) ? LabelledValue({ record, cell, colon }) : h('span', h(cell, { record })))),
+    ('pair' in line ? line.pair : [line]).map((cell) =>
+      isCell(cell) ? LabelledValue({ record, cell, colon }) : h('span', h(cell, { record })),
+    ),
   )

@@ -5,6 +5,7 @@ import {
 } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
 import { approvalState } from '@/shared/cells/approvalState'
+import { beside } from '@/shared/cells/lines'
 import { localizedStrict } from '@/shared/cells/values'
 import { chips, clearableDates, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
@@ -28,14 +29,11 @@ export const ChangeShifts = recordList({
     title: ['crewManage.changeShifts.transferPost', 'dutyName'],
     colon: '：',
     lines: [
-      [
-        ['crewManage.changeShifts.ship', 'vesselName'],
-        ['crewManage.changeShifts.peopole', 'supervisor'],
-      ],
-      [
+      beside(['crewManage.changeShifts.ship', 'vesselName'], ['crewManage.changeShifts.peopole', 'supervisor']),
+      beside(
         ['crewManage.changeShifts.downCrew', 'seafarerNameDown'],
         ['crewManage.changeShifts.onCrew', 'seafarerNameOn'],
-      ],
+      ),
       ['crewManage.changeShifts.changeDate', 'handoverDate'],
     ],
     status: ['crewManage.changeShifts.status', approvalState('status', localizedStrict)],

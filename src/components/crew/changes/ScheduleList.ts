@@ -2,6 +2,7 @@ import type { Data } from '@/api/call'
 import { crewBatchShiftsPlanInfoGetBatchShiftsInfoById, crewBatchShiftsPlanInfoGetPageByCondition } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
 import { crewPlan } from '@/shared/approval/approvalMethods'
+import { beside } from '@/shared/cells/lines'
 import { localizedStrict } from '@/shared/cells/values'
 import { clearableDates, menu, search } from '@/shared/lists/filters'
 import { reviewQueue } from '@/shared/lists/queues'
@@ -34,14 +35,8 @@ export const ScheduleList = recordList({
     title: ['crewManage.allocate.batchNo', 'batchNo'],
     colon: '：',
     lines: [
-      [
-        ['crewManage.allocate.shipName', 'vesselName'],
-        ['crewManage.allocate.allocateType', 'shiftsType'],
-      ],
-      [
-        ['crewManage.allocate.allocateUser', 'shiftsUser'],
-        ['crewManage.allocate.allocateDate', 'changeDate'],
-      ],
+      beside(['crewManage.allocate.shipName', 'vesselName'], ['crewManage.allocate.allocateType', 'shiftsType']),
+      beside(['crewManage.allocate.allocateUser', 'shiftsUser'], ['crewManage.allocate.allocateDate', 'changeDate']),
       ['crewManage.allocate.boardingStaff', 'seafarerOn'],
       ['crewManage.allocate.boatStaff', 'seafarerDown'],
       ['crewManage.common.remarks', 'remark'],
@@ -77,16 +72,16 @@ export const ScheduleDetail = recordDetail({
         childCards('detailInfos', {
           title: 'dutyNameOn',
           lines: [
-            [
+            beside(
               ['crewManage.allocate.boardingStaff', 'seafarerNameOn'],
               ['crewManage.allocate.boatStaff', 'seafarerNameDown'],
-            ],
+            ),
             ['crewManage.allocate.downDate', 'disembarkationDate'],
             ['crewManage.allocate.upDate', 'embarkationDate'],
-            [
+            beside(
               ['crewManage.allocate.downPlace', 'disembarkationPlace'],
               ['crewManage.allocate.upPlace', 'embarkationPlace'],
-            ],
+            ),
             ContractLink,
             ['crewManage.allocate.downReason', 'downReason'],
             ['crewManage.common.remarks', 'remarks'],

@@ -2,6 +2,7 @@ import type { Data } from '@/api/call'
 import { crewEvaluateInfoGetInfoById, crewEvaluateInfoGetPageByCondition, enabledDutyOptions } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
 import { fileLink } from '@/shared/cells/fileLink'
+import { beside } from '@/shared/cells/lines'
 import { chips, clearableDates, menu, search } from '@/shared/lists/filters'
 import { reportQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
@@ -28,14 +29,11 @@ export const DisembarkList = recordList({
     title: 'seafarerName',
     colon: '：',
     lines: [
-      [
-        ['crewManage.evaluation.whereShip', 'onShipName'],
-        ['crewManage.evaluation.shipPosition', 'dutyName'],
-      ],
-      [
+      beside(['crewManage.evaluation.whereShip', 'onShipName'], ['crewManage.evaluation.shipPosition', 'dutyName']),
+      beside(
         ['crewManage.evaluation.appraisalDate', 'evaluateDate'],
         fileLink('crewManage.common.file', 'appendixUrl', 'appendixNum'),
-      ],
+      ),
     ],
     status: approvalCell,
   },

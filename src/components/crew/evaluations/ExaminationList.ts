@@ -5,6 +5,7 @@ import {
 } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
 import { fileLink } from '@/shared/cells/fileLink'
+import { beside } from '@/shared/cells/lines'
 import { chips, menu, search } from '@/shared/lists/filters'
 import { reportQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
@@ -28,14 +29,11 @@ export const ExaminationList = recordList({
     title: 'evaluateTitle',
     colon: '：',
     lines: [
-      [
+      beside(
         ['crewManage.evaluation.whereShip', 'vesselName'],
         ['crewManage.evaluation.assessmentType', 'evaluateTypeValue'],
-      ],
-      [
-        ['crewManage.evaluation.makerDate', 'makerDate'],
-        ['crewManage.evaluation.makerUser', 'makerUser'],
-      ],
+      ),
+      beside(['crewManage.evaluation.makerDate', 'makerDate'], ['crewManage.evaluation.makerUser', 'makerUser']),
     ],
     status: approvalCell,
   },
@@ -64,14 +62,14 @@ export const ExaminationDetail = recordDetail({
         childCards('crewEvaluateTypeDetailInfo', {
           title: 'seafarerName',
           lines: [
-            [
+            beside(
               ['crewManage.evaluation.shipPosition', 'dutyName'],
               ['crewManage.evaluation.examinationUser', 'evaluatePerson'],
-            ],
-            [
+            ),
+            beside(
               ['crewManage.evaluation.appraisalDate', 'evaluateDate'],
               ['crewManage.evaluation.evaluateResult', 'evaluateResult'],
-            ],
+            ),
             fileLink('crewManage.evaluation.file', 'appendixUrl', 'appendixNum'),
             ['crewManage.evaluation.assess', 'evaluate'],
           ],

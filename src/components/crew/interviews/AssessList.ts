@@ -6,6 +6,7 @@ import {
   outsourcingCompanyOptions,
   proposedVesselOptions,
 } from '@/api/crew'
+import { beside } from '@/shared/cells/lines'
 import { raw, day, firstOf } from '@/shared/cells/values'
 import { chips, menu, search } from '@/shared/lists/filters'
 import { reportQueue } from '@/shared/lists/queues'
@@ -34,14 +35,11 @@ export const AssessList = recordList({
     colon: '：',
     lines: [
       ['route.outSourceCompany', 'ownedOutCompName'],
-      [
-        ['crewManage.assessInfo.applyPosition', 'dutyName'],
-        ['crew.crewLibrary.sendShip', 'intendedShipName'],
-      ],
-      [
+      beside(['crewManage.assessInfo.applyPosition', 'dutyName'], ['crew.crewLibrary.sendShip', 'intendedShipName']),
+      beside(
         ['crew.crewLibrary.interviewPerson', firstOf('secondInterviewer', 'firstInterviewer')],
         ['crew.crewLibrary.interviewDate', firstOf('interviewDatesSecond', 'interviewDatesFirst')],
-      ],
+      ),
     ],
     status: approvalCell,
   },

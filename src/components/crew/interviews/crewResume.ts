@@ -6,6 +6,7 @@ import {
   resumeResultOptions,
   resumeStatusOptions,
 } from '@/api/crew'
+import { beside } from '@/shared/cells/lines'
 import { chips, menu, search, statuses } from '@/shared/lists/filters'
 import { reportQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
@@ -31,14 +32,8 @@ export const crewResume = recordList({
     colon: '：',
     lines: [
       ['route.outSourceCompany', 'ownedOutCompName'],
-      [
-        ['crewManage.assessInfo.applyPosition', 'dutyName'],
-        ['cw.payee.contactNumber', 'phone'],
-      ],
-      [
-        ['crewManage.library.birthday', 'birthdayDate'],
-        ['crewManage.interviewInfo.status', 'interviewResults'],
-      ],
+      beside(['crewManage.assessInfo.applyPosition', 'dutyName'], ['cw.payee.contactNumber', 'phone']),
+      beside(['crewManage.library.birthday', 'birthdayDate'], ['crewManage.interviewInfo.status', 'interviewResults']),
     ],
     status: approvalCell,
   },

@@ -8,6 +8,7 @@ import {
 import { shipOptions } from '@/api/shared'
 import { t } from '@/lang'
 import { fileLink } from '@/shared/cells/fileLink'
+import { beside } from '@/shared/cells/lines'
 import { chips, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { Validity } from './validity'
@@ -37,7 +38,7 @@ export const CrewCertList = recordList({
       ['crewManage.crewCert.foreignCompany', 'ownedOutCompName'],
       ['crewManage.cert.crtName', 'certificateName'],
       ['crewManage.cert.crtCoding', 'certificateNo'],
-      [['crewManage.crewCert.expiryDate', 'expireDate'], fileLink('crewManage.common.file', 'fileAddress', 'fileNum')],
+      beside(['crewManage.crewCert.expiryDate', 'expireDate'], fileLink('crewManage.common.file', 'fileAddress', 'fileNum')),
       ['crewManage.common.remarks', 'remark'],
       Validity,
     ],

@@ -9,7 +9,7 @@ import {
 } from '@/api/crew'
 import { seafarerStatusOptions } from '@/api/shared'
 import { joinWords, t } from '@/lang'
-import { LabelledValue } from '@/shared/cells/lines'
+import { beside, LabelledValue } from '@/shared/cells/lines'
 import { chips, clearableDates, menu, search, type Filter } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { today } from '@/utils/today'
@@ -52,10 +52,7 @@ export const CrewList = recordList({
     title: 'seafarerName',
     colon: '：',
     lines: [
-      [
-        ['crewManage.library.certPost', 'crtDutyName'],
-        ['crewManage.library.tel', 'mobilePhone'],
-      ],
+      beside(['crewManage.library.certPost', 'crtDutyName'], ['crewManage.library.tel', 'mobilePhone']),
       ['crewManage.library.birthday', 'birthday'],
       ['crewManage.basic.homeAddress', nativePlace],
       remark,

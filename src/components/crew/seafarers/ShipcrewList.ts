@@ -5,6 +5,7 @@ import {
   onBoardStateOptions,
 } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
+import { beside } from '@/shared/cells/lines'
 import { raw, day, yesNo } from '@/shared/cells/values'
 import { chips, dateRange, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
@@ -25,18 +26,12 @@ export const ShipcrewList = recordList({
     title: raw('seafarerName'),
     colon: '：',
     lines: [
-      [
-        ['cg.parity.vesselName', raw('vesselName')],
-        ['crewManage.library.shipPost', raw('onDutyName')],
-      ],
-      [
-        ['crewManage.library.tel', raw('mobilePhone')],
-        ['crew.service.boardingTime', day('onBoardDate')],
-      ],
-      [
+      beside(['cg.parity.vesselName', raw('vesselName')], ['crewManage.library.shipPost', raw('onDutyName')]),
+      beside(['crewManage.library.tel', raw('mobilePhone')], ['crew.service.boardingTime', day('onBoardDate')]),
+      beside(
         ['crewManage.crews.shipDays', raw('onBoardTime')],
         ['crew.basic.SeafarerEmployAgreement', yesNo(({ agreementFlag }) => agreementFlag)],
-      ],
+      ),
     ],
     more: OnBoardState,
   },

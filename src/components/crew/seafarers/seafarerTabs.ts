@@ -16,6 +16,7 @@ import {
 import { t, type MessageKey } from '@/lang'
 import type { Card } from '@/shared/cells/card'
 import { fileLink } from '@/shared/cells/fileLink'
+import { beside } from '@/shared/cells/lines'
 import { numeric, localizedStrict } from '@/shared/cells/values'
 import type { Query } from '@/shared/lists/filters'
 import { rowsInTab } from '@/shared/lists/rowsInTab'
@@ -90,11 +91,8 @@ export const seafarerTabs: RecordTab[] = [
       title: 'certificateName',
       lines: [
         ['crewManage.cert.crtCoding', 'certificateNo'],
-        [
-          ['crewManage.cert.issuingDate', 'issueDate'],
-          ['crewManage.cert.maturityDate', 'expireDate'],
-        ],
-        [['crewManage.cert.issuingPlace', 'issueAddress'], fileLink('crewManage.common.file', 'fileAddress', 'fileNum')],
+        beside(['crewManage.cert.issuingDate', 'issueDate'], ['crewManage.cert.maturityDate', 'expireDate']),
+        beside(['crewManage.cert.issuingPlace', 'issueAddress'], fileLink('crewManage.common.file', 'fileAddress', 'fileNum')),
         ValidityInRecord,
         ['crewManage.common.remarks', 'remark'],
       ],
@@ -107,18 +105,9 @@ export const seafarerTabs: RecordTab[] = [
       title: ['userInfo.company', 'compName'],
       lines: [
         ['crewManage.service.shipName', 'vesselName'],
-        [
-          ['crewManage.service.shipType', 'vesselType'],
-          ['crewManage.service.totalTons', numeric('grossTon')],
-        ],
-        [
-          ['crewManage.service.bunting', 'vesselFlag'],
-          ['crewManage.service.navigatingZone', 'navigatingArea'],
-        ],
-        [
-          ['crewManage.service.post', 'dutyName'],
-          ['crewManage.service.onShipTime', 'onBoardTime'],
-        ],
+        beside(['crewManage.service.shipType', 'vesselType'], ['crewManage.service.totalTons', numeric('grossTon')]),
+        beside(['crewManage.service.bunting', 'vesselFlag'], ['crewManage.service.navigatingZone', 'navigatingArea']),
+        beside(['crewManage.service.post', 'dutyName'], ['crewManage.service.onShipTime', 'onBoardTime']),
         ['crewManage.service.disembarkationTime', 'downBoardDate'],
       ],
     },
@@ -129,14 +118,11 @@ export const seafarerTabs: RecordTab[] = [
     card: {
       title: ['crewManage.common.name', 'memberName'],
       lines: [
-        [
+        beside(
           ['crewManage.familyInformation.relationship', 'relations'],
           ['crewManage.familyInformation.birthday', 'birthday'],
-        ],
-        [
-          ['crewManage.familyInformation.job', 'occupation'],
-          ['crewManage.familyInformation.tel', 'callPhone'],
-        ],
+        ),
+        beside(['crewManage.familyInformation.job', 'occupation'], ['crewManage.familyInformation.tel', 'callPhone']),
         ['crewManage.familyInformation.address', 'contactAddress'],
         ['crewManage.familyInformation.nature', 'parentageValue'],
         ['crew.basic.idNumber', 'memberIdNo'],
@@ -149,11 +135,11 @@ export const seafarerTabs: RecordTab[] = [
     card: {
       title: ['crewManage.interviewInfo.jobObjective', 'dutyName'],
       lines: [
-        [['crewManage.interviewInfo.ship', 'intendedShipName'], InterviewResult],
-        [
+        beside(['crewManage.interviewInfo.ship', 'intendedShipName'], InterviewResult),
+        beside(
           ['crewManage.interviewInfo.interviewUser', 'interviewPersons'],
           ['crewManage.interviewInfo.date', 'interviewDates'],
-        ],
+        ),
       ],
     },
   }),
@@ -165,10 +151,10 @@ export const seafarerTabs: RecordTab[] = [
     card: {
       title: ['crewManage.assignmentContract.number', 'contractNo'],
       lines: [
-        [
+        beside(
           ['crewManage.assignmentContract.date', 'signDate'],
           ['crewManage.assignmentContract.status', ({ contractStatusKey }) => contractStates[contractStatusKey]],
-        ],
+        ),
         ['common.startDate', 'beginDate'],
         ['common.endDate', 'endDate'],
         fileLink('crewManage.assignmentContract.files', 'fileAddress', 'addressCount'),
@@ -181,18 +167,12 @@ export const seafarerTabs: RecordTab[] = [
     card: {
       title: ['crewManage.shiftInfo.ship', 'vesselName'],
       lines: [
-        [
-          ['crewManage.shiftInfo.post', 'dutyName'],
-          ['crewManage.shiftInfo.transferor', 'seafarerNameDown'],
-        ],
-        [
-          ['crewManage.shiftInfo.relay', 'seafarerNameOn'],
-          ['crewManage.shiftInfo.date', 'handoverDate'],
-        ],
-        [
+        beside(['crewManage.shiftInfo.post', 'dutyName'], ['crewManage.shiftInfo.transferor', 'seafarerNameDown']),
+        beside(['crewManage.shiftInfo.relay', 'seafarerNameOn'], ['crewManage.shiftInfo.date', 'handoverDate']),
+        beside(
           ['crewManage.shiftInfo.supervisor', 'supervisor'],
           ['crewManage.shiftInfo.status', localizedStrict('status')],
-        ],
+        ),
         fileLink('crewManage.shiftInfo.files', 'addressUrl', 'addressCount'),
       ],
     },
@@ -203,14 +183,14 @@ export const seafarerTabs: RecordTab[] = [
     card: {
       title: ['crewManage.evaluation.assessmentType', 'evaluateTypeValue'],
       lines: [
-        [
+        beside(
           ['crewManage.evaluation.ship', 'onShipName'],
           ['crewManage.interviewInfo.status', localizedStrict('status')],
-        ],
-        [
+        ),
+        beside(
           ['crewManage.evaluation.shipPosition', 'dutyName'],
           ['crewManage.evaluation.appraisalDate', 'evaluateDate'],
-        ],
+        ),
         ['crewManage.evaluation.level', 'evaluatePerson'],
         fileLink('crewManage.common.file', 'appendixUrl', 'appendixNum'),
       ],
@@ -223,18 +203,12 @@ export const seafarerTabs: RecordTab[] = [
       title: ['crewManage.bankNo.accountTitle', 'bankAccountName'],
       lines: [
         ['crewManage.bankNo.bankAccount', 'bankNo'],
-        [
+        beside(
           ['crewManage.bankNo.depositBank', 'openBank'],
           ['crewManage.bankNo.openingProvinces', 'openBankProvValue'],
-        ],
-        [
-          ['crewManage.bankNo.relationship', 'relations'],
-          ['crewManage.bankNo.phone', 'mobilePhone'],
-        ],
-        [
-          ['crewManage.bankNo.transactionCode', 'bankTransactionNo'],
-          ['crewManage.bankNo.purpose', 'purpose'],
-        ],
+        ),
+        beside(['crewManage.bankNo.relationship', 'relations'], ['crewManage.bankNo.phone', 'mobilePhone']),
+        beside(['crewManage.bankNo.transactionCode', 'bankTransactionNo'], ['crewManage.bankNo.purpose', 'purpose']),
         ['crewManage.bankNo.acceptCurrency', 'currencyValues'],
       ],
     },
@@ -245,13 +219,13 @@ export const seafarerTabs: RecordTab[] = [
     card: {
       title: ['crewManage.blackList.shipName', 'vesselName'],
       lines: [
-        [
+        beside(
           ['crewManage.blackList.date', 'joinDate'],
           [
             'crewManage.common.status',
             ({ statusKey }) => t(statusKey === 'BLACK' ? 'crewManage.blackList.black' : 'crewManage.blackList.white'),
           ],
-        ],
+        ),
         ['crewManage.blackList.reason', 'reason'],
       ],
     },

@@ -4,6 +4,7 @@ import {
   dutyChineseNameOptions,
 } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
+import { beside } from '@/shared/cells/lines'
 import { raw, day } from '@/shared/cells/values'
 import { chips, clearableDates, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
@@ -23,14 +24,8 @@ export const disembarkedCrewStatistics = recordList({
     title: raw('seafarerName'),
     colon: '：',
     lines: [
-      [
-        ['crewManage.evaluation.shipPosition', 'dutyName'],
-        ['zs.common.shipName', 'vesselName'],
-      ],
-      [
-        ['deploy.disembarkationDate', day('downBoardDate')],
-        ['deploy.disembarkReason', 'downBoardReasonValue'],
-      ],
+      beside(['crewManage.evaluation.shipPosition', 'dutyName'], ['zs.common.shipName', 'vesselName']),
+      beside(['deploy.disembarkationDate', day('downBoardDate')], ['deploy.disembarkReason', 'downBoardReasonValue']),
       ['crew.basic.mobileNum', 'mobilePhone'],
     ],
   },

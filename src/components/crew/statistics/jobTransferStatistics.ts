@@ -1,5 +1,6 @@
 import { crewTurnoverGetCrewTurnoverDetailGroupDuty } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
+import { beside } from '@/shared/cells/lines'
 import { unpaged } from '@/shared/lists/unpaged'
 import { menu } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
@@ -13,10 +14,7 @@ export const jobTransferStatistics = recordList({
     title: 'dutyName',
     colon: '：',
     lines: [
-      [
-        ['crew.statisticalAnalysis.onShipNum', 'upCount'],
-        ['crew.statisticalAnalysis.downShipNum', 'downCount'],
-      ],
+      beside(['crew.statisticalAnalysis.onShipNum', 'upCount'], ['crew.statisticalAnalysis.downShipNum', 'downCount']),
       ['crew.statisticalAnalysis.promotionNum', 'promotionCount'],
     ],
   },

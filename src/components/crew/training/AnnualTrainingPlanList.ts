@@ -4,6 +4,7 @@ import {
   crewAnnualTrainingProgramFindInfoById,
   crewAnnualTrainingProgramGetPage,
 } from '@/api/crew'
+import { beside } from '@/shared/cells/lines'
 import { menu } from '@/shared/lists/filters'
 import { programmeOfYear } from './programmeOfYear'
 import { maker, pleaseEnter, trainingRecord } from './trainingRecord'
@@ -18,7 +19,7 @@ export const { list: AnnualTrainingPlanList, detail: AnnualTrainingPlanDetail } 
   query: { vesselId: '' },
   filters: [menu('trainingId', annualTrainingObjectOptions)],
   statuses: annualTrainingStatusOptions,
-  card: { title: 'title', lines: [['crewManage.training.trainingObject', 'training'], maker] },
+  card: { title: 'title', lines: [['crewManage.training.trainingObject', 'training'], beside(...maker)] },
   basics: [
     ['crewManage.training.title', 'title'],
     ['crewManage.training.year', 'crewYear'],

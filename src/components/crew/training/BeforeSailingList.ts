@@ -6,7 +6,7 @@ import {
 } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
 import { t } from '@/lang'
-import type { Cell } from '@/shared/cells/lines'
+import { beside, type Cell } from '@/shared/cells/lines'
 import { menu } from '@/shared/lists/filters'
 import { line, signed, type ContentBlock } from './contents'
 import { maker, pleaseEnter, trainingRecord } from './trainingRecord'
@@ -58,7 +58,7 @@ export const { list: BeforeSailingList, detail: BeforeSailingDetail } = training
   statuses: sailingInstructionStatusOptions,
   card: {
     title: ['crewManage.training.orderIssuer', 'orderIssuer'],
-    lines: [[issued, receiver], receipt, maker],
+    lines: [beside(issued, receiver), beside(...receipt), beside(...maker)],
   },
   basics: [['crewManage.training.orderIssuer', 'orderIssuer'], issued, ...maker, receiver, ...receipt],
   contents,

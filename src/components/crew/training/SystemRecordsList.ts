@@ -5,6 +5,7 @@ import {
   crewSystemFamiliarityRecordGetPage,
   familiarityStatusOptions,
 } from '@/api/crew'
+import { beside } from '@/shared/cells/lines'
 import { raw } from '@/shared/cells/values'
 import { chips, menu } from '@/shared/lists/filters'
 import { line, signed, type ContentBlock } from './contents'
@@ -109,12 +110,12 @@ export const { list: SystemRecordsList, detail: SystemRecordsDetail } = training
   card: {
     title: raw('name'),
     lines: [
-      [
+      beside(
         ['common.duty', 'job'],
         // If the test wasn't repeated, the last score is 0.
         ['crewManage.training.score', ({ testScoreLast, testScore }) => testScoreLast || (testScore ?? '')],
-      ],
-      maker,
+      ),
+      beside(...maker),
     ],
   },
   basics: [['common.name', 'name'], ['common.duty', 'job'], ...maker],

@@ -7,6 +7,7 @@ import {
   trainingTypeOptions,
 } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
+import { beside } from '@/shared/cells/lines'
 import { chips, clearableDates, menu, search } from '@/shared/lists/filters'
 import { reportQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
@@ -40,10 +41,7 @@ export const TrainingList = recordList({
     title: 'seafarerNames',
     colon: '：',
     lines: [
-      [
-        ['crewManage.training.certDuty', 'intendedDutyName'],
-        ['crewManage.training.trainingType', 'trainType'],
-      ],
+      beside(['crewManage.training.certDuty', 'intendedDutyName'], ['crewManage.training.trainingType', 'trainType']),
       ['crewManage.training.trainingPlace', 'trainingPlace'],
       ['crewManage.training.trainingDate', period],
     ],

@@ -6,6 +6,7 @@ import {
   trainingRecordStatusOptions,
 } from '@/api/crew'
 import { t, type MessageKey } from '@/lang'
+import { beside } from '@/shared/cells/lines'
 import { numeric } from '@/shared/cells/values'
 import { menu } from '@/shared/lists/filters'
 import { reportQueue } from '@/shared/lists/queues'
@@ -53,7 +54,7 @@ export const { list: TrainingRecordList, detail: TrainingRecordDetail } = traini
   query: { vesselId: '' },
   filters: [menu('trainingId', trainingRecordObjectOptions)],
   statuses: trainingRecordStatusOptions,
-  card: { title: 'trainingTitle', lines: [['crewManage.training.implementationDept', 'trainingDept'], maker] },
+  card: { title: 'trainingTitle', lines: [['crewManage.training.implementationDept', 'trainingDept'], beside(...maker)] },
   basics: [
     ['crewManage.training.trainingTheme', 'trainingTitle'],
     ['crewManage.training.trainingObject', 'training'],

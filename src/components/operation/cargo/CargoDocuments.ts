@@ -1,5 +1,6 @@
 import { operationGoodsDocumentsInfoGetPageByCondition } from '@/api/operation/cargo'
 import { fileCount } from '@/shared/cells/fileCount'
+import { beside } from '@/shared/cells/lines'
 import { search, ships } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 
@@ -11,18 +12,9 @@ export const CargoDocuments = recordList({
   card: {
     title: 'vesselName',
     lines: [
-      [
-        ['dispatch.common.voyageUnit', 'voyage'],
-        ['operation.PortOf', 'portRev'],
-      ],
-      [
-        ['business.common.loadPort', 'portLoading'],
-        ['business.common.unloadPort', 'portDischarge'],
-      ],
-      [
-        ['operation.LadingCargoQuantityTons', 'cargoSingle'],
-        fileCount(),
-      ],
+      beside(['dispatch.common.voyageUnit', 'voyage'], ['operation.PortOf', 'portRev']),
+      beside(['business.common.loadPort', 'portLoading'], ['business.common.unloadPort', 'portDischarge']),
+      beside(['operation.LadingCargoQuantityTons', 'cargoSingle'], fileCount()),
       ['cg.sparePurchase.remark', 'remarks'],
     ],
   },

@@ -3,6 +3,7 @@ import {
   operationOilSewageRecordInfoGetPageByCondition,
   operationOilSewageRecordInfoStatusOptions,
 } from '@/api/operation/cargo'
+import { beside } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -17,10 +18,7 @@ export const ConfirmationMeasurementRecordOilySewage = recordList({
   card: {
     title: 'vesselName',
     lines: [
-      [
-        ['dispatch.common.voyageUnit', 'voyage'],
-        ['operation.NameForeLoadedCargo', 'beforeGoodsName'],
-      ],
+      beside(['dispatch.common.voyageUnit', 'voyage'], ['operation.NameForeLoadedCargo', 'beforeGoodsName']),
       ['operation.WashingSites', 'cleanTankPlace'],
       ['operation.MeasureTime', 'measurementDate'],
       ...maker(),

@@ -4,6 +4,7 @@ import {
   operationVoyageTransportInfoStatusOptions,
 } from '@/api/operation/cargo'
 import { fileCount } from '@/shared/cells/fileCount'
+import { beside } from '@/shared/cells/lines'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics } from '@/shared/records/sections'
@@ -18,14 +19,11 @@ export const VoyageTransportObtainingDocumentationReport = recordList({
     lines: [
       ['dispatch.common.voyageUnit', 'voyage'],
       ['operation.aiRoute', 'routes'],
-      [
-        ['operation.descriptionGoods', 'goodsName'],
-        ['operation.amountPlan', 'planCmount'],
-      ],
-      [
+      beside(['operation.descriptionGoods', 'goodsName'], ['operation.amountPlan', 'planCmount']),
+      beside(
         ['operation.WhetherOilySewageReceived', 'oilReceived'],
         fileCount('wb.common.file', 'appendixIds', { colon: ': ' }),
-      ],
+      ),
       ['cg.sparePurchase.remark', 'remarks'],
     ],
     status: 'statusName',

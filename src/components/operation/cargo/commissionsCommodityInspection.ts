@@ -3,6 +3,7 @@ import {
   operationEntrustedInspectionInfoGetPageByCondition,
 } from '@/api/operation/cargo'
 import { fileCount } from '@/shared/cells/fileCount'
+import { beside } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { dateRange, firstShip, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
@@ -22,16 +23,13 @@ export const commissionsCommodityInspection = recordList({
   card: {
     title: 'vesselName',
     lines: [
-      [
+      beside(
         ['dispatch.common.voyageUnit', 'voyage'],
         ['operation.commodityInspectionCorporation', 'inspectionCompanyName'],
-      ],
+      ),
       ['operation.ServicesAvailable', 'serviceProject'],
-      [
-        ['operation.reportNo', 'reportNo'],
-        fileCount(),
-      ],
-      maker(),
+      beside(['operation.reportNo', 'reportNo'], fileCount()),
+      beside(...maker()),
       ['cg.sparePurchase.remark', 'remarks'],
     ],
     status: 'statusName',

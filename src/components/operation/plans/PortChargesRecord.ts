@@ -2,6 +2,7 @@ import { listOf, type Data } from '@/api/call'
 import { oilVoyageConsumptionInfoMonthOptions, oilVoyageConsumptionInfoStatusOptions } from '@/api/energy'
 import { operationPortChargeRecordFindInfoById, operationPortChargeRecordGetPage } from '@/api/operation/plans'
 import { purchaseShipOptions } from '@/api/shared'
+import { beside } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { raw } from '@/shared/cells/values'
 import { chips, dateRange, menu, search, statuses } from '@/shared/lists/filters'
@@ -25,13 +26,10 @@ export const PortChargesRecord = recordList({
   card: {
     title: 'vesselName',
     lines: [
-      [
-        ['operation.PortCommission01', 'voyageNum'],
-        ['oil.common.month', 'oilMonth'],
-      ],
+      beside(['operation.PortCommission01', 'voyageNum'], ['oil.common.month', 'oilMonth']),
       ['operation.PortCommission02', 'voyageLine'],
       ['operation.PortCommission27', voyageDates()],
-      maker('reporter', 'reportDate'),
+      beside(...maker('reporter', 'reportDate')),
     ],
     status: 'statusName',
   },

@@ -1,5 +1,6 @@
 import { operatingIncentivesFindInfoById, operatingIncentivesGetPage } from '@/api/operation/plans'
 import { newsRegulatoryInforProcessingSelfHandleWorkFlow, purchaseShipOptions } from '@/api/shared'
+import { beside } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { joined } from '@/shared/cells/values'
 import { dateRange, menu, search } from '@/shared/lists/filters'
@@ -57,22 +58,22 @@ export const rewardInfo = recordDetail({
           title: ['operation.OperationalRewards11', 'voyageNum'],
           lines: [
             ['operation.OperationalRewards12', 'voyageLine'],
-            [
+            beside(
               ['operation.OperationalRewards13', 'loadingStandard'],
               ['operation.OperationalRewards14', 'loadingActual'],
-            ],
+            ),
             ['operation.OperationalRewards15', 'loadingDelay'],
             ['operation.OperationalRewards16', 'loadingReason'],
-            [
+            beside(
               ['operation.OperationalRewards17', 'unloadingPortStandard'],
               ['operation.OperationalRewards18', 'unloadingPortActual'],
-            ],
+            ),
             ['operation.OperationalRewards19', 'unloadingPortDelay'],
             ['operation.OperationalRewards20', 'unloadingPortReason'],
-            [
+            beside(
               ['operation.OperationalRewards21', 'assessmentStandard'],
               ['operation.OperationalRewards22', 'assessmentActual'],
-            ],
+            ),
             ['operation.OperationalRewards23', 'assessmentDelay'],
             ['operation.OperationalRewards24', 'assessmentReason'],
           ],

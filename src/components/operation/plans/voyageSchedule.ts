@@ -3,6 +3,7 @@ import {
   operationVoyageTaskInfoGetPageByCondition,
   operationVoyageTaskInfoStatusOptions,
 } from '@/api/operation/plans'
+import { beside } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { valueOf } from '@/shared/cells/values'
 import { dateRange, search, ships, statuses } from '@/shared/lists/filters'
@@ -27,10 +28,7 @@ export const voyageSchedule = recordList({
     lines: [
       ['operation.voyageMissionBookTask', 'workNum'],
       ['operation.aiRoute', 'routes'],
-      [
-        ['operation.needWashHold', 'washingFlag'],
-        ['operation.loadingPortDock', 'loadingPort'],
-      ],
+      beside(['operation.needWashHold', 'washingFlag'], ['operation.loadingPortDock', 'loadingPort']),
       ['operation.expectedLoaded', 'expectLoadDate'],
       ...maker(),
     ],

@@ -3,6 +3,7 @@ import {
   operationAgencyCompaniesInfoFindInfoById,
   operationAgencyCompaniesInfoGetPageByCondition,
 } from '@/api/operation/dispatch'
+import { beside } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
@@ -18,10 +19,7 @@ export const ListAgencyCompanies = recordList({
     title: ['operation.port', 'port'],
     lines: [
       ['operation.companyName', 'companyName'],
-      [
-        ['operation.linkman', 'contact'],
-        ['operation.contactNumber', 'contactPhone'],
-      ],
+      beside(['operation.linkman', 'contact'], ['operation.contactNumber', 'contactPhone']),
       ['operation.phone', 'mobilePhone'],
       ['operation.site', 'address'],
       ['operation.AgencyStandard', 'agencyFeeStandard'],

@@ -3,6 +3,7 @@ import {
   operationAgentEntrustedInfoFindInfoById,
   operationAgentEntrustedInfoGetPageByCondition,
 } from '@/api/operation/dispatch'
+import { beside } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { menu, search, ships } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
@@ -19,13 +20,10 @@ export const agentEntrustedConfirmationForm = recordList({
     title: ['operation.loadingUnloadingPort', 'loadingOutPort'],
     lines: [
       ['navigation.application.shipName', 'vesselName'],
-      [
-        ['wb.inspection.voyageNumber', 'voyage'],
-        ['operation.descriptionGoods', 'goodsName'],
-      ],
+      beside(['wb.inspection.voyageNumber', 'voyage'], ['operation.descriptionGoods', 'goodsName']),
       ['operation.PartyName', 'partyAName'],
       ['operation.nameAgency', 'agentCompanyName'],
-      maker(),
+      beside(...maker()),
     ],
     status: 'statusFlagName',
   },

@@ -3,6 +3,7 @@ import {
   operationNorthChannelApplyInfoGetPageByCondition,
   operationNorthChannelApplyInfoStatusOptions,
 } from '@/api/operation/dispatch'
+import { beside } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { ports, voyageDeclaration } from './voyageDeclaration'
 
@@ -17,7 +18,7 @@ export const { list: applicationFormNorthTroughWaterway, detail: applicationForm
     opens: 'applicationFormNorthTroughWaterwayDetail',
     document: 'applyIds',
     portLines: ports,
-    makerLines: [maker()],
+    makerLines: [beside(...maker())],
     status: 'statusFlagName',
     shipName: ['navigation.shipSupply.shipName', 'vesselName'],
     more: [['operation.remark52', 'importExport']],

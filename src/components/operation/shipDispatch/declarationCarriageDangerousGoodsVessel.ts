@@ -3,6 +3,7 @@ import {
   operationShipDangerousApplyInfoGetPageByCondition,
   operationShipDangerousApplyInfoStatusOptions,
 } from '@/api/operation/dispatch'
+import { beside } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { ports, voyageDeclaration } from './voyageDeclaration'
 
@@ -17,7 +18,7 @@ export const { list: declarationCarriageDangerousGoodsVessel, detail: declaratio
     opens: 'declarationCarriageDangerousGoodsVesselDetail',
     all: '3',
     document: 'applyId',
-    portLines: [ports],
+    portLines: [beside(...ports)],
     makerLines: maker(),
     status: 'statusName',
     shipName: ['navigation.application.shipName', 'vesselName'],

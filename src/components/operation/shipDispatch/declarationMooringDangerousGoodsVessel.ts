@@ -3,6 +3,7 @@ import {
   operationDangerousAnchoringApplyInfoGetPageByCondition,
   operationDangerousAnchoringApplyInfoStatusOptions,
 } from '@/api/operation/dispatch'
+import { beside } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { ports, voyageDeclaration } from './voyageDeclaration'
 
@@ -17,7 +18,7 @@ export const { list: declarationMooringDangerousGoodsVessel, detail: declaration
     opens: 'declarationMooringDangerousGoodsVesselDetail',
     document: 'applyIds',
     portLines: ports,
-    makerLines: [maker()],
+    makerLines: [beside(...maker())],
     status: 'statusFlagName',
     shipName: ['navigation.shipSupply.shipName', 'vesselName'],
   })

@@ -4,7 +4,7 @@ import {
   operationVoyageEndInfoGetPageByCondition,
   operationVoyageEndInfoStatusOptions,
 } from '@/api/operation/dispatch'
-import type { Cell } from '@/shared/cells/lines'
+import { beside, type Cell } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -20,10 +20,7 @@ export const endVoyageReport = recordList({
     lines: [
       ['operation.remark35', 'voyage'],
       ['operation.remark36', 'routes'],
-      [
-        ['operation.remark37', 'navigationMileage'],
-        ['operation.remark42', 'totalTime'],
-      ],
+      beside(['operation.remark37', 'navigationMileage'], ['operation.remark42', 'totalTime']),
       ...maker(),
     ],
     status: 'statusName',

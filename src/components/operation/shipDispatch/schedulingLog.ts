@@ -2,6 +2,7 @@ import {
   operationSchedulingLogInfoFindInfoById,
   operationSchedulingLogInfoGetPageByCondition,
 } from '@/api/operation/dispatch'
+import { beside } from '@/shared/cells/lines'
 import { raw } from '@/shared/cells/values'
 import { dateRange, search, ships } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
@@ -21,10 +22,7 @@ export const schedulingLog = recordList({
   card: {
     title: 'vesselName',
     lines: [
-      [
-        ['operation.voyageNumber', 'voyageNum'],
-        ['operation.PortRev', 'portRev'],
-      ],
+      beside(['operation.voyageNumber', 'voyageNum'], ['operation.PortRev', 'portRev']),
       ['operation.loadingPort', 'loadingPort'],
       ['operation.PortDischarge', 'dischargePort'],
       ['operation.departureTime', 'departureDate'],

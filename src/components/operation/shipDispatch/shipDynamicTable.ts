@@ -1,6 +1,7 @@
 import { h } from 'vue'
 import type { Data } from '@/api/call'
 import { operationShipDynamicInfoGetPageByCondition } from '@/api/operation/dispatch'
+import { beside } from '@/shared/cells/lines'
 import { unpaged, asFirstPage } from '@/shared/lists/unpaged'
 import { listTotals } from '@/shared/lists/listTotals'
 import { recordList } from '@/shared/lists/recordList'
@@ -33,14 +34,8 @@ export const shipDynamicTable = recordList({
     title: 'vesselName',
     lines: [
       ['operation.voyageNumber', 'voyageNo'],
-      [
-        ['operation.PortRev', 'startPort'],
-        ['operation.loadingPort', 'loadingPort'],
-      ],
-      [
-        ['operation.PortDischarge', 'dischargePort'],
-        ['operation.cargoCapacity', 'cargoCapacity'],
-      ],
+      beside(['operation.PortRev', 'startPort'], ['operation.loadingPort', 'loadingPort']),
+      beside(['operation.PortDischarge', 'dischargePort'], ['operation.cargoCapacity', 'cargoCapacity']),
       ['operation.descriptionGoods', 'goodsName'],
       ['operation.shipDynamics', 'shipDynamic'],
     ],

@@ -1,4 +1,5 @@
 import { purMaApplInfoSelectDetail, purMaApplInfoSelectPage } from '@/api/purchase'
+import { beside } from '@/shared/cells/lines'
 import { materials } from '../chains'
 import { files, material } from '../goods'
 import { application, applicationList, applicationType } from './application'
@@ -23,14 +24,11 @@ export const MaterialCgApplyDetail = application(materials, {
     title: ['cg.cgsmadetail.materialName', 'materialName'],
     lines: [
       ...material,
-      [
-        ['cg.sparePurchase.measurementUnit', 'measurementUnit'],
-        ['bj.addApplyDetailTable.brandId', 'brandName'],
-      ],
-      [
+      beside(['cg.sparePurchase.measurementUnit', 'measurementUnit'], ['bj.addApplyDetailTable.brandId', 'brandName']),
+      beside(
         ['bj.addApplyDetailTable.applQuantity', ({ applQuantity }) => applQuantity || 0],
         ['cg.sparePurchase.verifyQuantity', ({ verifyQuantity }) => verifyQuantity || 0],
-      ],
+      ),
       files,
       ['cg.oilPurchase.remark', 'remark'],
     ],

@@ -1,4 +1,5 @@
 import { purSpApplInfoSelectDetail, purSpApplInfoSelectPage } from '@/api/purchase'
+import { beside } from '@/shared/cells/lines'
 import { spareParts } from '../chains'
 import { files, sparePart } from '../goods'
 import { application, applicationList, applicationType } from './application'
@@ -22,11 +23,8 @@ export const SpareApplyDetail = application(spareParts, {
     title: ['bj.deviceManual.spName', 'spName'],
     lines: [
       ...sparePart,
-      [
-        ['bj.addApplyDetailTable.brandId', 'brandName'],
-        ['bj.addApplyDetailTable.applQuantity', 'applQuantity'],
-      ],
-      [['cg.sparePurchase.verifyQuantity', 'verifyQuantity'], files],
+      beside(['bj.addApplyDetailTable.brandId', 'brandName'], ['bj.addApplyDetailTable.applQuantity', 'applQuantity']),
+      beside(['cg.sparePurchase.verifyQuantity', 'verifyQuantity'], files),
       ['cg.oilPurchase.remark', 'remark'],
     ],
   },

@@ -2,7 +2,7 @@ import type { Component } from 'vue'
 import type { Call, Data } from '@/api/call'
 import type { MessageKey } from '@/lang'
 import type { Card } from '@/shared/cells/card'
-import type { Cell } from '@/shared/cells/lines'
+import { beside, type Cell } from '@/shared/cells/lines'
 import { departmentMenu } from '@/shared/lists/filters'
 import { noButtons } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -34,10 +34,7 @@ export const applicationList = (chain: Chain, { type, ...list }: ApplicationList
         ['cg.oilPurchase.vesselName', 'vesselName'],
         ['bj.apply.sparepartNo', 'applNo'],
         ['cg.sparePurchase.applyContent', 'deviceName'],
-        [
-          ['bj.apply.applUserName', 'applUserName'],
-          ['cg.oilPurchase.makeDate', 'makeDate'],
-        ],
+        beside(['bj.apply.applUserName', 'applUserName'], ['cg.oilPurchase.makeDate', 'makeDate']),
       ],
       status: ['cg.oilPurchase.status', 'statusName'],
     },

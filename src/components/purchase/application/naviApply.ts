@@ -1,4 +1,5 @@
 import { purMapApplInfoSelectDetail, purMapApplInfoSelectPage } from '@/api/purchase'
+import { beside } from '@/shared/cells/lines'
 import { charts } from '../chains'
 import { chart, files } from '../goods'
 import { application, applicationList, applicationType } from './application'
@@ -23,10 +24,10 @@ export const naviApplyDetail = application(charts, {
     lines: [
       ...chart,
       ['cg.naviInquiry.subscriptionReasons', 'reason'],
-      [
+      beside(
         ['bj.addApplyDetailTable.applQuantity', 'applQuantity'],
         ['cg.sparePurchase.verifyQuantity', 'verifyQuantity'],
-      ],
+      ),
       files,
       ['cg.oilPurchase.remark', 'remark'],
     ],

@@ -3,7 +3,7 @@ import type { Call, Data } from '@/api/call'
 import { purchaseStatusOptions } from '@/api/purchase'
 import { t, type MessageKey } from '@/lang'
 import type { Card } from '@/shared/cells/card'
-import { LabelledValue } from '@/shared/cells/lines'
+import { beside, LabelledValue } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { withUnit } from '@/shared/cells/values'
 import { optionsOf, statuses, type Query } from '@/shared/lists/filters'
@@ -48,7 +48,7 @@ export const comparisonList = (chain: Chain, { allStatusesCode = '3', ...list }:
         ['cg.spareParity.parityNo', 'enquiryNo'],
         ['cg.spareParity.purchaseContent', 'deviceName'],
         ['cg.spareParity.openComparison', 'openParityWay'],
-        maker('makeUserName', 'makeDate'),
+        beside(...maker('makeUserName', 'makeDate')),
       ],
       status: 'statusName',
     },
@@ -76,7 +76,7 @@ const quotation = (chain: Chain): Card => ({
           ? formatAmount(quotation.transFee, quotation.currencyName) + freightNote(quotation)
           : '0.00',
     ],
-    [
+    beside(
       ['cg.spareParity.discount', 'discount'],
       ({ record: { mark, afterDiscountLower, currencyName } }: Data) =>
         mark === 'leftOut'
@@ -88,23 +88,11 @@ const quotation = (chain: Chain): Card => ({
                 () => (afterDiscountLower ? formatAmount(afterDiscountLower, currencyName) : undefined),
               ],
             }),
-    ],
-    [
-      ['cg.leadTime', 'deliveryTerm'],
-      ['cg.sparePurchase.demandPlace', 'deliveryPlace'],
-    ],
-    [
-      ['cg.sparePurchase.deliveryType', 'deliveryType'],
-      ['cg.applydetails.payTypeFlag', 'settlementFlagName'],
-    ],
-    [
-      ['cg.applydetails.quotesValid', 'quotesValid'],
-      ['cg.applydetails.invoiceFlag', 'invoice'],
-    ],
-    [
-      [taxRate, withUnit('taxRate', '%')],
-      ['cg.spareParity.organizationCurrencyExchange', 'currencyRates'],
-    ],
+    ),
+    beside(['cg.leadTime', 'deliveryTerm'], ['cg.sparePurchase.demandPlace', 'deliveryPlace']),
+    beside(['cg.sparePurchase.deliveryType', 'deliveryType'], ['cg.applydetails.payTypeFlag', 'settlementFlagName']),
+    beside(['cg.applydetails.quotesValid', 'quotesValid'], ['cg.applydetails.invoiceFlag', 'invoice']),
+    beside([taxRate, withUnit('taxRate', '%')], ['cg.spareParity.organizationCurrencyExchange', 'currencyRates']),
   ],
 })
 

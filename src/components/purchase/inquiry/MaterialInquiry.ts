@@ -1,4 +1,5 @@
 import { purMaEnquiryInfoSelectDetail, purMaEnquiryInfoSelectPage } from '@/api/purchase'
+import { beside } from '@/shared/cells/lines'
 import { materials } from '../chains'
 import { files, material } from '../goods'
 import { inquiry, inquiryList } from './inquiry'
@@ -16,14 +17,11 @@ export const MaterialInquiryDetail = inquiry(materials, {
     colon: ': ',
     lines: [
       ...material,
-      [
-        ['cg.sparePurchase.measurementUnit', 'measurementUnit'],
-        ['cg.cgsmadetail.enquiryBrand', 'brandName'],
-      ],
-      [
+      beside(['cg.sparePurchase.measurementUnit', 'measurementUnit'], ['cg.cgsmadetail.enquiryBrand', 'brandName']),
+      beside(
         ['cg.materialPurchase.verifyQuantity', 'verifyQuantity'],
         ['cg.materialPurchase.applQuantity', 'applQuantity'],
-      ],
+      ),
       files,
       ['cg.sparePurchase.remark', 'remark'],
     ],

@@ -1,4 +1,5 @@
 import { purSpEnquiryInfoSelectDetail, purSpEnquiryInfoSelectPage } from '@/api/purchase'
+import { beside } from '@/shared/cells/lines'
 import { raw } from '@/shared/cells/values'
 import { spareParts } from '../chains'
 import { files, sparePart } from '../goods'
@@ -18,11 +19,8 @@ export const SpareInquiryDetail = inquiry(spareParts, {
     title: ['cg.cgsparedetail.spName', raw('spName')],
     lines: [
       ...sparePart,
-      [
-        ['cg.sparePurchase.brandName', 'brandName'],
-        ['cg.sparePurchase.verifyQuantity', 'verifyQuantity'],
-      ],
-      [['cg.sparePurchase.applQuantity', 'applQuantity'], files],
+      beside(['cg.sparePurchase.brandName', 'brandName'], ['cg.sparePurchase.verifyQuantity', 'verifyQuantity']),
+      beside(['cg.sparePurchase.applQuantity', 'applQuantity'], files),
       ['cg.oilPurchase.remark', 'remark'],
     ],
   },

@@ -4,7 +4,7 @@ import { codeRow } from '@/api/codes'
 import { purchaseStatusOptions } from '@/api/purchase'
 import { localizedField, type MessageKey } from '@/lang'
 import type { Card } from '@/shared/cells/card'
-import type { Cell } from '@/shared/cells/lines'
+import { beside, type Cell } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { raw, money, type Value } from '@/shared/cells/values'
 import { statuses, type Filter, type Query } from '@/shared/lists/filters'
@@ -37,7 +37,7 @@ export const inquiryList = (chain: Chain, { contents = raw('deviceName'), ...lis
         ['cg.oilPurchase.vesselName', raw('vesselName')],
         ['cg.oilPurchase.enquiryNo', raw('enquiryNo')],
         ['cg.sparePurchase.enquiryDetail', contents],
-        maker(raw('makeUserName'), raw('makeDate')),
+        beside(...maker(raw('makeUserName'), raw('makeDate'))),
       ],
       status: ['cg.sparePurchase.status', raw('statusName')],
     },
@@ -69,10 +69,7 @@ const terms: Cell[] = [
 const supplier: Card = {
   title: ['cg.supplier.supplier', 'vendorName'],
   lines: [
-    [
-      ['cg.oilPurchase.totalPrice', money('afterDiscountLower')],
-      ['cg.oilPurchase.status', 'statusName'],
-    ],
+    beside(['cg.oilPurchase.totalPrice', money('afterDiscountLower')], ['cg.oilPurchase.status', 'statusName']),
     ['cg.oilPurchase.remark', 'remark'],
   ],
 }

@@ -1,4 +1,5 @@
 import { purchaseParameterOptions, purMapEnquiryInfoSelectDetail, purMapEnquiryInfoSelectPage } from '@/api/purchase'
+import { beside } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { raw } from '@/shared/cells/values'
 import { menu } from '@/shared/lists/filters'
@@ -37,10 +38,7 @@ export const naviInquiryDetail = inquiry(charts, {
     lines: [
       ...chart,
       ['cg.naviInquiry.subscriptionReasons', 'reason'],
-      [
-        ['cg.naviInquiry.approvedQantity', 'verifyQuantity'],
-        ['cg.naviInquiry.inquiryNum', 'applQuantity'],
-      ],
+      beside(['cg.naviInquiry.approvedQantity', 'verifyQuantity'], ['cg.naviInquiry.inquiryNum', 'applQuantity']),
       files,
       ['cg.naviInquiry.remarks', 'remark'],
     ],

@@ -1,6 +1,7 @@
 import type { Data } from '@/api/call'
 import { purchaseStatusOptionsWithAll, purMaPurchasInfoSelectDetail, purMaPurchasInfoSelectPage } from '@/api/purchase'
 import { materialOrder } from '@/shared/approval/approvalMethods'
+import { beside } from '@/shared/cells/lines'
 import { withUnit } from '@/shared/cells/values'
 import { statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
@@ -36,22 +37,13 @@ export const materialPurchaseDetail = order(materials, {
     title: ['cg.materialPurchase.materialName', 'materialName'],
     lines: [
       ...material,
-      [
+      beside(
         ['cg.materialPurchase.measurementUnit', 'measurementUnit'],
         ['cg.sparePurchase.PurchasingBrand', 'enquiryBrandName'],
-      ],
-      [
-        ['cg.naviInquiry.approvedQantity', 'applQuantity'],
-        ['cg.sparePurchase.purchaseAmount', 'verifyQuantity'],
-      ],
-      [
-        ['cg.materialPurchase.unitPrice', price('bargainPrice')],
-        ['cg.naviPurchase.price', price('decidePrice')],
-      ],
-      [
-        [taxRate, withUnit('taxRate', '%')],
-        ['cg.naviQuotation.subtotal', subtotal],
-      ],
+      ),
+      beside(['cg.naviInquiry.approvedQantity', 'applQuantity'], ['cg.sparePurchase.purchaseAmount', 'verifyQuantity']),
+      beside(['cg.materialPurchase.unitPrice', price('bargainPrice')], ['cg.naviPurchase.price', price('decidePrice')]),
+      beside([taxRate, withUnit('taxRate', '%')], ['cg.naviQuotation.subtotal', subtotal]),
       files,
       ['cg.sparePurchase.remark', 'remark'],
     ],

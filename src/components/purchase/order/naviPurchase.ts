@@ -5,7 +5,7 @@ import {
   purMapPurchasInfoSelectPage,
 } from '@/api/purchase'
 import { chartOrder } from '@/shared/approval/approvalMethods'
-import type { Cell } from '@/shared/cells/lines'
+import { beside, type Cell } from '@/shared/cells/lines'
 import { codeText, withUnit } from '@/shared/cells/values'
 import { menu } from '@/shared/lists/filters'
 import { screenButtons } from '@/shared/records/screenButtons'
@@ -59,23 +59,14 @@ export const naviPurchaseDetail = order(charts, {
     lines: [
       ['cg.naviInquiry.imgNum', 'mcNumber'],
       ['cg.naviInquiry.explain', 'mapDescription'],
-      [
-        ['cg.naviInquiry.unit', 'measurementUnit'],
-        ['cg.naviInquiry.applyVersion', 'applVersion'],
-      ],
+      beside(['cg.naviInquiry.unit', 'measurementUnit'], ['cg.naviInquiry.applyVersion', 'applVersion']),
       ['cg.naviInquiry.subscriptionReasons', 'reason'],
-      [
-        ['cg.naviInquiry.approvedQantity', 'applQuantity'],
-        ['cg.sparePurchase.purchaseAmount', 'verifyQuantity'],
-      ],
-      [
-        ['cg.materialPurchase.unitPrice', price('bargainPrice')],
-        ['cg.naviPurchase.price', price('decidePrice')],
-      ],
-      [
+      beside(['cg.naviInquiry.approvedQantity', 'applQuantity'], ['cg.sparePurchase.purchaseAmount', 'verifyQuantity']),
+      beside(['cg.materialPurchase.unitPrice', price('bargainPrice')], ['cg.naviPurchase.price', price('decidePrice')]),
+      beside(
         [taxRate, withUnit('taxRate', '%')],
         ['cg.naviQuotation.subtotal', ({ subtotal }) => formatAmount(subtotal)],
-      ],
+      ),
       files,
       ['cg.sparePurchase.remark', 'remark'],
     ],

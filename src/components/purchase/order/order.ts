@@ -2,7 +2,7 @@ import type { Component } from 'vue'
 import type { Call, Data } from '@/api/call'
 import type { MessageKey } from '@/lang'
 import type { Card } from '@/shared/cells/card'
-import type { Cell, Cells, Label } from '@/shared/cells/lines'
+import { beside, type Cell, type Cells, type Label } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { codeText, joined, type Value } from '@/shared/cells/values'
 import type { Filter, Query } from '@/shared/lists/filters'
@@ -34,7 +34,7 @@ export const orderList = (chain: Chain, list: OrderList): Component =>
         ['cg.materialPurchase.purchasingContent', 'deviceName'],
         ['cg.materialPurchase.supplier', 'vendorName'],
         ['cg.sparePurchase.linkman', joined(' ', 'linkMan', 'telNumber')],
-        maker('makeUserName', 'makeDate'),
+        beside(...maker('makeUserName', 'makeDate')),
       ],
       status: 'statusName',
     },

@@ -3,6 +3,7 @@ import { purchaseStatusOptions, purSpPurchasInfoSelectDetail, purSpPurchasInfoSe
 import { t } from '@/lang'
 import { spareOrder } from '@/shared/approval/approvalMethods'
 import { inCurrency } from '@/shared/cells/amounts'
+import { beside } from '@/shared/cells/lines'
 import { codeText } from '@/shared/cells/values'
 import { statuses } from '@/shared/lists/filters'
 import { screenButtons } from '@/shared/records/screenButtons'
@@ -46,19 +47,16 @@ export const sparePurchaseDetail = order(spareParts, {
     title: ['cg.cgsparedetail.spName', 'spName'],
     lines: [
       ...sparePart,
-      [
+      beside(
         ['cg.sparePurchase.PurchasingBrand', 'enquiryBrandName'],
         ['cg.oilPurchase.enquiryQuantity', 'applQuantity'],
-      ],
-      [
+      ),
+      beside(
         ['cg.sparePurchase.purchaseAmount', 'verifyQuantity'],
         ['cg.materialPurchase.unitPrice', price('bargainPrice')],
-      ],
-      [
-        ['cg.naviPurchase.price', price('decidePrice')],
-        [taxRate, taxOrNone],
-      ],
-      [['cg.naviQuotation.subtotal', subtotal], files],
+      ),
+      beside(['cg.naviPurchase.price', price('decidePrice')], [taxRate, taxOrNone]),
+      beside(['cg.naviQuotation.subtotal', subtotal], files),
       ['cg.sparePurchase.remark', 'remark'],
     ],
   },

@@ -1,4 +1,5 @@
 import { purMaQuotesInfoSelectDetail, purMaQuotesInfoSelectPage } from '@/api/purchase'
+import { beside } from '@/shared/cells/lines'
 import { withUnit } from '@/shared/cells/values'
 import { formatAmount, price, taxOrNone, taxRate } from '../amounts'
 import { materials } from '../chains'
@@ -19,19 +20,13 @@ export const MaterialQuotationDetail = quotation(materials, {
     colon: ': ',
     lines: [
       ...material,
-      [
-        ['cg.sparePurchase.measurementUnit', 'measurementUnit'],
-        ['cg.cgsparedetail.sparepartBrand', 'brandName'],
-      ],
+      beside(['cg.sparePurchase.measurementUnit', 'measurementUnit'], ['cg.cgsparedetail.sparepartBrand', 'brandName']),
       ['cg.sparePurchase.quotationBrandName', 'enquiryBrandName'],
-      [
+      beside(
         ['cg.materialPurchase.applQuantity', 'applQuantity'],
         ['cg.materialPurchase.unitPrice', price('unitPrice')],
-      ],
-      [
-        [taxRate, taxOrNone],
-        ['cg.sparePurchase.subtotalAfterTax', ({ subtotal }) => formatAmount(subtotal)],
-      ],
+      ),
+      beside([taxRate, taxOrNone], ['cg.sparePurchase.subtotalAfterTax', ({ subtotal }) => formatAmount(subtotal)]),
       files,
       ['cg.sparePurchase.remark', 'remark'],
     ],

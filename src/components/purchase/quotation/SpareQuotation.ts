@@ -1,4 +1,5 @@
 import { purSpQuotesInfoSelectDetail, purSpQuotesInfoSelectPage } from '@/api/purchase'
+import { beside } from '@/shared/cells/lines'
 import { withUnit } from '@/shared/cells/values'
 import { emptyTxt, roundTo, sum } from '@/utils/numbers'
 import { formatAmount, price, taxRate } from '../amounts'
@@ -20,18 +21,15 @@ export const SpareQuotationDetail = quotation(spareParts, {
     colon: ': ',
     lines: [
       ...sparePart,
-      [
+      beside(
         ['cg.sparePurchase.enquiryBrandName', 'enquiryBrandName'],
         ['cg.sparePurchase.quotationBrandName', 'brandName'],
-      ],
-      [
-        ['cg.sparePurchase.applQuantity', 'applQuantity'],
-        ['cg.naviQuotation.quotation', price('unitPrice')],
-      ],
-      [
+      ),
+      beside(['cg.sparePurchase.applQuantity', 'applQuantity'], ['cg.naviQuotation.quotation', price('unitPrice')]),
+      beside(
         [taxRate, withUnit('taxRate', '%')],
         ['cg.sparePurchase.subtotalAfterTax', ({ subtotal }) => (subtotal ? formatAmount(subtotal) : undefined)],
-      ],
+      ),
       files,
       ['cg.sparePurchase.remark', 'remark'],
     ],

@@ -1,4 +1,5 @@
 import { purchaseParameterOptions, purMapQuotesInfoSelectDetail, purMapQuotesInfoSelectPage } from '@/api/purchase'
+import { beside } from '@/shared/cells/lines'
 import { menu } from '@/shared/lists/filters'
 import { filesCell, basics, remark } from '@/shared/records/sections'
 import { formatAmount, freight, price } from '../amounts'
@@ -50,10 +51,7 @@ export const naviQuotationDetail = quotation(charts, {
     lines: [
       ...chart,
       ['cg.naviInquiry.subscriptionReasons', 'reason'],
-      [
-        ['cg.naviInquiry.inquiryNum', 'applQuantity'],
-        ['cg.naviQuotation.quotation', price('unitPrice')],
-      ],
+      beside(['cg.naviInquiry.inquiryNum', 'applQuantity'], ['cg.naviQuotation.quotation', price('unitPrice')]),
       ['cg.naviQuotation.subtotal', ({ subtotal }) => formatAmount(subtotal)],
       files,
       ['cg.naviInquiry.remarks', 'remark'],

@@ -1,6 +1,7 @@
 import { purMaBillInfoSelectDetail, purMaBillInfoSelectPage } from '@/api/purchase'
 import { materialStatement } from '@/shared/approval/approvalMethods'
 import { inCurrency } from '@/shared/cells/amounts'
+import { beside } from '@/shared/cells/lines'
 import { materials } from '../chains'
 import { files } from '../goods'
 import { amountsWithFreight, statement, statementList } from './statement'
@@ -20,26 +21,17 @@ export const materialStatementDetail = statement(materials, {
   line: {
     title: ['cg.cgsmadetail.materialName', 'materialName'],
     lines: [
-      [
-        ['cg.cgsmadetail.materialCode', 'materialCode'],
-        ['cg.sparePurchase.measurementUnit', 'measurementUnit'],
-      ],
-      [
-        ['cg.sparePurchase.specification', 'specification'],
-        ['cg.sparePurchase.purchaseAmount', 'applQuantity'],
-      ],
-      [
+      beside(['cg.cgsmadetail.materialCode', 'materialCode'], ['cg.sparePurchase.measurementUnit', 'measurementUnit']),
+      beside(['cg.sparePurchase.specification', 'specification'], ['cg.sparePurchase.purchaseAmount', 'applQuantity']),
+      beside(
         [
           'cg.sparePurchase.listPrice',
           (line) => (line.bargainPrice ? inCurrency(line.bargainPrice, currency(line)) : undefined),
         ],
         ['navigation.shipSupply.inStoreQuantity', 'inStoreQuantity'],
-      ],
-      [
-        ['cg.cgsparedetail.settlementPrice', priceInCurrency('unitPrice')],
-        ['cg.cgsparedetail.taxes', 'taxes'],
-      ],
-      [['cg.sparePurchase.subtotalTax', subtotal], files],
+      ),
+      beside(['cg.cgsparedetail.settlementPrice', priceInCurrency('unitPrice')], ['cg.cgsparedetail.taxes', 'taxes']),
+      beside(['cg.sparePurchase.subtotalTax', subtotal], files),
       ['cg.cgsmadetail.maDescription', 'maDescription'],
       ['cg.sparePurchase.remark', 'remark'],
     ],

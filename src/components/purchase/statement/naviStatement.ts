@@ -1,5 +1,6 @@
 import { purMapBillInfoSelectDetail, purMapBillInfoSelectPage } from '@/api/purchase'
 import { chartStatement } from '@/shared/approval/approvalMethods'
+import { beside } from '@/shared/cells/lines'
 import { formatAmount, fullPrice, price } from '../amounts'
 import { charts } from '../chains'
 import { statement, statementList } from './statement'
@@ -22,22 +23,16 @@ export const naviStatementDetail = statement(charts, {
     title: 'mcName',
     colon: ': ',
     lines: [
-      [
-        ['cg.naviInquiry.imgNum', 'mcNumber'],
-        ['cg.naviInquiry.unit', 'measurementUnit'],
-      ],
-      [
+      beside(['cg.naviInquiry.imgNum', 'mcNumber'], ['cg.naviInquiry.unit', 'measurementUnit']),
+      beside(
         ['cg.navStatementPurchase.supplyNum', 'inStoreQuantity'],
         ['cg.naviInquiry.shipVersion', 'publishVersion'],
-      ],
-      [
-        ['cg.navStatementPurchase.purchaseNum', 'applQuantity'],
-        ['cg.naviInquiry.applyVersion', 'applVersion'],
-      ],
-      [
+      ),
+      beside(['cg.navStatementPurchase.purchaseNum', 'applQuantity'], ['cg.naviInquiry.applyVersion', 'applVersion']),
+      beside(
         ['cg.navStatementPurchase.settlementPrice', ({ unitPrice }) => fullPrice(unitPrice)],
         ['cg.navStatementPurchase.unitPrice', price('bargainPrice')],
-      ],
+      ),
       [
         'cg.naviQuotation.subtotal',
         ({ inStoreQuantity, subtotal }) => (inStoreQuantity ? formatAmount(subtotal) : undefined),

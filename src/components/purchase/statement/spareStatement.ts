@@ -2,6 +2,7 @@ import { cachedCall } from '@/api/cachedCall'
 import type { Data } from '@/api/call'
 import { purSpBillInfoSelectDetail, purSpBillInfoSelectPage, purSpPurchasInfoSelectDetail } from '@/api/purchase'
 import { spareStatement } from '@/shared/approval/approvalMethods'
+import { beside } from '@/shared/cells/lines'
 import { rounded } from '@/shared/cells/values'
 import { spareParts } from '../chains'
 import { amountsWithFreight, statement, statementList } from './statement'
@@ -27,30 +28,24 @@ export const spareStatementDetail = statement(spareParts, {
   line: {
     title: ['cg.cgsparedetail.spName', 'spName'],
     lines: [
-      [
+      beside(
         ['cg.sparePurchase.partsDeviceName', 'partsDeviceName'],
         ['cg.sparePurchase.measurementUnit', 'measurementUnit'],
-      ],
-      [
-        ['cg.sparePurchase.spCode', 'spCode'],
-        ['cg.sparePurchase.purchaseAmount', 'applQuantity'],
-      ],
-      [
-        ['cg.sparePurchase.drawNumber', 'drawNumber'],
-        ['cg.sparePurchase.PurchasingBrand', 'brandName'],
-      ],
-      [
+      ),
+      beside(['cg.sparePurchase.spCode', 'spCode'], ['cg.sparePurchase.purchaseAmount', 'applQuantity']),
+      beside(['cg.sparePurchase.drawNumber', 'drawNumber'], ['cg.sparePurchase.PurchasingBrand', 'brandName']),
+      beside(
         ['cg.sparePurchase.specification', 'specification'],
         ['navigation.shipSupply.inStoreQuantity', 'inStoreQuantity'],
-      ],
-      [
+      ),
+      beside(
         ['cg.cgsparedetail.settlementPrice', priceInCurrency('unitPrice')],
         ['cg.cgsparedetail.taxes', (line) => (line.taxes ? rounded('taxes')(line) : undefined)],
-      ],
-      [
+      ),
+      beside(
         ['cg.materialPurchase.noTaxPricing', priceInCurrency('bargainPrice')],
         ['cg.materialPurchase.subtotalIncludingTax', subtotal],
-      ],
+      ),
       ['cg.sparePurchase.remark', 'remark'],
     ],
   },

@@ -7,7 +7,7 @@ import type { MessageKey } from '@/lang'
 import type { ApprovalMethod } from '@/shared/approval/approvalMethods'
 import { approvalState } from '@/shared/cells/approvalState'
 import type { Card } from '@/shared/cells/card'
-import { type Cell, LabelledValue } from '@/shared/cells/lines'
+import { beside, type Cell, LabelledValue } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { codeText, day, type Value } from '@/shared/cells/values'
 import { firstShip, optionsOf, statuses, type Query } from '@/shared/lists/filters'
@@ -75,7 +75,7 @@ export const statementList = (
       title: 'vesselName',
       lines: [
         ['cg.pSparepart.sparepartList.sparepartNo1', 'billNo'],
-        maker('makeUserName', day('makeDate')),
+        beside(...maker('makeUserName', day('makeDate'))),
         ['cg.pSparepart.sparepartList.sparepartContent1', 'deviceName'],
         totalLine,
       ],

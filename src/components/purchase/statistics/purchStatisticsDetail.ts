@@ -9,6 +9,7 @@ import {
 import { shipOptions } from '@/api/shared'
 import { t } from '@/lang'
 import type { Card } from '@/shared/cells/card'
+import { beside } from '@/shared/cells/lines'
 import RecordCard from '@/shared/cells/RecordCard.vue'
 import { chips, clearableDates, firstShip, menu } from '@/shared/lists/filters'
 import { listTotals } from '@/shared/lists/listTotals'
@@ -42,18 +43,12 @@ const purchased: Card = {
   lines: [
     ['cg.systemMaterialCode', 'systemCode'],
     ['cg.applyShip', 'vesselName'],
-    [
+    beside(
       ['bj.deviceManual.storageQuantity', 'inStoreQuantity'],
       ['cg.sparePurchase.measurementUnit', 'measurementUnitName'],
-    ],
-    [
-      ['cg.naviPurchase.price', 'bargainPrice'],
-      ['cg.oilPurchase.subtotal', 'purchaseCost'],
-    ],
-    [
-      ['cg.cgPeople', 'makeUserName'],
-      ['cg.purchaseHistory.purDate', 'makeDate'],
-    ],
+    ),
+    beside(['cg.naviPurchase.price', 'bargainPrice'], ['cg.oilPurchase.subtotal', 'purchaseCost']),
+    beside(['cg.cgPeople', 'makeUserName'], ['cg.purchaseHistory.purDate', 'makeDate']),
     ['cg.supplier.supplier', 'vendorName'],
   ],
 }

@@ -4,6 +4,7 @@ import {
   repairServChargeApproveStatusOptions,
 } from '@/api/repair'
 import { approvalState } from '@/shared/cells/approvalState'
+import { beside } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { dateRange, search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
@@ -32,7 +33,7 @@ export const serviceApproval = recordList({
       ['rp.approveNumber', 'approveNo'],
       ['rp.mainprojectContent', 'projectName'],
       ['rp.totalServiceFee', amountUnlessZero('servChargeAmount')],
-      maker('makeUserName', 'makeDate'),
+      beside(...maker('makeUserName', 'makeDate')),
     ],
     status: approvalState('statusName'),
   },

@@ -5,7 +5,7 @@ import {
 } from '@/api/repair'
 import { approvalState } from '@/shared/cells/approvalState'
 import { fileLink } from '@/shared/cells/fileLink'
-import type { Cell } from '@/shared/cells/lines'
+import { beside, type Cell } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { dateRange, search, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
@@ -36,7 +36,7 @@ export const singleProject = recordList({
       ['rp.itemNumber', 'applyNo'],
       ['rp.projectItem', 'projectName'],
       ['rp.money', amountUnlessZero('spAmount')],
-      maker('makeUserName', 'makeDate'),
+      beside(...maker('makeUserName', 'makeDate')),
     ],
     status: approvalState('statusName'),
   },

@@ -7,6 +7,7 @@ import {
 } from '@/api/repair'
 import { approvalState } from '@/shared/cells/approvalState'
 import { fileCount } from '@/shared/cells/fileCount'
+import { beside } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { chips, search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
@@ -35,7 +36,7 @@ export const temporaryCompletionList = recordList({
     lines: [
       ['rp.temporaryRepair.completionNo', 'completeNo'],
       ['rp.repairUnit', 'repairer'],
-      maker('makeUser', 'makeDate'),
+      beside(...maker('makeUser', 'makeDate')),
       fileCount('cg.oilPurchase.appendix', 'completeAppendixIds'),
     ],
     status: approvalState(),

@@ -4,6 +4,7 @@ import {
   repairVoyageRepairApplyInfoGetRepairVoyageRepairApplyInfo,
 } from '@/api/repair'
 import { approvalState } from '@/shared/cells/approvalState'
+import { beside } from '@/shared/cells/lines'
 import { search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
@@ -31,10 +32,10 @@ export const temporaryRepairApplyList = recordList({
       ['shipRepairManagement.requisitionNumber', 'applicationNo'],
       ['rp.projectItem', 'project'],
       ['cg.applydetails.deptName', 'deptName'],
-      [
+      beside(
         ['shipRepairManagement.reporter', 'applyUser'],
         ['shipRepairManagement.requisition.repairDate', 'applicationDate'],
-      ],
+      ),
     ],
     status: approvalState(),
   },
@@ -77,8 +78,8 @@ export const temporaryRepairApplyDetail = recordDetail({
           lines: [
             instructions,
             ['bj.deviceManual.deviceId', 'specification'],
-            [category, unit],
-            [quantity, files],
+            beside(category, unit),
+            beside(quantity, files),
             itemRemark,
           ],
         }),

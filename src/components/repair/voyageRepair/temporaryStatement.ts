@@ -6,6 +6,7 @@ import {
   repairVoyageSettlementStatusOptions,
 } from '@/api/repair'
 import { approvalState } from '@/shared/cells/approvalState'
+import { beside } from '@/shared/cells/lines'
 import { chips, search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
@@ -35,10 +36,7 @@ export const temporaryStatementList = recordList({
       ['shipRepairManagement.statementOrderNo', 'settlementNo'],
       ['rp.repairUnit', 'shipyardName'],
       ['rp.totalMoney', amountUnlessZero('totalAmount')],
-      [
-        ['knowledge.makeAdult', 'fillUser'],
-        ['knowledge.makeDate', 'singleDate'],
-      ],
+      beside(['knowledge.makeAdult', 'fillUser'], ['knowledge.makeDate', 'singleDate']),
     ],
     status: approvalState(),
   },

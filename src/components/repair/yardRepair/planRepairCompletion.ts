@@ -6,6 +6,7 @@ import {
 import { approvalState } from '@/shared/cells/approvalState'
 import { fileCount } from '@/shared/cells/fileCount'
 import { fileLink } from '@/shared/cells/fileLink'
+import { beside } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { day } from '@/shared/cells/values'
 import { dateRange, search, statuses } from '@/shared/lists/filters'
@@ -31,7 +32,7 @@ export const planRepairCompletionList = recordList({
     lines: [
       ['rp.temporaryRepair.completionNo', 'parityNo'],
       ['rp.repairUnit', 'shipYard'],
-      maker('makeUser', day('makeDate')),
+      beside(...maker('makeUser', day('makeDate'))),
       fileCount('cg.oilPurchase.appendix', 'appendixFlag'),
     ],
     status: approvalState(),

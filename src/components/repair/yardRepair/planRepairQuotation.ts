@@ -3,7 +3,7 @@ import {
   repairYardOfferInfoGetPageByCondition,
   repairYardOfferStatusOptions,
 } from '@/api/repair'
-import type { Cell, Line } from '@/shared/cells/lines'
+import { beside, type Cell, type Line } from '@/shared/cells/lines'
 import { raw } from '@/shared/cells/values'
 import { search, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
@@ -47,10 +47,10 @@ export const planRepairQuotation = recordList({
 })
 
 const total: Cell = ['cg.parity.quotesMoney', amountUnlessZero('totalPrice')]
-const prices: Line = [
+const prices: Line = beside(
   ['cg.sparePurchase.unit', 'unitPrice'],
   ['cg.naviQuotation.subtotal', amountUnlessZero('subtotal')],
-]
+)
 
 export const planRepairQuotationDetail = recordDetail({
   title: 'route.quotesDetailMap',
@@ -89,7 +89,7 @@ export const planRepairQuotationDetail = recordDetail({
       sections: [
         yardWork({ title: ['shipRepairManagement.engineeringCategory', 'projectType'], lines: [total] }, [
           instructions,
-          [unit, quantity],
+          beside(unit, quantity),
           prices,
           files,
         ]),

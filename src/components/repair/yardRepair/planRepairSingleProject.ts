@@ -1,6 +1,7 @@
 import type { Data } from '@/api/call'
 import { repairYardApplyInfoGetOneById, repairYardApplyInfoGetPageBy, repairYardApplyStatusOptions } from '@/api/repair'
 import { approvalState } from '@/shared/cells/approvalState'
+import { beside } from '@/shared/cells/lines'
 import { search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { noButtons } from '@/shared/records/screenButtons'
@@ -38,14 +39,8 @@ export const planRepairSingleProject = recordList({
     title: 'vesselName',
     lines: [
       ['rp.itemNumber', 'applicationNo'],
-      [
-        ['annualTraining.year', 'applyYear'],
-        ['rp.planRepair.planApproachDate', 'planDate'],
-      ],
-      [
-        ['knowledge.makeAdult', 'producerName'],
-        ['knowledge.makeDate', 'singleDate'],
-      ],
+      beside(['annualTraining.year', 'applyYear'], ['rp.planRepair.planApproachDate', 'planDate']),
+      beside(['knowledge.makeAdult', 'producerName'], ['knowledge.makeDate', 'singleDate']),
     ],
     status: approvalState(),
   },
@@ -120,7 +115,7 @@ export const planRepairSingleProjectDetail = recordDetail({
       sections: [
         yardWork({ title: ['shipRepairManagement.engineeringCategory', 'projectType'] }, [
           instructions,
-          [unit, quantity],
+          beside(unit, quantity),
           files,
           itemRemark,
         ]),

@@ -4,6 +4,7 @@ import {
   repairYardSettlementStatusOptions,
 } from '@/api/repair'
 import { approvalState } from '@/shared/cells/approvalState'
+import { beside } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
 import { dateRange, search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
@@ -32,7 +33,7 @@ export const planRepairStatementList = recordList({
       ['shipRepairManagement.statementOrderNo', 'settlementNo'],
       ['rp.repairUnit', 'shipyardName'],
       ['rp.totalMoney', amountUnlessZero('totalAmount')],
-      maker('fillUser', 'singleDate'),
+      beside(...maker('fillUser', 'singleDate')),
     ],
     status: approvalState(),
   },
