@@ -9,13 +9,14 @@ window.velmoraSettings = {
   companyWebUrls: {},
 
   // The host of the web page that shows the ship map, such as 'https://maps.example.com'.
-  // Without one the application draws its own map.
+  // Without one the application draws its own map, with the addresses below.
   webMapUrl: '',
 
   // The role id of the deputy manager, who passes regulatory items on.
   deputyManagerRoleId: '',
 
-  // The map: its tile hosts, the ship-data service with its key, the tracks and the weather.
+  // The application's own map: its tile hosts, the ship-data service with its key, the tracks and the weather.
+  // The map needs at least shipDataUrl, shipDataKey, and baseTilesUrl or chartTilesUrl.
   // In baseTilesUrl, {s} stands for the number of a host: 'https://tiles{s}.example.com'.
   map: {
     baseTilesUrl: '',
