@@ -1,4 +1,4 @@
-import { recordsOf } from './database'
+import { idbStore } from './database'
 
 /** Encrypts texts with a key that is stored in the browser's database and can't be exported. */
 export interface Vault {
@@ -36,12 +36,12 @@ export async function openVault(): Promise<Vault | undefined> {
   }
 }
 
-const keyStore = recordsOf('velmora', 'keys')
+const keys = idbStore<CryptoKey>('velmora', 'keys')
 
 async function storedKey(): Promise<CryptoKey> {
-  const stored = await keyStore<CryptoKey | undefined>((store) => store.get('device'))
+  const stored = await keys.get('device')
   if (stored) return stored
   const key = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt'])
-  await keyStore((store) => store.put(key, 'device'))
+  await keys.put('device', key)
   return key
 }

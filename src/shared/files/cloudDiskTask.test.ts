@@ -11,14 +11,13 @@ vi.mock('@/platform/download', () => ({ saveOnDevice: vi.fn() }))
 
 /** The files in the phone's database. */
 const keptFiles = vi.hoisted(() => new Map<string, unknown>())
-vi.mock('@/platform/database', () => {
-  const records = {
-    put: (file: unknown, key: string) => keptFiles.set(key, file),
-    get: (key: string) => keptFiles.get(key),
-    delete: (key: string) => keptFiles.delete(key),
-  }
-  return { recordsOf: () => async (act: (kept: typeof records) => unknown) => act(records) }
-})
+vi.mock('@/platform/database', () => ({
+  idbStore: () => ({
+    get: async (key: string) => keptFiles.get(key),
+    put: async (key: string, file: unknown) => keptFiles.set(key, file),
+    delete: async (key: string) => keptFiles.delete(key),
+  }),
+}))
 
 const file = { appendixName: '船图.png', appendixPath: 'c/1.png?v=2', appendixSize: '1KB' }
 

@@ -1,6 +1,6 @@
 import { dataManagerFileSaveFile } from '@/api/cloudDisk'
 import { getTransferredFile, saveTransferredFiles, uploadCloudDiskFilesRequest } from '@/api/files'
-import { recordsOf } from '@/platform/database'
+import { idbStore } from '@/platform/database'
 import { saveOnDevice } from '@/platform/download'
 import { formatDate } from '@/utils/dateFormat'
 import { toast } from '@/utils/dialogs'
@@ -44,21 +44,21 @@ const newTask = (fields: NewTask): TransferTask => ({
 })
 
 /** The files of unfinished uploads. They stay here after a failure or logout, so that the user can try again. */
-const files = recordsOf('velmora-uploads', 'files')
+const storedFiles = idbStore<File>('velmora-uploads', 'files')
 
 export function addUploadTask(file: File, folderId: string): TransferTask {
   const compId = userInfo().compId ?? ''
   const task = newTask({ fileName: file.name, folderId, compId, taskType: '1' })
   // If the phone has no space for the file, the upload still starts, but can't be repeated.
-  files((store) => store.put(file, task.id)).catch(() => {})
+  storedFiles.put(task.id, file).catch(() => {})
   return addTask('uploadTasks', task)
 }
 
-const dropFile = ({ id }: TransferTask): void => void files((store) => store.delete(id)).catch(() => {})
+const dropFile = ({ id }: TransferTask): void => void storedFiles.delete(id).catch(() => {})
 
 export async function startUploadAgain(task: TransferTask): Promise<void> {
   setStatus(task, TransferTaskStatus.running)
-  const file = await files<File | undefined>((store) => store.get(task.id)).catch(() => undefined)
+  const file = await storedFiles.get(task.id).catch(() => undefined)
   if (file) return startUploadTask(file, 'common', task)
   toast('fail')
   deleteTask(task, 2)
