@@ -2,7 +2,7 @@ import { phone } from '@/platform/bridge'
 import { useAppStore, type FunMenuEntry } from '@/store/app'
 import { deviceStore, readRecord, writeRecord } from '@/utils/deviceStore'
 import { reloadIfReplaced, reloadWhenFinished } from '@/utils/reload'
-import { leaveEndedSession } from '@/utils/request'
+import { leaveIfEndedElsewhere } from '@/utils/request'
 import { watchDate } from '@/utils/today'
 import { hasUnfinishedWork } from '@/utils/unfinished'
 
@@ -36,7 +36,7 @@ function confirmUnload(event: BeforeUnloadEvent): void {
  */
 function followOtherPages(): void {
   async function update(): Promise<void> {
-    await leaveEndedSession()
+    await leaveIfEndedElsewhere()
     await deviceStore.open()
   }
   window.addEventListener('storage', update)

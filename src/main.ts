@@ -12,7 +12,7 @@ import { prefetchScreens, router, toLogin } from './router'
 import { installDateFormat } from './utils/dateFormat'
 import { detectInitialLanguage } from './utils/deviceLanguage'
 import { deviceStore } from './utils/deviceStore'
-import { connectRequests } from './utils/request'
+import { onLoginRequired } from './utils/request'
 
 /**
  * Don't use top-level `await` instead of this function. Lazy-loaded screens import from this entry module, and
@@ -22,7 +22,7 @@ async function start(): Promise<void> {
   installDateFormat()
   await deviceStore.open()
   setLanguage(detectInitialLanguage())
-  connectRequests(toLogin)
+  onLoginRequired(toLogin)
 
   const app = createApp(App)
   app.use(createPinia()).use(router)

@@ -35,7 +35,7 @@ export const writes =
     write({ method: 'post', path, body })
 
 /** A call that writes although it is a GET request. */
-export const writesByAddress =
+export const writesByGet =
   (path: string): Call =>
   (query) =>
     write({ method: 'get', path, query: query as object })

@@ -1,5 +1,5 @@
 import { localized } from '@/lang'
-import { ownCompany, optionList } from './optionList'
+import { companyParams, optionList } from './optionList'
 import { reads, writes } from './call'
 
 export const certificateGetPage = reads('/certificate/query/getPage')
@@ -28,5 +28,5 @@ export const issuingAgencyOptions = optionList(certificateConstGetList, {
   text: localized('constValue'),
   value: 'constKey',
   first: 'zs.common.issuingAgency',
-  params: () => ({ ...ownCompany(), constCode: 'ISSUE_DEPT' }),
+  params: () => ({ ...companyParams(), constCode: 'ISSUE_DEPT' }),
 })

@@ -1,7 +1,7 @@
 import { localized } from '@/lang'
 import { userInfo } from '@/utils/session'
 import { reads } from './call'
-import { optionList, ownCompany } from './optionList'
+import { optionList, companyParams } from './optionList'
 import {
   department,
   parameterCompanyParameterTenant,
@@ -42,7 +42,7 @@ export const originalCurrencyOptions = optionList(financePaymentApplyGetOriginal
 export const payTypeOptions = optionList(parameterCompanyParameterTenant, {
   text: localized('parameterValue'),
   value: 'parameterKey',
-  params: () => ({ ...ownCompany(), constCode: 'PAY_TYPE' }),
+  params: () => ({ ...companyParams(), constCode: 'PAY_TYPE' }),
 })
 
 // Budget against actual cost
@@ -61,7 +61,7 @@ export const financeParameterGetListByCondition = reads('/financeParameter/query
 export const financeCompanyOptions = optionList(financeParameterGetListByCondition, {
   text: localized('constValue'),
   value: 'constKey',
-  params: () => ({ ...ownCompany(), constCode: 'CNAME_MANAGE' }),
+  params: () => ({ ...companyParams(), constCode: 'CNAME_MANAGE' }),
 })
 export const servicerOptions = optionList(servicerMerchantInfoGetBankListByCondition, {
   text: 'servicerName',
@@ -72,5 +72,5 @@ export const servicerOptions = optionList(servicerMerchantInfoGetBankListByCondi
 export const financeDeptOptions = optionList(staffDeptListByCompId, {
   ...department,
   first: 'cost.monthlyBudget.allDept',
-  params: () => ({ ...ownCompany(), vesselBankFlag: userInfo().vesselBankFlag }),
+  params: () => ({ ...companyParams(), vesselBankFlag: userInfo().vesselBankFlag }),
 })

@@ -1,6 +1,6 @@
 import { joinWords, localized, t } from '@/lang'
 import { reads } from './call'
-import { optionList, optionsFrom, ownCompany, type PickerOption } from './optionList'
+import { optionList, optionsFrom, companyParams, type PickerOption } from './optionList'
 import { servicerMerchantInfoGetListByCondition } from './serviceProvider'
 import { commonDeptRoleGetVessleRoleByCompId, userShips, visitVesselInfoGetRoles } from './shared'
 
@@ -112,11 +112,11 @@ const duty = { text: localized('aliasName', 'englishName'), value: 'dutyId' }
 export const dutyOptions = optionList(dutyParameterGetQueryList, duty)
 export const anyStateDutyOptions = optionList(dutyParameterGetQueryList, {
   ...duty,
-  params: () => ({ ...ownCompany(), enabled: '' }),
+  params: () => ({ ...companyParams(), enabled: '' }),
 })
 export const enabledDutyOptions = optionList(dutyParameterGetQueryList, {
   ...duty,
-  params: () => ({ ...ownCompany(), enabled: '1' }),
+  params: () => ({ ...companyParams(), enabled: '1' }),
 })
 export const certifiedDutyOptions = optionList(dutyParameterGetQueryList, {
   ...duty,
@@ -137,7 +137,7 @@ const parameter = { text: localized('constValue'), value: 'constKey' }
 const crewParameter = (constCode: string) =>
   optionList(crewParameterGetListByCrewParmaeter, {
     ...parameter,
-    params: () => ({ ...ownCompany(), constCode }),
+    params: () => ({ ...companyParams(), constCode }),
   })
 
 export const disembarkReasonOptions = crewParameter('DISEMBARK_REASON')
@@ -146,7 +146,7 @@ export const evaluationResultOptions = crewParameter('EVALUATION_RESULTS')
 export const disembarkReasonOptionsWithAll = optionList(crewParameterGetListByCrewParmaeter, {
   ...parameter,
   first: 'crew.statisticalAnalysis.allDownShipReason',
-  params: () => ({ ...ownCompany(), constCode: 'DISEMBARK_REASON' }),
+  params: () => ({ ...companyParams(), constCode: 'DISEMBARK_REASON' }),
 })
 export const socialSecurityOptions = crewParameter('SOCIAL_SECURITY')
 
@@ -202,8 +202,8 @@ export const proposedVesselOptions = userShips('crewManage.assessInfo.allPropose
 /** The roles on board, then those of visitors. Fails if the server sends only one of the two lists. */
 export async function crewRoleOptions(): Promise<PickerOption[]> {
   const role = { text: localized('roleName'), value: 'roleId' }
-  const crewRoles = await commonDeptRoleGetVessleRoleByCompId(ownCompany())
-  const visitorRoles = await visitVesselInfoGetRoles(ownCompany())
+  const crewRoles = await commonDeptRoleGetVessleRoleByCompId(companyParams())
+  const visitorRoles = await visitVesselInfoGetRoles(companyParams())
   if (!crewRoles.data || !visitorRoles.data) throw new Error('no roles')
   return [...optionsFrom(crewRoles.data, role), ...optionsFrom(visitorRoles.data, role)]
 }

@@ -1,10 +1,10 @@
 import { localized } from '@/lang'
 import { reads, readsTuple } from './call'
-import { asyncOptionList, optionList, ownCompany } from './optionList'
+import { asyncOptionList, optionList, companyParams } from './optionList'
 
 const status = { text: 'statusName', value: 'statusFlag' }
 const year = { text: 'oilYear', value: 'oilYear' }
-const ofAllShips = () => ({ ...ownCompany(), vesselId: '' })
+const ofAllShips = () => ({ ...companyParams(), vesselId: '' })
 
 // Bunkering
 

@@ -1,6 +1,6 @@
 import { localized, t } from '@/lang'
 import { reads, writes } from './call'
-import { optionList, ownCompany, type PickerOption } from './optionList'
+import { optionList, companyParams, type PickerOption } from './optionList'
 import {
   commonDeptRoleGetVessleRoleByCompId,
   parameterCompanyParameterTenant,
@@ -48,15 +48,15 @@ const parameter = { text: localized('parameterValue'), value: 'parameterKey' }
 
 export const deviceLevelOptions = optionList(parameterCompanyParameterTenant, {
   ...parameter,
-  params: () => ({ ...ownCompany(), constCode: 'DEVICE_LEVEL' }),
+  params: () => ({ ...companyParams(), constCode: 'DEVICE_LEVEL' }),
 })
 export const workWayOptions = optionList(parameterCompanyParameterTenant, {
   ...parameter,
-  params: () => ({ ...ownCompany(), constCode: 'WORK_WAY' }),
+  params: () => ({ ...companyParams(), constCode: 'WORK_WAY' }),
 })
 export const maintainCheckTypeOptions = optionList(parameterCompanyParameterTenant, {
   ...parameter,
-  params: () => ({ ...ownCompany(), constCode: 'MAITAIN_CHECK_TYPE' }),
+  params: () => ({ ...companyParams(), constCode: 'MAITAIN_CHECK_TYPE' }),
 })
 
 export const workOrderSituationOptions = (): PickerOption[] => [

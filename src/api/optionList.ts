@@ -26,9 +26,11 @@ interface OptionSource<Argument extends unknown[] = []> extends OptionFields {
   params?: (...argument: Argument) => object
 }
 
-export const ownCompany = () => ({ compId: userInfo().compId })
+/** The parameters of most option calls. */
+export const companyParams = () => ({ compId: userInfo().compId })
 
-export const allEntry = (text: MessageKey | (() => string)): PickerOption => ({
+/** The first option of many filters, such as "All ships". */
+export const allOption = (text: MessageKey | (() => string)): PickerOption => ({
   text: typeof text === 'function' ? text() : t(text),
   value: '',
 })
@@ -54,10 +56,10 @@ export async function whenLoaded<List extends readonly unknown[]>(list: List): P
 export const optionList =
   <Argument extends unknown[] = []>(call: Call, source: OptionSource<Argument>) =>
   (...argument: Argument): PickerOption[] => {
-    const { first, firstWhenLoaded, params = ownCompany } = source
-    const list: PickerOption[] = shallowReactive(first ? [allEntry(first)] : [])
+    const { first, firstWhenLoaded, params = companyParams } = source
+    const list: PickerOption[] = shallowReactive(first ? [allOption(first)] : [])
     const response = call(params(...argument)).then(({ data }) => {
-      if (firstWhenLoaded) list.push(allEntry(firstWhenLoaded))
+      if (firstWhenLoaded) list.push(allOption(firstWhenLoaded))
       list.push(...optionsFrom(data, source))
     })
     // Not every caller uses `whenLoaded`, and the HTTP client has shown the error already.

@@ -1,6 +1,6 @@
 import { localized } from '@/lang'
 import { reads, writes } from './call'
-import { optionList, ownCompany } from './optionList'
+import { optionList, companyParams } from './optionList'
 import { parameterCompanyParameterTenant } from './shared'
 
 export const servicerMerchantInfoGetPageByCondition = reads('/servicerMerchantInfo/query/getPageByCondition')
@@ -14,5 +14,5 @@ export const servicerMerchantInfoGetListByCondition = reads('/servicerMerchantIn
 export const serviceTypeOptions = optionList(parameterCompanyParameterTenant, {
   text: localized('parameterValue'),
   value: 'parameterKey',
-  params: () => ({ constCode: 'SERVICER_SERVICE_TYPE', ...ownCompany() }),
+  params: () => ({ constCode: 'SERVICER_SERVICE_TYPE', ...companyParams() }),
 })

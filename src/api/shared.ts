@@ -2,7 +2,7 @@ import { localized } from '@/lang'
 import type { MessageKey } from '@/lang'
 import { boundToOwnDept, user, userInfo, type Vessel } from '@/utils/session'
 import { reads, writes } from './call'
-import { allEntry, optionList, optionsFrom, ownCompany, type PickerOption } from './optionList'
+import { allOption, optionList, optionsFrom, companyParams, type PickerOption } from './optionList'
 
 // Decisions and their histories
 
@@ -58,7 +58,7 @@ export const userShips =
       return [{ text: vesselName, value: vesselId }]
     }
     const ships = optionsFrom(user().vessels, { text: localized('vesselName'), value: 'vesselId' })
-    return all ? [allEntry(all), ...ships] : ships
+    return all ? [allOption(all), ...ships] : ships
   }
 
 export const shipOptions = userShips('business.common.allShip')
@@ -69,7 +69,7 @@ export const purchaseShipOptionsWithoutAll = userShips()
 // Departments and statuses
 
 export const department = { text: localized('deptName'), value: 'deptId' }
-const shipDepartments = () => ({ ...ownCompany(), vesselBankFlag: 'V' })
+const shipDepartments = () => ({ ...companyParams(), vesselBankFlag: 'V' })
 
 /** On board, only the captain can choose a department. For everybody else, the only option is their own. */
 const unlessBound = (options: () => PickerOption[]) => (): PickerOption[] =>
@@ -78,7 +78,7 @@ const unlessBound = (options: () => PickerOption[]) => (): PickerOption[] =>
 export const companyDeptOptions = optionList(staffDeptListByCompId, department)
 export const userSideDeptOptions = optionList(staffDeptListByCompId, {
   ...department,
-  params: () => ({ ...ownCompany(), vesselBankFlag: userInfo().vesselBankFlag }),
+  params: () => ({ ...companyParams(), vesselBankFlag: userInfo().vesselBankFlag }),
 })
 export const shipDeptOptions = unlessBound(
   optionList(staffDeptListByCompId, { ...department, params: shipDepartments }),
@@ -92,5 +92,5 @@ export const seafarerStatusOptions = optionList(enumsGetEnumsList, {
   text: localized('enumValue', 'enumEnValue'),
   value: 'enumKey',
   first: 'crewManage.option.allStatus',
-  params: () => ({ ...ownCompany(), enumCode: 'SEAFARER_STATUS' }),
+  params: () => ({ ...companyParams(), enumCode: 'SEAFARER_STATUS' }),
 })

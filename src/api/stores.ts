@@ -1,7 +1,7 @@
 import { localized } from '@/lang'
 import { cachedCall } from './cachedCall'
 import { reads, type Data } from './call'
-import { optionList, ownCompany } from './optionList'
+import { optionList, companyParams } from './optionList'
 import { customDropDownCustomDropDown } from './shared'
 
 const statuses = (path: string) => optionList(reads(path), { text: localized('statusName'), value: 'status' })
@@ -91,7 +91,7 @@ const dropDowns = cachedCall<Data[]>(customDropDownCustomDropDown)
 
 /** The name of a spare part's unit. Undefined until the list of units has loaded. */
 export function spareUnit(key: unknown): string | undefined {
-  const units = dropDowns({ ...ownCompany(), constCode: 'SPAREPART_MEASUREMENT_UNIT' })
+  const units = dropDowns({ ...companyParams(), constCode: 'SPAREPART_MEASUREMENT_UNIT' })
   const unit = units?.find(({ constKey }) => constKey === key)
   return unit && (localized('constValue')(unit) as string)
 }

@@ -1,6 +1,6 @@
 import { localized, type MessageKey, t } from '@/lang'
 import { userInfo } from '@/utils/session'
-import { reads, writes, writesByAddress } from './call'
+import { reads, writes, writesByGet } from './call'
 import { optionList, type PickerOption } from './optionList'
 import { department, staffDeptListByCompId, staffVesselListByCompId, userShips } from './shared'
 
@@ -18,7 +18,7 @@ export const txFileOperationInfoGetMyReportByPage = reads('/txFileOperationInfo/
 export const txFileOperationInfoGetFileOperationInfoWarnByPage = reads(
   '/txFileOperationInfo/query/getFileOperationInfoWarnByPage',
 )
-export const txFileOperationInfoPromptFillOperation = writesByAddress('/txFileOperationInfo/query/promptFillOperation')
+export const txFileOperationInfoPromptFillOperation = writesByGet('/txFileOperationInfo/query/promptFillOperation')
 export const txFileOperationInfoSelectFileOperationChangeInfoByPage = reads(
   '/txFileOperationInfo/query/selectFileOperationChangeInfoByPage',
 )

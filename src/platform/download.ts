@@ -9,7 +9,7 @@ export async function fetchFile(address: string): Promise<Blob> {
  * Whether the page can fetch a file. Another server has to allow it with CORS headers. The phone's web view downloads
  * files itself, and needs no permission.
  */
-export async function isReadable(address: string): Promise<boolean> {
+export async function canFetch(address: string): Promise<boolean> {
   if (window.velmoraRuntime || new URL(address).origin === location.origin) return true
   const controller = new AbortController()
   const allowed = await fetch(address, { signal: controller.signal }).then(

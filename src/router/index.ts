@@ -4,9 +4,9 @@ import { loadTexts, loadTextsOf, t } from '@/lang'
 import { alert, toast, withLoadingToast } from '@/utils/dialogs'
 import { deviceStore } from '@/utils/deviceStore'
 import { ownsStoredSession } from '@/utils/pageSession'
-import { forgetEndedSession } from '@/utils/request'
+import { endIfEndedElsewhere } from '@/utils/request'
 import { endPageSession, endSession } from '@/utils/sessionEnd'
-import { ignoreHastyTaps } from './hastyTaps'
+import { ignoreDoubleTaps } from './doubleTaps'
 import { watchKeptScreens } from './keptScreens'
 import { provideScreenName } from './screenName'
 import { watchStepsBack } from './backNavigation'
@@ -48,13 +48,13 @@ function addPrivateScreens(): void {
 }
 
 watchStepsBack(router)
-ignoreHastyTaps(router)
+ignoreDoubleTaps(router)
 watchKeptScreens(router)
 guardUnseenRecords(router)
 
 router.beforeEach(async function sessionGuard(to) {
   if (publicScreens.includes(to.name)) return true
-  if (await forgetEndedSession()) return loginScreen
+  if (await endIfEndedElsewhere()) return loginScreen
   if (ownsStoredSession() && deviceStore.get('userInfo')) return true
   void alert(t('network.loginTimeout')).then(toLogin)
   return false

@@ -17,8 +17,8 @@ export function watchKeptScreens(router: Router): void {
   router.afterEach((to, from, failure) => {
     if (failure) return
     if (to.name) keptScreens.add(String(to.name))
-    const left = String(from.name)
-    if (from.name !== to.name && !leaveChecks.get(left)?.(to)) keptScreens.delete(left)
+    const leftScreen = String(from.name)
+    if (from.name !== to.name && !leaveChecks.get(leftScreen)?.(to)) keptScreens.delete(leftScreen)
   })
 }
 

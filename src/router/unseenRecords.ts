@@ -3,7 +3,7 @@ import { isOpenedHere } from './navigation'
 import type { RouteName } from './table'
 
 /** These screens change a record, but don't show it. */
-const screens: readonly unknown[] = ['AuditOpinion', 'ReturnReason', 'CertCheckAdd'] satisfies RouteName[]
+const screensWithoutRecord: readonly unknown[] = ['AuditOpinion', 'ReturnReason', 'CertCheckAdd'] satisfies RouteName[]
 
 /**
  * Opens these screens only from the record or from a list with its buttons. Otherwise a link on another site could
@@ -12,7 +12,8 @@ const screens: readonly unknown[] = ['AuditOpinion', 'ReturnReason', 'CertCheckA
  * record.
  */
 export function guardUnseenRecords(router: Router): void {
-  router.beforeEach(({ name, fullPath }, from) =>
-    !screens.includes(name) || (isOpenedHere(fullPath) && from.name !== name) ? true : { path: '/home', replace: true },
-  )
+  router.beforeEach(({ name, fullPath }, from) => {
+    if (!screensWithoutRecord.includes(name) || (isOpenedHere(fullPath) && from.name !== name)) return true
+    return { path: '/home', replace: true }
+  })
 }

@@ -2,11 +2,15 @@ import { language } from '@/lang'
 
 declare global {
   interface Date {
-    /** Formats the date. Only the first group of each letter (y, M, d, h, m, s, q, w, S) is replaced. */
+    /** Like `formatDate`. */
     format(pattern: string): string
   }
 }
 
+/**
+ * Formats a date with a pattern such as "yyyy-MM-dd hh:mm:ss". Further letters are q (quarter), w (weekday, 0 for
+ * Sunday) and S (milliseconds). Only the first group of each letter is replaced.
+ */
 export function formatDate(date: Date, pattern: string): string {
   const fields: [string, number][] = [
     ['M', date.getMonth() + 1],
@@ -27,6 +31,7 @@ export function formatDate(date: Date, pattern: string): string {
     .replace('S', String(date.getMilliseconds()))
 }
 
+/** Adds the method `format` to every date. The application's own modules call `formatDate`. */
 export function installDateFormat(): void {
   Object.defineProperty(Date.prototype, 'format', {
     configurable: true,

@@ -20,7 +20,7 @@ export function detectInitialLanguage(): Language {
   )
 }
 
-/** Applies the language stored on the device, or else Chinese. */
+/** Applies the user's last choice, or else Chinese. Login and Home ignore the cookie and the browser's language. */
 export function applyDeviceLanguage(): void {
   const stored = asLanguage(deviceStore.get('lan'))
   if (!stored) deviceStore.set('lan', 'zh')

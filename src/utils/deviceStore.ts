@@ -83,6 +83,7 @@ export const deviceStore = {
       secrets.delete(key)
       const stored = storage.get(key)
       const [rest, unencryptedSecret] = splitSafely(part, stored ?? '')
+      // The record still contains its secret, for instance from an older version. `set` encrypts it.
       if (unencryptedSecret) deviceStore.set(key, stored!)
       if (unencryptedSecret || !rest) continue
       const encrypted = storage.get(encryptedKey(key))
@@ -111,7 +112,10 @@ export const deviceStore = {
     if (secret) void storeSecret(key, known)
   },
 
-  /** For a record without a secret: if the browser has no room for the text, then it keeps the former one. */
+  /**
+   * Like `set`, for a record without a secret. If the browser's storage is full, the old record stays, and the result
+   * is false.
+   */
   replace: (key: DeviceKey, text: string): boolean => storage.replace(key, text),
 
   remove(key: DeviceKey): void {

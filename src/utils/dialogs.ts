@@ -6,9 +6,10 @@ import { messageTimeLeft } from './toast'
 // Callers import toasts and dialogs from this file.
 export * from './toast'
 
-/** The dialogs that are open or wait for their turn, by their text. */
+/** The results of the dialogs that are open or wait for their turn, by their text. */
 const pending = new Map<string, Promise<boolean>>()
-let last: Promise<unknown> = Promise.resolve()
+/** Settles when the latest dialog has been closed. */
+let latestDialog: Promise<unknown> = Promise.resolve()
 /** The dialog that is open now. `cancel` settles it as cancelled. */
 let current: { message: string; isQuestion?: boolean; cancel: () => void } | undefined
 
@@ -20,7 +21,7 @@ function openDialog(message: string, options?: DialogOptions): Promise<boolean> 
   const duplicate = pending.get(message)
   if (duplicate) return duplicate
   const show = () =>
-    new Promise((confirm, cancel) => {
+    new Promise((resolve, cancel) => {
       current = { message, isQuestion: options?.showCancelButton, cancel }
       showDialog({
         message,
@@ -30,9 +31,9 @@ function openDialog(message: string, options?: DialogOptions): Promise<boolean> 
         confirmButtonText: t('message.confirm'),
         cancelButtonText: t('message.cancel'),
         ...options,
-      }).then(confirm, cancel)
+      }).then(resolve, cancel)
     })
-  const result = last
+  const result = latestDialog
     .then(show)
     .then(
       () => true,
@@ -43,7 +44,7 @@ function openDialog(message: string, options?: DialogOptions): Promise<boolean> 
       pending.delete(message)
     })
   pending.set(message, result)
-  last = result
+  latestDialog = result
   return result
 }
 
@@ -73,6 +74,6 @@ export const isMessageShown = (): boolean => messageTimeLeft() > 0 || pending.si
 
 export async function whenMessagesClosed(): Promise<void> {
   while (isMessageShown()) {
-    await Promise.all([last, new Promise((resolve) => setTimeout(resolve, messageTimeLeft()))])
+    await Promise.all([latestDialog, new Promise((resolve) => setTimeout(resolve, messageTimeLeft()))])
   }
 }

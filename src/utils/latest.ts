@@ -1,6 +1,8 @@
 /**
  * Tells whether a response belongs to the latest request, because responses may arrive in any order:
  *
+ *   const requests = latestOnly()
+ *   …
  *   const isLatest = requests.start()
  *   const response = await …
  *   if (!isLatest()) return

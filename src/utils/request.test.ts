@@ -17,10 +17,10 @@ const lost: AxiosAdapter = async (config) => {
 let server = lost
 // The HTTP client copies the defaults when its module is loaded.
 axios.defaults.adapter = (config) => server(config)
-const { apiClient, connectRequests, saveAuthToken } = await import('./request')
+const { apiClient, onLoginRequired, saveAuthToken } = await import('./request')
 
 const toLogin = vi.fn()
-connectRequests(toLogin)
+onLoginRequired(toLogin)
 
 beforeEach(() => {
   vi.clearAllMocks()

@@ -61,7 +61,7 @@ export function saveAuthToken(token: string): void {
 let toLogin: () => unknown = () => {}
 
 /** Sets the function that opens the login screen, because this module can't import the router. */
-export function connectRequests(openLogin: () => unknown): void {
+export function onLoginRequired(openLogin: () => unknown): void {
   toLogin = openLogin
 }
 
@@ -113,7 +113,7 @@ export const apiClient = {
       // Callers show an overlay right after this call. Wait for it, because the end of the session removes all
       // overlays.
       await Promise.resolve()
-      void leaveEndedSession()
+      void leaveIfEndedElsewhere()
       return new Promise(() => {})
     }
     const isWrite = (request.method === 'post' || request.changes) && !request.transfer
@@ -140,7 +140,7 @@ export const apiClient = {
     } finally {
       // If the session has ended, never settle. Otherwise the caller could show or send something in the next user's
       // session.
-      if (isOver(session)) await new Promise(() => {})
+      if (hasEnded(session)) await new Promise(() => {})
     }
   },
 }
@@ -155,12 +155,12 @@ export const authLogout = () => post('/auth/api/logout')
 
 function handleHttpError(error: AxiosError<ApiResponse>): never {
   const { response, request, config } = error
-  if (config?.session && isOver(config.session)) throw error
+  if (config?.session && hasEnded(config.session)) throw error
   // Never log the whole error: it contains the request with its token.
   console.warn('request failed:', error.code ?? error.name, response?.status ?? 'no answer')
 
   if (response && endsSession(response.data)) {
-    void leaveSession()
+    void leaveExpiredSession()
   } else if (config?.silent) {
     // The caller shows its own error message.
   } else if (response) {
@@ -181,15 +181,15 @@ function alertAndLeave(text: string): void {
 
 let isLeaving = false
 
-/** Handles the end of the session by the server. Several responses may report it, but the user sees one message. */
-async function leaveSession(): Promise<void> {
+/** For a session that the server has ended. Several responses may report this, but the user sees one message. */
+async function leaveExpiredSession(): Promise<void> {
   if (isLeaving) return
   isLeaving = true
   const session = sessionSignal()
   await alert(t('network.loginTimeout'))
   isLeaving = false
   // Meanwhile, another page may have ended the session. This page then shows the login screen already.
-  if (isOver(session)) return
+  if (hasEnded(session)) return
   void authLogout().catch(() => {})
   endSession()
   await toLogin()
@@ -199,7 +199,7 @@ async function leaveSession(): Promise<void> {
  * If another page has ended this page's session, ends it here too and shows why. Returns whether that was the case.
  * The caller then has to open the login screen.
  */
-export async function forgetEndedSession(): Promise<boolean> {
+export async function endIfEndedElsewhere(): Promise<boolean> {
   if (!wasEndedElsewhere()) return false
   endPageSession()
   void alert(t('network.endedElsewhere'))
@@ -210,10 +210,10 @@ export async function forgetEndedSession(): Promise<boolean> {
 }
 
 /** Opens the login screen if another page has ended this page's session. */
-export const leaveEndedSession = async (): Promise<unknown> => (await forgetEndedSession()) && toLogin()
+export const leaveIfEndedElsewhere = async (): Promise<unknown> => (await endIfEndedElsewhere()) && toLogin()
 
-/** Whether a session has ended. First checks whether another page has ended it. */
-function isOver(session: AbortSignal): boolean {
-  void leaveEndedSession()
+/** Whether a session has ended. If another page has ended it, `leaveIfEndedElsewhere` aborts the signal at once. */
+function hasEnded(session: AbortSignal): boolean {
+  void leaveIfEndedElsewhere()
   return session.aborted
 }

@@ -49,8 +49,12 @@ export const user = (): User => readRecord<User>('user') ?? {}
 /** On board, only the captain sees other departments than their own. */
 export const boundToOwnDept = (): boolean => userInfo().vesselBankFlag === 'V' && !isCaptain(user())
 
-/** The id of the department that lists are limited to, or an empty text. */
+/**
+ * The id of the department that lists are limited to, or an empty text. It is empty until the `user` record has loaded,
+ * because only that record shows who is the captain.
+ */
 export const deptId = (): string =>
   readRecord('user') !== undefined && boundToOwnDept() ? (userInfo().deptId ?? '') : ''
 
+/** Whether the phone is online. `device.ts` stores each change. */
 export const onlineStatus = (): boolean => readRecord<boolean>('isOnline') === true

@@ -1,5 +1,5 @@
 import { t } from '@/lang'
-import { optionList, ownCompany, type PickerOption } from '../optionList'
+import { optionList, companyParams, type PickerOption } from '../optionList'
 import { oneRecord, pages, statuses, statusOptions } from './records'
 
 /** Every kind of position and voyage report: morning, noon, arrival, berthing and the others. */
@@ -9,7 +9,7 @@ export const operationSchedulingDynamicInfoStatus = statuses('operationSchedulin
 export const operationSchedulingDynamicInfoStatusOptions = optionList(operationSchedulingDynamicInfoStatus, {
   text: 'statusName',
   value: 'statusCode',
-  params: () => ({ ...ownCompany(), vesselId: '' }),
+  params: () => ({ ...companyParams(), vesselId: '' }),
 })
 
 export const operationSchedulingLogInfoGetPageByCondition = pages('operationSchedulingLogInfo')

@@ -1,7 +1,7 @@
 import type { RouteLocation } from 'vue-router'
 import { listOf, type Data } from '@/api/call'
 import { certificateDelete, certificateGetDetail, certificateGetPage, issuingAgencyOptions } from '@/api/certificate'
-import { allEntry } from '@/api/optionList'
+import { allOption } from '@/api/optionList'
 import { userShips } from '@/api/shared'
 import { localized, type MessageKey, t } from '@/lang'
 import type { Target } from '@/router/navigation'
@@ -62,7 +62,7 @@ const list = recordList(({ sta = '' }) => ({
   query: () => ({ compId: undefined, companyId: userInfo().compId, orderColunm: 'crtName' }),
   filters: [
     search('zs.common.certificateName', { field: 'crtName' }),
-    menu('vesselIdArr', () => [allEntry('zs.common.allShips'), ...ownShips()]),
+    menu('vesselIdArr', () => [allOption('zs.common.allShips'), ...ownShips()]),
     // The address can preselect a status.
     queue('crtStatus', statusEntries, sta),
     menu('issueDeptIdArr', issuingAgencyOptions),

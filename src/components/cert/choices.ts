@@ -5,14 +5,14 @@ import {
   certificateDeptGetList,
   certificateVesselGetList,
 } from '@/api/certificate'
-import { ownCompany } from '@/api/optionList'
+import { companyParams } from '@/api/optionList'
 import { localized } from '@/lang'
 import { choicesFrom, type Choices } from './choicesFrom'
 
 // The choices are shown in the user's language, but the record always stores the Chinese names.
 
 const codeChoices = (constCode: string, id: string, name: string) => (): Choices =>
-  choicesFrom(() => certificateConstGetList({ ...ownCompany(), constCode }), {
+  choicesFrom(() => certificateConstGetList({ ...companyParams(), constCode }), {
     text: localized('constValue'),
     writes: ({ constKey, constValue }) => ({ [id]: constKey, [name]: constValue }),
   })
@@ -30,13 +30,13 @@ export const shipChoices = (): Choices =>
   })
 
 export const departmentChoices = (): Choices =>
-  choicesFrom(() => certificateDeptGetList(ownCompany()), {
+  choicesFrom(() => certificateDeptGetList(companyParams()), {
     text: localized('deptName'),
     writes: ({ deptId, deptName }) => ({ responsibilityDepartmentId: deptId, responsibilityDepartment: deptName }),
   })
 
 export const currencyChoices = (): Choices =>
-  choicesFrom(() => certificateCurrencyGetList({ ...ownCompany(), constCode: 'CURRENCY' }), {
+  choicesFrom(() => certificateCurrencyGetList({ ...companyParams(), constCode: 'CURRENCY' }), {
     text: localized('parameterValue'),
     writes: ({ parameterKey, parameterValue, parameterValueEn }) => ({
       currencyId: parameterKey,

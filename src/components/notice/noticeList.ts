@@ -1,6 +1,6 @@
 import type { Data } from '@/api/call'
 import { noticeGetPage, noticeGetTypeList } from '@/api/notice'
-import { allEntry, optionList, type PickerOption } from '@/api/optionList'
+import { allOption, optionList, type PickerOption } from '@/api/optionList'
 import { t, type MessageKey } from '@/lang'
 import { beside } from '@/shared/cells/lines'
 import { raw } from '@/shared/cells/values'
@@ -10,7 +10,7 @@ import { learningMark } from './learningMark'
 import { ownDepartment } from './ownDepartment'
 
 const statusOptions = (): PickerOption[] => [
-  allEntry('notice.noticeTypeAll'),
+  allOption('notice.noticeTypeAll'),
   { text: t('notice.noticeTypeWJS'), value: '1' },
   { text: t('notice.noticeTypeYJS'), value: '2' },
   { text: t('notice.noticeTypeYTH'), value: '0' },

@@ -1,5 +1,5 @@
 import type { Data } from '@/api/call'
-import { allEntry, type PickerOption } from '@/api/optionList'
+import { allOption, type PickerOption } from '@/api/optionList'
 import {
   servicerMerchantInfoGetPageByCondition,
   servicerMerchantInfoGetServicerMerchantInfoById,
@@ -19,7 +19,7 @@ import { idsIn } from '@/utils/idsIn'
 import { history } from './history'
 
 const useState = (): PickerOption[] => [
-  allEntry('zs.common.allstatus'),
+  allOption('zs.common.allstatus'),
   { text: t('common.enable'), value: '1' },
   { text: t('serviceProvider.disable'), value: '0' },
 ]

@@ -1,5 +1,5 @@
 import { listOf, type Call, type Data } from '@/api/call'
-import { ownCompany } from '@/api/optionList'
+import { companyParams } from '@/api/optionList'
 import { materialTypeGetTree, spareDeviceGetTree } from '@/api/stores'
 import { firstOf } from '@/shared/cells/values'
 import { firstShip, optionsOf, treeMenu } from '@/shared/lists/filters'
@@ -16,7 +16,7 @@ export const devices = treeMenu(
   {
     title: 'ma.selectEquipment',
     all: 'cg.allDevice',
-    nodes: treeOf(spareDeviceGetTree, () => ({ ...ownCompany(), deviceStatusFlag: '1' })),
+    nodes: treeOf(spareDeviceGetTree, () => ({ ...companyParams(), deviceStatusFlag: '1' })),
     text: firstOf('deviceName', 'deviceTypeName'),
   },
 )
@@ -26,6 +26,6 @@ export const materialTypes = (fields: string[], query = {}) =>
   treeMenu(Object.fromEntries(fields.map((field) => [field, 'maTypeId'])), {
     title: 'ma.selectType',
     all: 'cg.allType',
-    nodes: treeOf(materialTypeGetTree, () => ({ ...ownCompany(), ...query })),
+    nodes: treeOf(materialTypeGetTree, () => ({ ...companyParams(), ...query })),
     text: 'maTypeName',
   })

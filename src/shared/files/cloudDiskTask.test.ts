@@ -287,9 +287,9 @@ test.each([null, 2048])('without a known size (%j) the progress stays at 5 %%, a
 test('a network error while looking up the file fails the download without a dialog or logout', async () => {
   const { addDownloadTask } = await start()
   const warn = vi.spyOn(console, 'warn').mockReturnValue()
-  const { connectRequests } = await import('@/utils/request')
+  const { onLoginRequired } = await import('@/utils/request')
   const toLogin = vi.fn()
-  connectRequests(toLogin)
+  onLoginRequired(toLogin)
   deviceStore.set('isOnline', 'true')
   responses.getFileList = (config) => {
     throw new AxiosError('Network Error', 'ERR_NETWORK', config, {})

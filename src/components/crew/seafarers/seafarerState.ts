@@ -1,6 +1,6 @@
 import { cachedCall } from '@/api/cachedCall'
 import type { Data } from '@/api/call'
-import { ownCompany } from '@/api/optionList'
+import { companyParams } from '@/api/optionList'
 import { enumsGetEnumsList } from '@/api/shared'
 import { localized } from '@/lang'
 
@@ -10,6 +10,6 @@ const name = localized('enumValue', 'enumEnValue')
 /** A seafarer's status, such as on board or on leave, in the company's own words. */
 export function seafarerState({ statusKey }: Data): unknown {
   if (!statusKey) return undefined
-  const state = states({ ...ownCompany(), enumCode: 'SEAFARER_STATUS' })?.find(({ enumKey }) => enumKey === statusKey)
+  const state = states({ ...companyParams(), enumCode: 'SEAFARER_STATUS' })?.find(({ enumKey }) => enumKey === statusKey)
   return state && name(state)
 }

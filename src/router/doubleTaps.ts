@@ -8,7 +8,7 @@ const maxPixels = 40
  * If the first tap of a double tap opens another screen, the second one would tap something there. This ignores the
  * second tap. It measures the time between the touches, because on a slow phone the clicks may follow much later.
  */
-export function ignoreHastyTaps(router: Router): void {
+export function ignoreDoubleTaps(router: Router): void {
   let navigations = 0
   router.afterEach((_to, _from, failure) => void (failure || navigations++))
 
