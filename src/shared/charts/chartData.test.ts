@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { sharesOf, normalizeData } from './chartData'
-import { legendOf, without } from './legend'
+import { legendOf, withoutHidden } from './legend'
 
 test.each([
   [[1, 2], [33.33, 66.67]],
@@ -30,7 +30,7 @@ test('the legend lists slices or several series, and hidden entries have no valu
   expect(texts('pie', single)).toEqual(['A: 1(33.33%)', 'B: 2(66.67%)'])
   expect([texts('bar', single), texts('bar', several)]).toEqual([[], ['Budget', 'Spent']])
 
-  const values = (kind: 'ring' | 'line') => without([1], kind, several).series.map((series) => series.values)
+  const values = (kind: 'ring' | 'line') => withoutHidden([1], kind, several).series.map((series) => series.values)
   expect(values('ring')[0]).toEqual([1, undefined])
   expect(values('line')).toEqual([[1, 2], [undefined, undefined]])
 })

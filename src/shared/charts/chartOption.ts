@@ -12,11 +12,11 @@ const text = { color: '#3c4753', fontSize: 12 }
 export const chartOption = (kind: ChartKind, data: NormalizedData, format?: FormatNumber): ChartOption => ({
   // Animations would delay the chart on slow phones.
   animation: false,
-  ...(isRound(kind) ? slices(kind, data, format) : alongAxis(kind as 'bar' | 'line', data, format)),
+  ...(isRound(kind) ? pieOption(kind, data, format) : axisOption(kind as 'bar' | 'line', data, format)),
 })
 
 /** A slice is labelled with its name and percentage, or with its formatted value if there is a format. */
-function slices(kind: ChartKind, { names, series }: NormalizedData, format?: FormatNumber): ChartOption {
+function pieOption(kind: ChartKind, { names, series }: NormalizedData, format?: FormatNumber): ChartOption {
   const { values = [] } = series[0] ?? {}
   const shares = sharesOf(values)
   const all = names.map((name, index) => {
@@ -40,7 +40,7 @@ function slices(kind: ChartKind, { names, series }: NormalizedData, format?: For
 }
 
 /** A single series has its values as labels. With several, labels would overlap, so a tooltip shows the values. */
-function alongAxis(kind: 'bar' | 'line', { names, series }: NormalizedData, format: FormatNumber = String): ChartOption {
+function axisOption(kind: 'bar' | 'line', { names, series }: NormalizedData, format: FormatNumber = String): ChartOption {
   const isSingle = series.length === 1
   return {
     grid: { left: 4, right: 12, top: 24, bottom: 4, outerBoundsMode: 'same', outerBoundsContain: 'axisLabel' },

@@ -12,7 +12,7 @@ export function legendOf(kind: ChartKind, { names, series }: NormalizedData, for
 }
 
 /** Removes the values of hidden slices or series. `hidden` holds their indexes in the legend. */
-export const without = (hidden: readonly number[], kind: ChartKind, { names, series }: NormalizedData): NormalizedData => ({
+export const withoutHidden = (hidden: readonly number[], kind: ChartKind, { names, series }: NormalizedData): NormalizedData => ({
   names,
   series: series.map((entry, index) => ({
     ...entry,
