@@ -159,10 +159,10 @@ export function setStatus(task: TransferTask, status: number): void {
 }
 
 const unfinished = () => [...transferLists.downloadTasks, ...transferLists.uploadTasks]
-const fail = (tasks: TransferTask[]) => tasks.forEach((task) => setStatus(task, TransferTaskStatus.failed))
+const markFailed = (tasks: TransferTask[]) => tasks.forEach((task) => setStatus(task, TransferTaskStatus.failed))
 
 whenSessionEnds(() => {
-  fail(unfinished().filter(({ id }) => runningInThisPage.has(id)))
+  markFailed(unfinished().filter(({ id }) => runningInThisPage.has(id)))
   runningInThisPage.clear()
 })
 
@@ -173,6 +173,6 @@ export async function failInterrupted(): Promise<void> {
   const tasks = unfinished().filter(isUnfinished)
   if (!tasks.length) return
   const elsewhere = await runningInOtherPages()
-  fail(tasks.filter((task) => isUnfinished(task) && !elsewhere.has(task.id)))
+  markFailed(tasks.filter((task) => isUnfinished(task) && !elsewhere.has(task.id)))
 }
 void failInterrupted()

@@ -76,14 +76,14 @@ const defaultShortcuts: readonly (readonly [ruleName: string, title: MessageKey]
 ]
 
 /**
- * The four shortcuts of the home screen. `counted` are the stored entries of the functions that the user opens most.
+ * The four shortcuts of the home screen. `mostUsed` are the stored entries of the functions that the user opens most.
  * Only their `ruleName` and title are used, because an older version may have stored another screen or icon.
  */
-export function shortcuts(counted: readonly FunMenuEntry[]): FunctionEntry[] {
+export function shortcuts(mostUsed: readonly FunMenuEntry[]): FunctionEntry[] {
   const all = entriesOf([...mainServices, ...otherServices])
   const entriesWith = (ruleName: string) => all.filter((entry) => entry.ruleName === ruleName)
   return [
-    ...counted.flatMap(({ ruleName, zhName }) => entriesWith(ruleName).map((entry) => ({ ...entry, zhName }))),
+    ...mostUsed.flatMap(({ ruleName, zhName }) => entriesWith(ruleName).map((entry) => ({ ...entry, zhName }))),
     ...defaultShortcuts.flatMap(([ruleName, title]) =>
       entriesWith(ruleName).map((entry) => ({ ...entry, zhName: t(title), businessType: '' })),
     ),

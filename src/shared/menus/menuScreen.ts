@@ -26,15 +26,17 @@ export interface MenuDescription {
   alsoFor?: string
 }
 
-const fromFunctions: unknown[] = ['Home', 'Fun'] satisfies RouteName[]
+/** The screens with the function menu. */
+const screensWithFunctions: unknown[] = ['Home', 'Fun'] satisfies RouteName[]
 
 /** A menu screen. `keys` are the permission keys of its cells, for a cell of another menu that leads here. */
 export function menuScreen(description: MenuDescription): Component & { keys: string[] } {
   const keys = description.cells.flatMap(({ key }) => key ?? [])
   const isForAll = !keys.length || description.alsoFor === 'all'
   const isAllowed = () => isForAll || [...keys, description.alsoFor ?? ''].some(isHaveRule)
+  // Only for taps in the function menu: the cells of other menus check `keys` before they open this one.
   const beforeRouteEnter: NavigationGuard = (_, { name }) => {
-    if (!fromFunctions.includes(name) || isAllowed()) return true
+    if (!screensWithFunctions.includes(name) || isAllowed()) return true
     toast(t('common.commonPermitNo'), 1000)
     return false
   }
