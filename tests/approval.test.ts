@@ -124,7 +124,7 @@ test('a late message names its record, and the overlay stays while another decis
     await expect.poll(() => release.length).toBe(index + 1)
   }
   await approve(0)
-  const ship = await page.evaluate(() => history.state.handedOver.about)
+  const ship = await page.evaluate(() => history.state.handedOver.subject)
   await page.goBack()
   await page.goBack()
   await waitForScreen(page, list)

@@ -39,7 +39,7 @@ export const AviationFuelToBeSettled = settlementList({
 export const AviationFuelToBeSettledInfo = officeRecord({
   title: 'route.AviationFuelToBeSettledSummaryInfo',
   fetchRecord: aviationFuelToBeSettledGetDetail,
-  histories: { ...commonHistory, tabs: 'pageAlone' },
+  histories: { ...commonHistory, tabs: 'neverHistories' },
   tabs: [
     officeBasics('statusFlagName', [
       ['settlementManagement.CargoOwner', 'shipperName'],

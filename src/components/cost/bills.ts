@@ -4,7 +4,7 @@ import { approvalState } from '@/shared/cells/approvalState'
 import { localizedStrict } from '@/shared/cells/values'
 import { reviewQueue } from '@/shared/lists/queues'
 import { screenButtons } from '@/shared/records/screenButtons'
-import { billOfChain, operationsBy, type HistorySource } from '@/shared/records/histories'
+import { billChainHistory, operationsBy, type HistorySource } from '@/shared/records/histories'
 
 // Shared by monthly budgets and payment requests.
 
@@ -18,6 +18,6 @@ export const billState = approvalState('status', localizedStrict)
 export const billApprovalButtons = screenButtons(costsAndDeliveries)
 
 export const billHistory: HistorySource = {
-  ...billOfChain,
+  ...billChainHistory,
   operations: operationsBy(financeBillOperateHisGetBillOperateHis),
 }

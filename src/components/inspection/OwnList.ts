@@ -1,5 +1,5 @@
 import { selfInspectionFindInfoById, selfInspectionFindPage, selfInspectionStatusOptions } from '@/api/inspection'
-import { ownInspection } from '@/shared/approval/approvalMethods'
+import { selfInspection } from '@/shared/approval/approvalMethods'
 import { beside } from '@/shared/cells/lines'
 import { raw, day } from '@/shared/cells/values'
 import { screenButtons } from '@/shared/records/screenButtons'
@@ -25,7 +25,7 @@ export const OwnDetail = reportDetail({
   title: 'insp.title.ownDetail',
   fetchRecord: selfInspectionFindInfoById,
   itemsField: 'checkItem',
-  approvalButtons: screenButtons(ownInspection),
+  approvalButtons: screenButtons(selfInspection),
   tabs: [
     reportBasics([
       ['cg.parity.vesselName', 'vesselName'],

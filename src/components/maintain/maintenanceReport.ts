@@ -111,7 +111,7 @@ export const maintenanceReportDetail = recordDetail(() => {
       return { ...report, taskId, postponements: earlierOrders(report) }
     },
     histories: {},
-    approvalButtons: ({ record, about }: ApprovalButtonsProps) => h(ReplyButtons, { report: record, reply: reply.value, about }),
+    approvalButtons: ({ record, subject }: ApprovalButtonsProps) => h(ReplyButtons, { report: record, reply: reply.value, subject }),
     tabs: [
       basics({ component: () => h(ReplyFields, { modelValue: reply.value }), shown: ({ taskId }) => taskId }),
       timer,

@@ -3,7 +3,7 @@ import { billOperateHisGetBillOperateHis, purSupplyMatCommonSelectBillHistory } 
 import { localizedField } from '@/lang'
 import {
   auditEntry,
-  billOfChain,
+  billChainHistory,
   operationEntry,
   operationsBy,
   type AuditEntry,
@@ -17,7 +17,7 @@ const ofBill = (queryType: BillType) => (billId: string) => ({ billId, queryType
 
 /** The common part of the histories. An inquiry has no approval. */
 const ofChain = (billType: BillType): HistorySource =>
-  billType === 'enquiry' ? { ...billOfChain, audit: undefined } : billOfChain
+  billType === 'enquiry' ? { ...billChainHistory, audit: undefined } : billChainHistory
 
 /** For the applications of all chains. */
 export const applicationHistory: HistorySource = {

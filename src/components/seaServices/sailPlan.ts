@@ -39,7 +39,7 @@ export const sailPlanDetail = recordDetail({
     ]),
     documentTab('sea.sailPlan', {
       name: 'sailingPlanTemplateName',
-      sparePicture: 'sailingPlanTemplatePath',
+      fallbackPicture: 'sailingPlanTemplatePath',
       file: 'sailingPlanTemplateId',
       lines: [['systemModular.systemFunction.createdDate', 'updateDate']],
     }),

@@ -174,7 +174,7 @@ export const SparesApplyDetail = recordDetail({
   histories: {
     ...approvalHistory,
     ...operationsByWorkflow(spareApplyGetOperateHis),
-    tabs: 'operationsAtOnce',
+    tabs: 'alwaysOperations',
     cells: { audit, operations },
   },
   tabs: [particulars(), linesTab('ma.applicationDetails', device, sparePart)],
@@ -187,7 +187,7 @@ export const MaterialApplyDetail = recordDetail({
   histories: {
     ...approvalHistory,
     operations: operationsBy(materialApplyGetOperateHis),
-    tabs: 'operationsAtOnce',
+    tabs: 'alwaysOperations',
     cells: { operations },
   },
   tabs: [

@@ -140,7 +140,7 @@ export const SparesInStoreDetail = recordDetail({
   ...supplied,
   title: 'sparesSupplement.sparePartsShipDetail',
   fetchRecord: spareInStoreGetDetail,
-  histories: { ...operationsByWorkflow(spareInStoreGetOperateHis), tabs: 'operationsAtOnce' },
+  histories: { ...operationsByWorkflow(spareInStoreGetOperateHis), tabs: 'alwaysOperations' },
   tabs: [particulars, linesTab('ma.shipSupplyDetails', device, sparePart)],
 })
 
@@ -148,6 +148,6 @@ export const MaterialInStoreDetail = recordDetail({
   ...supplied,
   title: 'ma.maInStoreDetail',
   fetchRecord: materialInStoreGetDetail,
-  histories: { ...operationsByWorkflow(materialInStoreGetOperateHis), tabs: 'operationsAtOnce' },
+  histories: { ...operationsByWorkflow(materialInStoreGetOperateHis), tabs: 'alwaysOperations' },
   tabs: [particulars, linesTab('ma.shipSupplyDetails', materialType, material)],
 })

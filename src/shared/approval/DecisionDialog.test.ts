@@ -27,7 +27,7 @@ async function open(more: object = {}) {
   await router.push('/record')
   const decide = vi.fn(async (_: Decision): Promise<unknown> => ({}))
   const dialog = mount(DecisionDialog, {
-    props: { taskId: 'T1', about: 'Reward 7', decide, ...more },
+    props: { taskId: 'T1', subject: 'Reward 7', decide, ...more },
     global: { plugins: [router] },
   })
   const [returnButton, approveButton] = dialog.findAll('.decision-buttons button')
@@ -56,7 +56,7 @@ const message = () => document.querySelector('.van-notify')?.textContent
 
 test('a decision needs a valid record, a return needs a reason, and the reason stays after an error', async () => {
   let error: string | undefined = '请选择处理部门'
-  const { decide, field, press, askToReturn, askToApprove, type, path } = await open({ refusal: () => error })
+  const { decide, field, press, askToReturn, askToApprove, type, path } = await open({ validate: () => error })
   await askToApprove()
   expect(message()).toBe('请选择处理部门')
   expect(document.querySelector('.van-dialog')).toBeNull()

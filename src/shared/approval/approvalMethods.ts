@@ -30,7 +30,7 @@ export interface Decision {
 /** The data that the record's screen hands over to the approval and return screens. */
 export interface HandedOver {
   /** The record's name in messages. */
-  about: string
+  subject: string
   wasteDetail: Data
 }
 
@@ -68,7 +68,7 @@ export const withoutReapplying: ApprovalMethod = {
   send: (query, decision) => handle(query, decision, !decision.approved),
 }
 /** An empty opinion is sent as it is. */
-export const ownInspection: ApprovalMethod = { ...withoutReapplying, flag: { routeName: '' }, emptyOpinion: undefined }
+export const selfInspection: ApprovalMethod = { ...withoutReapplying, flag: { routeName: '' }, emptyOpinion: undefined }
 
 /** The application for waste materials is saved before it is approved. */
 const wasteMaterials: ApprovalMethod = {
@@ -112,7 +112,7 @@ export const serviceProvider: ApprovalMethod = {
 }
 
 const approvalMethods: readonly ApprovalMethod[] = [
-  ownInspection,
+  selfInspection,
   wasteMaterials,
   spareStatement,
   materialStatement,
@@ -141,8 +141,8 @@ export function approvalMethodOf(query: ApprovalQuery): ApprovalMethod {
 }
 
 /** The link to the approval or return screen of a record. */
-export const toDecision = (name: DecisionScreen, method: ApprovalMethod, record: Data, about?: string): Target => ({
+export const toDecision = (name: DecisionScreen, method: ApprovalMethod, record: Data, subject?: string): Target => ({
   name,
   query: { ...Object.fromEntries(method.ids.map((id) => [id, record[id]])), ...method.flag },
-  handOver: { about },
+  handOver: { subject },
 })

@@ -21,7 +21,7 @@ test.each<[document: string, templateName: string | number | undefined, answer: 
   deviceStore.set('systemFileUrl', 'https://files.example')
   Object.assign(fakeServer, { request: '', answer })
   const warn = vi.spyOn(console, 'warn').mockReturnValue()
-  const fields = { name: 'templateName', sparePicture: 'templatePath', file: 'billId' }
+  const fields = { name: 'templateName', fallbackPicture: 'templatePath', file: 'billId' }
   const record = { id: '1', templateName, templatePath: 'sent.png', billId: 'F7' }
   const item = mount(DocumentItem, { props: { record, fields } })
   await flushPromises()

@@ -61,10 +61,10 @@ test('the page is not rendered again, and the open tab stays open, when historie
   expect(tabs()).toEqual([])
 })
 
-test('with pageAlone, the page has a tab once a history has rows', async () => {
+test('with neverHistories, the page has a tab once a history has rows', async () => {
   const operations = vi.fn<() => Promise<AuditEntry[]>>().mockRejectedValueOnce(new Error('502')).mockResolvedValueOnce([])
   operations.mockResolvedValue([{ auditStatus: '1' }])
-  const { ids, tabs } = await open({ operations, tabs: 'pageAlone' })
+  const { ids, tabs } = await open({ operations, tabs: 'neverHistories' })
   expect(tabs()).toEqual([])
   for (const [historyId, shown] of [['H2', []], ['H3', ['Basics']]] as const) {
     ids.value = { ...ids.value, historyId }
@@ -73,8 +73,8 @@ test('with pageAlone, the page has a tab once a history has rows', async () => {
   }
 })
 
-test('with operationsAtOnce, the operation history has a tab even without rows', async () => {
-  const { app, ids, tabs, tap } = await open({ operations: async () => [], audit: async () => [], tabs: 'operationsAtOnce' })
+test('with alwaysOperations, the operation history has a tab even without rows', async () => {
+  const { app, ids, tabs, tap } = await open({ operations: async () => [], audit: async () => [], tabs: 'alwaysOperations' })
   expect(tabs()).toEqual(['Basics', 'History'])
   await tap('History')
   expect(app.text()).toContain('Nothing here yet')
@@ -83,9 +83,9 @@ test('with operationsAtOnce, the operation history has a tab even without rows',
   expect(tabs()).toEqual([])
 })
 
-test('with historiesAtOnce, both histories have a tab and load when it is opened', async () => {
+test('with alwaysHistories, both histories have a tab and load when it is opened', async () => {
   const operations = vi.fn(async () => [])
-  const { app, ids, tabs, tap } = await open({ operations, audit: operations, tabs: 'historiesAtOnce' })
+  const { app, ids, tabs, tap } = await open({ operations, audit: operations, tabs: 'alwaysHistories' })
   expect(tabs()).toEqual(['Basics', 'Audit information', 'History'])
   expect(operations).not.toHaveBeenCalled()
   await tap('History')

@@ -3,10 +3,10 @@ import { companyCurrency, inCurrency } from '@/shared/cells/amounts'
 import { totalBar, type Section } from './sections'
 
 /** The approved amounts are shown to the user who decides, and after the decision to everybody. */
-export const isGranted = ({ taskId, statusFlag }: Data): boolean => !!taskId || String(statusFlag) === '11'
+export const showsApprovedAmounts = ({ taskId, statusFlag }: Data): boolean => !!taskId || String(statusFlag) === '11'
 
 /** The total of the approved amounts. */
 export const approvedTotal: Section = {
   ...totalBar('rp.approveAllMoney', ({ spAmount }) => inCurrency(spAmount || '0.00', companyCurrency())),
-  shown: isGranted,
+  shown: showsApprovedAmounts,
 }

@@ -21,5 +21,5 @@ const decideTask = ({ taskId }: Data, { approved, auditMind }: Decision) =>
 /** Approve and return buttons that open a dialog on the record's screen. */
 export const dialogButtons =
   ({ decide = decideTask, ...dialog }: DialogOptions = {}): Component =>
-  ({ record, about }: ApprovalButtonsProps) =>
-    h(DecisionDialog, { taskId: record.taskId, about, decide: (decision: Decision) => decide(record, decision), ...dialog })
+  ({ record, subject }: ApprovalButtonsProps) =>
+    h(DecisionDialog, { taskId: record.taskId, subject, decide: (decision: Decision) => decide(record, decision), ...dialog })

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { fakeServer } from '@/api/fakeServer'
 import { setLanguage } from '@/lang'
-import { billOfChain, commonHistory } from './histories'
+import { billChainHistory, commonHistory } from './histories'
 
 const ids = { historyId: 'H1', workflowId: 'W1', businessKey: 'B1' }
 
@@ -19,6 +19,6 @@ test('loads the histories of a record in the current language', async () => {
   const ofStep = { auditDate: '1 May', auditPosition: 'Master', auditName: 'Li' }
   const returned = { auditStatus: false, auditOpinion: 'late', ...ofStep }
   expect(await commonHistory.audit!(ids)).toEqual([{ auditStatus: true, ...ofStep }, returned])
-  expect(await billOfChain.audit!(ids)).toEqual([{ auditStatus: true, auditOpinion: 'Pass', ...ofStep }, returned])
+  expect(await billChainHistory.audit!(ids)).toEqual([{ auditStatus: true, auditOpinion: 'Pass', ...ofStep }, returned])
   expect(fakeServer.request).toBe('GET /pb/workflowHistory/query/taskHistories?workflowId=W1&businessKey=B1')
 })

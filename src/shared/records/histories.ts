@@ -14,7 +14,7 @@ export interface AuditEntry {
   auditOpinion?: string
 }
 
-/** The ids with which a record's histories are loaded. */
+/** The ids with which a record's histories are loaded. The calls for the approval steps need the last two. */
 export interface HistoryIds {
   historyId: string
   workflowId: string
@@ -39,13 +39,13 @@ export interface HistorySource {
 
 type HistoryTabs =
   /** A single page has a tab even without histories. */
-  | 'pageAtOnce'
+  | 'alwaysTabBar'
   /** The operation history has a tab even without rows. */
-  | 'operationsAtOnce'
+  | 'alwaysOperations'
   /** Both histories have a tab even without rows, and load only when their tab is opened. */
-  | 'historiesAtOnce'
-  /** Histories have no tabs. If one has rows, the single page has a tab. */
-  | 'pageAlone'
+  | 'alwaysHistories'
+  /** Histories have no tabs. If one of them has rows, the single page still has a tab. */
+  | 'neverHistories'
 
 export const entriesFrom = (call: Call<Data[]>, toEntry: (row: Data) => AuditEntry) => async (query: object) =>
   listOf((await call(query)).data).map(toEntry)
@@ -96,5 +96,8 @@ export const approvalHistory: HistorySource = { audit: auditBy() }
 /** The histories of most records. */
 export const commonHistory: HistorySource = { ...operationHistory, ...approvalHistory }
 
-/** For a bill whose history may change while the user looks at a related one. Add the bill's own `operations`. */
-export const billOfChain: HistorySource = { audit: auditBy(passedEntry), tabs: 'pageAtOnce', reloadOnReturn: true }
+/**
+ * For a bill in a chain, such as application, order and statement. Its history may change while the user looks at
+ * another bill of the chain. Add the bill's own `operations`.
+ */
+export const billChainHistory: HistorySource = { audit: auditBy(passedEntry), tabs: 'alwaysTabBar', reloadOnReturn: true }

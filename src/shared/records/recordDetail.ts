@@ -15,7 +15,7 @@ import type { RecordTab } from './sections'
 export interface ApprovalButtonsProps {
   record: Data
   /** The record's name in messages. */
-  about: string
+  subject: string
 }
 
 /** Describes the screen of a kind of record. RecordDetail has the common behaviour. */

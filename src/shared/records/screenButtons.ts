@@ -8,11 +8,11 @@ import { byTask, toDecision, type DecisionScreen, type ApprovalMethod } from '@/
 /** Approve and return buttons that open the approval and return screens. */
 export const screenButtons = (method: ApprovalMethod = byTask, approveLabel?: MessageKey): Component =>
   defineComponent({
-    props: { record: { type: Object, required: true }, about: String },
+    props: { record: { type: Object, required: true }, subject: String },
     setup(props) {
       const router = useRouter()
       const open = (name: DecisionScreen) =>
-        openScreen(router, toDecision(name, method, props.record, props.about))
+        openScreen(router, toDecision(name, method, props.record, props.subject))
       return () =>
         h(DecisionButtons, {
           taskId: props.record.taskId,

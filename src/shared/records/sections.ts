@@ -152,7 +152,7 @@ export interface DocumentFields {
   /** The field with the picture's address. By default, an image shows itself, and another file its icon. */
   picture?: string
   /** The field with the picture to show if the image can't be loaded. */
-  sparePicture?: string
+  fallbackPicture?: string
   /** The lines below the name; by default the creation date. */
   lines?: readonly Cell[]
   /** The field with the file's id, which a tap opens. */

@@ -17,26 +17,26 @@ export function useRecord({
   const params = shallowRef<Record<string, unknown>>()
   const recordId = computed(() => String(Object.values(params.value ?? {})[0] ?? ''))
   /** An address without an id shows an empty record. */
-  const found = useAsyncData(
+  const asyncRecord = useAsyncData(
     async (): Promise<Data> => transform((recordId.value && (await fetchRecord(params.value!)).data) || {}),
   )
-  const record = toRef(() => found.data)
+  const record = toRef(() => asyncRecord.data)
   /** Usually the "id" in the record. If the parameter has another name, then "id" may belong to something else. */
-  const ownId = computed(() => String((params.value && 'id' in params.value && record.value?.id) || recordId.value))
+  const businessKey = computed(() => String((params.value && 'id' in params.value && record.value?.id) || recordId.value))
 
   watch(
     () => route.name === screenName && route.query,
     (query) => {
       if (!query) return
       const newParams = paramsOf(query)
-      const needsRetry = found.failed && !record.value
+      const needsRetry = asyncRecord.failed && !record.value
       if (JSON.stringify(newParams) === JSON.stringify(params.value) && !needsRetry) return
       params.value = newParams
-      found.reset()
-      void found.load()
+      asyncRecord.reset()
+      void asyncRecord.load()
     },
     { immediate: true },
   )
 
-  return { found, record, recordId, ownId }
+  return { asyncRecord, record, recordId, businessKey }
 }

@@ -10,5 +10,5 @@ export const crewPlanHistory: HistorySource = {
     auditDate: row.operateDate || emptyTxt,
     auditPosition: emptyTxt,
   })),
-  tabs: 'historiesAtOnce',
+  tabs: 'alwaysHistories',
 }

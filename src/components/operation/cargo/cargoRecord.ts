@@ -22,7 +22,7 @@ export const filledTemplate: DocumentFields = {
 /** A document that was uploaded as a file. */
 export const uploadedDocument = (file: string): DocumentFields => ({
   name: 'templateName',
-  sparePicture: 'templatePath',
+  fallbackPicture: 'templatePath',
   file,
 })
 

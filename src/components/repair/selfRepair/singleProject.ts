@@ -10,7 +10,7 @@ import { maker } from '@/shared/cells/maker'
 import { dateRange, search, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
-import { approvedTotal, isGranted } from '@/shared/records/approvedTotal'
+import { approvedTotal, showsApprovedAmounts } from '@/shared/records/approvedTotal'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
 import { filesCell, basics, childCards, remark } from '@/shared/records/sections'
@@ -65,7 +65,7 @@ export const singleProjectDetail = recordDetail({
     {
       title: 'rp.selfStudy.repairDetails',
       sections: [
-        childCards('details', (application) => workDone(...(isGranted(application) ? [granted] : []), files)),
+        childCards('details', (application) => workDone(...(showsApprovedAmounts(application) ? [granted] : []), files)),
       ],
       foot: approvedTotal,
     },
