@@ -19,7 +19,7 @@ import { repairAnnualPlanStatusOptions, repairYardShipyardOptions } from './repa
 import { serviceTypeOptions } from './serviceProvider'
 import { fileChangeStatusOptions, ismShipOptions, receivingShipOptions } from './systemFile'
 
-const answered = () => new Promise((resolve) => setTimeout(resolve))
+const responded = () => new Promise((resolve) => setTimeout(resolve))
 const shown = (list: PickerOption[]) => list.map(({ text, value }) => `${text}=${value}`).join()
 
 beforeEach(() => {
@@ -157,28 +157,28 @@ describe.each<Case>([
 ])('options of $request', ({ options, request, data, ...expected }) => {
   test.each(['zh', 'en'] as const)('in %s', async (language) => {
     setLanguage(language)
-    fakeServer.answer = { code: '200', data }
+    fakeServer.response = { code: '200', data }
     const list = options()
-    await answered()
+    await responded()
     expect(fakeServer.request).toBe(`GET /pb/${request}`)
     expect(shown(list)).toBe(expected[language])
   })
 })
 
 test('after a refused request, a list has only the option that does not depend on the server', async () => {
-  fakeServer.answer = { code: 'E1', data: billStatus }
+  fakeServer.response = { code: 'E1', data: billStatus }
   const lists = [purchaseStatusOptionsWithAll('1', 'purchas'), purchaseParameterOptions({})]
-  await answered()
+  await responded()
   expect(lists.map(shown)).toEqual(['全部状态=', ''])
 })
 
 test('the roles on board and of visitors form one list, which fails if one of the two is missing', async () => {
-  fakeServer.answer = { data: [{ roleId: 'R1', roleName: '船长' }] }
+  fakeServer.response = { data: [{ roleId: 'R1', roleName: '船长' }] }
   expect(shown(await crewRoleOptions())).toBe('船长=R1,船长=R1')
   expect(fakeServer.request).toBe('GET /pb/visitVesselInfo/query/getRoles?compId=C1')
 
-  fakeServer.answer = { code: 'E1' }
-  await expect(crewRoleOptions()).rejects.toEqual(fakeServer.answer)
+  fakeServer.response = { code: 'E1' }
+  await expect(crewRoleOptions()).rejects.toEqual(fakeServer.response)
   expect(fakeServer.request).toBe('GET /pb/commonDeptRole/query/getVessleRoleByCompId?compId=C1')
 })
 

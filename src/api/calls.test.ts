@@ -82,7 +82,7 @@ test.each<[string, Call, object | string | undefined, string]>([
     'POST /pb/txFileOperationInfo/api/reviewPass id=7&message=100%25+%26+a%3Db%0A%E5%90%8C%E6%84%8F+%2B1',
   ],
 ])('sends %s', async (_, call, argument, request) => {
-  const answer = (fakeServer.answer = { code: '200', data: ['row'] })
-  expect(await call(argument)).toEqual(answer)
+  const response = (fakeServer.response = { code: '200', data: ['row'] })
+  expect(await call(argument)).toEqual(response)
   expect(fakeServer.request).toBe(request)
 })

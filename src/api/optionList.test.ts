@@ -11,7 +11,7 @@ import { whenLoaded, type PickerOption } from './optionList'
 import { monitorSecurityFeeApplyStatusOptions } from './sea'
 import { seafarerStatusOptions, shipDeptOptionsWithAll, shipOptions, shipOptionsWithoutAll } from './shared'
 
-const answered = () => new Promise((resolve) => setTimeout(resolve))
+const responded = () => new Promise((resolve) => setTimeout(resolve))
 const texts = (list: PickerOption[]) => list.map(({ text }) => text).join()
 const values = (list: PickerOption[]) => list.map(({ value }) => value).join()
 
@@ -94,9 +94,9 @@ describe.each<Case>([
 ])('options of $request', (expected) => {
   test.each(['zh', 'en'] as const)('in %s', async (language) => {
     setLanguage(language)
-    fakeServer.answer = { code: '200', data: expected.data }
+    fakeServer.response = { code: '200', data: expected.data }
     const options = await expected.options()
-    await answered()
+    await responded()
     expect(fakeServer.request).toBe(`GET /pb/${expected.request}`)
     expect(values(options)).toBe(expected.values)
     expect(texts(options)).toBe(expected[language])
@@ -104,29 +104,29 @@ describe.each<Case>([
 })
 
 test('a list is returned at once and updates the screen when its options have loaded', async () => {
-  fakeServer.answer = { data: [{ month: '2024-01' }] }
+  fakeServer.response = { data: [{ month: '2024-01' }] }
   const list = operationMonthPlanInfoMonthOptions()
   const shown = computed(() => values(list))
   expect(shown.value).toBe('')
-  await answered()
+  await responded()
   expect(shown.value).toBe(',2024-01')
 })
 
 test.each([
   ['a lost connection', new Error(), 'failed'],
   ['a refusal', { code: 'E1', data: [{ month: '2024-01' }] }, 'failed'],
-  ['an answer without data', { code: '200' }, []],
-  ['an answer that is no list', { code: '200', data: 'closed' }, []],
-])('after %s, a list keeps its first option, and waiting for the list fails if the request failed', async (_, answer, awaited) => {
+  ['a response without data', { code: '200' }, []],
+  ['a response that is no list', { code: '200', data: 'closed' }, []],
+])('after %s, a list keeps its first option, and waiting for the list fails if the request failed', async (_, response, awaited) => {
   const warn = vi.spyOn(console, 'warn').mockReturnValue()
-  fakeServer.answer = answer
+  fakeServer.response = response
   const list = operationMonthPlanInfoMonthOptions()
-  await answered()
+  await responded()
   expect(list).toEqual([{ text: '全部月份', value: '' }])
   expect(await whenLoaded(list).catch(() => 'failed')).toBe(awaited === 'failed' ? 'failed' : list)
   expect(await oilNoonReportYearOptions().catch(() => 'failed')).toEqual(awaited)
   const logged = ['request failed:', 'Error', 'no answer']
-  expect(warn.mock.calls).toEqual(answer instanceof Error ? [logged, logged] : [])
+  expect(warn.mock.calls).toEqual(response instanceof Error ? [logged, logged] : [])
 })
 
 describe('ships and departments offered to', () => {
@@ -139,7 +139,7 @@ describe('ships and departments offered to', () => {
     writeRecord('user', { roleName, vessels })
     setLanguage('en')
     fakeServer.request = ''
-    fakeServer.answer = { data: [{ deptId: 'D2', deptName: '甲板部', deptNameEn: 'Deck' }] }
+    fakeServer.response = { data: [{ deptId: 'D2', deptName: '甲板部', deptNameEn: 'Deck' }] }
   }
 
   test.each([
@@ -151,7 +151,7 @@ describe('ships and departments offered to', () => {
     expect(texts(shipOptionsWithoutAll())).toBe(ships)
     expect(values(shipOptions())).toBe(all)
     const departments = shipDeptOptionsWithAll()
-    await answered()
+    await responded()
     expect(values(departments)).toBe(depts)
     const request = 'GET /pb/staff/query/deptListByCompId?compId=C1&vesselBankFlag=V'
     expect(fakeServer.request).toBe(depts === 'D1' ? '' : request)

@@ -10,7 +10,7 @@ test('shows each payment in its original currency and in that of the company', a
   writeRecord('user', { company: { organizationMonetaryValue: 'CNY' } })
   const total = { originalCurrencyTotal: 100, currentCurrencyTotal: 700, currentCurrencyRate: 7 }
   const payment = { originalCurrencyAmount: 100, currentCurrencyAmount: 700 }
-  fakeServer.answer = { data: { applyInfo: { originalCurrencyValue: 'USD', ...total }, applyDetailInfos: [payment] } }
+  fakeServer.response = { data: { applyInfo: { originalCurrencyValue: 'USD', ...total }, applyDetailInfos: [payment] } }
   const router = createRouter({ history: createMemoryHistory(), routes: [{ name: 'Bill', path: '/', component: {} }] })
   await router.push('/?id=7')
   const request = mount(paymentRequestDetail, { global: { plugins: [router] } })

@@ -15,7 +15,7 @@ test.each([
 ])('shows each section of %s under its heading', async (_, data) => {
   setLanguage('zh')
   deviceStore.set('isOnline', 'true')
-  fakeServer.answer = { code: '200', data }
+  fakeServer.response = { code: '200', data }
   const router = createRouter({ history: createMemoryHistory(), routes: [{ path: '/', component: fuelDeliveryOrderSummary }] })
   const screen = mount(fuelDeliveryOrderSummary, { global: { plugins: [router] } })
   await flushPromises()

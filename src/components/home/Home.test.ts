@@ -11,7 +11,7 @@ test('an empty list that is reloaded offline shows that there is no connection',
   writeRecord('isOnline', true)
   deviceStore.set('lan', 'en')
   await setLanguage('en')
-  fakeServer.answer = { data: { records: [], total: 0 } }
+  fakeServer.response = { data: { records: [], total: 0 } }
   const router = createRouter({ history: createMemoryHistory(), routes: [{ path: '/', component: Home }] })
   const home = mount(Home, { global: { plugins: [router, createPinia()] } })
   const message = () => home.find('.failure-page').text()

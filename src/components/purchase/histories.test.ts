@@ -8,7 +8,7 @@ const done = { operateDate: '2 May', operateUser: 'Wu', dealMsg: '提交' }
 const submitted = { auditDate: '2 May', auditName: 'Wu', dealMsg: '提交' }
 
 test('the history of a bill is found by its id and its kind', async () => {
-  fakeServer.answer = {
+  fakeServer.response = {
     data: [
       { approveResult: '1', verifyRemark: 'fine', state: '0', auditMind: 'late', ...done },
       { state: '0', auditMind: 'late', ...done },
@@ -29,7 +29,7 @@ test('a material order shows the steps of every bill in its chain, the latest fi
     operatorName: 'Li',
     auditMind: 'good',
   })
-  fakeServer.answer = {
+  fakeServer.response = {
     data: [
       { state: '1', datas: [step('编制', 'Made'), step('审核')] },
       { state: '0' },

@@ -28,7 +28,7 @@ test.each([
 ])('the granted amounts of a repair without a yard are shown to %s', async (_, data, areShown) => {
   writeRecord('isOnline', true)
   writeRecord('user', { company: { organizationMonetaryValue: 'CNY' } })
-  fakeServer.answer = { data: { ...data, info: { ...data.info, spAmount: '700' }, details: [{ spCost: 700 }] } }
+  fakeServer.response = { data: { ...data, info: { ...data.info, spAmount: '700' }, details: [{ spCost: 700 }] } }
   const router = createRouter({ history: createMemoryHistory(), routes: [{ name: 'Bill', path: '/', component: {} }] })
   await router.push('/?id=7')
   const bill = mount(singleProjectDetail, { global: { plugins: [router] } })

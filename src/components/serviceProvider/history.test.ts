@@ -5,7 +5,7 @@ import { history } from './history'
 
 test('one call loads all steps, and those with a result are the decisions: "0" is a return', async () => {
   const results = ['', 1, 0, '0', '3', undefined]
-  fakeServer.answer = { data: results.map((approveResult, index) => ({ approveResult, operateUser: `${index}` })) }
+  fakeServer.response = { data: results.map((approveResult, index) => ({ approveResult, operateUser: `${index}` })) }
   const send = vi.spyOn(apiClient, 'send')
   const ids = { historyId: 'S1', workflowId: 'W1', businessKey: 'S1' }
   const [steps, decisions] = await Promise.all([history.operations!(ids), history.audit!(ids)])

@@ -9,7 +9,7 @@ vi.mock('vue-router', () => ({ useRouter: () => ({}) }))
 const fileRequest = 'GET /pb/appendix/query/getFileList?appendixIds=F7'
 const response = (appendixPath: string) => ({ code: '200', data: [{ appendixPath }] })
 
-test.each<[document: string, templateName: string | number | undefined, answer: object, picture: string, request: string]>([
+test.each<[document: string, templateName: string | number | undefined, response: object, picture: string, request: string]>([
   ['an image', 'Seal.JPG', response('/a/1.jpg'), 'https://files.example/a/1.jpg', fileRequest],
   ['an image with a whole address', 'Seal.png', response('https://files.example/1.png'), 'https://files.example/1.png', fileRequest],
   ['an image whose file is gone', 'Seal.png', { code: '200', data: [] }, 'sent.png', fileRequest],
@@ -17,14 +17,14 @@ test.each<[document: string, templateName: string | number | undefined, answer: 
   ['another file', 'Invoice.pdf', {}, 'icon/file/pdf.png', ''],
   ['a document whose name is a number', 2024, {}, 'icon/file/default.png', ''],
   ['a document without a name', undefined, {}, 'icon/file/default.png', ''],
-])('%s shows its picture', async (_, templateName, answer, picture, request) => {
+])('%s shows its picture', async (_, templateName, response, picture, request) => {
   deviceStore.set('systemFileUrl', 'https://files.example')
-  Object.assign(fakeServer, { request: '', answer })
+  Object.assign(fakeServer, { request: '', response })
   const warn = vi.spyOn(console, 'warn').mockReturnValue()
   const fields = { name: 'templateName', fallbackPicture: 'templatePath', file: 'billId' }
   const record = { id: '1', templateName, templatePath: 'sent.png', billId: 'F7' }
   const item = mount(DocumentItem, { props: { record, fields } })
   await flushPromises()
   expect([item.find('img').attributes('src'), fakeServer.request]).toEqual([picture, request])
-  expect(warn.mock.calls).toEqual(answer instanceof Error ? [['request failed:', 'Error', 'no answer']] : [])
+  expect(warn.mock.calls).toEqual(response instanceof Error ? [['request failed:', 'Error', 'no answer']] : [])
 })

@@ -74,13 +74,13 @@ describe('opening an item', () => {
   beforeEach(() => {
     push.mockClear()
     fakeServer.request = ''
-    fakeServer.answer = {}
+    fakeServer.response = {}
     localStorage.clear()
   })
 
   it('marks most messages as viewed, and opens them even if that fails', async () => {
     const warn = vi.spyOn(console, 'warn').mockReturnValue()
-    fakeServer.answer = new Error('no connection')
+    fakeServer.response = new Error('no connection')
     openWorkItem(router, item('SPAREPART-APPL-NEW'), 'messages')
     expect(opened()).toEqual(['SparesApplyDetail'])
     await vi.waitFor(() => expect(fakeServer.request).toBe('POST /pb/message/api/markViewed {"id":7}'))

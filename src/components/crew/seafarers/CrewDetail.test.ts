@@ -22,7 +22,7 @@ test.each([
 ])('the permission %s shows only the tab "%s"', async (key, title) => {
   writeRecord('isOnline', true)
   writeRecord('rules', { resourceIds: [key] })
-  fakeServer.answer = { data: {} }
+  fakeServer.response = { data: {} }
   const router = createRouter({ history: createMemoryHistory(), routes: [{ name: 'CrewDetail', path: '/', component: CrewDetail }] })
   await router.push('/?seafarerId=7')
   const screen = mount(CrewDetail, { global: { plugins: [router] } })

@@ -13,7 +13,7 @@ test.each([
   [undefined, 'MaterialParityList'],
 ])('the quotations can be seen only once they are opened: with the flag %s, a tap leads to %s', async (openFlag, target) => {
   writeRecord('isOnline', true)
-  fakeServer.answer = { data: { records: [{ enquiryId: 'E1', openFlag }], total: 1 } }
+  fakeServer.response = { data: { records: [{ enquiryId: 'E1', openFlag }], total: 1 } }
   const routes = ['MaterialParityList', 'MaterialParityDetail'].map((name) => ({ name, path: `/${name}`, component: {} }))
   const router = createRouter({ history: createMemoryHistory(), routes })
   await router.push('/MaterialParityList')
