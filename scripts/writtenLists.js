@@ -4,9 +4,9 @@ import { fileURLToPath } from 'node:url'
 const inProject = (path) => fileURLToPath(new URL(`../${path}`, import.meta.url))
 const filesIn = (folder) => readdirSync(inProject(folder), { recursive: true }).map((file) => file.replaceAll('\\', '/')).sort()
 
-/** TypeScript can't list the files of a folder, so this type names all text files. No screen uses none.ts. */
+/** TypeScript can't list the files of a folder, so this type names all text files. No screen uses unused.ts. */
 function areaFiles() {
-  const files = filesIn('src/lang/zh/areas').filter((file) => file.endsWith('.ts') && file !== 'none.ts')
+  const files = filesIn('src/lang/zh/areas').filter((file) => file.endsWith('.ts') && file !== 'unused.ts')
   return ['export type AreaFile =', ...files.map((file) => `  | typeof import('./zh/areas/${file.slice(0, -'.ts'.length)}')`)]
 }
 

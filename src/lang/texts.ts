@@ -16,8 +16,8 @@ export function textIn(code: Language, key: string): string | undefined {
   return typeof node === 'string' ? node : undefined
 }
 
-/** The loaders of text files that aren't loaded yet, by path, such as "./en/areas/cert.ts". */
-const loaders = import.meta.glob<Texts>(['./*/index.ts', './*/areas/**/*.ts', '!./*/areas/none.ts'], { import: 'default' })
+/** The loaders of text files that aren't loaded yet, by path, such as "./en/areas/cert.ts". No screen needs `unused.ts`. */
+const loaders = import.meta.glob<Texts>(['./*/index.ts', './*/areas/**/*.ts', '!./*/areas/unused.ts'], { import: 'default' })
 
 /** The names of all files, the same in both languages. */
 export const textFiles = Object.keys(loaders).flatMap((path) => (path.startsWith('./zh/') ? path.slice('./zh/'.length) : []))

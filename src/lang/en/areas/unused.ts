@@ -1,4 +1,4 @@
-import type zh from '../../zh/areas/none'
+import type zh from '../../zh/areas/unused'
 import type { EnglishOf } from '../../keys'
 
 type ChineseOnly =

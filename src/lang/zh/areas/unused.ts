@@ -1,4 +1,4 @@
-/** Texts that no screen shows. They stay here and reach no phone; whoever needs one moves it to its area or to the common ones. */
+/** Texts that no screen shows, so phones don't load this file. To use a text, move it to its area or to the common ones. */
 export default {
   cost: {
     paymentRequest: {
