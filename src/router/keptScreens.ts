@@ -50,17 +50,17 @@ export const markAllOutdated = (): void => keptScreens.forEach((name) => outdate
 export const isOutdated = (name: string): boolean => outdated.has(name)
 
 /** Removes the mark. Returns whether there was one. */
-export const takeOutdated = (name: string): boolean => outdated.delete(name)
+export const clearOutdated = (name: string): boolean => outdated.delete(name)
 
 /** Reloads the data of a screen that was marked as outdated, as soon as the screen is shown. */
 export function useReloadWhenOutdated(reload: () => unknown): void {
   const name = useScreenName()
   const route = useRoute()
   // The screen is loading its data right now, so an earlier mark no longer applies.
-  takeOutdated(name)
+  clearOutdated(name)
   watch(
     () => route.name === name && isOutdated(name),
-    (needsReload) => needsReload && takeOutdated(name) && reload(),
+    (needsReload) => needsReload && clearOutdated(name) && reload(),
   )
 }
 

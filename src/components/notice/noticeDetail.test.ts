@@ -5,7 +5,7 @@ import type { Data } from '@/api/call'
 import '@/api/fakeServer'
 import * as calls from '@/api/notice'
 import { setLanguage } from '@/lang'
-import { keptScreens, takeOutdated } from '@/router/keptScreens'
+import { keptScreens, clearOutdated } from '@/router/keptScreens'
 import * as dialogs from '@/utils/dialogs'
 import noticeDetail from './noticeDetail.vue'
 
@@ -73,7 +73,7 @@ test('two taps receive a notice once, mark the list as outdated and step back on
   await tap('接收', 2)
   expect(received.mock.calls).toEqual([[{ id: 'N1', receiveAttachmentPath: '' }]])
   expect(submitted).not.toHaveBeenCalled()
-  expect(takeOutdated('noticeList')).toBe(true)
+  expect(clearOutdated('noticeList')).toBe(true)
   await vi.waitFor(() => expect(path()).toBe('/list'))
 })
 

@@ -3,7 +3,7 @@ import { createRouter, createWebHashHistory, type Router } from 'vue-router'
 import { afterEach, beforeAll, beforeEach, expect, test, vi, type MockInstance } from 'vitest'
 import App from '@/App.vue'
 import { setLanguage, t } from '@/lang'
-import { dropAllScreens, takeOutdated, useKeepAliveFor, watchKeptScreens } from '@/router/keptScreens'
+import { dropAllScreens, clearOutdated, useKeepAliveFor, watchKeptScreens } from '@/router/keptScreens'
 import { openScreen } from '@/router/navigation'
 import type { ApprovalQuery } from '@/shared/approval/approvalMethods'
 import { apiClient } from '@/utils/request'
@@ -86,7 +86,7 @@ test('an approval sends its default opinion once and steps back to the list, and
     { taskId: 'T1', approved: true, needReapply: true, auditMind: '审核通过' },
   ])
   expect(toastText()).toBe('操作成功')
-  expect(takeOutdated('dynamicReport')).toBe(true)
+  expect(clearOutdated('dynamicReport')).toBe(true)
   await router.push('/record?id=7')
   await flushPromises()
   expect(recordsBuilt).toBe(2)
@@ -112,7 +112,7 @@ test.each([
   expect(shown()).toBe('/return')
   expect(app.find('textarea').element.value).toBe('缺发票')
   // The decision may have been saved although its response was lost, so the record has to reload.
-  expect(takeOutdated('otherReport')).toBe(true)
+  expect(clearOutdated('otherReport')).toBe(true)
 
   await closeDialog()
   await complete()

@@ -2,7 +2,7 @@ import { enableAutoUnmount, flushPromises, mount } from '@vue/test-utils'
 import { createRouter, createWebHashHistory } from 'vue-router'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { setLanguage } from '@/lang'
-import { keptScreens, takeOutdated } from '@/router/keptScreens'
+import { keptScreens, clearOutdated } from '@/router/keptScreens'
 import { hasUnsavedInput } from '@/router/unsavedInput'
 import DecisionDialog from './DecisionDialog.vue'
 import type { Decision } from './approvalMethods'
@@ -14,7 +14,7 @@ enableAutoUnmount(afterEach)
 beforeEach(() => {
   setLanguage('zh')
   keptScreens.add('dynamicReport')
-  takeOutdated('dynamicReport')
+  clearOutdated('dynamicReport')
 })
 
 /** Opens a record from a list. */
@@ -104,7 +104,7 @@ test('a decision returns to the list and marks it as outdated', async () => {
   await askToApprove()
   await press('confirm')
   await vi.waitFor(() => expect(path()).toBe('/list'))
-  expect([message(), takeOutdated('dynamicReport')]).toEqual(['操作成功', true])
+  expect([message(), clearOutdated('dynamicReport')]).toEqual(['操作成功', true])
 })
 
 test('if the response arrives after the user has left, the message names the record', async () => {
@@ -114,10 +114,10 @@ test('if the response arrives after the user has left, the message names the rec
   await askToApprove()
   await press('confirm')
   await router.push('/list')
-  expect(takeOutdated('dynamicReport')).toBe(false)
+  expect(clearOutdated('dynamicReport')).toBe(false)
   respond({})
   await flushPromises()
-  expect([message(), takeOutdated('dynamicReport')]).toEqual(['Reward 7: 操作成功', true])
+  expect([message(), clearOutdated('dynamicReport')]).toEqual(['Reward 7: 操作成功', true])
 })
 
 test('a pending decision blocks its own task, but not the next record on the same screen', async () => {

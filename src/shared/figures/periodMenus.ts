@@ -1,9 +1,9 @@
-import { dateText, filterDates, type DatePrecision, type Reach } from '@/shared/forms/dates'
+import { dateText, filterDates, type DatePrecision, type DateLimits } from '@/shared/forms/dates'
 import type { Filter } from '@/shared/lists/filters'
 import { today } from '@/utils/today'
 import PeriodMenu from './PeriodMenu.vue'
 
-const periodMenu = (field: string, precision: DatePrecision, reach: () => Reach): Filter => ({
+const periodMenu = (field: string, precision: DatePrecision, reach: () => DateLimits): Filter => ({
   place: 'menu',
   initial: () => ({ [field]: dateText(today(), precision) }),
   control: PeriodMenu,

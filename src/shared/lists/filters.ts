@@ -9,7 +9,7 @@ import {
 } from '@/api/shared'
 import type { MessageKey } from '@/lang'
 import type { Value } from '@/shared/cells/values'
-import { filterDates, type DatePrecision, type Reach } from '@/shared/forms/dates'
+import { filterDates, type DatePrecision, type DateLimits } from '@/shared/forms/dates'
 import { boundToOwnDept, deptId } from '@/utils/session'
 import ChipsFilter from './ChipsFilter.vue'
 import DatesFilter from './DatesFilter.vue'
@@ -158,7 +158,7 @@ interface DateRangeOptions {
   /** What the "Cancel" button of the date picker does to the date. */
   cancel?: 'empties' | 'keeps'
   placeholders?: [MessageKey, MessageKey]
-  reach?: () => Reach
+  reach?: () => DateLimits
   /** By default two empty texts. With `{}`, no dates are sent until the user confirms the sheet. */
   initial?: Fields
   resetTo?: Fields

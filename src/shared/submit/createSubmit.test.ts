@@ -2,7 +2,7 @@ import { flushPromises } from '@vue/test-utils'
 import { AxiosError } from 'axios'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { t } from '@/lang'
-import { keptScreens, takeOutdated } from '@/router/keptScreens'
+import { keptScreens, clearOutdated } from '@/router/keptScreens'
 import { alert, toast, toastSuccess } from '@/utils/dialogs'
 import { createSubmit } from './createSubmit'
 
@@ -20,7 +20,7 @@ beforeEach(async () => {
   // The browser fires popstate for the new hash a moment later.
   await new Promise((resolve) => setTimeout(resolve))
   keptScreens.add('dynamicReport')
-  takeOutdated('dynamicReport')
+  clearOutdated('dynamicReport')
 })
 
 test.each<[string, unknown, string | undefined]>([
@@ -37,7 +37,7 @@ test.each<[string, unknown, string | undefined]>([
   const onSuccess = vi.fn()
   void createSubmit({ send: () => Promise.reject(reason), successMessage: 'message.message1', onSuccess })()
   await flushPromises()
-  expect([messages(), takeOutdated('dynamicReport'), onSuccess.mock.calls.length]).toEqual([text ? [text] : [], true, 0])
+  expect([messages(), clearOutdated('dynamicReport'), onSuccess.mock.calls.length]).toEqual([text ? [text] : [], true, 0])
 })
 
 test('offline, nothing is sent and the lists are not outdated', async () => {
@@ -45,7 +45,7 @@ test('offline, nothing is sent and the lists are not outdated', async () => {
   const send = vi.fn()
   void createSubmit({ send })()
   await flushPromises()
-  expect([messages(), send.mock.calls.length, takeOutdated('dynamicReport')]).toEqual([[t('network.notSent')], 0, false])
+  expect([messages(), send.mock.calls.length, clearOutdated('dynamicReport')]).toEqual([[t('network.notSent')], 0, false])
 })
 
 test('repeated taps send nothing until the user has closed the error message', async () => {
