@@ -82,9 +82,10 @@ export const deviceStore = {
       if (secrets.get(key)?.storedTexts === texts) continue
       secrets.delete(key)
       const stored = storage.get(key)
-      const [rest, unencryptedSecret] = splitSafely(part, stored ?? '')
+      if (!stored) continue
+      const [rest, unencryptedSecret] = splitSafely(part, stored)
       // The record still contains its secret, for instance from an older version. `set` encrypts it.
-      if (unencryptedSecret) deviceStore.set(key, stored!)
+      if (unencryptedSecret) deviceStore.set(key, stored)
       if (unencryptedSecret || !rest) continue
       const encrypted = storage.get(encryptedKey(key))
       // Wait for the vault only if there is something to decrypt, to start faster.
