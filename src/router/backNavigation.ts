@@ -1,6 +1,6 @@
 import { onDeactivated, watch, type Ref } from 'vue'
-import type { Router, RouterHistory } from 'vue-router'
-import { dismissDialog } from '@/utils/dialogs'
+import type { RouteLocationNormalized, Router, RouterHistory } from 'vue-router'
+import { dismissDialog, dismissQuestion } from '@/utils/dialogs'
 import { isSteppingBack, stepBack } from './navigation'
 import { confirmLeave, hasUnsavedInput } from './unsavedInput'
 
@@ -31,13 +31,17 @@ export function handleBack(router: Router): boolean {
   if (!isSteppingBack() && dismissDialog()) return true
   const handler = handlers.at(-1)
   if (handler) handler()
-  else if (hasUnsavedInput()) void stepBackIfConfirmed(router)
+  else if (hasUnsavedInput()) void moveIfConfirmed(() => stepBack(router))
   else return false
   return true
 }
 
-async function stepBackIfConfirmed(router: Router): Promise<void> {
-  if (await confirmLeave()) await stepBack(router)
+/** What happens if the user agrees to lose his input. The latest move counts, because a link can arrive meanwhile. */
+let requestedMove: () => unknown
+
+async function moveIfConfirmed(move: () => unknown, to?: RouteLocationNormalized): Promise<void> {
+  requestedMove = move
+  if (await confirmLeave(to)) await requestedMove()
 }
 
 /**
@@ -49,16 +53,43 @@ function countTypedAddress({ state }: RouterHistory, from: string): void {
   history.replaceState(state, '')
 }
 
-export function watchStepsBack(router: Router): void {
-  let isStepBack = false
+/** A move in the browser's history: a step back or forward, a link from a message, or an edited address. */
+interface BrowserMove {
+  isBack: boolean
+  /** The number of history entries, 1 for a new address. */
+  steps: number
+}
+
+/**
+ * Protects the current screen when the browser moves: a step back first closes what is open, and no move discards
+ * unsaved input without a question. vue-router restores the address if the user stays.
+ */
+export function watchBrowserMoves(router: Router): void {
+  let browserMove: BrowserMove | undefined
+  /** The state of the current history entry, with what the application has stored there. */
+  let currentState = {}
   const routerHistory = router.options.history
-  routerHistory.listen((_to, from, { type, direction, delta }) => {
-    isStepBack = type === 'pop' && direction === 'back'
-    if (!delta) countTypedAddress(routerHistory, from)
+
+  routerHistory.listen((to, from, { direction, delta }) => {
+    browserMove = { isBack: direction === 'back', steps: delta || 1 }
+    if (delta) return
+    if (to !== from) return countTypedAddress(routerHistory, from)
+    // A link to the address that is already open: the browser has replaced the history entry by an empty one.
+    Object.assign(routerHistory.state, { ...currentState, ...routerHistory.state })
+    history.replaceState(routerHistory.state, '')
   })
-  router.beforeEach(() => {
-    const mayLeave = !isStepBack || !handleBack(router)
-    isStepBack = false
-    return mayLeave
+
+  router.beforeEach((to, from) => {
+    const move = browserMove
+    browserMove = undefined
+    if (move?.isBack) return !handleBack(router)
+    if (!move || to.fullPath === from.fullPath) return true
+    if (hasUnsavedInput(to)) {
+      void moveIfConfirmed(() => router.go(move.steps), to)
+      return false
+    }
+    dismissQuestion()
+    return true
   })
+  router.afterEach((_to, _from, failure) => void (failure || (currentState = history.state)))
 }

@@ -1,4 +1,4 @@
-import { defineComponent, h, type Component, type ComponentOptions } from 'vue'
+import type { Component } from 'vue'
 import { createRouter, createWebHashHistory, type RouteRecordRaw } from 'vue-router'
 import { loadTexts, loadTextsOf, t } from '@/lang'
 import { alert, toast, withLoadingToast } from '@/utils/dialogs'
@@ -8,8 +8,8 @@ import { endIfEndedElsewhere } from '@/utils/request'
 import { endPageSession, endSession } from '@/utils/sessionEnd'
 import { ignoreDoubleTaps } from './doubleTaps'
 import { watchKeptScreens } from './keptScreens'
-import { provideScreenName } from './screenName'
-import { watchStepsBack } from './backNavigation'
+import { screenComponent } from './screenComponent'
+import { watchBrowserMoves } from './backNavigation'
 import { routeTable, type Area, type RouteName } from './table'
 import { guardUnseenRecords } from './unseenRecords'
 
@@ -43,11 +43,12 @@ function addPrivateScreens(): void {
   router.removeRoute('privateScreens')
   const areas = (Object.keys(routeTable) as Area[]).filter((area) => !publicAreas.includes(area))
   for (const route of areas.flatMap(routesOf)) router.addRoute(route)
-  // An old link may have the address of a screen that no longer exists.
-  router.addRoute({ path: '/:address(.*)', redirect: { path: '/home', query: {} } })
+  // An old link may have the address of a screen that no longer exists. With `redirect` in place of a guard, vue-router
+  // wouldn't restore the address if the user stays on his screen because of unsaved input.
+  router.addRoute({ path: '/:address(.*)', component: {}, beforeEnter: () => ({ path: '/home', replace: true }) })
 }
 
-watchStepsBack(router)
+watchBrowserMoves(router)
 ignoreDoubleTaps(router)
 watchKeptScreens(router)
 guardUnseenRecords(router)
@@ -103,15 +104,5 @@ const loadArea = (area: Area): Promise<AreaScreens> =>
 
 async function loadScreen(area: Area, name: string): Promise<Component> {
   const [screens] = await withLoadingToast(Promise.all([loadArea(area), !publicAreas.includes(area) && loadTextsOf(area)]))
-  const screen = screens[name]!
-  // `KeepAlive` identifies screens by component name, so screens that share a component need a wrapper with their own.
-  return defineComponent({
-    name,
-    // vue-router calls this guard only on the wrapper.
-    beforeRouteEnter: (screen as ComponentOptions).beforeRouteEnter,
-    setup() {
-      provideScreenName(name)
-      return () => h(screen)
-    },
-  })
+  return screenComponent(name, screens[name]!)
 }

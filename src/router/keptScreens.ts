@@ -12,13 +12,16 @@ export const keptScreens = reactive(new Set<string>())
 
 const leaveChecks = new Map<string, LeaveCheck>()
 
+/** Whether a screen stays alive while the user is at another address. */
+export const isKeptFor = (name: string, to: RouteLocationNormalized): boolean => !!leaveChecks.get(name)?.(to)
+
 /** Decides when the user leaves a screen whether it stays alive. If not, its next visit creates it anew. */
 export function watchKeptScreens(router: Router): void {
   router.afterEach((to, from, failure) => {
     if (failure) return
     if (to.name) keptScreens.add(String(to.name))
     const leftScreen = String(from.name)
-    if (from.name !== to.name && !leaveChecks.get(leftScreen)?.(to)) keptScreens.delete(leftScreen)
+    if (from.name !== to.name && !isKeptFor(leftScreen, to)) keptScreens.delete(leftScreen)
   })
 }
 

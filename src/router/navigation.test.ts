@@ -3,7 +3,7 @@ import { reactive } from 'vue'
 import { expect, test } from 'vitest'
 import { deviceStore, writeRecord } from '@/utils/deviceStore'
 import { handedOver, openScreen, stepBack } from './navigation'
-import { interceptBack, watchStepsBack } from './backNavigation'
+import { interceptBack, watchBrowserMoves } from './backNavigation'
 
 const component = { render: () => null }
 const router = createRouter({
@@ -76,7 +76,7 @@ test('after a step back to a screen that fails to load, another step back is pos
 test('the address stays that of the screen if a handler intercepts a jump back past a typed address', async () => {
   history.replaceState(null, '', '#/correlation')
   const ownRouter = createRouter({ history: createWebHashHistory(), routes: router.options.routes })
-  watchStepsBack(ownRouter)
+  watchBrowserMoves(ownRouter)
   await ownRouter.push('/correlation')
   location.hash = '#/user'
   await moved()

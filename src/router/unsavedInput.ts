@@ -1,34 +1,56 @@
+import type { RouteLocationNormalized } from 'vue-router'
 import { t } from '@/lang'
 import { confirm, dismissQuestion } from '@/utils/dialogs'
+import { dropScreen } from './keptScreens'
 
-/** One function for each form on the current screen. It tells whether the form has unsaved input. */
-const forms = new Set<() => boolean>()
-
-/** Returns a function that removes the form. */
-export function watchForm(isDirty: () => boolean): () => void {
-  forms.add(isDirty)
-  return () => {
-    forms.delete(isDirty)
-    // A submit may succeed and leave the screen while the question is still open.
-    if (!hasUnsavedInput()) dismissQuestion(t('showMessage.backPrompt'))
-  }
+/** A form on the current screen, or on one that is kept while the user looks at an attachment. */
+export interface WatchedForm {
+  isDirty: () => boolean
+  isShown: boolean
+  /** The route name of the form's screen. */
+  screen: string
+  /** Whether the form still has its input after a move to another address. */
+  outlasts: (to: RouteLocationNormalized) => boolean
 }
 
-export const hasUnsavedInput = (): boolean => [...forms].some((isDirty) => isDirty())
+const forms = new Set<WatchedForm>()
+
+/** Returns a function that removes the form. */
+export function watchForm(form: WatchedForm): () => void {
+  forms.add(form)
+  return () => void forms.delete(form)
+}
+
+/** The forms whose input gets lost if the user opens an address, or by default if he steps back. */
+const formsLostBy = (to?: RouteLocationNormalized) =>
+  [...forms].filter((form) => form.isDirty() && (to ? !form.outlasts(to) : form.isShown))
+
+export const hasUnsavedInput = (to?: RouteLocationNormalized): boolean => formsLostBy(to).length > 0
 
 /** After a successful submit, the user can leave the screen without a question. */
-export const clearUnsavedInput = (): void => forms.clear()
+export const clearUnsavedInput = (): void => forms.forEach((form) => form.isShown && forms.delete(form))
+
+/** A submit may succeed and leave the screen while the user is still asked whether to leave it. */
+export function endLeaveQuestion(): void {
+  if (!hasUnsavedInput()) dismissQuestion(t('showMessage.backPrompt'))
+}
 
 let isAsking = false
 
-/** Returns true if there is no unsaved input, or if the user agrees to lose it. */
-export async function confirmLeave(): Promise<boolean> {
-  if (!hasUnsavedInput()) return true
+/** Returns true if no input gets lost, or if the user agrees to lose it. */
+export async function confirmLeave(to?: RouteLocationNormalized): Promise<boolean> {
+  if (!hasUnsavedInput(to)) return true
   if (isAsking) return false
   isAsking = true
-  // If a submit has succeeded in the meantime, it leaves the screen itself, and a second step back must not follow.
-  const confirmed = (await confirm(t('showMessage.backPrompt'))) && hasUnsavedInput()
+  // A question about the record would wait for its answer on the next screen.
+  dismissQuestion()
+  // If a submit has succeeded in the meantime, it leaves the screen itself, and a second move must not follow.
+  const confirmed = (await confirm(t('showMessage.backPrompt'))) && hasUnsavedInput(to)
   isAsking = false
-  if (confirmed) forms.clear()
-  return confirmed
+  if (!confirmed) return false
+  for (const form of formsLostBy(to)) {
+    forms.delete(form)
+    if (!form.isShown) dropScreen(form.screen)
+  }
+  return true
 }

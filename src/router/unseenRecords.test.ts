@@ -2,7 +2,7 @@ import { createRouter, createWebHashHistory, type Router } from 'vue-router'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { writeRecord } from '@/utils/deviceStore'
 import { openScreen } from './navigation'
-import { watchStepsBack } from './backNavigation'
+import { watchBrowserMoves } from './backNavigation'
 import { guardUnseenRecords } from './unseenRecords'
 
 let router: Router
@@ -17,7 +17,7 @@ async function startPage(): Promise<void> {
     history: createWebHashHistory(),
     routes: Object.entries(paths).map(([name, path]) => ({ name, path, component })),
   })
-  watchStepsBack(router)
+  watchBrowserMoves(router)
   guardUnseenRecords(router)
   await router.push(location.hash.slice(1))
 }
@@ -56,14 +56,6 @@ test('the address of an approval opens Home, and a step back leads to the previo
   history.replaceState(null, '', '#/audit?taskId=T1')
   await startPage()
   expect(shown()).toBe('/home')
-})
-
-test('a jump in the history from one approval to another opens Home, because the screen would still send the first one', async () => {
-  await approve()
-  await openScreen(router, { name: 'otherReport' })
-  await openScreen(router, { name: 'AuditOpinion', query: { taskId: 'T2' } })
-  router.go(-2)
-  await vi.waitFor(() => expect(shown()).toBe('/home'))
 })
 
 test('an approval left open by one user opens Home for the next', async () => {

@@ -7,13 +7,11 @@ const screensWithoutRecord: readonly unknown[] = ['AuditOpinion', 'ReturnReason'
 
 /**
  * Opens these screens only from the record or from a list with its buttons. Otherwise a link on another site could
- * make a user approve a record that they have never seen. A jump in the history from such a screen to the same one for
- * another record opens Home too, because vue-router would reuse the component, which would then change the first
- * record.
+ * make a user approve a record that they have never seen.
  */
 export function guardUnseenRecords(router: Router): void {
-  router.beforeEach(({ name, fullPath }, from) => {
-    if (!screensWithoutRecord.includes(name) || (isOpenedHere(fullPath) && from.name !== name)) return true
+  router.beforeEach(({ name, fullPath }) => {
+    if (!screensWithoutRecord.includes(name) || isOpenedHere(fullPath)) return true
     return { path: '/home', replace: true }
   })
 }

@@ -63,11 +63,12 @@ export function dismissDialog(): boolean {
   return true
 }
 
-/** Closes a question that no longer needs an answer. */
-export const dismissQuestion = (text: string): unknown => current?.message === text && dismissDialog()
+/** Closes a question that no longer needs an answer: this one, or by default whichever is open. Alerts stay open. */
+export const dismissQuestion = (text = current?.message): unknown =>
+  current?.isQuestion && current.message === text && dismissDialog()
 
 // An alert stays open after the end of a session, because it may say why the session has ended.
-whenSessionEnds(() => current?.isQuestion && dismissDialog())
+whenSessionEnds(() => dismissQuestion())
 
 /** Whether the user still has a message to read or a question to answer. */
 export const isMessageShown = (): boolean => messageTimeLeft() > 0 || pending.size > 0

@@ -64,6 +64,8 @@ export function clearMessages(): void {
 function startLoading(options: ToastOptions): () => void {
   const loading: ToastOptions = { type: 'loading', ...options }
   loadings.push(loading)
+  // Without the focus, the keyboard can't type into a field that must not be tapped either.
+  if (options.forbidClick) (document.activeElement as HTMLElement | null)?.blur()
   updateToast()
   return () => {
     if (!loadings.includes(loading)) return
@@ -76,14 +78,16 @@ whenSessionEnds(() => {
   if (loadings.splice(0).length) updateToast()
 })
 
-/** Shows a loading toast and blocks taps until the returned function is called. */
+/** Shows a loading toast and blocks taps until the returned function is called. Only the back arrow still works. */
 export const showOverlay = (): (() => void) => startLoading({ forbidClick: true })
 
 export const withOverlay = <Result>(task: Promise<Result>): Promise<Result> => task.finally(showOverlay())
 
-/** Blocks taps during a task, but hides the loading toast, because the screen itself shows that it is loading. */
-export const blockTapsDuring = <Result>(task: Promise<Result>): Promise<Result> =>
-  task.finally(startLoading({ forbidClick: true, className: 'clear-cover' }))
+/** Blocks taps until the returned function is called, without a loading toast. */
+export const blockTaps = (): (() => void) => startLoading({ forbidClick: true, className: 'clear-cover' })
+
+/** For a task whose screen itself shows that it is loading. */
+export const blockTapsDuring = <Result>(task: Promise<Result>): Promise<Result> => task.finally(blockTaps())
 
 /** Shows a loading text and blocks taps until the returned function is called, for ten seconds at most. */
 export function showLoading(message: string): () => void {

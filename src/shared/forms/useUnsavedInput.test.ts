@@ -5,7 +5,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import App from '@/App.vue'
 import { dropAllScreens, useKeepAliveFor, watchKeptScreens } from '@/router/keptScreens'
 import { stepBack } from '@/router/navigation'
-import { closeOnBack, watchStepsBack } from '@/router/backNavigation'
+import { closeOnBack, watchBrowserMoves } from '@/router/backNavigation'
 import ViewPage from '@/shared/frame/ViewPage.vue'
 import { createSubmit } from '@/shared/submit/createSubmit'
 import { confirm, dismissQuestion } from '@/utils/dialogs'
@@ -36,7 +36,7 @@ beforeEach(async () => {
     history: createWebHashHistory(),
     routes: [plain('list'), plain('FilePage'), { name: 'dynamicReport', path: '/form', component: form }],
   })
-  watchStepsBack(router)
+  watchBrowserMoves(router)
   watchKeptScreens(router)
   await router.push('/list')
   await router.push('/form')

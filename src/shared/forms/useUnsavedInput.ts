@@ -1,10 +1,13 @@
 import { onActivated, onDeactivated, onUnmounted, watch } from 'vue'
-import { watchForm } from '@/router/unsavedInput'
+import { isKeptFor } from '@/router/keptScreens'
+import { useScreenName } from '@/router/screenName'
+import { useScreenQuery } from '@/router/screenQuery'
+import { endLeaveQuestion, watchForm, type WatchedForm } from '@/router/unsavedInput'
 import { startWork } from '@/utils/unfinished'
 
 /**
  * While a screen has unsaved input, the application doesn't reload the page by itself, and asks the user before a step
- * back discards the input.
+ * back or a link discards the input.
  */
 export function useUnsavedInput(isDirty: () => boolean): void {
   let end: (() => void) | undefined
@@ -14,13 +17,27 @@ export function useUnsavedInput(isDirty: () => boolean): void {
   }
   watch(isDirty, (dirty) => (dirty ? (end ??= startWork()) : release()), { immediate: true })
 
+  const screen = useScreenName()
+  const query = JSON.stringify(useScreenQuery().value)
+  const form: WatchedForm = {
+    isDirty,
+    isShown: true,
+    screen,
+    outlasts: (to) => (to.name === screen ? JSON.stringify(to.query) === query : isKeptFor(screen, to)),
+  }
+  let unwatch = watchForm(form)
+  onActivated(() => {
+    form.isShown = true
+    unwatch = watchForm(form)
+  })
   // While another screen is open, this kept screen keeps its input, so a step back needs no question.
-  let unwatch = watchForm(isDirty)
-  onActivated(() => (unwatch = watchForm(isDirty)))
-  onDeactivated(() => unwatch())
-
+  onDeactivated(() => {
+    form.isShown = false
+    endLeaveQuestion()
+  })
   onUnmounted(() => {
     release()
     unwatch()
+    endLeaveQuestion()
   })
 }

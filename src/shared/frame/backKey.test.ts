@@ -5,7 +5,7 @@ import { ref } from 'vue'
 import App from '@/App.vue'
 import { useKeepAliveFor, watchKeptScreens } from '@/router/keptScreens'
 import { stepBack as applicationStepsBack } from '@/router/navigation'
-import { closeOnBack, watchStepsBack } from '@/router/backNavigation'
+import { closeOnBack, watchBrowserMoves } from '@/router/backNavigation'
 import { alert, confirm } from '@/utils/dialogs'
 import { useQuitOnBack } from './backKey'
 
@@ -34,7 +34,7 @@ beforeEach(async () => {
       { name: 'record', path: '/record', component: record },
     ],
   })
-  watchStepsBack(router)
+  watchBrowserMoves(router)
   watchKeptScreens(router)
   // The first history entry
   await router.replace('/home')

@@ -3,6 +3,7 @@ import { AxiosError } from 'axios'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { t } from '@/lang'
 import { keptScreens, clearOutdated } from '@/router/keptScreens'
+import { shownScreen } from '@/router/screenComponent'
 import { alert, toast, toastSuccess } from '@/utils/dialogs'
 import { createSubmit } from './createSubmit'
 
@@ -13,12 +14,9 @@ let closeAlert = () => {}
 const httpError = (status: number, data: unknown) =>
   new AxiosError('', '', undefined, {}, { status, data, statusText: '', headers: {}, config: {} as never })
 
-beforeEach(async () => {
+beforeEach(() => {
   vi.mocked(alert).mockReset().mockImplementation(() => new Promise((resolve) => (closeAlert = resolve)))
   vi.mocked(toastSuccess).mockReset()
-  location.hash = '#/form'
-  // The browser fires popstate for the new hash a moment later.
-  await new Promise((resolve) => setTimeout(resolve))
   keptScreens.add('dynamicReport')
   clearOutdated('dynamicReport')
 })
@@ -73,7 +71,7 @@ test('submitting removes the message of the previous request', async () => {
   expect(note.textContent).toBe('')
 })
 
-test('a step back removes the overlay; the message then names the record, and onSuccess does not run', async () => {
+test('once the user has left, there is no overlay, the message names the record, and onSuccess does not run', async () => {
   const isCovered = () => document.body.matches('.van-toast--unclickable')
   let respond = () => {}
   const onSuccess = vi.fn()
@@ -82,8 +80,8 @@ test('a step back removes the overlay; the message then names the record, and on
   void save()
   await flushPromises()
   expect(isCovered()).toBe(true)
-  location.hash = '#/list'
-  window.dispatchEvent(new PopStateEvent('popstate'))
+  // The user may open the same address again.
+  shownScreen.value = {}
   await flushPromises()
   expect(isCovered()).toBe(false)
   respond()

@@ -1,7 +1,9 @@
+import { watch } from 'vue'
 import { t, textIfAny, type MessageKey } from '@/lang'
 import { markAllOutdated } from '@/router/keptScreens'
+import { shownScreen } from '@/router/screenComponent'
 import { clearUnsavedInput } from '@/router/unsavedInput'
-import { alert, clearMessages, showOverlay, toastSuccess } from '@/utils/dialogs'
+import { alert, blockTaps, clearMessages, showOverlay, toastSuccess } from '@/utils/dialogs'
 import type { ApiResponse } from '@/utils/request'
 import { trackWork } from '@/utils/unfinished'
 import { failureOf, type Failure } from './failure'
@@ -16,6 +18,8 @@ interface SubmitFeedback {
 
 const defaultFeedback: SubmitFeedback = { showOverlay, showSuccess: toastSuccess, showError: alert }
 export const withoutOverlay: SubmitFeedback = { ...defaultFeedback, showOverlay: () => () => {} }
+/** Locks a form while it is being saved, but shows no loading toast. */
+export const withoutToast: SubmitFeedback = { ...defaultFeedback, showOverlay: blockTaps }
 
 export interface SubmitOptions<Args extends unknown[]> {
   /** Returns an error text if the input can't be sent yet. */
@@ -38,16 +42,16 @@ export interface SubmitOptions<Args extends unknown[]> {
 const reasonOf = ({ code, message }: ApiResponse): string =>
   textIfAny(`message.${code}`) ?? (message || t('message.message2'))
 
-/** Resolves to undefined if the server has confirmed success. */
-async function failureAfter(request: () => Promise<unknown>, feedback: SubmitFeedback): Promise<Failure | undefined> {
+/**
+ * Resolves to undefined if the server has confirmed success. The overlay locks the screen until then. A user who leaves
+ * the screen can go on working.
+ */
+async function failureAfter(request: () => Promise<unknown>, isShown: () => boolean, feedback: SubmitFeedback): Promise<Failure | undefined> {
   // An older message could be mistaken for the outcome of this request.
   clearMessages()
-  const hideOverlay = feedback.showOverlay()
-  // A user who steps back can go on working before the response arrives.
-  addEventListener('popstate', hideOverlay, { once: true })
+  const stopLocking = watch(isShown, (shown, _, onCleanup) => shown && onCleanup(feedback.showOverlay()), { immediate: true })
   const failure = await trackWork(request()).then(() => undefined, failureOf)
-  removeEventListener('popstate', hideOverlay)
-  hideOverlay()
+  stopLocking()
   return failure
 }
 
@@ -60,15 +64,15 @@ export async function submit<Args extends unknown[]>(options: SubmitOptions<Args
     return false
   }
 
-  const [screen, name] = [location.hash, subject?.()]
-  const isSameScreen = () => location.hash === screen
-  const withName = (text: string) => (isSameScreen() || !name ? text : `${name}: ${text}`)
+  const [screen, name] = [shownScreen.value, subject?.()]
+  const isShown = () => shownScreen.value === screen
+  const withName = (text: string) => (isShown() || !name ? text : `${name}: ${text}`)
 
-  const failure = await failureAfter(() => send(...args), feedback)
+  const failure = await failureAfter(() => send(...args), isShown, feedback)
   if (!failure) {
     if (successMessage) await feedback.showSuccess(withName(t(successMessage)))
-    if (onSuccess && isSameScreen()) clearUnsavedInput()
-    const leaving = isSameScreen() && onSuccess?.()
+    if (onSuccess && isShown()) clearUnsavedInput()
+    const leaving = isShown() && onSuccess?.()
     // If onSuccess has dropped this screen, then the screen isn't marked, and doesn't reload while the user leaves it.
     markAllOutdated()
     await leaving
@@ -80,7 +84,7 @@ export async function submit<Args extends unknown[]>(options: SubmitOptions<Args
   const { errorMessage = reasonOf, noResponseMessage = 'network.noAnswer' } = options
   if (failure.type === 'refused') {
     const text = typeof errorMessage === 'function' ? errorMessage(failure.response) : t(errorMessage)
-    await (isSameScreen() ? feedback.showError(text) : alert(withName(text)))
+    await (isShown() ? feedback.showError(text) : alert(withName(text)))
   } else if (failure.type === 'noResponse') {
     await alert(withName(t(noResponseMessage)))
   }

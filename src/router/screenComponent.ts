@@ -1,0 +1,38 @@
+import { defineComponent, h, onActivated, shallowRef, watch, type Component, type ComponentOptions } from 'vue'
+import { provideScreenName } from './screenName'
+import { provideScreenQuery } from './screenQuery'
+import type { RouteName } from './table'
+
+/** Identifies the screen that the user sees: the same object when he comes back to a kept screen, else a new one. */
+export const shownScreen = shallowRef<object>({})
+
+/** These screens keep their filters while the user goes from folder to folder. */
+const folderScreens: readonly string[] = ['CloudDiskList', 'CloudDiskMove', 'systemList'] satisfies RouteName[]
+
+/**
+ * Wraps a screen for its route. `KeepAlive` identifies screens by component name, so screens that share a component need
+ * a wrapper with their own.
+ *
+ * Each address gets a component of its own, because vue-router reuses the component if only the query changes: a
+ * question, a chosen file or a running upload would go over to the next record.
+ */
+export const screenComponent = (name: string, screen: Component): Component =>
+  defineComponent({
+    name,
+    // vue-router calls this guard only on the wrapper.
+    beforeRouteEnter: (screen as ComponentOptions).beforeRouteEnter,
+    setup() {
+      provideScreenName(name)
+      const query = provideScreenQuery(name)
+      const key = () => (folderScreens.includes(name) ? name : JSON.stringify(query.value))
+
+      let visit = {}
+      const show = () => (shownScreen.value = visit)
+      onActivated(show)
+      watch(key, () => {
+        visit = {}
+        show()
+      })
+      return () => h(screen, { key: key() })
+    },
+  })

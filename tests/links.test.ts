@@ -1,0 +1,101 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from 'vitest'
+import { simulateFaults } from '../server/trouble'
+import { open, startAs, usePhones, waitForScreen } from './phone'
+
+usePhones()
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const question = (page: Page) => page.getByRole('dialog').getByText('您有未保存的内容')
+const field = (page: Page, label: string) => page.locator('.form-field', { hasText: label }).locator('input, textarea').first()
+const card = (page: Page, name: string) => page.locator('.record-card', { hasText: name }).first()
+
+/** Opens a record from its list and returns the address of the record. */
+async function openRecord(page: Page, list: string, name: string): Promise<string> {
+  await open(page, list)
+  await card(page, name).click()
+  await expect.poll(() => page.url()).toContain('id=')
+  return new URL(page.url()).hash
+}
+
+function watchCalls(page: Page, path: string): string[] {
+  const bodies: string[] = []
+  page.on('request', (request) => void (request.url().includes(path) && bodies.push(request.postData() ?? request.url())))
+  return bodies
+}
+
+test('a link to another notice closes the question about the open one', async () => {
+  const page = await startAs('manager')
+  const submitted = watchCalls(page, 'notice/api')
+  await open(page, '#/notice/detail?id=4181')
+  await button(page, '接收并提交').click()
+  await page.getByRole('dialog').getByText('确定').first().waitFor()
+  await open(page, '#/notice/detail?id=4190')
+  await page.getByRole('dialog').waitFor({ state: 'hidden' })
+  await button(page, '接收').waitFor()
+  expect(submitted).toEqual([])
+})
+
+test('input is lost to a link or the forward key only if the user agrees', async () => {
+  const page = await startAs('manager')
+  const first = await openRecord(page, '#/cert/list', '安全管理证书')
+  await page.goBack()
+  await openRecord(page, '#/cert/list', '国际船舶保安证书')
+  const second = new URL(page.url()).hash
+  await field(page, '证书编号').fill('ISSC-9')
+
+  const answer = async (name: string) => {
+    await question(page).waitFor()
+    await button(page, name).click()
+    await question(page).waitFor({ state: 'hidden' })
+  }
+  for (const link of [first, '#/home', '#/an/address/of/last/year']) {
+    await open(page, link)
+    await answer('取消')
+    await expect.poll(() => new URL(page.url()).hash).toBe(second)
+    expect(await field(page, '证书编号').inputValue()).toBe('ISSC-9')
+  }
+  // A link to the open address
+  await page.evaluate(() => {
+    const link = Object.assign(document.createElement('a'), { href: location.href })
+    document.body.append(link)
+    link.click()
+  })
+  await page.waitForTimeout(300)
+  expect([await question(page).count(), await field(page, '证书编号').inputValue(), new URL(page.url()).hash]).toEqual([0, 'ISSC-9', second])
+
+  // kept
+  await page.locator('.files-field .document').first().click()
+  await waitForScreen(page, '#/public/file')
+  await open(page, first)
+  await answer('取消')
+  await waitForScreen(page, '#/public/file')
+  await page.goBack()
+  await expect.poll(() => field(page, '证书编号').inputValue()).toBe('ISSC-9')
+  await page.goForward()
+  await waitForScreen(page, '#/public/file')
+  await open(page, first)
+  await answer('确定')
+  await expect.poll(() => new URL(page.url()).hash).toBe(first)
+  await expect.poll(() => field(page, '证书编号').inputValue()).not.toBe('ISSC-9')
+})
+
+test('an upload that is still running belongs to its certificate, and not to the next one', async () => {
+  const page = await startAs('manager')
+  const first = await openRecord(page, '#/cert/list', '安全管理证书')
+  await page.goBack()
+  await waitForScreen(page, '#/cert/list')
+  const second = await openRecord(page, '#/cert/list', '国际船舶保安证书')
+  const updates = watchCalls(page, 'certificate/api/update')
+  await field(page, '证书编号').fill('ISSC-9')
+  await page.locator('input[type=file]').setInputFiles({ name: '扫描件.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF') })
+  simulateFaults([{ path: 'appendix', delay: 2500 }])
+  await button(page, '保存').click()
+  await open(page, first)
+  await question(page).waitFor()
+  await button(page, '确定').click()
+  await expect.poll(() => new URL(page.url()).hash).toBe(first)
+  await page.getByText('国际船舶保安证书: 保存成功').waitFor()
+  expect(new URL(page.url()).hash).toBe(first)
+  expect(updates.map((body) => JSON.parse(body).id)).toEqual([new URLSearchParams(second.split('?')[1]).get('id')])
+})
