@@ -1,8 +1,8 @@
 import { confirmAndSubmit } from '@/shared/submit/confirmAndSubmit'
 
 /** Asks the user, then deletes a certificate or a survey. */
-export const deleteIfConfirmed = (send: () => Promise<unknown>, name: string): Promise<void> =>
-  confirmAndSubmit('showMessage.delate', {
+export const deleteIfConfirmed = (id: string, name: string, send: () => Promise<unknown>): Promise<void> =>
+  confirmAndSubmit('showMessage.delate', id, {
     send,
     subject: () => name,
     successMessage: 'showMessage.successfullyDelete',

@@ -33,7 +33,7 @@ export const surveys: TabList = {
         text: () => t('route.delete'),
         shown: () => isHaveRule('CertificateManage-DeleteCrt'),
         tap: ({ surveyId, surveyItem }) =>
-          deleteIfConfirmed(() => certificateSurveyDelete(`surveyId=${encodeURIComponent(surveyId)}`), surveyItem),
+          deleteIfConfirmed(surveyId, surveyItem, () => certificateSurveyDelete(`surveyId=${encodeURIComponent(surveyId)}`)),
         danger: true,
       },
       {

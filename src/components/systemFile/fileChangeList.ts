@@ -31,7 +31,7 @@ const canSend = ({ statusFlag }: Data) => statusFlag === '1004' && isHaveRule('I
 const isReceived = ({ statusFlag, status }: Data) => statusFlag === '1006' || (statusFlag === '1005' && status !== '待接收')
 
 const sendToShips = ({ templateId, id, fileName }: Data) =>
-  confirmAndSubmit('systemModular.fileChange.isSureSend', {
+  confirmAndSubmit('systemModular.fileChange.isSureSend', id, {
     send: () => txFileOperationInfoSendShip(formBody({ id: templateId, opid: id })),
     successMessage: 'systemModular.fileChange.success',
     errorMessage: 'systemModular.fileChange.faile',

@@ -29,7 +29,7 @@ const hasStatus =
     flags.includes(statusFlag)
 
 const receive = ({ id, fileName }: Data) =>
-  confirmAndSubmit('systemModular.systemFunction.isSureReceive', {
+  confirmAndSubmit('systemModular.systemFunction.isSureReceive', id, {
     send: () => txFileOperationInfoReceive(formBody({ id })),
     successMessage: 'systemModular.systemFunction.successReceive',
     errorMessage: 'systemModular.systemFunction.faileReceive',
@@ -37,7 +37,7 @@ const receive = ({ id, fileName }: Data) =>
   })
 
 const archive = ({ id, fileName }: Data) =>
-  confirmAndSubmit('systemModular.systemFunction.isSureSave', {
+  confirmAndSubmit('systemModular.systemFunction.isSureSave', id, {
     send: () => txFileOperationInfoArchive(formBody({ id })),
     successMessage: 'systemModular.systemFunction.successSave',
     errorMessage: 'systemModular.systemFunction.faileSave',

@@ -5,6 +5,7 @@ export default {
   connectErr: 'Server lost connection',
   noAnswer: 'The server has not answered, so this may have worked or not. The list shows it: look there before you send it again.',
   notSent: 'There is no connection, so nothing was sent. Try again when it is back.',
+  stillPending: 'This is still being processed. Please try again in a moment.',
   notLoaded: 'This could not be loaded. Check the connection and try again.',
   requestErr: 'Request failed',
   loginTimeout: 'Login timeout, please login again',

@@ -2,6 +2,7 @@ export default {
   connectErr: '服务器失去连接',
   noAnswer: '没有收到服务器的答复，不确定是否已经成功。列表会显示结果，请先核对，再决定是否重新提交',
   notSent: '没有网络连接，没有提交。请在恢复连接后重试',
+  stillPending: '还在处理中，请稍候再试',
   notLoaded: '加载失败，请检查网络后重试',
   requestErr: '请求出错',
   loginTimeout: '登录超时,请重新登录',

@@ -3,7 +3,9 @@ import { createRouter, createWebHashHistory } from 'vue-router'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { setLanguage } from '@/lang'
 import { keptScreens, clearOutdated } from '@/router/keptScreens'
+import { shownScreen } from '@/router/screenComponent'
 import { hasUnsavedInput } from '@/router/unsavedInput'
+import { trackDecision } from '@/shared/submit/pendingDecisions'
 import DecisionDialog from './DecisionDialog.vue'
 import type { Decision } from './approvalMethods'
 
@@ -114,6 +116,7 @@ test('if the response arrives after the user has left, the message names the rec
   await askToApprove()
   await press('confirm')
   await router.push('/list')
+  shownScreen.value = {}
   expect(clearOutdated('dynamicReport')).toBe(false)
   respond({})
   await flushPromises()
@@ -129,4 +132,31 @@ test('a pending decision blocks its own task, but not the next record on the sam
     await press('confirm')
   }
   expect(decide).toHaveBeenCalledTimes(2)
+})
+
+test('after a reload, the decision is about the record on the screen, and a dialog about an earlier task closes', async () => {
+  const { dialog, decide, field, press, askToApprove, type } = await open({ taskId: 'T3' })
+  await askToApprove()
+  await type('同意')
+  const decideNewRecord = vi.fn(async () => ({}))
+  await dialog.setProps({ taskId: 'T4', decide: decideNewRecord })
+  expect(document.querySelector<HTMLElement>('.van-dialog')!.style.display).toBe('none')
+  await askToApprove()
+  expect(field().value).toBe('')
+  await press('confirm')
+  expect([decide.mock.calls.length, decideNewRecord.mock.calls.length]).toEqual([0, 1])
+})
+
+test('a decision can only be confirmed once its record has reloaded', async () => {
+  const { decide, press, askToApprove } = await open({ taskId: 'T3' })
+  await askToApprove()
+  let loaded = () => {}
+  void trackDecision('T3', new Promise<void>((resolve) => (loaded = resolve)))
+  await flushPromises()
+  await press('confirm')
+  expect(decide).not.toHaveBeenCalled()
+  loaded()
+  await flushPromises()
+  await press('confirm')
+  expect(decide).toHaveBeenCalledOnce()
 })

@@ -1,7 +1,8 @@
+import { t } from '@/lang'
 import { dropScreen } from '@/router/keptScreens'
 import { submit, type SubmitOptions } from '@/shared/submit/createSubmit'
-import { whenMessagesClosed } from '@/utils/dialogs'
-import { isDecisionPending, trackDecision } from './pendingDecisions'
+import { toast, whenMessagesClosed } from '@/utils/dialogs'
+import { isDecisionPending, trackDecision } from '@/shared/submit/pendingDecisions'
 
 interface DecisionOptions<Args extends unknown[]> extends SubmitOptions<Args> {
   taskId: () => unknown
@@ -26,6 +27,7 @@ export function createDecision<Args extends unknown[]>({ taskId, recordScreen, o
     if (!(await submit(options, args))) await whenMessagesClosed()
   }
   return async (...args: Args): Promise<void> => {
-    if (!isDecisionPending(taskId())) await trackDecision(taskId(), decide(args))
+    if (isDecisionPending(taskId())) toast(t('network.stillPending'))
+    else await trackDecision(taskId(), decide(args))
   }
 }

@@ -21,7 +21,8 @@ export function useDecisionText(isReturn: () => boolean) {
   const field = useTemplateRef<FieldInstance>('field')
   return {
     text,
-    lacksReason: computed(() => isReturn() && !text.value),
+    lacksReason: computed(() => isReturn() && !text.value.trim()),
+    clear: () => void Object.assign(texts, { approval: '', return: '' }),
     /** Opens the keyboard only for a reason, because an opinion is optional. */
     focusReason: () => void (isReturn() && field.value?.focus()),
   }

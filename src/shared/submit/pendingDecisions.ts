@@ -1,7 +1,7 @@
 import { shallowReactive } from 'vue'
 import { whenSessionEnds } from '@/utils/sessionEnd'
 
-/** The task ids of the pending decisions, from all screens. */
+/** The task ids of the pending decisions, from all screens. An action that has no task counts by the id of its record. */
 const tasks = shallowReactive(new Map<symbol, string>())
 whenSessionEnds(() => tasks.clear())
 
