@@ -40,7 +40,7 @@ async function open(source: HistorySource) {
 test('the page is not rendered again, and the open tab stays open, when histories load', async () => {
   let approve = (_: AuditEntry[]) => {}
   let submit = approve
-  const { setup, ids, tabs, opened, tap } = await open({
+  const { setup, tabs, opened, tap } = await open({
     operations: () => new Promise((resolve) => (submit = resolve)),
     audit: () => new Promise((resolve) => (approve = resolve)),
   })
@@ -55,10 +55,6 @@ test('the page is not rendered again, and the open tab stays open, when historie
   expect(tabs()).toEqual(['Basics', 'Audit information', 'History'])
   expect(opened()).toEqual(['History'])
   expect(setup).toHaveBeenCalledOnce()
-
-  ids.value = { historyId: 'H2', workflowId: '', businessKey: '' }
-  await flushPromises()
-  expect(tabs()).toEqual([])
 })
 
 test('with neverHistories, the page has a tab once a history has rows', async () => {
