@@ -7,7 +7,8 @@ export interface Account {
   description: string
   person: (typeof people)[number]
   phone: string
-  roleId: string
+  /** Missing for people without a main role. */
+  roleId?: string
   deptId: string
   /** Only set for accounts of people on board. */
   vesselId?: string
@@ -27,6 +28,7 @@ export const accounts: Account[] = [
   { username: 'clerk', description: 'dispatcher with few permissions', person: 3, roleId: 'R04', dept: 0, keys: clerkKeys },
   { username: 'deputy', description: 'deputy manager', person: 4, roleId: deputyManagerRoleId, dept: 0 },
   { username: 'former', description: 'disabled account', person: 9, roleId: 'R06', dept: 0, disabled: true },
+  { username: 'engineer', description: "ship's officer without a main role", person: 6, dept: 6, shipIndex: 0 },
 ].map(({ person, dept, shipIndex, keys = permissions, ...account }, index) => ({
   ...account,
   password: 'velmora6',

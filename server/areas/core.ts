@@ -88,7 +88,7 @@ function staffRecord(account: Account) {
     staffSex: 'MALE',
     staffHeadimg: '',
     majorRoleId: account.roleId,
-    majorRole: { roleId: account.roleId, roleName: role, roleNameEn: roleEn },
+    majorRole: account.roleId ? { roleId: account.roleId, roleName: role, roleNameEn: roleEn } : null,
     compId: company.compId,
     company,
     deptName: department.deptName,

@@ -29,13 +29,15 @@ test('stores the names in the current language, and the Chinese name', async () 
   expect(user()).toMatchObject({ staffName: 'Wang Haitao', staffNameZh: '王海涛', roleName: 'Master', compName: 'Shipping' })
 })
 
-test('stores the user without a company, but not without a role', async () => {
+test('stores the user without a company or a role, but not without a staff record', async () => {
   vi.mocked(companyCompanyInfo).mockRejectedValue(new Error('502'))
   await fetchUser()
   expect(user()).toMatchObject({ roleName: '船长' })
   expect(user()).not.toHaveProperty('company')
 
-  vi.mocked(staffGetCurrentUserInfo).mockResolvedValue({ data: { staffName: '无职务' } })
-  await fetchUser()
-  expect(user().staffName).toBe('王海涛')
+  for (const data of [{ staffName: '无职务', majorRole: null }, null]) {
+    vi.mocked(staffGetCurrentUserInfo).mockResolvedValue({ data })
+    await fetchUser()
+    expect(user().staffName).toBe('无职务')
+  }
 })

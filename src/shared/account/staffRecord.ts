@@ -20,7 +20,7 @@ export function asUser(staff: Data, company?: Data): User {
 /** Fetches the current user's staff record and stores it on the device. */
 export async function fetchUser(): Promise<void> {
   const { data: staff } = await staffGetCurrentUserInfo()
-  if (!staff?.majorRole) return
+  if (!staff) return
   const company = await companyCompanyInfo({ compId: staff.compId }).then(
     ({ data }) => data,
     () => undefined,
