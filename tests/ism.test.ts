@@ -84,3 +84,14 @@ test('in the document types and in the archive, a reload keeps the folder and th
     await waitForScreen(page, address)
   }
 })
+
+test('the documents of another company come with its own departments', async () => {
+  const page = await startAs('manager')
+  await open(page, '#/systemFile/file/list')
+  await choose(page, 0, 'Corvana船员管理有限公司')
+  await card(page, '安全管理手册').click()
+  await card(page, '安全管理手册（船员管理版）').waitFor()
+  await choose(page, 1, '培训部')
+  await card(page, '公司安全与环保方针（船员管理版）').waitFor()
+  expect(await page.locator('.record-card').count()).toBe(1)
+})

@@ -1,6 +1,6 @@
 import { accounts, type Account } from '../accounts'
 import { fileById, fileRecords, storeUpload } from '../files'
-import { company, departments, people, ships } from '../firm/fleet'
+import { company, crewCompany, departments, people, ships } from '../firm/fleet'
 import { ApiError, type Kit } from '../kit'
 import { startSession } from '../sessions'
 
@@ -34,11 +34,14 @@ export default function ({ read, write, decide, historyOf }: Kit) {
   })
 
   const shipDepartments = departments.slice(5)
-  read('/staff/query/deptListByCompId', ({ query }) => (query.vesselBankFlag === 'V' ? shipDepartments : departments))
+  read('/staff/query/deptListByCompId', ({ query }) => {
+    if (query.compId === crewCompany.compId) return crewCompany.departments
+    return query.vesselBankFlag === 'V' ? shipDepartments : departments
+  })
   read('/commonDeptRole/query/getVesselDeptByCompId', () => shipDepartments)
   read('/commonDeptRole/query/getVessleRoleByCompId', () => shipRoles)
   read('/visitVesselInfo/query/getRoles', () => visitorRoles)
-  read('/staff/query/vesselListByCompId', () => ships)
+  read('/staff/query/vesselListByCompId', ({ query }) => (query.compId === crewCompany.compId ? [] : ships))
 
   write('/workflow/api/handle', ({ body, account }) => {
     decide(body.taskId, body.approved === true, body.auditMind ?? '', account)

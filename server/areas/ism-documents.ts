@@ -1,9 +1,15 @@
-import { company, day, many, moment, people, ships } from '../firm/fleet'
+import { company, crewCompany, day, many, moment, people, ships } from '../firm/fleet'
 import { documentAt, documents, isForShips, pathOf, personAt, types } from '../firm/ism'
 import type { Kit, Row } from '../kit'
 import { pageOf } from '../pages'
 
-const crewing = { compId: 'C002', compName: 'Corvana船员管理有限公司', compNameEn: 'Corvana Crew Management' }
+/** The crew company has only the manuals, in its own edition. */
+const crewCompanyDocuments = documents
+  .filter(({ folderId }) => folderId === 'SM')
+  .map((document, index): Row => {
+    const { deptId, deptName } = crewCompany.departments[index % 2]!
+    return { ...document, templateName: `${document.templateName}（船员管理版）`, deptId, deptVesselName: deptName }
+  })
 
 const steps = {
   review: ['1010', '待审核'],
@@ -41,12 +47,12 @@ const changedDocument = (index: number): Row => {
 
 /** The documents of the management system, and changed documents that are sent to the ships. */
 export default function ({ read, write, resource, taskOf }: Kit) {
-  read('/txFileTemplateInfo/query/getCompInfo', () => [company, crewing])
+  read('/txFileTemplateInfo/query/getCompInfo', () => [company, crewCompany])
   read('/txFileTypeInfo/query/findTreeList', ({ query }) =>
-    query.compId === crewing.compId ? types.filter(({ folderId }) => folderId === 'SM') : types,
+    query.compId === crewCompany.compId ? types.filter(({ folderId }) => folderId === 'SM') : types,
   )
   read('/txFileTemplateInfo/query/getFileTemplateInfoByPage', ({ query }) =>
-    pageOf(documents, query, {
+    pageOf(query.compId === crewCompany.compId ? crewCompanyDocuments : documents, query, {
       dateField: 'uploadDate',
       periodParams: ['uploadStartTime', 'uploadEndtTime'],
       customFilters: { vesselId: isForShips },

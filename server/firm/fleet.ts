@@ -47,6 +47,17 @@ export const company = {
   organizationMonetaryValue: 'CNY',
 }
 
+/** Another company of the group. It has its own departments and no ships. */
+export const crewCompany = {
+  compId: 'C002',
+  compName: 'Corvana船员管理有限公司',
+  compNameEn: 'Corvana Crew Management',
+  departments: [
+    { deptId: 'D21', deptName: '招聘部', deptNameEn: 'Recruitment' },
+    { deptId: 'D22', deptName: '培训部', deptNameEn: 'Training' },
+  ],
+}
+
 export interface Ship {
   vesselId: string
   vesselName: string

@@ -65,12 +65,16 @@ export const ismYesNoOptions = (): PickerOption[] => [
 
 // Ships and departments
 
+const ofCompany = (compId = userInfo().compId) => ({ compId })
+
 export const applicableShipOptions = optionList(staffVesselListByCompId, {
+  params: ofCompany,
   text: localized('vesselName'),
   value: 'vesselId',
   first: 'systemModular.systenFile.applyShip',
 })
 export const applicableDeptOptions = optionList(staffDeptListByCompId, {
+  params: ofCompany,
   ...department,
   first: 'systemModular.systenFile.applyDept',
 })

@@ -6,19 +6,20 @@ import {
 import { fileLink } from '@/shared/cells/fileLink'
 import { clearableDates, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
+import { userInfo } from '@/utils/session'
 import { entriesLink, entriesScreen } from './entries'
 import { inUse } from './ismFilters'
 import { viewFile } from './viewFile'
 
-/** The documents of one type. */
-export const systemFileList = recordList(({ id }) => ({
+/** The documents of one type in a company of the group. */
+export const systemFileList = recordList(({ id, compId = userInfo().compId }) => ({
   title: 'systemModular.systenFile.file',
   fetchPage: txFileTemplateInfoGetFileTemplateInfoByPage,
-  query: { folderId: id, orderColunm: '', order: '' },
+  query: { compId, folderId: id, orderColunm: '', order: '' },
   filters: [
     search('systemModular.systenFile.placeHolder'),
-    menu('vesselId', applicableShipOptions),
-    menu('deptId', applicableDeptOptions),
+    menu('vesselId', () => applicableShipOptions(String(compId))),
+    menu('deptId', () => applicableDeptOptions(String(compId))),
     inUse('systemModular.systenFile.isRun'),
     clearableDates('uploadStartTime', 'uploadEndtTime', 'systemModular.systenFile.onLoadDate'),
   ],
