@@ -12,6 +12,7 @@ const accountWith = (phone: string) => accounts.find((account) => account.phone 
 export default function ({ write }: Kit) {
   write('/visitorRegister/api/create', ({ body }) => {
     if (body.linkmanPhone === outOfService) throw new ApiError('AUTH_003')
+    if (accountWith(body.linkmanPhone)) throw new ApiError('OPERATION_002')
     return null
   })
   write('/veriCode/api/sendRegisterCode', () => null)

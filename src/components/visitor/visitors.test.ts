@@ -46,8 +46,9 @@ const sendCode = '.van-field__button button'
 
 test.each<[typeof register | typeof complete, string[], MessageKey]>([
   [register, ['12345678901', 'abc123', 'abc124'], 'login.verification05'],
+  [register, ['13800000000', '123456', '123456'], 'login.verification01'],
   [register, ['13800000000', 'abc123', 'abc124'], 'login.verification03'],
-  [complete, ['16800000000', '1', 'abc', 'abd'], 'login.verification05'],
+  [complete, ['12800000000', '1', 'abc', 'abd'], 'login.verification05'],
   [complete, ['13800000000', '1', 'abc123', 'abcdef'], 'login.verification01'],
   [complete, ['13800000000', '1', 'abc123', 'abc124'], 'login.verification03'],
   [complete, ['13800000000', '1', 'abc123', 'abc123'], 'login.verification04'],
@@ -59,18 +60,18 @@ test.each<[typeof register | typeof complete, string[], MessageKey]>([
 })
 
 test('a registration is confirmed, or rejected with a reason', async () => {
-  await open('Register', '13800000000', 'secret', 'secret')
-  for (const failure of [{ code: 'AUTH_003' }, { code: 'NEW_001' }, new AxiosError('no answer')]) {
+  await open('Register', '13800000000', 'secret6', 'secret6')
+  for (const failure of [{ code: 'AUTH_003' }, { code: 'OPERATION_002' }, { code: 'NEW_001' }, new AxiosError('no answer')]) {
     send.mockRejectedValueOnce(failure)
     await press(register)
   }
-  expect(alerts()).toEqual([t('message.AUTH_003'), 'message.NEW_001', t('login.registrationOpen')])
+  expect(alerts()).toEqual([t('message.AUTH_003'), '该手机已注册过账户', '注册失败', t('login.registrationOpen')])
   expect(shownScreen()).toBe('Register')
 
   await press(register)
   expect(send.mock.lastCall![0]).toMatchObject({
     path: '/visitorRegister/api/create',
-    body: { linkmanPhone: '13800000000', password: 'secret', serviceType: 'COAST_CLIENT', veriCode: '' },
+    body: { linkmanPhone: '13800000000', password: 'secret6', serviceType: 'COAST_CLIENT', veriCode: '' },
   })
   expect(shownScreen()).toBe('RegisterOk')
 })
