@@ -25,6 +25,14 @@ const openCalls = [
   'auth/api/retrievePassword',
 ]
 
+/** Calls that need a permission. A user without it is logged out. */
+const protectedCalls: Record<string, string> = {
+  'financeMonthBudget/query/getPageByCondition': 'FinanceMonthBudget-BudgetView',
+  'financePaymentApply/query/getPageByCondition': 'FinancePaymentApply-Review',
+  'txFileOperationInfo/query/getFileOperationInfoWarnByPage': 'IsmFileWarnLook',
+  'txFileOperationInfo/query/selectFileOperationChangeInfoByPage': 'IsmFileFlowLook',
+}
+
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
   '.js': 'text/javascript; charset=utf-8',
@@ -116,6 +124,9 @@ async function handleApiCall(
   const token = request.headers.authorization
   const account = accountOf(token)
   if (!account && !openCalls.includes(key)) return sendJson(response, { code: 401, message: 'login first' }, 401)
+
+  const permission = protectedCalls[key]
+  if (permission && !account!.keys.includes(permission)) return sendJson(response, { code: 403, message: 'no permission' }, 403)
 
   const handler: Handler | undefined = (request.method === 'POST' ? kit.writes : kit.reads).get(key)
   if (!handler) return notFound(response, `No file in server/areas answers ${request.method} ${path}`)

@@ -2,6 +2,7 @@ import type { Call } from '@/api/call'
 import { financeMonthBudgetGetPageByCondition, financePaymentApplyGetPageByCondition } from '@/api/cost'
 import type { Query } from '@/shared/lists/filters'
 import { menuScreen } from '@/shared/menus/menuScreen'
+import { isHaveRule } from '@/utils/permissions'
 import type { PageResult } from '@/utils/request'
 import { userInfo } from '@/utils/session'
 import { toReview } from './bills'
@@ -26,13 +27,15 @@ const countPendingPayments = countPending(financePaymentApplyGetPageByCondition,
   ...emptyFields('planPayDateStart', 'planPayDateEnd'),
 })
 
+const budgetsKey = 'FinanceMonthBudget-BudgetView'
+
 export const monthlyBudgetMenu = menuScreen({
   title: 'cost.monthlyBudget.monthlyBudget',
   cells: [
     {
       title: 'cost.monthlyBudget.monthlyBudget',
       opens: 'monthlyBudgetList',
-      key: 'FinanceMonthBudget-BudgetView',
+      key: budgetsKey,
       count: countPendingBudgets,
     },
     { title: 'cost.monthlyBudget.budgeSummary', opens: 'budgeSummaryList', key: 'FinanceMonthBudget-BudgetSummaryView' },
@@ -47,7 +50,8 @@ export const costHome = menuScreen({
       opens: 'monthlyBudgetMenu',
       key: monthlyBudgetMenu.keys,
       icon: 'forms',
-      count: countPendingBudgets,
+      // The menu also opens for users who may only see the summary of the budgets.
+      count: async () => (isHaveRule(budgetsKey) ? countPendingBudgets() : 0),
     },
     {
       title: 'cost.fun.paymentRequest',

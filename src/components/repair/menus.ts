@@ -9,14 +9,13 @@ import {
   repairYardSettlementInfoGetPageByCondition,
 } from '@/api/repair'
 import { menuScreen, type MenuCell } from '@/shared/menus/menuScreen'
-import { isHaveRule } from '@/utils/permissions'
 import type { PageResult } from '@/utils/request'
 import { userInfo } from '@/utils/session'
 
 /** Adds the number of pending records to a cell. `queueField` is the field of the list's work queue. */
-function withCount(cell: MenuCell & { key: string }, page: Call<PageResult>, queueField = 'statusFlagArr'): MenuCell {
+function withCount(cell: MenuCell, page: Call<PageResult>, queueField = 'statusFlagArr'): MenuCell {
   const fetchPending = () => page({ compId: userInfo().compId, [queueField]: '1', currentPage: 1, pageSize: 10 })
-  return { ...cell, count: async () => (isHaveRule(cell.key) ? (await fetchPending()).data?.total : undefined) }
+  return { ...cell, count: async () => (await fetchPending()).data?.total }
 }
 
 export const selfStudyHome = menuScreen({

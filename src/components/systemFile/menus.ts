@@ -3,7 +3,6 @@ import {
   txFileOperationInfoSelectFileOperationChangeInfoByPage,
 } from '@/api/systemFile'
 import { menuScreen, type MenuCell } from '@/shared/menus/menuScreen'
-import { isHaveRule } from '@/utils/permissions'
 import { userInfo } from '@/utils/session'
 
 const documents = (requestsKey: string): MenuCell[] => [
@@ -20,11 +19,6 @@ const myForms = { title: 'systemModular.systemFunction.myForm', opens: 'systemMy
 const overdue = { title: 'systemModular.systemFunction.warn', opens: 'systemWran', key: 'IsmFileWarnLook' } as const
 const circulation = { title: 'systemModular.systemFunction.roamForm', opens: 'systemCirculation', key: 'IsmFileFlowLook' } as const
 const archive = { title: 'systemModular.systemFunction.formFile', opens: 'reportArchiving', key: 'IsmFileSavedLook' } as const
-
-const withCount = (cell: MenuCell & { key: string }, count: () => Promise<number | undefined>): MenuCell => ({
-  ...cell,
-  count: () => count().then((total) => (isHaveRule(cell.key) ? total : 0)),
-})
 
 const unfiltered = { pageSize: '', searchKeyword: '', deptId: '', vesselId: '', createStartDate: '', createEndDate: '' }
 
@@ -47,5 +41,5 @@ export const systemOther = menuScreen({ title: 'funs.funQTBB', cells: [myForms, 
 
 export const systemFunctionHome = menuScreen({
   title: 'systemModular.systemFunction.function',
-  cells: [myForms, withCount(overdue, countOverdue), withCount(circulation, countPending), archive],
+  cells: [myForms, { ...overdue, count: countOverdue }, { ...circulation, count: countPending }, archive],
 })

@@ -13,7 +13,7 @@ export interface MenuCell {
   /** The required permission key; of several keys, one is enough. Without a key, everybody may open the cell. */
   key?: string | readonly string[]
   icon?: IconName
-  /** Loads the number behind the title. */
+  /** Loads the number behind the title, if the user may open the cell. */
   count?: () => Promise<number | undefined>
 }
 
