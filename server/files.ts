@@ -91,7 +91,9 @@ export const fileRecords = (ids: string) =>
       compId: 'C001',
     }))
 
-export const fileAt = (path: string): StoredFile | undefined => files.get(path.split('/').find((part) => files.has(part)) ?? '')
+/** The file with exactly this path. Sample records also use the id alone as the path of a picture. */
+export const fileAt = (path: string): StoredFile | undefined =>
+  files.get(path) ?? [...files.values()].find(({ appendixPath }) => decodeURIComponent(appendixPath) === path)
 
 interface Upload {
   fileName?: { name: string; type: string; content: Buffer }

@@ -14,6 +14,7 @@ import { faultFor, withEmptyRows, withoutLists } from './trouble'
 const here = fileURLToPath(new URL('.', import.meta.url))
 const dist = join(here, '../dist')
 const apiRoot = '/pb/'
+const filesRoot = '/files/'
 
 /** Calls that need no login. */
 const openCalls = [
@@ -84,8 +85,8 @@ async function handleRequest(request: IncomingMessage, response: ServerResponse,
   if (request.method === 'OPTIONS') return void response.writeHead(204).end()
   if (path.startsWith(apiRoot)) return handleApiCall(request, response, kit, path.slice(apiRoot.length), url)
   if (path === '/settings.js') return send(response, sampleSettings(mapKey), types['.js'])
-  if (path.startsWith('/files/')) {
-    const file = fileAt(path)
+  if (path.startsWith(filesRoot)) {
+    const file = fileAt(path.slice(filesRoot.length))
     return file ? send(response, file.content, file.type) : notFound(response, `No sample file is at ${path}`)
   }
   const root = [...kit.services.keys()].find((root) => path.startsWith(root))
@@ -130,7 +131,7 @@ async function handleApiCall(
 
   const handler: Handler | undefined = (request.method === 'POST' ? kit.writes : kit.reads).get(key)
   if (!handler) return notFound(response, `No file in server/areas answers ${request.method} ${path}`)
-  const filesUrl = `http://${request.headers.host}/files/`
+  const filesUrl = `http://${request.headers.host}${filesRoot}`
   const query = Object.fromEntries(url.searchParams)
   const body = request.method === 'POST' ? await readBody(request) : {}
   try {

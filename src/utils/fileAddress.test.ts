@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { deviceStore } from './deviceStore'
-import { storedFileUrl, fullFileUrl, fileNameOf, linkAddress, openableAddress } from './fileAddress'
+import { fullFileUrl, fileNameOf, linkAddress, openableAddress } from './fileAddress'
 
 test.each([
   ['http://files/saas/F1/%E8%AF%81%E4%B9%A6.png?token=1', '证书.png'],
@@ -11,15 +11,14 @@ test.each([
   expect(fileNameOf(address)).toBe(name)
 })
 
+test.each(['https://files.example/saas', 'https://files.example/saas/'])('a file on the server %s', (server) => {
+  deviceStore.set('systemFileUrl', server)
+  const file = 'https://files.example/saas/a/http.pdf'
+  expect(['a/http.pdf', '/a/http.pdf', file].map(fullFileUrl)).toEqual([file, file, file])
+  expect(fullFileUrl('http://other.example//b.pdf')).toBe('http://other.example//b.pdf')
+})
+
 test('only web addresses are opened', () => {
-  deviceStore.set('systemFileUrl', 'https://files.example/')
-  expect(['a/b.pdf', 'https://files.example/a/b.pdf', null].map(storedFileUrl)).toEqual([
-    'https://files.example/a/b.pdf',
-    'https://files.example/a/b.pdf',
-    'https://files.example/',
-  ])
-  expect(fullFileUrl('a/b.pdf')).toBe('https://files.example//a/b.pdf')
-  expect(fullFileUrl('http://other.example/b.pdf')).toBe('http://other.example/b.pdf')
   expect(openableAddress('https://files.example/船 1.pdf')).toBe('https://files.example/%E8%88%B9%201.pdf')
   const others = [' JavaScript:alert(1)', 'data:text/html,x', 'file:///etc/passwd', '', undefined]
   expect(others.map(openableAddress)).toEqual(others.map(() => undefined))

@@ -1,18 +1,17 @@
 import { deviceStore } from './deviceStore'
 
-const systemFileUrl = (): string => deviceStore.get('systemFileUrl') ?? ''
-
-/** The address of an attachment: the file server's address and the stored path, which may already include it. */
-export function storedFileUrl(appendixPath: unknown): string {
-  const path = String(appendixPath ?? '')
-  return path.startsWith(systemFileUrl()) ? path : systemFileUrl() + path
-}
-
-/** Like `storedFileUrl`, but adds a slash, and leaves any full address as it is. */
+/**
+ * The address of a stored file: the file server's address and the file's path, unless the path is a full address
+ * already. There is exactly one slash between them, because some file servers don't find a path with two.
+ */
 export function fullFileUrl(storedPath: unknown): string {
   const path = String(storedPath ?? '')
-  return path.includes('http') ? path : `${systemFileUrl()}/${path}`
+  const server = deviceStore.get('systemFileUrl') ?? ''
+  if (path.startsWith(server) || /^https?:/i.test(path)) return path
+  return `${server.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`
 }
+
+export { fullFileUrl as storedFileUrl }
 
 /** The decoded file name at the end of an address, without the query. */
 export function fileNameOf(address = ''): string {
