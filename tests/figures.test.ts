@@ -33,3 +33,22 @@ test('a chosen month also applies to the details and after going back, but not t
   await expect.poll(() => menu.innerText()).toBe(current)
   await expect.poll(() => months).toEqual([current, earlier, earlier, earlier, current])
 })
+
+test('the daily figures keep the chosen dates, and load again when they are opened again', async () => {
+  const page = await startAs('manager')
+  const starts: (string | null)[] = []
+  page.on('request', (request) => {
+    const { pathname, searchParams } = new URL(request.url())
+    if (pathname.includes('operationDynamicStatisticsInfo')) starts.push(searchParams.get('operationDateStart'))
+  })
+  const figures = '#/operation/shipDispatch/operationStatistics'
+  await open(page, figures)
+  await page.getByText('请选择开始日期').click()
+  await page.locator('.van-picker__confirm').click()
+  await expect.poll(() => starts.length).toBe(2)
+  await open(page, '#/home')
+  await waitForScreen(page, '#/home')
+  await open(page, figures)
+  await expect.poll(() => starts).toEqual(['', starts[1], starts[1]])
+  expect(starts[1]).toMatch(/^\d{4}-\d\d-\d\d$/)
+})

@@ -40,5 +40,4 @@ export const operationStatistics = figuresTable({
   ],
   open: 2,
   followUps: () => true,
-  reloadOnReturn: false,
 })
