@@ -146,8 +146,8 @@ const enquiry = (repair: number): Row => ({
   })),
 })
 
-/** The last day for quotations. Repair 1, the latest one with quotations, still accepts more. */
-const offerEnd = (repair: number) => (repair === 1 ? day(4) : dateOf('comparison', repair))
+/** The deadline for quotations. Repair 1, the latest one with quotations, accepts more until tomorrow morning. */
+const offerEnd = (repair: number) => (repair === 1 ? `${day(1)} 08:00:00` : dateOf('comparison', repair))
 
 /** The firm's server has two spellings for the field with the yard's name. */
 const yardOf = (repair: number, yard: number): Row => ({
