@@ -48,7 +48,7 @@ const familiarity = (index: number): Row => ({
   ...filed(index),
   ...learner(index),
   testScore: 62 + ((index * 7) % 36),
-  testScoreLast: index % 3 ? 0 : 88,
+  testScoreLast: ['88', 0, '0'][index % 3],
   detail: Object.fromEntries(numbers.slice(0, 6).map((number, row) => [`row${number}Name`, signed(row <= index % 7)])),
 })
 

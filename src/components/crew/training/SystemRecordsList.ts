@@ -97,6 +97,10 @@ const trainees = () => [
   { text: '船端', value: 'V' },
 ]
 
+/** If the test wasn't repeated, the last score is 0 or "0". */
+const latestScore = ({ testScore, testScoreLast }: Data): unknown =>
+  Number(testScoreLast ?? 0) === 0 ? (testScore ?? '') : testScoreLast
+
 /** Who has been trained in the safety management system. */
 export const { list: SystemRecordsList, detail: SystemRecordsDetail } = trainingRecord({
   title: 'route.systemRecordsList',
@@ -112,8 +116,7 @@ export const { list: SystemRecordsList, detail: SystemRecordsDetail } = training
     lines: [
       beside(
         ['common.duty', 'job'],
-        // If the test wasn't repeated, the last score is 0.
-        ['crewManage.training.score', ({ testScoreLast, testScore }) => testScoreLast || (testScore ?? '')],
+        ['crewManage.training.score', latestScore],
       ),
       beside(...maker),
     ],
