@@ -117,7 +117,8 @@ function certificates(one: Seafarer, index: number): Row[] {
       ...attachmentFields(index + kind, 'fileAddress', 'fileNum'),
       statusKey,
       statusValue: { NORMAL: '有效', EARLYWARNING: '预警', OVERDUE: '过期' }[statusKey],
-      days: Math.abs(left),
+      // Some certificates come without the number of days.
+      days: (index + kind) % 4 ? Math.abs(left) : null,
       displayFlag: kind % 2 === 0,
       remark: statusKey === 'NORMAL' ? '' : '已通知本人办理换证。',
     }

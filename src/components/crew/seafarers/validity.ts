@@ -1,6 +1,7 @@
 import { h } from 'vue'
 import type { Data } from '@/api/call'
 import { t } from '@/lang'
+import { isFilled } from '@/shared/forms/checks'
 
 /** The colours of a certificate that is valid, runs out soon, or has run out. */
 export const validityColors: Record<string, string> = {
@@ -11,10 +12,15 @@ export const validityColors: Record<string, string> = {
 
 const inColor = (color: string | undefined, text: unknown) => h('span', { style: { color } }, String(text ?? ''))
 
+/** Whether the text of this state names a number of days that the server hasn't sent. */
+const lacksDays = ({ statusKey, days }: Data) => ['EARLYWARNING', 'OVERDUE'].includes(statusKey) && !isFilled(days)
+
 const label = () => `${t('crewManage.cert.warnInAdvance')}：`
 
 /** In the list of all certificates: for how many days a certificate is still valid, or has been expired. */
-export function Validity({ record: { statusKey, days = '' } }: { record: Data }) {
+export function Validity({ record }: { record: Data }) {
+  if (lacksDays(record)) return undefined
+  const { statusKey, days } = record
   const texts: Record<string, () => string> = {
     NORMAL: () => t('crewManage.cert.normal'),
     EARLYWARNING: () => `${t('crewManage.cert.also')}${days}${t('crewManage.cert.daysDue')}`,
@@ -24,12 +30,14 @@ export function Validity({ record: { statusKey, days = '' } }: { record: Data })
 }
 
 /** In a seafarer's record: the server's text, then the days, which are Chinese in both languages. */
-export function ValidityInRecord({ record: { statusKey, statusValue, days, displayFlag } }: { record: Data }) {
+export function ValidityInRecord({ record }: { record: Data }) {
+  const { statusKey, statusValue, days, displayFlag } = record
   const texts: Record<string, string> = {
     NORMAL: '正常',
-    EARLYWARNING: `还有${days ?? ''}天到期`,
-    OVERDUE: `已超期${days ?? ''}天`,
+    EARLYWARNING: `还有${days}天到期`,
+    OVERDUE: `已超期${days}天`,
   }
   const color = validityColors[statusKey]
-  return [label(), inColor(color, statusValue), ' ', inColor(displayFlag ? color : undefined, texts[statusKey])]
+  const text = lacksDays(record) ? '' : texts[statusKey]
+  return [label(), inColor(color, statusValue), ' ', inColor(displayFlag ? color : undefined, text)]
 }
