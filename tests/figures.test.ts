@@ -34,7 +34,7 @@ test('a chosen month also applies to the details and after going back, but not t
   await expect.poll(() => months).toEqual([current, earlier, earlier, earlier, current])
 })
 
-test('the daily figures keep the chosen dates, and load again when they are opened again', async () => {
+test('the daily figures load again for the chosen dates when they are opened again, and stay if the phone is offline', async () => {
   const page = await startAs('manager')
   const starts: (string | null)[] = []
   page.on('request', (request) => {
@@ -46,9 +46,17 @@ test('the daily figures keep the chosen dates, and load again when they are open
   await page.getByText('请选择开始日期').click()
   await page.locator('.van-picker__confirm').click()
   await expect.poll(() => starts.length).toBe(2)
-  await open(page, '#/home')
-  await waitForScreen(page, '#/home')
-  await open(page, figures)
+  const openAgain = async () => {
+    await open(page, '#/user')
+    await waitForScreen(page, '#/user')
+    await open(page, figures)
+  }
+  await openAgain()
   await expect.poll(() => starts).toEqual(['', starts[1], starts[1]])
   expect(starts[1]).toMatch(/^\d{4}-\d\d-\d\d$/)
+
+  await page.context().setOffline(true)
+  await openAgain()
+  await expect.poll(() => starts.length).toBe(4)
+  expect(await page.getByText(starts[1]!, { exact: true }).count()).toBe(2)
 })

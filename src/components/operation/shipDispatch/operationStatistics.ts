@@ -40,4 +40,5 @@ export const operationStatistics = figuresTable({
   ],
   open: 2,
   followUps: () => true,
+  staysOffline: true,
 })
