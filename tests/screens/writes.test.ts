@@ -342,7 +342,7 @@ const writes: Record<string, Write> = {
     at: () => '/register',
     first: () => type('13800000000', 'velmora7', 'velmora7'),
     taps: ['注册'],
-    messages: [undefined, 'message.BUSY', t('login.registrationOpen')],
+    messages: [undefined, '注册失败', t('login.registrationOpen')],
   },
 }
 
