@@ -4,7 +4,9 @@ import { hasAppUpdate } from './appUpdate'
 
 test.each([
   ['1.1.9', '1.2.0', true],
-  ['1.1.9', '1.1.10', false],
+  ['1.1.9', '1.1.10', true],
+  ['1.1.10', '1.1.9', false],
+  ['1.1.9', '1.1.9', false],
   ['1.1.9', undefined, false],
 ])('with version %s installed and %s offered, there is an update: %s', (installed, offered, isUpdate) => {
   localStorage.clear()
