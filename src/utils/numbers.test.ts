@@ -20,7 +20,9 @@ test.each([
   [-2.5, 0, '-3'],
   [-0.004, 2, '0.00'],
   [0.0000005, 6, '0.000001'],
-  ['abc', 1, '0.0'],
+  ['1,200.005', 2, '1200.01'],
+  ['abc', 1, '--'],
+  [sum([12_000, 'abc']), 2, '--'],
 ])('%j rounded to %d decimals is %s', (amount, decimals, text) => expect(roundTo(amount, decimals)).toBe(text))
 
 test('sums and products have no rounding errors', () => {

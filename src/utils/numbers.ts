@@ -3,6 +3,9 @@ export const emptyTxt = '--'
 
 export type Amount = number | string | null | undefined
 
+/** Reads an amount such as "1,234.50". A missing amount is 0. NaN if the text is no number. */
+export const toNumber = (amount: Amount): number => Number(String(amount ?? '').replaceAll(',', ''))
+
 /** Formats an amount as "1,234.50". A negative amount that rounds to 0 keeps its minus sign. */
 export function moneyFormat(amount: Amount, decimals = 2): string {
   const parsed = Number(String(amount ?? 0).replace(/[$,]/g, ''))
@@ -11,10 +14,13 @@ export function moneyFormat(amount: Amount, decimals = 2): string {
   return `${value < 0 ? '-' : ''}${rounded}`
 }
 
-/** Rounds the decimal notation, with halves away from zero: 1.005 becomes "1.01", while `toFixed` gives "1.00". */
+/**
+ * Rounds the decimal notation, with halves away from zero: 1.005 becomes "1.01", while `toFixed` gives "1.00". Returns
+ * "--" if the amount is no number, such as the sum of lines of which one has no readable price.
+ */
 export function roundTo(amount: Amount, decimals: number): string {
-  const value = Number(amount ?? 0)
-  if (!Number.isFinite(value)) return (0).toFixed(decimals)
+  const value = toNumber(amount)
+  if (!Number.isFinite(value)) return emptyTxt
   const shifted = Math.round(shift(Math.abs(value), decimals))
   const text = shift(shifted, -decimals).toFixed(decimals)
   return value < 0 && Number(text) !== 0 ? `-${text}` : text
@@ -31,9 +37,9 @@ function shift(value: number, places: number): number {
  * decimals. A missing amount is 0. Undefined if the text is no number.
  */
 function parseAmount(amount: Amount): { units: bigint; decimals: number } | undefined {
-  const text = String(amount ?? '').replaceAll(',', '').trim() || '0'
-  const value = Number(text)
+  const value = toNumber(amount)
   if (!Number.isFinite(value)) return undefined
+  const text = String(amount ?? '').replaceAll(',', '').trim() || '0'
   const [digits, exponent = '0'] = (/^[-+]?[\d.]+$/.test(text) ? text : String(value)).split('e')
   const [whole, fraction = ''] = digits!.split('.')
   const decimals = fraction.length - Number(exponent)
@@ -41,7 +47,7 @@ function parseAmount(amount: Amount): { units: bigint; decimals: number } | unde
   return decimals < 0 ? { units: units * 10n ** BigInt(-decimals), decimals: 0 } : { units, decimals }
 }
 
-const toNumber = (units: bigint, decimals: number): number => Number(`${units}e${-decimals}`)
+const fromUnits = (units: bigint, decimals: number): number => Number(`${units}e${-decimals}`)
 
 /** The sum without rounding errors. NaN if an amount is no number. */
 export function sum(amounts: readonly Amount[]): number {
@@ -52,7 +58,7 @@ export function sum(amounts: readonly Amount[]): number {
     if (!part) return NaN
     units += part.units * 10n ** BigInt(decimals - part.decimals)
   }
-  return toNumber(units, decimals)
+  return fromUnits(units, decimals)
 }
 
 /** The product without rounding errors, for instance of quantity, price and rate. NaN if a factor is no number. */
@@ -65,5 +71,5 @@ export function product(...factors: Amount[]): number {
     units *= part.units
     decimals += part.decimals
   }
-  return toNumber(units, decimals)
+  return fromUnits(units, decimals)
 }

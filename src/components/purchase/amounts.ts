@@ -5,10 +5,13 @@ import { companyCompanyInfo } from '@/api/shared'
 import { t } from '@/lang'
 import { inCurrency } from '@/shared/cells/amounts'
 import type { CustomLabel } from '@/shared/cells/lines'
-import { roundTo, type Amount } from '@/utils/numbers'
+import { emptyTxt, roundTo, toNumber, type Amount } from '@/utils/numbers'
 
-/** An amount with two decimals, followed by its currency. */
-export const formatAmount = (value: Amount, currency?: string | null): string => inCurrency(roundTo(value, 2), currency)
+/** An amount with two decimals, followed by its currency. "--" if the amount is no number. */
+export function formatAmount(value: Amount, currency?: string | null): string {
+  const amount = roundTo(value, 2)
+  return amount === emptyTxt ? amount : inCurrency(amount, currency)
+}
 
 /** A price with all its decimals, at least two, so that users can check the subtotal. */
 export function fullPrice(price: Amount): string {
@@ -42,4 +45,4 @@ export const freightNote = ({ discountFlag }: Data): string => t(discountFlag ? 
 
 /** The freight and whether the discount includes it. Free transport counts as missing. */
 export const freight = (bill: Data): string | undefined =>
-  Number(bill.transFee) ? `${bill.transFee}${freightNote(bill)}` : undefined
+  toNumber(bill.transFee) ? `${bill.transFee}${freightNote(bill)}` : undefined

@@ -13,12 +13,13 @@ test('an amount of 0 counts as missing', () => {
   expect(shown).toEqual(['1,234,567.50元', '250.50元', undefined, undefined, undefined, undefined])
 })
 
-test('a total skips the lines without an amount and ends with the currency of the company', () => {
+test('a total skips the lines without an amount, ends with the currency, and is missing if an amount is no number', () => {
   const bill = { lines: [{ money: 1000 }, { money: '250.5' }, { money: '' }, {}] }
   expect(totalOf('lines', 'money')(bill)).toBe('1,250.50')
   writeRecord('user', { company: { organizationMonetaryValue: 'CNY' } })
   expect(totalOf('lines', 'money')(bill)).toBe('1,250.50CNY')
   expect(totalOf('lines', 'money')({})).toBe('0.00CNY')
+  expect(totalOf('lines', 'money')({ lines: [{ money: '12,000.00' }, { money: 'n/a' }] })).toBeUndefined()
 })
 
 test.each([

@@ -10,6 +10,8 @@ export const amountUnlessZero =
     return text === '0.00' ? undefined : `${text}${unit}`
   }
 
-/** The total of a bill's lines, in the company's currency. */
-export const totalOf = (lines: string, field: string) => (bill: Data) =>
-  inCurrency(moneyFormat(sum((bill[lines] ?? []).map((line: Data) => line[field]))), companyCurrency())
+/** The total of a bill's lines, in the company's currency. Undefined if the amount of a line is no number. */
+export const totalOf = (lines: string, field: string) => (bill: Data) => {
+  const total = sum((bill[lines] ?? []).map((line: Data) => line[field]))
+  return Number.isNaN(total) ? undefined : inCurrency(moneyFormat(total), companyCurrency())
+}

@@ -10,6 +10,7 @@ import { optionsOf, statuses, type Query } from '@/shared/lists/filters'
 import type { Opens } from '@/shared/lists/useOpenRecord'
 import { recordDetail, type DetailDescription } from '@/shared/records/recordDetail'
 import { filesCell, basics, childCards, heading, remark } from '@/shared/records/sections'
+import { toNumber } from '@/utils/numbers'
 import type { PageResult } from '@/utils/request'
 import { formatAmount, companyCurrencyOf, freightNote, taxRate } from '../amounts'
 import { toBill, type Chain } from '../chains'
@@ -72,7 +73,7 @@ const quotation = (chain: Chain): Card => ({
     [
       'cg.naviParity.tranfeeAndOther',
       (quotation) =>
-        Number(quotation.transFee)
+        toNumber(quotation.transFee)
           ? formatAmount(quotation.transFee, quotation.currencyName) + freightNote(quotation)
           : '0.00',
     ],

@@ -1,5 +1,5 @@
 import type { Data } from '@/api/call'
-import { emptyTxt, roundTo, sum } from '@/utils/numbers'
+import { emptyTxt, roundTo, sum, toNumber } from '@/utils/numbers'
 
 /**
  * The result of a quotation in its comparison: proposed for approval, finally chosen, not chosen, or left out. `open`
@@ -47,7 +47,7 @@ function purchaseAmount(quotation: Data, isBought: boolean): string {
   const inCurrency = (amount: string) => `${amount} ${currencyName ?? ''}`.trimEnd()
   if (gyRecommend && !['0', '1'].includes(String(gyRecommend))) return ''
   if (String(gyRecommend) === '1') return inCurrency(afterDiscountLower ? roundTo(afterDiscountLower, 2) : '0')
-  return inCurrency(roundTo(isBought && Number(afterDiscountLower) ? sum([afterDiscountLower, transFee]) : 0, 2))
+  return inCurrency(roundTo(isBought && toNumber(afterDiscountLower) ? sum([afterDiscountLower, transFee]) : 0, 2))
 }
 
 /** Adds the mark and the purchase amount to each quotation of a comparison. */

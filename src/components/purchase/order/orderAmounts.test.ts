@@ -6,8 +6,15 @@ const lines = [
   { verifyQuantity: 3, decidePrice: '12.5' },
   { verifyQuantity: 2, decidePrice: 4 },
   { verifyQuantity: 5 },
-  { verifyQuantity: 1, decidePrice: 'on request' },
 ]
+
+test('an order has no total if the price of a line is no number', () => {
+  const partList = [...lines, { verifyQuantity: 1, decidePrice: 'on request' }]
+  const order = withAmounts({ exchangeRate: 7, deviceList: [{ partList }] })
+  const { deviceList, totalAmountLower, afterDiscountLower } = order
+  const amounts = [deviceList[0].total, totalAmountLower, afterDiscountLower].map((value) => formatAmount(value, 'CNY'))
+  expect([...amounts, inCompanyCurrency(order)]).toEqual(['--', '--', '--', '--'])
+})
 
 test.each([
   ['a discount on the goods alone', { discount: 90, transFee: 20, discountFlag: '' }, ['65.50', '60.95']],

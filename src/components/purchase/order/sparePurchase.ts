@@ -7,7 +7,7 @@ import { beside } from '@/shared/cells/lines'
 import { codeText } from '@/shared/cells/values'
 import { statuses } from '@/shared/lists/filters'
 import { screenButtons } from '@/shared/records/screenButtons'
-import { moneyFormat } from '@/utils/numbers'
+import { moneyFormat, toNumber } from '@/utils/numbers'
 import { formatAmount, freightNote, price, taxOrNone, taxRate } from '../amounts'
 import { spareParts } from '../chains'
 import { files, sparePart } from '../goods'
@@ -39,7 +39,7 @@ export const sparePurchaseDetail = order(spareParts, {
   reloadAfter: ['spareStatementDetail'],
   tabTitles: ['cg.sparePurchase.basicInfo', 'cg.sparePurchase.purchaseDetails'],
   terms: orderTerms({
-    freight: (order) => (Number(order.transFee) ? moneyFormat(order.transFee) + freightNote(order) : undefined),
+    freight: (order) => (toNumber(order.transFee) ? moneyFormat(order.transFee) + freightNote(order) : undefined),
     invoiceType: codeText('INVOICE_FLAG', 'invoiceFlag'),
     exchangeRate: { label: () => `${t('cg.materialPurchase.organizationCurrencyExchange')} (%)` },
   }),
@@ -65,13 +65,13 @@ export const sparePurchaseDetail = order(spareParts, {
     [
       'cw.cost.relationTotalMoney',
       ({ totalAmountLower, currencyName }) =>
-        Number(totalAmountLower) ? inCurrency(totalAmountLower, currencyName) : undefined,
+        toNumber(totalAmountLower) ? inCurrency(totalAmountLower, currencyName) : undefined,
     ],
     ['cg.oilPurchase.discount', 'discount'],
     [
       'cg.cgchartdetail.orCurrTotal',
       ({ afterDiscountLower, currencyName }) =>
-        Number(afterDiscountLower) ? formatAmount(afterDiscountLower, currencyName) : undefined,
+        toNumber(afterDiscountLower) ? formatAmount(afterDiscountLower, currencyName) : undefined,
     ],
     ['cg.cgchartdetail.localCurrTotal', inCompanyCurrency],
   ],
