@@ -24,13 +24,13 @@ export const annualStatistics = figuresTable({
   filters: [menu('vesselId', shipOptions), menu('oilYear', oilAnnualStatisticsYearOptions)],
   panels: [
     {
-      shown: (row, rows) => row === rows[0],
+      shown: (row, { rows }) => row === rows[0],
       title: raw('voyageNum'),
       aside: () => t('cg.cgsmadetail.total'),
       sections: [grid(consumptionCells)],
     },
     {
-      shown: (row, rows) => row !== rows[0],
+      shown: (row, { rows }) => row !== rows[0],
       title: ['cg.oilPurchase.voyageNo', 'voyageNum'],
       sections: [
         grid([

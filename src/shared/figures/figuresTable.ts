@@ -2,12 +2,13 @@ import type { Component } from 'vue'
 import type { Data } from '@/api/call'
 import { describedScreen, type Described } from '@/shared/frame/describedScreen'
 import type { ListDescription } from '@/shared/lists/recordList'
+import type { PagedList } from '@/shared/lists/usePagedList'
 import FiguresTable from './FiguresTable.vue'
 import type { FiguresPanel } from './panels'
 
 interface TablePanel extends FiguresPanel {
   /** Limits the panel to some rows, such as the row of totals. */
-  shown?: (row: Data, rows: readonly Data[]) => boolean
+  shown?: (row: Data, list: PagedList) => boolean
 }
 
 /** Describes a table of figures: a list whose rows are collapsible panels. */

@@ -1,5 +1,5 @@
 import type { Data } from '@/api/call'
-import { emptyTxt, sum } from '@/utils/numbers'
+import { emptyTxt, product, roundTo, sum, type Amount } from '@/utils/numbers'
 
 /** Moves the server's row of totals to the top. */
 export const totalFirst =
@@ -12,17 +12,28 @@ export const lastFirst = (rows: Data[]): Data[] => [...rows.slice(-1), ...rows.s
 const percentSign = /%$/
 
 /**
- * Adds a row with the sums of these fields at the top. If a row has no number in a field, the field has no sum.
- * Some calls return percentages as texts such as "31.0%".
+ * Adds a row with the totals of these fields at the top: their sums, and for the ratios in `means` their mean, weighted
+ * by another field. If a row has no number in a field, the field has no total. Some calls return percentages as texts
+ * such as "31.0%".
  */
 export const withSums =
-  (name: Data, fields: readonly string[]) =>
+  (name: Data, sums: readonly string[], means: Readonly<Record<string, string>> = {}) =>
   (rows: Data[]): Data[] => {
-    const sumOf = (field: string) => {
-      const values = rows.map((row) => row[field])
-      const amounts = values.map((value) => (typeof value === 'string' ? value.replace(percentSign, '') : value))
-      if (amounts.some((amount) => Number.isNaN(Number(amount)))) return emptyTxt
-      return values.some((value) => percentSign.test(value)) ? `${sum(amounts)}%` : sum(amounts)
+    const amountsOf = (field: string): Amount[] =>
+      rows.map(({ [field]: value }) => (typeof value === 'string' ? value.replace(percentSign, '') : value))
+    const sumOf = (field: string) => (rows.some((row) => row[field] === undefined) ? NaN : sum(amountsOf(field)))
+    const meanOf = (ratio: string, weight: string) => {
+      const weights = amountsOf(weight)
+      const weighted = amountsOf(ratio).map((amount, index) => product(amount, weights[index]))
+      return Number(roundTo(sum(weighted) / sum(weights), 4))
     }
-    return [{ ...name, ...Object.fromEntries(fields.map((field) => [field, sumOf(field)])) }, ...rows]
+    const inRow = (field: string, total: number) => {
+      if (Number.isNaN(total)) return [field, emptyTxt]
+      return [field, rows.some((row) => percentSign.test(row[field])) ? `${total}%` : total]
+    }
+    const totals = [
+      ...sums.map((field) => inRow(field, sumOf(field))),
+      ...Object.entries(means).map(([ratio, weight]) => inRow(ratio, meanOf(ratio, weight))),
+    ]
+    return [{ ...name, ...Object.fromEntries(totals) }, ...rows]
   }

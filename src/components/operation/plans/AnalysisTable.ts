@@ -7,6 +7,7 @@ import { raw, valueOf, type Value } from '@/shared/cells/values'
 import FiguresPanel from '@/shared/figures/FiguresPanel.vue'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import type { FiguresPanel as Panel } from '@/shared/figures/panels'
+import type { PagedList } from '@/shared/lists/usePagedList'
 import type { RecordListState } from '@/shared/lists/useRecordList'
 import { grid } from '@/shared/records/sections'
 import { voyageFilters } from './filters'
@@ -66,8 +67,9 @@ const shipPanel: Panel = {
   ],
 }
 
-/** The server sends the total as the last row. */
-const totalRow = (rows: readonly Data[]): Data | undefined => rows.at(-1)
+/** The total is the last row without a month. If the server sends a month with it too, it is the last row of all. */
+const totalRow = ({ rows, finished }: PagedList): Data | undefined =>
+  rows.filter(({ actualMonth }) => !actualMonth).at(-1) ?? (finished ? rows.at(-1) : undefined)
 
 /** How each ship spent the time of its voyages, month by month. */
 export const AnalysisTable = figuresTable({
@@ -77,10 +79,10 @@ export const AnalysisTable = figuresTable({
   filters: voyageFilters,
   before: ({ list: { list } }: { list: RecordListState }) =>
     h(FiguresPanel, {
-      row: totalRow(list.rows) ?? {},
+      row: totalRow(list) ?? {},
       panel: totalPanel,
       open: false,
       style: { margin: '10px 12px 0' },
     }),
-  panels: [{ ...shipPanel, shown: (row, rows) => row !== totalRow(rows) }],
+  panels: [{ ...shipPanel, shown: (row, list) => row !== totalRow(list) }],
 })

@@ -6,14 +6,9 @@ import { unpaged } from '@/shared/lists/unpaged'
 import { grid } from '@/shared/records/sections'
 import { monthFilters } from './filters'
 
-const figures = [
-  'totalIncomeMonth',
-  'totalBudgetTargetMonth',
-  'totalProgressMonth',
-  'totalIncomeYear',
-  'totalBudgetTargetYear',
-  'totalProgressYear',
-]
+const amounts = ['totalIncomeMonth', 'totalBudgetTargetMonth', 'totalIncomeYear', 'totalBudgetTargetYear']
+/** Each completion with its target. */
+const completions = { totalProgressMonth: 'totalBudgetTargetMonth', totalProgressYear: 'totalBudgetTargetYear' }
 
 /** Each ship's income compared with its budget, after the total of the fleet. */
 export const MonthlyBudgetCompletionStatistics = figuresTable({
@@ -21,7 +16,7 @@ export const MonthlyBudgetCompletionStatistics = figuresTable({
   fetchPage: unpaged(
     operationMonthlyCompleteStatisticalInfoGetPageByCondition,
     // The text is Chinese in both languages.
-    withSums({ vesselName: '所有船舶累计' }, figures),
+    withSums({ vesselName: '所有船舶累计' }, amounts, completions),
   ),
   filters: monthFilters,
   panels: [

@@ -65,9 +65,11 @@ const details: Call = (query) => {
   return operationMonthlyIndexStatisticsDetails(Object.fromEntries(Object.entries(filters).filter(([, value]) => value)))
 }
 
+/** The server may send the numbers as texts, of which "10" would come before "2". */
+const collator = new Intl.Collator(undefined, { numeric: true })
 const sortByNumber = (items: Data[]): Data[] =>
   [...items]
-    .sort((a, b) => Number(a.itemNum > b.itemNum) - Number(a.itemNum < b.itemNum))
+    .sort((a, b) => a.itemNum - b.itemNum || collator.compare(a.itemNum, b.itemNum))
     .map((item, index) => ({ ...item, index }))
 
 /** The items from which the indicators of a month are calculated. */

@@ -7,6 +7,7 @@ import {
   monthlyOperatingStatisticsSelectMonthIncomeInfo as ofShips,
   monthlyOperatingStatisticsSelectMonthlyOperating as ofFleet,
   operationAnalysisTableGetPage as analysis,
+  operationMonthlyIndexStatisticsDetails as indexDetails,
   operationMonthlyCompleteStatisticalInfoGetPageByCondition as budgetCompletion,
   operationMonthlyPortStatisticsGetBeforeMonth as portCharges,
   operationMonthOperatingRateSelectMonthOperatingRate as income,
@@ -19,8 +20,10 @@ import { AnalysisTable } from './AnalysisTable'
 import IncomeChart from './IncomeChart.vue'
 import { MonthlyBudgetCompletionStatistics } from './MonthlyBudgetCompletionStatistics'
 import { MonthlyComprehensivePortChargesStatistics } from './MonthlyComprehensivePortChargesStatistics'
+import { MonthlyOperationIndexStatisticsInfo } from './MonthlyOperationIndexStatistics'
 import { MonthlyOperationRateStatistics } from './MonthlyOperationRateStatistics'
 import { MonthlyRevenueStatistics } from './MonthlyRevenueStatistics'
+import { months } from './months'
 
 vi.mock('@/api/operation/plans')
 beforeAll(() => {
@@ -56,33 +59,65 @@ test.each([
   expect(await panelsOf(MonthlyOperationRateStatistics)).toEqual(panels)
 })
 
+const [may, june] = ['2026-05 2026-05', '2026-06 2026-06']
 test.each([
-  ['the last row, before the months of the ships', ['长风', '长风', '合计'], ['合计 3 (30%)', '长风 2026-1 2026-1', '长风 2026-2 2026-2']],
-  ['nothing without rows', [], ['合计 -- (--)']],
-])('the total of the voyage times shows %s', async (_, names, panels) => {
-  const records = names.map((vesselName, index) => ({
-    vesselName,
-    actualMonth: `2026-${index + 1}`,
+  ['the last row without a month', ['2026-05', '2026-06', ''], 3, ['合计 3 (30%)', may, june]],
+  ['the last row, if all have a month', ['2026-05', '2026-06', '2026-06'], 3, ['合计 3 (30%)', may, june]],
+  ['nothing until the last page has arrived', ['2026-05', '2026-06'], 3, ['合计 -- (--)', may, june]],
+  ['nothing without rows', [], 0, ['合计 -- (--)']],
+])('the total of the voyage times shows %s', async (_, monthsOfRows, total, panels) => {
+  const records = monthsOfRows.map((actualMonth, index) => ({
+    actualMonth,
     voyageTime: index + 1,
     voyageTimePercentage: `${index + 1}0%`,
   }))
-  vi.mocked(analysis).mockResolvedValue({ data: { records, total: records.length } })
+  vi.mocked(analysis).mockResolvedValue({ data: { records, total } })
   expect(await panelsOf(AnalysisTable)).toEqual(panels)
 })
 
-/** A ship that has the same figure in every field. */
-const ship = (figure: number): Data =>
-  new Proxy({}, { get: (_, field) => (typeof field === 'string' && !field.startsWith('__v_') ? figure : undefined) })
+const inFields = (names: string[], figures: unknown[]): Data =>
+  Object.fromEntries(names.map((name, index) => [name, figures[index]]))
+const budgetFields = ['totalIncome', 'totalBudgetTarget', 'totalProgress'].flatMap((name) => [`${name}Month`, `${name}Year`])
 
 test.each([
-  ['budget', MonthlyBudgetCompletionStatistics, budgetCompletion],
-  ['port charges', MonthlyComprehensivePortChargesStatistics, portCharges],
-  ['revenue', MonthlyRevenueStatistics, revenue],
-])('%s: every figure of the fleet is the sum of those of its ships', async (_, table, call) => {
+  [
+    'budget: the completions of the month and of the year are weighted by their own targets',
+    MonthlyBudgetCompletionStatistics,
+    budgetCompletion,
+    [
+      inFields(budgetFields, [120, 500, 100, 1000, 1.2, 0.5]),
+      inFields(budgetFields, [180, 3000, 300, 3000, 0.6, 1]),
+    ],
+    ['300', '400', '0.75', '3500', '4000', '0.875'],
+  ],
+  [
+    'port charges: the part spent is weighted by the budgets',
+    MonthlyComprehensivePortChargesStatistics,
+    portCharges,
+    [
+      { portBudgetYear: 100, portTotalSpending: 100, progress: '100%' },
+      { portBudgetYear: 200, portTotalSpending: 80, progress: '40%' },
+    ],
+    ['300', '180', '60%'],
+  ],
+  [
+    'revenue: each month has the sum of the ships',
+    MonthlyRevenueStatistics,
+    revenue,
+    [inFields(months, months.map((_, index) => index)), inFields(months, months.map(() => 100))],
+    months.map((_, index) => String(100 + index)),
+  ],
+])('the figures of the fleet. %s', async (_, table, call, rows, figures) => {
   vi.mocked(years).mockResolvedValue([{ text: '2026', value: '2026' }])
-  vi.mocked(call).mockResolvedValue({ data: [ship(4), ship(5)] })
+  vi.mocked(call).mockResolvedValue({ data: rows })
   const [fleet] = await openPanels(table)
-  expect(new Set(fleet!.findAll('dd').map((figure) => figure.text()))).toEqual(new Set(['9']))
+  expect(fleet!.findAll('dd').map((figure) => figure.text())).toEqual(figures)
+})
+
+test.each([[[10, 1, 2]], [['10', '1', '2']], [['10', 1, '2']]])('the items of the index are in the order of their numbers: %j', async (numbers) => {
+  vi.mocked(indexDetails).mockResolvedValue({ data: numbers.map((itemNum) => ({ itemNum, noLoad: itemNum })) })
+  const panels = await openPanels(MonthlyOperationIndexStatisticsInfo)
+  expect(panels.map((panel) => panel.find('dd').text())).toEqual(['1', '2', '10'])
 })
 
 test('each line of the income chart has the right name', async () => {
