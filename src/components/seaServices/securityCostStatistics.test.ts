@@ -33,7 +33,7 @@ test('the total is first in the list and not in the charts, and the server gets 
   filters.vm.$emit('change', { year: '2024', lastYear: '2025' })
   filters.vm.$emit('change', { year: '', lastYear: '', deptId: '' })
   expect(vi.mocked(statistics).mock.calls.flat()).toEqual([
-    { compId: '', deptId: '', year: '2021' },
+    { compId: '', deptId: '', year: String(new Date().getFullYear()) },
     { compId: '', deptId: '', year: '2024' },
     { compId: '', deptId: '', year: '' },
   ])
