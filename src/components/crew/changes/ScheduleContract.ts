@@ -1,5 +1,6 @@
 import type { Data } from '@/api/call'
 import { crewBatchShiftsPlanInfoGetBatchShiftsInfoById } from '@/api/crew'
+import { isFilled } from '@/shared/forms/checks'
 import { readOnly } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell } from '@/shared/records/sections'
@@ -7,7 +8,7 @@ import { userInfo } from '@/utils/session'
 import { crewBasics } from '../crewRecord'
 
 const term = ({ contractTermBegin: months, contractTermEnd: margin }: Data) =>
-  months && margin ? `${months}±${margin}` : undefined
+  isFilled(months) && isFilled(margin) ? `${months}±${margin}` : undefined
 
 /** Loads the contract of one line of a crew change plan. The server only sends contracts with the whole plan. */
 async function fetchContract({ index, ...query }: Data) {
