@@ -47,7 +47,7 @@ export default {
     oilPurchase: {
       purchaseType: '采购类型',
       contactWay: '联系方式',
-      totalPrice: '报价总额',
+      totalPrice: '折后总额',
       totalQuotation: '报价总额',
       discount: '折扣（%）',
       discountTotal: '折后总额',
