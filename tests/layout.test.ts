@@ -34,6 +34,16 @@ test('a long title is centred on two lines in a smaller font, and a button in th
   expect((await boxOf(action)).height).toBeLessThan(30)
 })
 
+test('a short title keeps its size when the user comes back', async () => {
+  const page = await startInEnglish()
+  await open(page, '#/purchase/sparePurchase/sparePurchaseList')
+  await visible(page, 'article').first().click()
+  await visible(page, '.associated-no').waitFor()
+  await page.goBack()
+  await visible(page, 'article').first().waitFor()
+  expect(await visible(page, 'h1').evaluate((heading) => getComputedStyle(heading).fontSize)).toBe('16px')
+})
+
 test('the buttons of a certificate are in one row, with Delete on the left', async () => {
   const page = await startInEnglish()
   await open(page, '#/cert/list')
