@@ -42,6 +42,22 @@ test.each([
   expect(await brokenNumbers(page)).toEqual([])
 })
 
+test('there is a gap between the shortcuts on Home', async () => {
+  const page = await startWithLargeText('en')
+  await open(page, '#/home')
+  const titles = page.locator('.functions span')
+  await titles.first().waitFor()
+  const words = await titles.evaluateAll((elements) =>
+    elements.map((element) => {
+      const range = document.createRange()
+      range.selectNodeContents(element)
+      return range.getBoundingClientRect().toJSON()
+    }),
+  )
+  const gaps = words.slice(1).map(({ left, top }, index) => (top === words[index].top ? left - words[index].right : Infinity))
+  expect(Math.min(...gaps)).toBeGreaterThan(2)
+})
+
 test('on a card, the second of two values begins in the middle, or has a line of its own', async () => {
   const page = await startWithLargeText('en')
   await open(page, '#/spares/inventory')
