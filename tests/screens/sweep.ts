@@ -49,8 +49,11 @@ export interface ReadRequest {
 
 const account = accounts[0]!
 /** The data that the sample server returns. It throws if it doesn't know the path or a filter. */
-export const responseTo = ({ path, query }: ReadRequest): unknown =>
-  kit.reads.get(path)!({ query, body: {}, account, filesUrl: '' })
+export function responseTo({ path, query }: ReadRequest): unknown {
+  const read = kit.reads.get(path)
+  if (!read) throw new Error(`No file in server/areas answers the call /${path}.`)
+  return read({ query, body: {}, account, filesUrl: '' })
+}
 
 export function responseUnlessRefused(request: ReadRequest): unknown {
   try {
