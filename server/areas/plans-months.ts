@@ -32,7 +32,7 @@ export default function ({ read }: Kit) {
     const list = inMonth(findVoyages(call), call.query.reportDate!)
     // First the totals of the month, then each voyage.
     return [list, ...list.map((voyage) => [voyage])].map((group, itemNum) => ({
-      itemNum,
+      itemNum: String(itemNum),
       ...distances(group),
       thousandTurnover: total(group, turnover),
       tenThousandTurnover: Number((total(group, turnover) / 10).toFixed(2)),

@@ -43,15 +43,16 @@ export default function ({ read, resource }: Kit) {
     rows: over.map(settlement),
   })
   read('/operationAnalysisTable/query/getPage', (call) => {
-    // Nine groups and the total fill one page.
-    const groups = monthsOfShips(findVoyages(call).filter(isEnded)).slice(0, 9)
+    const groups = monthsOfShips(findVoyages(call).filter(isEnded)).slice(0, 24)
     const selected = groups.flat()
     const rows = groups.map((group) => ({
       ...timeSpent(group),
       ...namesOf(group[0]!.ship),
       actualMonth: group[0]!.month,
     }))
-    return pageOf(selected.length ? [...rows, { ...timeSpent(selected), vesselName: '合计' }] : [], {})
+    const { currentPage = '1', pageSize = '10' } = call.query
+    // The total is the last row of the last page.
+    return pageOf(selected.length ? [...rows, { ...timeSpent(selected), vesselName: '合计' }] : [], { currentPage, pageSize })
   })
 }
 
