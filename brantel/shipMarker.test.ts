@@ -43,6 +43,7 @@ it('uses the position for the map type, also after it was moved', async () => {
 it.each([
   [{ heading: 0, course: 90, speed: 3.1, nav_status: 5 }, 90, 32],
   [{ heading: 45, course: 90, speed: '2.5', nav_status: '1' }, 45, 32],
+  [{ heading: 511, course: 90, speed: 5 }, 90, 32],
   [{ speed: 2.5 }, 0, 32],
   [{ speed: 2.5, nav_status: 5 }, 0, 26],
   [{ speed: 0.3 }, 0, 26],
@@ -97,6 +98,43 @@ it('unsubscribes from the event bus when it or its map is removed', async () => 
   map.remove()
   expect(EventBus.fire(MAP_TYPE_CHANGE_KEY)).toBe(false)
   map = newMap()
+})
+
+it.each([
+  ['missing', { lat: undefined, lon: undefined }],
+  ['empty', { lat: '', lon: null as never }],
+  ['not available', { lat: 91_000_000, lon: 181_000_000 }],
+])('draws nothing if the position is %s', async (_, position) => {
+  const ship = await drawn(position)
+  expect(await ship.drawn).toBe(false)
+  expect(ship.marker()).toBeUndefined()
+})
+
+it('replaces its marker when a newer position is drawn, and keeps it when the first response arrives later', async () => {
+  let respond = (_: Response) => {}
+  vi.stubGlobal('fetch', () => new Promise((resolve) => (respond = resolve)))
+  const ship = new AddShip('413000000')
+  ship.addTo(map)
+  for (const lat of [30_000_000, 31_000_000]) ship.drawShip({ lat, lon: 122_000_000 })
+  respond(Response.json({ status: 0, data: [{ lat: 29_000_000, lon: 122_000_000 }] }))
+  await ship.drawn
+  expect(ship.getLatLng()!.lat).toBe(31)
+  expect(ship.layers.getLayers()).toHaveLength(1)
+})
+
+it('aborts its requests when it is removed, and asks for its position when it is added again', async () => {
+  const signals: AbortSignal[] = []
+  vi.stubGlobal('fetch', (_: string, { signal }: RequestInit) => {
+    signals.push(signal!)
+    return new Promise(() => {})
+  })
+  const ship = new AddShip('413000000')
+  ship.addTo(map)
+  void ship.getShip()
+  map.remove()
+  map = newMap()
+  ship.addTo(map)
+  expect(signals.map(({ aborted }) => aborted)).toEqual([true, true, false])
 })
 
 it('draws nothing if its position could not be loaded', async () => {

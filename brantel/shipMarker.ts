@@ -8,6 +8,7 @@ import { Label } from './label'
 import { LabelledMarker } from './labelledMarker'
 import { leaflet } from './leafletExtensions'
 import type { QvMap } from './qvMap'
+import { reportedPosition } from './reportedPosition'
 import type { ServiceResponse, ShipPosition } from './shipData'
 import { isMoving, movingShip, shipAtRest } from './shipIcons'
 
@@ -30,11 +31,25 @@ export interface ShipMarkerOptions {
   locate?: boolean
 }
 
-const { LATLON, LOAD_DATA_SUCESS, SHIP_POSITION_INFO_KEY } = MAP_CONSTANTS
+const { LOAD_DATA_SUCESS, SHIP_POSITION_INFO_KEY } = MAP_CONSTANTS
+
+/** AIS reports the heading 511 if it is not available. */
+const directionOf = ({ heading, course }: ShipPosition): number =>
+  [heading, course].map(Number).find((degrees) => degrees && degrees <= 360) ?? 0
 
 /** The label is interactive, so that a tap on it counts as a tap on the ship. */
 const createLabel = (text: string, position: L.TooltipOptions) =>
   new Label(`&nbsp;${escapeText(text)}&nbsp;`, { ...position, interactive: true, className: 'brantel-ship-label' })
+
+/** The ships that wait for their position. */
+const pendingShips = new Set<AddShip>()
+
+/**
+ * Over HTTP/1.1, the browser sends only six requests to a host at a time. In a large fleet, most ships get a low
+ * priority, so that a ship that the user chooses doesn't wait for them. The first ones don't, because a low priority also
+ * puts them behind the map's tiles, which take half a minute on a slow line.
+ */
+const nextPriority = (): RequestPriority => (pendingShips.size < 20 ? 'auto' : 'low')
 
 /** Leaflet's `Marker` without its types, because `AddShip` has methods of the same names with other signatures. */
 const UntypedMarker = L.Marker as unknown as new (...args: unknown[]) => object
@@ -45,7 +60,7 @@ export class AddShip extends UntypedMarker {
   declare shipMarker?: LabelledMarker
   declare layers: L.LayerGroup
   declare customData?: unknown
-  /** Resolves to true when the ship has been drawn, or to false if its position couldn't be loaded. */
+  /** Resolves to true when the ship has been drawn, or to false if it has no position or that couldn't be loaded. */
   declare drawn: Promise<boolean>
   declare _defaultIcon: IconOptions
   declare _map?: QvMap
@@ -59,16 +74,27 @@ export class AddShip extends UntypedMarker {
     this.shipId = id
     this._defaultIcon = { ...movingShip }
     this.reDraw = this.reDraw.bind(this)
+    const load = () => {
+      this.drawn = this.initShip(id, nextPriority())
+        .then(([position]) => {
+          // Meanwhile, the caller may have drawn a newer position.
+          if (position && !this.shipMarker) this.drawShip(position, options)
+          return !!this.shipMarker
+        })
+        .catch(() => false)
+        .finally(() => pendingShips.delete(this))
+      pendingShips.add(this)
+    }
     // Subscribe only while the ship is on a map. Leaflet fires "remove" also when the whole map is removed.
     this.layers = L.layerGroup()
-      .on('remove', () => EventBus.removeEvent(MAP_TYPE_CHANGE_KEY, this.reDraw))
-      .on('add', () => EventBus.addEvent(MAP_TYPE_CHANGE_KEY, undefined, this.reDraw))
-    this.drawn = this.initShip(id)
-      .then(([position]) => {
-        if (position) this.drawShip(position, options)
-        return !!position
+      .on('remove', () => {
+        EventBus.removeEvent(MAP_TYPE_CHANGE_KEY, this.reDraw)
+        pendingShips.delete(this)
+        // The removal has aborted a pending request.
+        if (!this.shipMarker) this.layers.once('add', load)
       })
-      .catch(() => false)
+      .on('add', () => EventBus.addEvent(MAP_TYPE_CHANGE_KEY, undefined, this.reDraw))
+    load()
     return this
   }
 
@@ -80,17 +106,20 @@ export class AddShip extends UntypedMarker {
     this.layers.addLayer(layer)
   }
 
-  async post(address: string, data: Record<string, unknown>): Promise<ShipPosition[]> {
-    const response = await http.post<ServiceResponse<ShipPosition[]>>(address, data)
+  async post(address: string, data: Record<string, unknown>, priority?: RequestPriority): Promise<ShipPosition[]> {
+    const removal = new AbortController()
+    this.layers.once('remove', () => removal.abort())
+    const options = { priority, signal: removal.signal }
+    const response = await http.post<ServiceResponse<ShipPosition[]>>(address, data, options)
     if (parseInt(String(response.status)) !== LOAD_DATA_SUCESS) throw response.status
     return response.data!
   }
 
-  initShip(id: string | number): Promise<ShipPosition[]> {
+  initShip(id: string | number, priority?: RequestPriority): Promise<ShipPosition[]> {
     const k = leaflet.QvOptions?.map?.key
     if (!id) throw '没有船舶 id'
     if (!k) throw ' 不正确的 key'
-    return this.post(SHIP_POSITION_INFO_KEY, { id, k })
+    return this.post(SHIP_POSITION_INFO_KEY, { id, k }, priority)
   }
 
   closeTooltip(): this {
@@ -102,11 +131,15 @@ export class AddShip extends UntypedMarker {
     return this._map?.getMapType() === MAP_CONSTANTS.CHAT_MAP_TYPE
   }
 
+  /** Draws nothing if the position is not available. Otherwise, the new marker replaces the one before. */
   drawShip(position: ShipPosition, options: ShipMarkerOptions = {}): void {
-    const positions = this._positions(Number(position.lat || 0) / LATLON, Number(position.lon || 0) / LATLON)
+    const place = reportedPosition(position)
+    if (!place) return
+    if (this.shipMarker) this.layers.removeLayer(this.shipMarker)
+    const positions = this._positions(...place)
     const marker = new LabelledMarker(this._displayedPosition(positions), {
       ...positions,
-      rotationAngle: Number(position.heading || position.course || 0),
+      rotationAngle: directionOf(position),
       icon: this.getShipIcon(position, options),
       mmsi: position.mmsi,
       alt: options.tag,
