@@ -44,6 +44,18 @@ it.each<[Partial<TrackPoint>, string, string | undefined]>([
   expect(circle!.getTooltip()?.getContent()).toBe(text)
 })
 
+it('leaves out points without a position', async () => {
+  const nowhere = [null, {}, { lat: null, lon: null }, { lat: 91_000_000, lon: 181_000_000 }]
+  vi.stubGlobal('fetch', async () => Response.json({ data }))
+  let data: unknown[] = [nowhere[0], { lat: 30_000_000, lon: 122_000_000 }, ...nowhere, { lat: 31_000_000, lon: 123_000_000 }]
+  const track = new Trace('413000000', 0, 1)
+  track.addTo(map)
+  expect(await track.drawn).toBe(true)
+  expect(track._traceBounds!.toBBoxString()).toBe('122,30,123,31')
+  data = nowhere
+  expect(await new Trace('413000000', 0, 1).drawn).toBe(false)
+})
+
 it('zooms to the track, but not further than 15 for a ship that hardly moves', async () => {
   await drawn([{}, { lon: 121_000_000 }], { fitBounds: true })
   expect(map.getZoom()).toBe(9)

@@ -7,6 +7,7 @@ import { http } from './http'
 import { Label } from './label'
 import { leaflet } from './leafletExtensions'
 import type { QvMap } from './qvMap'
+import { reportedPosition } from './reportedPosition'
 import { TrackUtil, type TrackPoint } from './trackUtil'
 
 export interface TraceOptions {
@@ -97,20 +98,28 @@ export class Trace extends UntypedLayer {
   /** Called by Leaflet's constructor. */
   initialize(id: string | number, btm: number, etm: number, options: TraceOptions = {}): this {
     this._traceOptions = options
-    this._traceLayer = L.layerGroup()
     this._markers = []
-    this.drawn = this.getTraceData(id, btm, etm).then(
-      (response) => {
-        const traceData: TraceData = { status: '0', continue: '0', points: response?.data ?? [] }
-        // eslint-disable-next-line no-console -- lets developers inspect the data of a track
-        console.info(traceData, id, options)
-        this.saveDataLocal(traceData)
-        // If the track isn't on a map yet, `addTo` draws it: circles and arrows depend on the map's zoom.
-        if (this._map?.hasLayer(this._traceLayer)) this.drawController(traceData, id, options)
-        return !!traceData.points.length
-      },
-      () => false,
-    )
+    const load = () => {
+      this.drawn = this.getTraceData(id, btm, etm).then(
+        (response) => {
+          const data = Array.isArray(response?.data) ? response.data : []
+          // One point without a position would spoil the whole track.
+          const traceData: TraceData = { status: '0', continue: '0', points: data.filter(reportedPosition) }
+          // eslint-disable-next-line no-console -- lets developers inspect the data of a track
+          console.info(traceData, id, options)
+          this.saveDataLocal(traceData)
+          // If the track isn't on a map yet, `addTo` draws it: circles and arrows depend on the map's zoom.
+          if (this._map?.hasLayer(this._traceLayer)) this.drawController(traceData, id, options)
+          return !!traceData.points.length
+        },
+        () => false,
+      )
+    }
+    this._traceLayer = L.layerGroup().on('remove', () => {
+      // The removal has aborted a pending request.
+      if (!this._traceData) this._traceLayer.once('add', load)
+    })
+    load()
     return this
   }
 
@@ -121,7 +130,9 @@ export class Trace extends UntypedLayer {
 
   getTraceData(id: string | number, btm: number, etm: number): Promise<{ data?: TrackPoint[] }> {
     const k = leaflet.QvOptions?.map?.key ?? ''
-    return http.get(SHIP_TRACE_INFO_KEY, { k, id, mmsiCode: id, btm, etm })
+    const removal = new AbortController()
+    this._traceLayer.once('remove', () => removal.abort())
+    return http.get(SHIP_TRACE_INFO_KEY, { k, id, mmsiCode: id, btm, etm }, { signal: removal.signal })
   }
 
   drawController(traceData: TraceData, _id: string | number | undefined, options: TraceOptions = {}): void {

@@ -57,7 +57,8 @@ function position(ship: Ship) {
     lon: millionths(lng),
     speed: knots,
     course,
-    heading: course,
+    // The AIS device of some ships has no compass.
+    heading: ships.indexOf(ship) % 5 ? course : 511,
     nav_status: knots < 0.5 ? '5' : '1',
     lasttime: Math.round(time),
   }
@@ -75,15 +76,19 @@ const shipData: Record<string, (fields: Fields) => unknown[]> = {
   GetPortOfCallByShip: ({ begin, end }) => ports.slice(0, 3).map(({ nameEn }) => ({ port: nameEn, begin, end })),
 }
 
+/** Points without a position, which real tracks have too. */
+const faultyPoints = [null, {}, { lat: null, lon: null }, { lat: millionths(91), lon: millionths(181) }]
+
 /** The track of a ship, with a position for every ten minutes. */
 function trackOf({ mmsiCode, btm, etm }: Fields) {
   const ship = ships.find(hasMmsi(mmsiCode))
   const last = Math.min(Number(etm), Date.now() / 1000)
   const count = ship ? Math.min(Math.max(Math.floor((last - Number(btm)) / 600), 0), 20_000) : 0
-  return Array.from({ length: count }, (_, index) => {
+  const points = Array.from({ length: count }, (_, index) => {
     const { lat, lng, knots, course, time } = reportOf(ship!, Number(btm) + index * 600)
     return { lat: millionths(lat), lon: millionths(lng), utc: Math.round(time), speed: knots, course }
   })
+  return count ? [...points, ...faultyPoints] : []
 }
 
 /** The AIS data of a ship. */
@@ -99,7 +104,7 @@ function shipInfo(ship: Ship) {
     length: 140 + index * 7,
     width: 22 + (index % 6),
     draught: 7.4 + (index % 4),
-    hdg: course,
+    hdg: index % 5 ? course : 511,
     cog: course,
     sog: knots,
     dest: ports[(index * 5 + 3) % ports.length]!.nameEn.toUpperCase(),
