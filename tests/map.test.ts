@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { simulateFaults } from '../server/trouble'
-import { open, startAs, usePhones, waitForScreen } from './phone'
+import { open, screenOf, startAs, usePhones, waitForScreen } from './phone'
 
 usePhones()
 
@@ -42,7 +42,7 @@ test('the map shows a ship, its track across the 180° meridian, and its details
   expect(track.end).toBeGreaterThan(180)
   expect(track.isShown).toBe(true)
 
-  // When the track is closed, the ship's marker moves back across the meridian, and the map follows.
+  // When the track is closed, the ship stays on the copy of the world that the user sees.
   const shownAt = () =>
     page.evaluate(() => {
       const map = window.brantelSDK().map!
@@ -53,13 +53,70 @@ test('the map shows a ship, its track across the 180° meridian, and its details
   const { lng } = await shownAt()
   expect(lng).toBeGreaterThan(180)
   await page.getByRole('button', { name: '取消' }).click()
-  await expect.poll(shownAt).toEqual({ lng: lng - 360, isInView: true })
+  await expect.poll(shownAt).toEqual({ lng, isInView: true })
 
   // The ship's report is already loaded, so its details open without a connection.
   await page.context().setOffline(true)
   await page.getByRole('button', { name: '船舶信息' }).click()
   await waitForScreen(page, '#/mapview/ship/detail')
   await page.getByText('BOCQ').waitFor()
+})
+
+test('a ship near the 180° meridian is visible from both sides', async () => {
+  const page = await startAs('manager')
+  await openMap(page)
+  const icon = page.locator('[alt="东方启航"]')
+  await icon.waitFor()
+  for (const lng of [178, -178]) {
+    await page.evaluate((lng) => window.brantelSDK().map!.setView([45, lng], 3, { animate: false }), lng)
+    const { x } = (await icon.boundingBox())!
+    expect(x > 0 && x < page.viewportSize()!.width).toBe(true)
+  }
+})
+
+test('choosing a ship fetches its position again, and says if that or its report failed', async () => {
+  const page = await startAs('manager')
+  const at = (lat: number) => ({ status: 0, data: [{ lat: lat * 1e6, lon: 115e6 }] })
+  const latitude = () => page.evaluate(() => Math.round(window.brantelSDK().map!.getCenter().lat))
+  let respond = (_: object) => {}
+  let response: object | Promise<object> = new Promise((resolve) => (respond = resolve))
+  await page.route('**/GetSingleVesselShip', async (route) => route.fulfill({ json: await response }))
+
+  // The ship is chosen before its position has arrived.
+  await openMap(page)
+  await choose(page, '东方启航')
+  await page.getByText('413214662').waitFor()
+  respond(at(-8))
+  await expect.poll(latitude).toBe(-8)
+  response = at(-20)
+  await page.locator('[alt="东方启航"]').tap()
+  await expect.poll(latitude).toBe(-20)
+
+  response = { status: 13 }
+  await choose(page, '金沙江')
+  await page.getByText('未能获取该船的当前位置').waitFor()
+  simulateFaults([{ path: 'query/getShip', status: 500 }])
+  await choose(page, '东方启航')
+  await page.getByText('加载失败').waitFor()
+  expect(await page.locator('[alt="东方启航"]').count()).toBe(1)
+  simulateFaults([])
+  await page.getByRole('button', { name: '重试' }).click()
+  await page.getByText('413214662').waitFor()
+})
+
+test('the back key closes the list of ships, while the back arrow leaves the map', async () => {
+  const page = await startAs('manager')
+  await openMap(page)
+  const list = page.locator('.ship-picker')
+  await page.locator('.van-dropdown-menu__title').click()
+  await list.waitFor()
+  await page.goBack()
+  await list.waitFor({ state: 'hidden' })
+  expect(screenOf(page)).toBe('#/mapview')
+  await page.locator('.van-dropdown-menu__title').click()
+  await list.waitFor()
+  await page.locator('.van-nav-bar__left').click()
+  await waitForScreen(page, '#/home')
 })
 
 test('the label of the chosen ship covers those of its neighbours', async () => {
@@ -128,7 +185,7 @@ test('marker, tiles and view are at the right place after each change of project
   }
 })
 
-test('no report is requested for a ship without an MMSI', async () => {
+test('a ship without an MMSI is reported as missing on the map, and no report is requested for it', async () => {
   const page = await startAs('manager')
   await page.route('**/getDynamicTrajectoryVesselList*', async (route) => {
     const response = await (await route.fetch()).json()
@@ -138,6 +195,7 @@ test('no report is requested for a ship without an MMSI', async () => {
   const requests: string[] = []
   page.on('request', (request) => request.url().includes('query/getShip') && requests.push(request.url()))
   await openMap(page)
+  await page.getByText('无位置信息的船舶：1').waitFor()
   await choose(page, '远洋明珠')
   await page.locator('.ship-panel', { hasText: '远洋明珠' }).waitFor()
   await choose(page, '东方启航')

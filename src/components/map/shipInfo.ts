@@ -26,6 +26,9 @@ export interface ShipInfo {
 
 const textIn = (table: ShipTexts, code?: Value): string => table[String(code)]?.[language()] ?? emptyTxt
 
+/** AIS reports the heading 511 if it is not available. */
+export const headingOf = ({ hdg }: ShipInfo): Value | undefined => (Number(hdg) === 511 ? undefined : hdg)
+
 export const shipTypeText = ({ shiptype }: ShipInfo): string => textIn(shipTypeTable, shiptype)
 export const navigationalStatusText = ({ navistat }: ShipInfo): string => textIn(shipTypeTable.navistat, navistat)
 

@@ -32,6 +32,8 @@ export default {
     end: 'To',
     unavailable: 'The map is not available',
     noPositions: 'The positions of the ships could not be fetched',
+    noPosition: 'The current position of this ship could not be fetched',
+    withoutPosition: 'Ships without a position',
     noTrack: 'No track could be fetched for this period',
   },
   route: {

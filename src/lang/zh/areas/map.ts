@@ -29,6 +29,8 @@ export default {
     end: '结束时间',
     unavailable: '地图暂不可用',
     noPositions: '未能获取船舶位置',
+    noPosition: '未能获取该船的当前位置',
+    withoutPosition: '无位置信息的船舶',
     noTrack: '未能获取该时间段的轨迹',
   },
   route: {
