@@ -1,4 +1,5 @@
 import { between, cargoes, day, many, moment, oneOf, people, perhaps, voyage } from '../firm/fleet'
+import { fileById } from '../files'
 import type { Kit, Row } from '../kit'
 import { ignored } from '../pages'
 
@@ -26,7 +27,7 @@ function fromTemplate(index: number, remarks: string): Row {
   return {
     ...documentFields(index, remarks),
     sailingPlanTemplateName: `${fileName(index)}.pdf`,
-    sailingPlanTemplatePath: '/files/F5',
+    sailingPlanTemplatePath: `/files/${fileById('F5').appendixPath}`,
     createDate: moment(-index * 2),
   }
 }

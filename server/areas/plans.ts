@@ -1,4 +1,5 @@
 import { between, cargoes, day, many, moment, monthText, oneOf, people, perhaps, remark, ships, sum, voyage } from '../firm/fleet'
+import { fileById } from '../files'
 import type { Kit, Row } from '../kit'
 
 const calls = { page: 'query/getPageByCondition', detail: 'findInfoById' }
@@ -86,9 +87,11 @@ function portBudget(index: number): Row {
   }
 }
 
+const addressOf = (file: string): string => `/files/${fileById(file).appendixPath}`
+
 const sheet = (sailingPlanTemplateName: string, createDate: string): Row => ({
   sailingPlanTemplateName,
-  sailingPlanTemplatePath: '/files/F5',
+  sailingPlanTemplatePath: addressOf('F4'),
   createDate,
 })
 
@@ -109,7 +112,7 @@ function monthFields(index: number) {
 
 function monthPlan(index: number): Row {
   const plan = monthFields(index)
-  return { ...plan, monthPlanId: 'F4', ...sheet(`${plan.month}月度计划.xlsx`, moment(-index * 30 - 1)) }
+  return { ...plan, monthPlanId: index % 2 ? 'F4' : 'F4,F2', ...sheet(`${plan.month}月度计划.xlsx`, moment(-index * 30 - 1)) }
 }
 
 function allocationPlan(index: number): Row {
@@ -120,7 +123,7 @@ function allocationPlan(index: number): Row {
     configurationName,
     appendix: {
       appendixId: 'F4',
-      appendixPath: '/files/F5',
+      appendixPath: addressOf('F4'),
       configurationName: `${configurationName}.xlsx`,
       updateDate: moment(-index * 30),
     },

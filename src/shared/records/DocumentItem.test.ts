@@ -28,3 +28,13 @@ test.each<[document: string, templateName: string | number | undefined, response
   expect([item.find('img').attributes('src'), fakeServer.request]).toEqual([picture, request])
   expect(warn.mock.calls).toEqual(response instanceof Error ? [['request failed:', 'Error', 'no answer']] : [])
 })
+
+test.each([
+  ['of a picture', '/files/1/page%201.PNG?size=small', '/files/1/page%201.PNG?size=small'],
+  ['of the document', '/files/1/Plan.xlsx', 'icon/file/excel.png'],
+  ['that is missing', undefined, 'icon/file/excel.png'],
+])('a document with an address %s', (_, address, picture) => {
+  const fields = { name: 'name', picture: 'address', file: 'id' }
+  const item = mount(DocumentItem, { props: { record: { id: '1', name: 'Plan.xlsx', address }, fields } })
+  expect(item.find('img').attributes('src')).toBe(picture)
+})

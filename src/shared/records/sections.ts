@@ -149,7 +149,10 @@ export const basics = (
 export interface DocumentFields {
   /** The field with the file's name. */
   name: string
-  /** The field with the picture's address. By default, an image shows itself, and another file its icon. */
+  /**
+   * The field with the picture's address. Without a picture, the document shows the icon of its type. By default, an
+   * image shows itself.
+   */
   picture?: string
   /** The field with the picture to show if the image can't be loaded. */
   fallbackPicture?: string

@@ -4,6 +4,7 @@ import {
   operationBudgetDisbursementInfoYearOptions,
 } from '@/api/operation/plans'
 import { maker } from '@/shared/cells/maker'
+import { numberOfFiles } from '@/shared/cells/values'
 import { menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -19,7 +20,7 @@ export const estimatesPortEnvoys = recordList({
   card: {
     title: ['operation.particularYear', 'years'],
     lines: [
-      ['operation.BudgetPortEnvoyFee', 'disbursementIds'],
+      ['operation.BudgetPortEnvoyFee', numberOfFiles('disbursementIds')],
       ['cg.sparePurchase.remark', 'remarks'],
       ...maker(),
     ],

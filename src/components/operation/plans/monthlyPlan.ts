@@ -5,6 +5,7 @@ import {
   operationMonthPlanInfoStatusOptions,
 } from '@/api/operation/plans'
 import { maker } from '@/shared/cells/maker'
+import { numberOfFiles } from '@/shared/cells/values'
 import { dateRange, menu, search, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
@@ -24,7 +25,7 @@ export const monthlyPlan = recordList({
   ],
   card: {
     title: ['cw.budgetSummary.month', 'month'],
-    lines: [['operation.monthlySchedule', 'monthPlanId'], ['cg.sparePurchase.remark', 'remarks'], ...maker()],
+    lines: [['operation.monthlySchedule', numberOfFiles('monthPlanId')], ['cg.sparePurchase.remark', 'remarks'], ...maker()],
     status: 'statusName',
   },
   opens: 'monthlyPlanDetail',

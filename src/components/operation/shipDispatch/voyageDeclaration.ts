@@ -4,6 +4,7 @@ import type { MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
 import type { Cell, Line } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
+import { numberOfFiles } from '@/shared/cells/values'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, documentTab } from '@/shared/records/sections'
@@ -43,7 +44,7 @@ export const voyageDeclaration = (kind: VoyageDeclaration) => ({
     card: {
       title: 'vesselName',
       lines: [
-        [kind.title, kind.document],
+        [kind.title, numberOfFiles(kind.document)],
         ...kind.portLines,
         ['cg.sparePurchase.remark', 'remarks'],
         ...kind.makerLines,
