@@ -161,7 +161,8 @@ function quotation(repair: number, yard: number): Row {
   return {
     id: `${idOf('quotation', repair)}-${yard}`,
     ...shipAt(repair),
-    applicationNo: numberOf('application', repair),
+    // These repairs were requested by telephone, before their applications had a number.
+    applicationNo: repair === 6 || repair === 11 ? '' : numberOf('application', repair),
     offerNo: `${numberOf('quotation', repair)}-${yard + 1}`,
     ...yardOf(repair, yard),
     makeUser: repairerOf(repair + yard).linkMan,
@@ -184,6 +185,8 @@ function compared(repair: number, yard: number): Row {
   const { id, discountTotalPrice, quotationStandard, cycle, details } = quotation(repair, yard)
   const itemsIn = ({ children }: Row): Row[] =>
     ((children as Row[]) ?? []).flatMap((row) => (row.unitPrice ? [row, ...itemsIn(row)] : itemsIn(row)))
+  /** The second yard lists the items in another order. */
+  const inOwnOrder = (items: Row[]) => (yard === 1 ? items.reverse() : items)
   const isDecided = has('completion', repair)
   return {
     id,
@@ -200,8 +203,8 @@ function compared(repair: number, yard: number): Row {
         projectType: items.projectType ?? items.deptName,
         parentTypeKey: items.parentTypeKey,
         totalPrice: items.totalPrice,
-        children: itemsIn(items).map(({ project, subtotal }) => ({
-          project: yard ? `${project}（厂报）` : project,
+        children: inOwnOrder(itemsIn(items)).map(({ project, subtotal }) => ({
+          project,
           content: `${formatMoney(Number(subtotal))}元`,
         })),
       })),

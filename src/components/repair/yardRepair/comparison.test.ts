@@ -1,35 +1,38 @@
 import { expect, test } from 'vitest'
-import { keyProjectsLast, withFirstNames } from './comparedAmounts'
+import { keyProjectsLast } from './comparedAmounts'
 import { mergedBy } from './quotationsOnCard'
 
-test('the rows of one comparison share a card', () => {
-  const row = (parityNo: string | undefined, vesselId: string, quotedId: number) => ({ parityNo, vesselId, quotedId })
-  const rows = [row('A', '1', 1), row('B', '1', 2), row('A', '1', 3), row('A', '2', 4), row(undefined, '1', 5), row(undefined, '1', 6)]
+test('the rows of one comparison share a card, which its id decides if it has no number', () => {
+  const row = (parityNo: string, vesselId: string, quotedId: number, id?: string) => ({ parityNo, vesselId, quotedId, id })
+  const rows = [
+    row('A', '1', 1, 'C1'),
+    row('B', '1', 2),
+    row('A', '1', 3),
+    row('A', '2', 4),
+    row('', '1', 5, 'C5'),
+    row('', '1', 6, 'C6'),
+    row('', '1', 7, 'C5'),
+  ]
   const cards = mergedBy('parityNo', 'vesselId')(rows)
   expect(cards.map(({ quotesVendorList }) => quotesVendorList.map(({ quotedId }: { quotedId: number }) => quotedId))).toEqual([
     [1, 3],
     [2],
     [4],
-    [5, 6],
+    [5, 7],
+    [6],
   ])
 })
 
-test('compared items get their names from the first quotation, if it has them', () => {
-  const quotation = (...names: string[]) => ({ parityViews: [{ children: names.map((project) => ({ project })) }] })
-  expect(withFirstNames([quotation('Valve', 'Pump'), quotation('valve no. 3', 'pump', 'Scaffold'), {}])).toEqual([
-    quotation('Valve', 'Pump'),
-    quotation('Valve', 'Pump', 'Scaffold'),
-    {},
-  ])
-  expect(withFirstNames([])).toEqual([])
-})
-
-test('the first group of key projects moves to the end, and the others are left out', () => {
+test('the key projects of all departments form one group at the end, with their total', () => {
   const groups = [
-    { parentTypeKey: 2, projectType: 'Engine' },
-    { parentTypeKey: '1', projectType: 'Hull' },
-    { parentTypeKey: '2', projectType: 'Deck' },
+    { parentTypeKey: 2, projectType: 'Engine', totalPrice: '14,800.10', children: [{ project: 'Shaft' }] },
+    { parentTypeKey: '1', projectType: 'Hull', totalPrice: 5 },
+    { parentTypeKey: '2', projectType: 'Deck', totalPrice: 28560.2, children: [{ project: 'Blasting' }, { project: 'Paint' }] },
+    { parentTypeKey: '2', projectType: 'Office' },
   ]
-  expect(keyProjectsLast(groups).map(({ projectType }) => projectType)).toEqual(['Hull', '重点工程'])
-  expect(keyProjectsLast([groups[1]])).toEqual([groups[1]])
+  expect(keyProjectsLast(groups)).toEqual([
+    groups[1],
+    { projectType: '重点工程', totalPrice: 43360.3, children: [{ project: 'Shaft' }, { project: 'Blasting' }, { project: 'Paint' }] },
+  ])
+  expect(keyProjectsLast([groups[1]!])).toEqual([groups[1]])
 })

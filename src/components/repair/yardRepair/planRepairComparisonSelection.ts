@@ -15,7 +15,6 @@ import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, basics, childCards, heading } from '@/shared/records/sections'
 import { amountUnlessZero } from '../amounts'
 import { repairQueue, repairDates, shipMenu, unsorted } from '../filters'
-import { withFirstNames } from './comparedAmounts'
 import { mergedBy, quotationsOnCard, yardName } from './quotationsOnCard'
 
 /** The comparisons of yards' quotations for repairs. */
@@ -80,7 +79,7 @@ export const planRepairComparisonSelectionDetail = recordDetail({
     ...info,
     id: enquiryId,
     workFlowId,
-    details: withFirstNames(details ?? []),
+    details,
   }),
   approvalButtons: noButtons,
   followUps: ['planRepairQuotationDetail', 'parityMoneyDetail'],

@@ -3,13 +3,16 @@ import { cardEntries } from '@/shared/cells/cardEntries'
 import type { Cell } from '@/shared/cells/lines'
 import { firstOf } from '@/shared/cells/values'
 
-/** Merges the rows with equal values in these fields into one card, which lists the quotations of all yards. */
+/**
+ * Merges the rows with the same bill number, and with equal values in the other fields, into one card, which lists the
+ * quotations of all yards. Without a number, only rows with the same id belong together.
+ */
 export const mergedBy =
-  (...fields: string[]) =>
+  (billNumber: string, ...others: string[]) =>
   (rows: Data[]): Data[] => {
     const cards = new Map<string, Data>()
     for (const row of rows) {
-      const key = JSON.stringify(fields.map((field) => row[field] ?? null))
+      const key = JSON.stringify([billNumber, ...(row[billNumber] ? others : ['id'])].map((field) => row[field] || null))
       const card = cards.get(key)
       if (card) card.quotesVendorList.push(row)
       else cards.set(key, { ...row, quotesVendorList: [row] })
