@@ -1,6 +1,6 @@
 import { accounts, type Account } from '../accounts'
 import { fileById, fileRecords, storeUpload } from '../files'
-import { company, crewCompany, departments, people, ships } from '../firm/fleet'
+import { company, crewCompany, departments, people, ships, sisterCompany } from '../firm/fleet'
 import { ApiError, type Kit } from '../kit'
 import { startSession } from '../sessions'
 
@@ -25,7 +25,7 @@ export default function ({ read, write, decide, historyOf }: Kit) {
 
   read('/system/query/getCompany', () => 'Corvana')
   read('/system/query/getComanyMgrUrl', ({ filesUrl }) => ({ fileUrl: filesUrl }))
-  read('/company/query/companyInfo', () => company)
+  read('/company/query/companyInfo', ({ query }) => (query.compId === sisterCompany.compId ? sisterCompany : company))
   read('/staff/query/getCurrentUserInfo', ({ account }) => staffRecord(account))
   write('/staff/api/changeInfo', ({ body, account }) => {
     const { staffName = account.person.name, staffNameEn = account.person.nameEn } = body

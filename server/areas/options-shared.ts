@@ -1,7 +1,15 @@
-import { cargoOwners } from '../firm/fleet'
+import { cargoOwners, sisterCompany } from '../firm/fleet'
 import type { Kit } from '../kit'
 
 type Codes = Record<string, [key: string, name: string, nameEn: string][]>
+
+const parametersOfSister: Codes = {
+  CURRENCY: [
+    ['1', '新加坡元', 'SGD'],
+    ['2', '美元', 'USD'],
+    ['3', '人民币', 'CNY'],
+  ],
+}
 
 const parameters: Codes = {
   CURRENCY: [
@@ -96,7 +104,9 @@ const dropDowns: Codes = {
 /** Code lists that all areas use. */
 export default function ({ read }: Kit) {
   for (const path of ['parameterTenant', 'querySystemParameter']) {
-    read(`/parameterCompany/query/${path}`, ({ query }) => parameterRows(query.constCode))
+    read(`/parameterCompany/query/${path}`, ({ query }) =>
+      parameterRows(query.constCode, query.compId === sisterCompany.compId ? { ...parameters, ...parametersOfSister } : parameters),
+    )
   }
   read('/compParameter/query/selectList', ({ query }) => parameterRows(query.constCode))
   read('/enums/query/getEnumsList', ({ query }) =>
@@ -110,8 +120,8 @@ export default function ({ read }: Kit) {
 const rows = (codes: Codes, code = '', make: (key: string, name: string, nameEn: string) => object) =>
   (codes[code] ?? []).map((entry) => make(...entry))
 
-const parameterRows = (code?: string) =>
-  rows(parameters, code, (parameterKey, parameterValue, parameterValueEn) => ({
+const parameterRows = (code?: string, codes = parameters) =>
+  rows(codes, code, (parameterKey, parameterValue, parameterValueEn) => ({
     parameterId: parameterKey,
     parameterKey,
     parameterValue,

@@ -58,6 +58,14 @@ export const crewCompany = {
   ],
 }
 
+/** Another company of the group. Its codes for currencies differ. */
+export const sisterCompany = {
+  compId: 'C003',
+  compName: 'Corvana新加坡有限公司',
+  compNameEn: 'Corvana Singapore Pte Ltd',
+  organizationMonetaryValue: 'SGD',
+}
+
 export interface Ship {
   vesselId: string
   vesselName: string

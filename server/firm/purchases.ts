@@ -1,7 +1,7 @@
 import { statusList, type Row } from '../kit'
 import { chain } from './chain'
 import { holderOf } from './crew'
-import { between, chandlers, company, day, departments, many, moment, oneOf, people, ships } from './fleet'
+import { between, chandlers, company, day, departments, many, moment, oneOf, people, ships, sisterCompany } from './fleet'
 import type { GoodsGroup } from './goods'
 import { amountInWords, cost, percentageOf, roundPrice, roundToCents, total } from './money'
 
@@ -19,6 +19,8 @@ const currencies = [
   { currencyId: '1', currencyName: '人民币', rate: 1 },
   { currencyId: 2, currencyName: '美元', rate: 0.14 },
 ]
+
+const currenciesOfSister = [{ ...currencies[0]!, currencyName: '新加坡元' }, currencies[1]!]
 
 const kinds = {
   application: '申请单',
@@ -76,6 +78,7 @@ function inState(isDone: boolean, index: number): Row {
  */
 export function purchase({ letter, name, groups, maxQuantity }: PurchaseType, index: number) {
   const ship = ships[index % ships.length]!
+  const isForSister = index % 5 === 2
   const has = (kind: Kind) => bills.has(kind, index)
   const at = bills.madeOn('application', index)
   const idOf = (kind: Kind, place: number | string = '') => `${letter}${bills.idOf(kind, index)}${place}`
@@ -114,7 +117,7 @@ export function purchase({ letter, name, groups, maxQuantity }: PurchaseType, in
     vesselId: ship.vesselId,
     vesselName: ship.vesselName,
     vesselNameEn: ship.vesselNameEn,
-    compId: company.compId,
+    compId: isForSister ? sisterCompany.compId : company.compId,
     title: `${ship.vesselName}${name}采购`,
     deviceName: content,
     makeUserName: buyer,
@@ -142,7 +145,7 @@ export function purchase({ letter, name, groups, maxQuantity }: PurchaseType, in
     openParityWay: String(1 + (index % 2)),
   }
 
-  const { rate, ...currency } = currencies[index % 3 === 1 ? 1 : 0]!
+  const { rate, ...currency } = (isForSister ? currenciesOfSister : currencies)[index % 3 === 1 ? 1 : 0]!
   const discount = [95, 100, '', 97.5][index % 4]!
   const quotations = chandlers.map((_, place): Row => {
     const supplier = chandlers[(index + place) % chandlers.length]!

@@ -8,14 +8,15 @@ export type CodeList = 'APPL_TYPE' | 'OPEN_PARITY_WAY' | 'CURRENCY' | 'SETTLEMEN
 
 const codeLists = cachedCall<Data[]>(parameterCompanyParameterTenant)
 
-/**
- * The entry of a code in a company's list, with its names in `parameterValue` and `parameterValueEn`. Without
- * `compId`, the list is that of the user's company.
- */
+/** A company's list of codes; by default that of the user's company. Undefined until it has loaded. */
+const codesOf = (constCode: CodeList, compId?: string | null) =>
+  codeLists({ compId: compId || userInfo().compId, constCode })
+
+/** The entry of a code in a company's list, with its names in `parameterValue` and `parameterValueEn`. */
 export function codeRow(constCode: CodeList, code: unknown, compId?: string | null): Data | undefined {
   if (code === undefined || code === null || code === '') return undefined
-  return codeLists({ compId: compId || userInfo().compId, constCode })?.find(({ parameterKey }) => String(parameterKey) === String(code))
+  return codesOf(constCode, compId)?.find(({ parameterKey }) => String(parameterKey) === String(code))
 }
 
-/** Whether the list of the user's company has entries. False until the list has loaded. */
-export const hasCodes = (constCode: CodeList): boolean => !!codeLists({ compId: userInfo().compId, constCode })?.length
+/** Whether a company's list has entries. False until it has loaded. */
+export const hasCodes = (constCode: CodeList, compId?: string | null): boolean => !!codesOf(constCode, compId)?.length

@@ -1,6 +1,6 @@
 import { cachedCall } from '@/api/cachedCall'
 import type { Data } from '@/api/call'
-import { codeRow, type CodeList } from '@/api/codes'
+import { codeRow } from '@/api/codes'
 import { companyCompanyInfo } from '@/api/shared'
 import { t } from '@/lang'
 import { inCurrency } from '@/shared/cells/amounts'
@@ -24,10 +24,6 @@ export const price = (field: string) => (line: Data) => (line[field] ? fullPrice
 /** The name of a bill's currency. The bill's groups and lines can be passed too, because they have its code. */
 export const currencyOf = ({ currencyId, compId }: Data): string =>
   codeRow('CURRENCY', currencyId, compId)?.parameterValue ?? ''
-
-/** The text of a code from the list of the user's own company, even if the bill belongs to another company. */
-export const ownCompanyCodeText = (list: CodeList, field: string) => (bill: Data) =>
-  codeRow(list, bill[field])?.parameterValue || undefined
 
 const companies = cachedCall<Data>(companyCompanyInfo)
 

@@ -3,12 +3,12 @@ import type { Call, Data } from '@/api/call'
 import type { MessageKey } from '@/lang'
 import type { Card } from '@/shared/cells/card'
 import { beside, type Cell } from '@/shared/cells/lines'
+import { codeText } from '@/shared/cells/values'
 import { departmentMenu } from '@/shared/lists/filters'
 import { noButtons } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, basics, remark } from '@/shared/records/sections'
 import type { PageResult } from '@/utils/request'
-import { ownCompanyCodeText } from '../amounts'
 import { toBill, type Chain } from '../chains'
 import { goods, hasGoods } from '../goods'
 import { applicationHistory } from '../histories'
@@ -49,7 +49,7 @@ interface Application {
   line: Card
 }
 
-export const applicationType = ownCompanyCodeText('APPL_TYPE', 'applTypeId')
+export const applicationType = codeText('APPL_TYPE', 'applTypeId')
 
 /** An application, the first bill of a chain. Nobody approves it here. */
 export const application = ({ heading }: Chain, { title, fetchRecord, terms, line }: Application): Component =>

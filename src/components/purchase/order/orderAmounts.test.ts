@@ -1,4 +1,6 @@
+import { flushPromises } from '@vue/test-utils'
 import { expect, test } from 'vitest'
+import { fakeServer } from '@/api/fakeServer'
 import { formatAmount, price } from '../amounts'
 import { inCompanyCurrency, withAmounts } from './orderAmounts'
 
@@ -26,9 +28,14 @@ test.each([
   expect(order.deviceList.map(({ total }: { total: number }) => total)).toEqual([45.5, undefined])
 })
 
-test('the rounded total is converted to the currency of the company', () => {
-  const order = withAmounts({ exchangeRate: 0.01, deviceList: [{ partList: [{ verifyQuantity: 3, decidePrice: 0.475 }] }] })
-  expect([formatAmount(order.afterDiscountLower), inCompanyCurrency(order)]).toEqual(['1.43', '143.00'])
+test('the rounded total is converted to the currency of the order’s company', async () => {
+  const order = withAmounts({ compId: 'C2', exchangeRate: 0.01, deviceList: [{ partList: [{ verifyQuantity: 3, decidePrice: 0.475 }] }] })
+  fakeServer.response = { data: { organizationMonetaryValue: 'SGD' } }
+  // The first use of the amount starts to load the company.
+  inCompanyCurrency(order)
+  await flushPromises()
+  expect([formatAmount(order.afterDiscountLower), inCompanyCurrency(order)]).toEqual(['1.43', '143.00SGD'])
+  expect(fakeServer.request).toBe('GET /pb/company/query/companyInfo?compId=C2')
 })
 
 test('an amount without a currency has no suffix', () => {

@@ -1,9 +1,8 @@
 import { cachedCall } from '@/api/cachedCall'
 import type { Data } from '@/api/call'
 import { newsExchangeRateGetExchangeRate } from '@/api/purchase'
-import { companyCurrency } from '@/shared/cells/amounts'
 import { product, roundTo, sum, type Amount } from '@/utils/numbers'
-import { formatAmount } from '../amounts'
+import { companyCurrencyOf, formatAmount } from '../amounts'
 import { withSubtotals } from '../subtotals'
 
 const exchangeRates = cachedCall<Data>(newsExchangeRateGetExchangeRate)
@@ -17,7 +16,7 @@ export function exchangeRateOf({ exchangeRate, currencyId, createDate }: Data): 
 
 export function inCompanyCurrency(order: Data): string | undefined {
   const rate = exchangeRateOf(order)
-  return rate ? formatAmount(Number(order.afterDiscountLower ?? 0) / Number(rate), companyCurrency()) : undefined
+  return rate ? formatAmount(Number(order.afterDiscountLower ?? 0) / Number(rate), companyCurrencyOf(order)) : undefined
 }
 
 const roundToCent = (amount: number): number => Number(roundTo(amount, 2))

@@ -5,7 +5,7 @@ import type { MessageKey } from '@/lang'
 import type { Card } from '@/shared/cells/card'
 import { cardEntries } from '@/shared/cells/cardEntries'
 import type { Cell } from '@/shared/cells/lines'
-import { raw, type Value } from '@/shared/cells/values'
+import { codeText, raw, type Value } from '@/shared/cells/values'
 import { statuses, type Filter, type Query } from '@/shared/lists/filters'
 import { pendingQueue } from '@/shared/lists/queues'
 import { readOnly } from '@/shared/records/screenButtons'
@@ -13,7 +13,7 @@ import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, basics, cells, remark, totals, type RecordTab } from '@/shared/records/sections'
 import { remainingDaysText } from '@/utils/deadline'
 import type { PageResult } from '@/utils/request'
-import { formatAmount, freight, ownCompanyCodeText, taxRate } from '../amounts'
+import { formatAmount, freight, taxRate } from '../amounts'
 import { toBill, type Chain } from '../chains'
 import { goods } from '../goods'
 import { openPeriod } from '../inquiry/inquiry'
@@ -55,10 +55,10 @@ export const quotationList = (chain: Chain, list: QuotationList): Component =>
   })
 
 export const currencyName = (quotation: Data): string | undefined =>
-  ownCompanyCodeText('CURRENCY', 'currencyId')(quotation) ?? quotation.currencyName ?? undefined
+  codeText('CURRENCY', 'currencyId')(quotation) ?? quotation.currencyName ?? undefined
 export const paymentTerms = (quotation: Data) =>
-  ownCompanyCodeText('SETTLEMENT_FLAG', 'settlementFlag')(quotation) ?? quotation.settlementFlagName
-export const invoiceType = (quotation: Data) => ownCompanyCodeText('INVOICE_FLAG', 'invoiceFlag')(quotation) ?? quotation.invoice
+  codeText('SETTLEMENT_FLAG', 'settlementFlag')(quotation) ?? quotation.settlementFlagName
+export const invoiceType = (quotation: Data) => codeText('INVOICE_FLAG', 'invoiceFlag')(quotation) ?? quotation.invoice
 
 /** The first two tabs for spare parts and materials: the inquiry and the supplier's terms. */
 export const inquiryAndTerms = (taxRateOf: Value): RecordTab[] => [

@@ -2,10 +2,11 @@ import { purMaBillInfoSelectDetail, purMaBillInfoSelectPage } from '@/api/purcha
 import { materialStatement } from '@/shared/approval/approvalMethods'
 import { inCurrency } from '@/shared/cells/amounts'
 import { beside } from '@/shared/cells/lines'
+import { currencyOf } from '../amounts'
 import { materials } from '../chains'
 import { files } from '../goods'
 import { amountsWithFreight, statement, statementList } from './statement'
-import { currency, priceInCurrency, subtotal } from './statementAmounts'
+import { priceInCurrency, subtotal } from './statementAmounts'
 
 export const materialStatementList = statementList(materials, {
   title: 'cg.materialPurchase.materialSettlement',
@@ -26,7 +27,7 @@ export const materialStatementDetail = statement(materials, {
       beside(
         [
           'cg.sparePurchase.listPrice',
-          (line) => (line.bargainPrice ? inCurrency(line.bargainPrice, currency(line)) : undefined),
+          (line) => (line.bargainPrice ? inCurrency(line.bargainPrice, currencyOf(line)) : undefined),
         ],
         ['navigation.shipSupply.inStoreQuantity', 'inStoreQuantity'],
       ),

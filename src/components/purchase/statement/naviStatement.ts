@@ -1,10 +1,10 @@
 import { purMapBillInfoSelectDetail, purMapBillInfoSelectPage } from '@/api/purchase'
 import { chartStatement } from '@/shared/approval/approvalMethods'
 import { beside } from '@/shared/cells/lines'
-import { formatAmount, fullPrice, price } from '../amounts'
+import { currencyOf, formatAmount, fullPrice, price } from '../amounts'
 import { charts } from '../chains'
 import { statement, statementList } from './statement'
-import { currency, groupTotalOrZero } from './statementAmounts'
+import { groupTotalOrZero } from './statementAmounts'
 
 export const naviStatementList = statementList(charts, {
   title: 'cg.navStatementPurchase.naviStatementTitle',
@@ -44,7 +44,7 @@ export const naviStatementDetail = statement(charts, {
   atFoot: [
     [
       'cg.navStatementPurchase.totalPrice',
-      (bill) => (Number(bill.totalAmountLower) ? formatAmount(bill.totalAmountLower, currency(bill)) : undefined),
+      (bill) => (Number(bill.totalAmountLower) ? formatAmount(bill.totalAmountLower, currencyOf(bill)) : undefined),
     ],
   ],
 })

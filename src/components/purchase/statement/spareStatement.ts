@@ -16,8 +16,11 @@ export const spareStatementList = statementList(spareParts, {
 
 const orders = cachedCall<Data>(purSpPurchasInfoSelectDetail)
 
-/** The tax point is a field of the order. Some statements have no order. */
-const taxPoint = ({ purchaseId }: Data) => (purchaseId && orders({ purchaseId })?.taxPoint) || 0
+/** The tax point is a field of the order, and 0 for a statement without an order. Undefined until the order has loaded. */
+export function taxPoint({ purchaseId }: Data) {
+  const order = purchaseId ? orders({ purchaseId }) : null
+  return order === undefined ? undefined : order?.taxPoint || 0
+}
 
 export const spareStatementDetail = statement(spareParts, {
   title: 'cg.sparePurchase.statementDetails',

@@ -17,12 +17,11 @@ import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, basics, remark, totals } from '@/shared/records/sections'
 import { sum, type Amount } from '@/utils/numbers'
 import type { PageResult } from '@/utils/request'
-import { formatAmount, ownCompanyCodeText } from '../amounts'
+import { currencyOf, formatAmount } from '../amounts'
 import type { Chain } from '../chains'
 import { goods } from '../goods'
 import { officeQuery, purchaseList } from '../purchaseList'
 import {
-  currency,
   goodsConverted,
   goodsOwed,
   groupTotal,
@@ -54,10 +53,10 @@ export const statementList = (
   }: StatementList,
 ): Component => {
   const inCurrency = (row: Data) =>
-    row.currencyId && hasValue(row.totalAmountLower) ? formatAmount(total(row), currency(row)) : undefined
+    row.currencyId && hasValue(row.totalAmountLower) ? formatAmount(total(row), currencyOf(row)) : undefined
   // Show no amount until the names of the currencies have loaded.
   const totalLine = ({ record }: { record: Data }) =>
-    hasCodes('CURRENCY') ? LabelledValue({ record, cell: ['cg.sparePurchase.totalAmountOriginal', inCurrency] }) : ''
+    hasCodes('CURRENCY', record.compId) ? LabelledValue({ record, cell: ['cg.sparePurchase.totalAmountOriginal', inCurrency] }) : ''
   return purchaseList({
     ...list,
     search: 'cg.querytitle7',
@@ -139,11 +138,11 @@ export const statement = (
           ['cg.applydetails.purchaseType', 'purchaseTypeName'],
           [
             'cg.applydetails.transFee',
-            (bill) => (Number(bill.transFee) ? formatAmount(bill.transFee, currency(bill)) : undefined),
+            (bill) => (Number(bill.transFee) ? formatAmount(bill.transFee, currencyOf(bill)) : undefined),
           ],
-          ['cg.sparePurchase.originalCurrency', ownCompanyCodeText('CURRENCY', 'currencyId')],
+          ['cg.sparePurchase.originalCurrency', codeText('CURRENCY', 'currencyId')],
           ...amounts,
-          ['cg.applydetails.invoiceFlag', ownCompanyCodeText('INVOICE_FLAG', 'invoiceFlag')],
+          ['cg.applydetails.invoiceFlag', codeText('INVOICE_FLAG', 'invoiceFlag')],
           ['cg.applydetails.settlementFlag', codeText('SETTLEMENT_FLAG', 'settlementFlag')],
           ['cg.applydetails.deliveryType', 'deliveryType'],
         ],

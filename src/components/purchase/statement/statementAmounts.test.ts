@@ -13,8 +13,10 @@ import {
 } from './statementAmounts'
 
 vi.mock('@/api/shared', () => ({
-  parameterCompanyParameterTenant: () => Promise.resolve({ data: [{ parameterKey: '2', parameterValue: 'USD' }] }),
-  companyCompanyInfo: () => Promise.resolve({ data: { organizationMonetaryValue: 'CNY' } }),
+  parameterCompanyParameterTenant: async ({ compId }: Data) => ({
+    data: [{ parameterKey: '2', parameterValue: compId === 'C1' ? 'USD' : 'SGD' }],
+  }),
+  companyCompanyInfo: async ({ compId }: Data) => ({ data: { organizationMonetaryValue: compId === 'C1' ? 'CNY' : 'SGD' } }),
 }))
 
 const groups = [
@@ -31,7 +33,7 @@ const groups = [
 const amounts = (statement: Data) =>
   [totalOwed, totalConverted, goodsOwed, goodsConverted].map((shown) => shown(statement))
 
-test('the amount to pay for the received goods, with and without the freight', async () => {
+test('the amount to pay for the received goods, with and without the freight, in the currencies of the bill’s company', async () => {
   const statement = withTotals({ currencyId: 2, transFee: 5, exchangeRate: 7, compId: 'C1', deviceList: groups })
   // The first use of the amounts starts to load the names of the currencies.
   amounts(statement)

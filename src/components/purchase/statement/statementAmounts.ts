@@ -4,9 +4,6 @@ import { emptyTxt, product, roundTo, sum, type Amount } from '@/utils/numbers'
 import { formatAmount, companyCurrencyOf, currencyOf, fullPrice } from '../amounts'
 import { withSubtotals } from '../subtotals'
 
-/** The currency of a statement or of one of its lines, from the code list of the user's own company. */
-export const currency = ({ currencyId }: Data): string => currencyOf({ currencyId })
-
 export const hasValue = (value: unknown): boolean => value !== undefined && value !== null && value !== ''
 
 /** The received quantity times the settlement price, rounded to the cent. */
@@ -19,14 +16,14 @@ export function withTotals(statement: Data): Data {
   return { ...bill, goodsTotal: sum(bill.deviceList.map(({ total }: Data) => total)) }
 }
 
-const owed = (bill: Data, value: Amount) => (hasValue(value) ? formatAmount(value, currency(bill)) : undefined)
+const owed = (bill: Data, value: Amount) => (hasValue(value) ? formatAmount(value, currencyOf(bill)) : undefined)
 
 export const groupTotal = (group: Data) => owed(group, group.total)
 /** For statements of navigation supplies, where the total of a group without lines is 0. */
 export const groupTotalOrZero = (group: Data) => groupTotal({ ...group, total: group.total ?? 0 })
 export const subtotal = (line: Data) => owed(line, line.subtotal)
 export const priceInCurrency = (field: string) => (line: Data) =>
-  line[field] ? inCurrency(fullPrice(line[field]), currency(line)) : undefined
+  line[field] ? inCurrency(fullPrice(line[field]), currencyOf(line)) : undefined
 
 // Without a total of the goods, no amount is shown, not even the freight.
 
