@@ -1,5 +1,5 @@
 import { day, departments, many, shipAt } from '../firm/fleet'
-import { documentAt, documents, personAt } from '../firm/ism'
+import { documentAt, personAt } from '../firm/ism'
 import { splitDetails, type Kit, type Resource, type Row } from '../kit'
 import { ignored, pageOf } from '../pages'
 
@@ -10,10 +10,9 @@ const disposals = ['由大副和二副在场销毁，记录已由船长签字寄
 
 const request = (index: number): Row => {
   const { deptId, deptName } = departments[index % 5]!
-  const { folderId } = documentAt(index)
+  const { folderId, templateName } = documentAt(index)
   return {
-    // A request has the name of the first document in its folder.
-    fileName: documents.find((document) => document.folderId === folderId)!.templateName,
+    fileName: templateName,
     fileFolderId: folderId,
     fileTypeId: index % 4 ? '2' : '1',
     fileTemplateType: documentAt(index).fileTemplateType,

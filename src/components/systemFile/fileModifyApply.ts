@@ -1,10 +1,10 @@
+import { cachedCall } from '@/api/cachedCall'
 import { listOf, type Data } from '@/api/call'
 import { shipOptions, staffDeptListByCompId } from '@/api/shared'
 import {
   ismFileModificationApplyInfoGetApplyInfoById,
   ismFileModificationApplyInfoGetPageByCondition,
   modificationApplyStatusOptions,
-  txFileTemplateInfoGetFileTemplateInfoByPage,
   txFileTypeInfoFindTreeList,
 } from '@/api/systemFile'
 import { beside } from '@/shared/cells/lines'
@@ -41,41 +41,29 @@ export const fileModifyApply = documentRecordList({
   opens: 'fileModifyApplyDetail',
 })
 
-/** Loads the request, and from other calls the names of its department, folder and document. */
-async function fetchRequest(query: Data) {
-  const { data } = await ismFileModificationApplyInfoGetApplyInfoById(query)
-  if (!data) return {}
-  const { compId } = userInfo()
-  const { deptId, deptName, fileFolderId, fileName } = data
-  const [departments, types, templates] = await Promise.all([
-    staffDeptListByCompId({ compId }),
-    txFileTypeInfoFindTreeList({ compId }),
-    txFileTemplateInfoGetFileTemplateInfoByPage({ compId, folderId: fileFolderId, currentPage: 1, pageSize: 999 }),
-  ])
-  const department = listOf(departments.data).find((dept) => dept.deptId === deptId)
-  return {
-    data: {
-      ...data,
-      deptName: department?.deptName ?? deptName,
-      folder: pathTo(fileFolderId, listOf(types.data)).join('/'),
-      fileName: templates.data?.records?.[0]?.templateName ?? fileName,
-    },
-  }
-}
+const departments = cachedCall(staffDeptListByCompId)
+const folders = cachedCall(txFileTypeInfoFindTreeList)
+
+/** The department's current name. Until the departments have loaded, the name in the request. */
+const department = ({ deptId, deptName }: Data) =>
+  listOf(departments({ compId: userInfo().compId })).find((dept) => dept.deptId === deptId)?.deptName || deptName || undefined
+
+const folder = ({ fileFolderId }: Data) =>
+  pathTo(fileFolderId, listOf(folders({ compId: userInfo().compId }))).join('/') || undefined
 
 const kinds = { '1': 'systemModular.apply.newDocument', '2': 'systemModular.apply.amendment' } as const
 
 export const fileModifyApplyDetail = recordDetail({
   title: 'systemModular.apply.applyDetail',
-  fetchRecord: fetchRequest,
+  fetchRecord: ismFileModificationApplyInfoGetApplyInfoById,
   tabs: [
     basics(
       [
         ['systemModular.apply.modification', enumText('fileTypeId', kinds)],
-        ['systemModular.apply.noOrName', 'folder'],
+        ['systemModular.apply.noOrName', folder],
         ['systemModular.apply.fileName', 'fileName'],
         ['systemModular.apply.versionModification', 'version'],
-        ['systemModular.apply.applyModificationDept', 'deptName'],
+        ['systemModular.apply.applyModificationDept', department],
         ['navigational.apply.applyPeople', 'applyUser'],
         ['navigational.apply.applyDate', 'applyDate'],
       ],
