@@ -121,6 +121,8 @@ const programme = (index: number): Row => {
       type('4', '其他培训', ''),
       item('4', '4月', topics[3]!, '视频学习，岸基考试'),
       item('4', '', '新规则宣贯', '随规则生效时间安排'),
+      // The type of this training has no row.
+      item('2', '9月', topics[0]!),
     ],
   }
 }
@@ -160,21 +162,26 @@ const training = (index: number): Row => ({
 const types = ['安全培训', '技能培训', '体系培训']
 const results = ['优秀', '良好', '一般', '较差', '合格', '极差']
 
-/** A training of a seafarer ashore for his next ship. */
+/** A training of seafarers ashore for their next ships. Every fourth one has three seafarers, the others one. */
 function application(index: number): Row {
   const one = pick(ashore, index * 3)
   // The latest training hasn't ended yet.
   const trainingOverDate = index ? day(-index * 6 + 2) : ''
-  const trained: Row = {
-    seafarerName: one.name,
-    intendedShipName: one.ship.vesselName,
-    intendedDutyName: one.duty.dutyName,
-    trainResult: trainingOverDate && pick(results, index),
-    ...attachmentFields(index, 'appendixFileUrl', 'addressCount'),
-  }
+  const seafarers = many(index % 4 === 2 ? 3 : 1, (place): Row => {
+    const { name, ship, duty } = pick(ashore, index * 3 + place)
+    return {
+      seafarerName: name,
+      intendedShipName: ship.vesselName,
+      intendedDutyName: duty.dutyName,
+      trainResult: trainingOverDate && pick(results, index + place),
+      ...attachmentFields(index + place, 'appendixFileUrl', 'addressCount'),
+    }
+  })
+  const trained = seafarers[0]!
   return {
     ...trained,
-    seafarerNames: one.name,
+    seafarers,
+    seafarerNames: seafarers.map(({ seafarerName }) => seafarerName).join(','),
     intendedDutyId: one.duty.dutyId,
     dutyId: one.duty.dutyId,
     vesselId: one.ship.vesselId,
@@ -217,7 +224,7 @@ export default function (kit: Kit) {
     detail: 'query/getInfoById',
     dateField: 'operateDate',
     progress: ({ operateDate }) => (isLongAgo(operateDate) ? 'done' : undefined),
-    asDetail: (row) => ({ applyInfo: withStatusNames(row), applyDetailInfos: [row] }),
+    asDetail: ({ seafarers, ...row }) => ({ applyInfo: withStatusNames(row), applyDetailInfos: seafarers }),
     rows: many(25, application),
   })
   crewPage(kit, '/crewTrainingInfo/query/getListByCondition', applications, {

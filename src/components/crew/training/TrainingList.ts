@@ -1,4 +1,4 @@
-import type { Data } from '@/api/call'
+import { listOf, type Data } from '@/api/call'
 import {
   crewTrainingInfoGetInfoById,
   crewTrainingInfoGetListByCondition,
@@ -7,13 +7,14 @@ import {
   trainingTypeOptions,
 } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
-import { beside } from '@/shared/cells/lines'
+import { fileLink } from '@/shared/cells/fileLink'
+import { beside, type Cell } from '@/shared/cells/lines'
 import { chips, clearableDates, menu, search } from '@/shared/lists/filters'
 import { reportQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { readOnly } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { filesCell, remark } from '@/shared/records/sections'
+import { childCards, filesCell, remark, when } from '@/shared/records/sections'
 import { emptyTxt } from '@/utils/numbers'
 import { crewBasics } from '../crewRecord'
 import { gradeBadge } from '../grades'
@@ -50,37 +51,50 @@ export const TrainingList = recordList({
   opens: 'TrainingDetail',
 })
 
-/** The application, with the fields of its first seafarer. */
-function withFirstSeafarer({ applyInfo, applyDetailInfos }: Data): Data {
-  const { seafarerName, intendedShipName, intendedDutyName, trainResult, appendixFileUrl, addressCount } =
-    applyDetailInfos?.[0] ?? {}
+/** The application, with the fields of its seafarer. Several seafarers become a list. */
+function withSeafarers({ applyInfo, applyDetailInfos }: Data): Data {
+  const seafarers = listOf(applyDetailInfos)
+  if (seafarers.length > 1) return { ...applyInfo, seafarers }
+  const { seafarerName, intendedShipName, intendedDutyName, trainResult, appendixFileUrl, addressCount } = seafarers[0] ?? {}
   return { ...applyInfo, seafarerName, intendedShipName, intendedDutyName, trainResult, appendixFileUrl, addressCount }
 }
+
+const name: Cell = ['crewManage.training.crewName', 'seafarerName']
+const ship: Cell = ['crewManage.training.ship', 'intendedShipName']
+const duty: Cell = ['crewManage.training.certDuty', 'intendedDutyName']
+const result: Cell = ['crewManage.training.trainingResult', 'trainResult']
 
 export const TrainingDetail = recordDetail({
   title: 'crewManage.training.trainingDetail',
   fetchRecord: crewTrainingInfoGetInfoById,
-  transform: withFirstSeafarer,
+  transform: withSeafarers,
   ...readOnly,
   tabs: [
     crewBasics(
-      [
-        ['crewManage.training.crewName', 'seafarerName'],
-        ['crewManage.training.ship', 'intendedShipName'],
+      ({ seafarers }) => [
+        ...(seafarers ? [] : [name, ship]),
         ['crewManage.training.makePeople', 'operateUserName'],
         ['crewManage.training.makeDate', 'operateDate'],
-        ['crewManage.training.certDuty', 'intendedDutyName'],
+        ...(seafarers ? [] : [duty]),
         ['crewManage.training.trainingType', 'trainType'],
         ['crewManage.training.trainingPeople', 'trainPerson'],
         ['crewManage.training.trainingPlace', 'trainingPlace'],
         ['crewManage.training.trainingMode', 'trainStyle'],
         ['crewManage.training.trainingStartDate', 'trainingBeginDate'],
         ['crewManage.training.trainingEndDate', 'trainingOverDate'],
-        ['crewManage.training.trainingResult', 'trainResult'],
+        ...(seafarers ? [] : [result]),
       ],
       [
         remark('remark', 'crewManage.training.trainingContent'),
-        filesCell('appendixFileUrl', 'crewManage.training.file', 'addressCount'),
+        ...when(({ seafarers }) => !seafarers, [
+          filesCell('appendixFileUrl', 'crewManage.training.file', 'addressCount'),
+        ]),
+        ...when(({ seafarers }) => seafarers, [
+          childCards('seafarers', {
+            title: name,
+            lines: [ship, duty, result, fileLink('crewManage.training.file', 'appendixFileUrl', 'addressCount')],
+          }),
+        ]),
       ],
     ),
   ],

@@ -5,7 +5,7 @@ export type ContentLine = { label?: string; text: unknown } | { label: string; s
 
 /** A part of a training's content. Each entry is a group of lines. */
 export interface ContentBlock {
-  title: string
+  title?: string
   subtitle?: string
   entries: ContentLine[][]
 }
