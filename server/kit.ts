@@ -110,6 +110,15 @@ interface Task extends Pick<Resource, 'ownStatus'> {
   operations: Row[]
 }
 
+/** An approval step without a decision. */
+const openStep = ({ name, role }: Person): Row => ({
+  approved: null,
+  endTime: '',
+  operatorName: name,
+  operatorMajorRoleName: role,
+  auditMind: '',
+})
+
 export function createKit() {
   const reads = new Map<string, Handler>()
   const writes = new Map<string, Handler>()
@@ -157,7 +166,9 @@ export function createKit() {
     if (tasks.has(`T${row.id}`)) throw new Error(`Two records that need an approval have the id ${row.id}.`)
     tasks.set(`T${row.id}`, task)
     addHistory(task, undefined, '', authorOf(row) ?? people[index % people.length]!, age)
-    if (state === 'done') addHistory(task, true, '同意', approvers[index % approvers.length]!, Math.max(0, age - 1))
+    const approver = approvers[index % approvers.length]!
+    if (state === 'done') addHistory(task, true, '同意', approver, Math.max(0, age - 1))
+    if (state === 'tracked') task.steps.unshift(openStep(approver))
     row.workflowId = `W${row.id}`
     setState(state, task)
     if (state === 'pending') row.taskId = `T${row.id}`

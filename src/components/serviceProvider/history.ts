@@ -1,5 +1,5 @@
 import { servicerMerchantInfoGetBillOperateHis } from '@/api/serviceProvider'
-import { operationsByWorkflow, type AuditEntry, type HistoryIds, type HistorySource } from '@/shared/records/histories'
+import { isReturned, operationsByWorkflow, type AuditEntry, type HistoryIds, type HistorySource } from '@/shared/records/histories'
 
 const { operations, byWorkflow } = operationsByWorkflow(servicerMerchantInfoGetBillOperateHis)
 
@@ -17,6 +17,6 @@ export const history: HistorySource = {
   byWorkflow,
   audit: async (ids) =>
     (await steps(ids))
-      .filter(({ auditStatus }) => auditStatus)
-      .map((step) => ({ ...step, auditStatus: Number(step.auditStatus) !== 0 })),
+      .filter(({ auditStatus }) => auditStatus || isReturned(auditStatus))
+      .map((step) => ({ ...step, auditStatus: !isReturned(step.auditStatus) })),
 }

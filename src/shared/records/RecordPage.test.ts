@@ -127,3 +127,11 @@ test('shows the result of an operation for numbers, texts and booleans', async (
   const texts = app.findAll('.time-line strong').map((row) => row.text().replace('Status：Approval', '').trim())
   expect(texts).toEqual(['[Failed]', '[Adopt]', '[Failed]', '[Adopt]', '', ''])
 })
+
+test('only a refused approval step has a reason for the return', async () => {
+  const steps = [false, 0, '0', true, 1, null, ''].map((auditStatus) => ({ auditStatus }))
+  const { app, tap } = await open({ audit: async () => steps })
+  await tap('Audit information')
+  const texts = app.findAll('.time-line strong').map((row) => row.text())
+  expect(texts).toEqual([...Array(3).fill('Reason for return：'), ...Array(4).fill('Opinion：')])
+})

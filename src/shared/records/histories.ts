@@ -14,6 +14,8 @@ export interface AuditEntry {
   auditOpinion?: string
 }
 
+export const isReturned = (auditStatus: unknown): boolean => ['false', '0'].includes(String(auditStatus))
+
 /** The ids with which a record's histories are loaded. The calls for the approval steps need the last two. */
 export interface HistoryIds {
   historyId: string

@@ -1,6 +1,7 @@
 import { t } from '@/lang'
 import type { Cell, Cells } from '@/shared/cells/lines'
 import { raw, enumText, type Value } from '@/shared/cells/values'
+import { isReturned } from './histories'
 
 export const person: Value = ({ auditPosition, auditName }) => [auditPosition, auditName].filter(Boolean).join(' ')
 
@@ -22,7 +23,7 @@ const operation =
   ({ auditOpinion }) => [outcome, ...(auditOpinion ? [reason] : []), ...operatorAndDate]
 
 const opinion: Cell = [
-  { label: ({ auditStatus }) => t(auditStatus === true ? 'cg.applydetails.auditOpinion' : 'cg.applydetails.returnReason') },
+  { label: ({ auditStatus }) => t(isReturned(auditStatus) ? 'cg.applydetails.returnReason' : 'cg.applydetails.auditOpinion') },
   raw('auditOpinion'),
 ]
 
