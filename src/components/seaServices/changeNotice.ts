@@ -1,7 +1,7 @@
 import type { Data } from '@/api/call'
 import { changeNoticeInfoFindInfoById, changeNoticeInfoFindPage, monitorChangeNoticeInfoStatusOptions } from '@/api/sea'
 import { maker } from '@/shared/cells/maker'
-import { valueOf } from '@/shared/cells/values'
+import { noValue, valueOf } from '@/shared/cells/values'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, basics, cells, childCards, heading, remark, when } from '@/shared/records/sections'
@@ -44,8 +44,7 @@ export const changeNoticeDetail = recordDetail({
           cells([
             ['sea.recipient', 'receiverName'],
             ['sea.jobStartTime', 'workDate'],
-            // The server sends only one date.
-            ['sea.jobEndTime', 'workDate'],
+            ['sea.jobEndTime', noValue],
           ]),
           { component: SignatureCell },
           filesCell(),

@@ -71,8 +71,10 @@ const hours = [
   grid(weatherHours, { heading: 'operation.remark26', columns: 3 }),
 ]
 
-/** The report's rows don't say to which port they belong, so every section shows the first row. */
 const firstRow = ({ details }: Data): Data => details?.[0] ?? {}
+
+/** The report doesn't say which of the hours belong to a port. */
+const hoursOfPort = within(() => ({}), hours)
 
 export const endVoyageReportDetail = recordDetail({
   title: 'operation.EndVoyageReportDetail',
@@ -140,8 +142,8 @@ export const endVoyageReportDetail = recordDetail({
         ),
         panels([
           { title: 'operation.remark48', sections: hours },
-          { title: 'operation.loadingPort', sections: hours },
-          { title: 'operation.PortDischarge', sections: hours },
+          { title: 'operation.loadingPort', sections: hoursOfPort },
+          { title: 'operation.PortDischarge', sections: hoursOfPort },
         ]),
       ]),
     },
