@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
+import { simulateFaults } from '../server/trouble'
 import { countWaiting, open, startAs, usePhones, waitForScreen } from './phone'
 
 usePhones()
@@ -94,4 +95,17 @@ test('the documents of another company come with its own departments', async () 
   await choose(page, 1, '培训部')
   await card(page, '公司安全与环保方针（船员管理版）').waitFor()
   expect(await page.locator('.record-card').count()).toBe(1)
+})
+
+test('a request to change a document has its own name, and opens without its folder if the folders don’t load', async () => {
+  const page = await startAs('manager')
+  simulateFaults([{ path: 'txFileTypeInfo', status: 500 }, { path: 'deptListByCompId', status: 500 }])
+  await open(page, '#/systemFile/fileModifyApply')
+  // Another document of this folder comes first.
+  await card(page, '火灾应急程序').locator('h3').click()
+  await waitForScreen(page, '#/systemFile/fileModifyApplyDetail')
+  const cell = (label: string) => page.locator('.cell-group > div:visible', { hasText: label }).innerText()
+  await expect.poll(() => cell('文件名称')).toContain('火灾应急程序')
+  expect(await cell('所属目录')).toContain('--')
+  expect(await cell('申请修改部门')).toContain('海务部')
 })
