@@ -3,6 +3,7 @@ import type { Kit } from '../kit'
 
 type Codes = Record<string, [key: string, name: string, nameEn: string][]>
 
+/** The lists in which the sister company differs. */
 const parametersOfSister: Codes = {
   CURRENCY: [
     ['1', '新加坡元', 'SGD'],

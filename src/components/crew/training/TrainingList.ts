@@ -64,6 +64,22 @@ const ship: Cell = ['crewManage.training.ship', 'intendedShipName']
 const duty: Cell = ['crewManage.training.certDuty', 'intendedDutyName']
 const result: Cell = ['crewManage.training.trainingResult', 'trainResult']
 
+const cells: Cell[] = [
+  name,
+  ship,
+  ['crewManage.training.makePeople', 'operateUserName'],
+  ['crewManage.training.makeDate', 'operateDate'],
+  duty,
+  ['crewManage.training.trainingType', 'trainType'],
+  ['crewManage.training.trainingPeople', 'trainPerson'],
+  ['crewManage.training.trainingPlace', 'trainingPlace'],
+  ['crewManage.training.trainingMode', 'trainStyle'],
+  ['crewManage.training.trainingStartDate', 'trainingBeginDate'],
+  ['crewManage.training.trainingEndDate', 'trainingOverDate'],
+  result,
+]
+const withoutSeafarer = cells.filter((cell) => ![name, ship, duty, result].includes(cell))
+
 export const TrainingDetail = recordDetail({
   title: 'crewManage.training.trainingDetail',
   fetchRecord: crewTrainingInfoGetInfoById,
@@ -71,19 +87,7 @@ export const TrainingDetail = recordDetail({
   ...readOnly,
   tabs: [
     crewBasics(
-      ({ seafarers }) => [
-        ...(seafarers ? [] : [name, ship]),
-        ['crewManage.training.makePeople', 'operateUserName'],
-        ['crewManage.training.makeDate', 'operateDate'],
-        ...(seafarers ? [] : [duty]),
-        ['crewManage.training.trainingType', 'trainType'],
-        ['crewManage.training.trainingPeople', 'trainPerson'],
-        ['crewManage.training.trainingPlace', 'trainingPlace'],
-        ['crewManage.training.trainingMode', 'trainStyle'],
-        ['crewManage.training.trainingStartDate', 'trainingBeginDate'],
-        ['crewManage.training.trainingEndDate', 'trainingOverDate'],
-        ...(seafarers ? [] : [result]),
-      ],
+      ({ seafarers }) => (seafarers ? withoutSeafarer : cells),
       [
         remark('remark', 'crewManage.training.trainingContent'),
         ...when(({ seafarers }) => !seafarers, [

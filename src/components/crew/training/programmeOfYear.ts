@@ -5,6 +5,8 @@ import { line, type ContentBlock } from './contents'
 /** Each training of type 4 has its own methods. For other types, the methods apply to all trainings of the type. */
 const hasOwnMethods = ({ trainingTypeId }: Data) => String(trainingTypeId) === '4'
 
+const isType = ({ trainingTypeId, trainingType }: Data) => trainingTypeId && trainingType
+
 const methodsOf = ({ trainingMethodsAndRequirements }: Data) => trainingMethodsAndRequirements ?? ''
 
 const training = (row: Data, withMethods = hasOwnMethods(row)) => [
@@ -19,8 +21,8 @@ const training = (row: Data, withMethods = hasOwnMethods(row)) => [
  * list come last.
  */
 export function programmeOfYear(rows: Data[]): ContentBlock[] {
-  const types = rows.filter(({ trainingTypeId, trainingType }) => trainingTypeId && trainingType)
-  const trainings = rows.filter(({ trainingType }) => !trainingType)
+  const types = rows.filter(isType)
+  const trainings = rows.filter((row) => !isType(row))
   const isOfType = (type: Data) => (row: Data) => String(row.trainingTypeId) === String(type.trainingTypeId)
   const others = trainings.filter((row) => row.trainingContent && !types.some((type) => isOfType(type)(row)))
   return [

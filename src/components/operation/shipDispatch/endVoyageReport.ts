@@ -73,7 +73,7 @@ const hours = [
 
 const firstRow = ({ details }: Data): Data => details?.[0] ?? {}
 
-/** The report doesn't say which of the hours belong to a port. */
+/** The panels of single ports have no values, because the report doesn't say which hours belong to them. */
 const hoursOfPort = within(() => ({}), hours)
 
 export const endVoyageReportDetail = recordDetail({
