@@ -4,7 +4,7 @@ import { h, nextTick, reactive } from 'vue'
 import { afterEach, expect, test, vi } from 'vitest'
 import { writeRecord } from '@/utils/deviceStore'
 import DatesFilter from './DatesFilter.vue'
-import { chips, dateRange, clearableDates, departments, type Filter, type Query } from './filters'
+import { chips, dateRange, departments, type Filter, type Query } from './filters'
 import ListFilters from './ListFilters.vue'
 
 enableAutoUnmount(afterEach)
@@ -95,28 +95,23 @@ test('an officer is limited to his department, and a captain can choose one', as
   expect(captain.onChange.mock.calls).toEqual([[{ deptId: '', from: '', to: '' }]])
 })
 
-test.each<[what: string, chosen: Query, sent: Query | undefined, range?: Filter]>([
-  ['a start after the end is refused', { from: '2024-06-02', to: '2024-06-01' }, undefined],
-  ['the same day as start and end is accepted', { from: '2024-06-01', to: '2024-06-01' }, { from: '2024-06-01', to: '2024-06-01' }],
-  ['an end before the current start is refused', { to: '2024-04-01' }, undefined],
-  ['a cleared start keeps its value', { from: '', to: '2024-06-01' }, { to: '2024-06-01' }],
-  ['an end before a cleared start that keeps its value is refused', { from: '', to: '2024-04-01' }, undefined],
-  ['a start is cleared if the range is clearable', { from: '', to: '2024-04-01' }, { from: '', to: '2024-04-01' }, clearableDates('from', 'to')],
-])('with a start date in the query, %s', async (_, chosen, sent, range = dateRange('from', 'to')) => {
+test.each<[what: string, chosen: Query, isSent: boolean]>([
+  ['a start after the end is refused', { from: '2024-06-02', to: '2024-06-01' }, false],
+  ['the same day as start and end is accepted', { from: '2024-06-01', to: '2024-06-01' }, true],
+  ['an end before the current start is refused', { to: '2024-04-01' }, false],
+  ['a cleared start no longer limits the end', { from: '', to: '2024-04-01' }, true],
+])('with a start date in the query, %s', async (_, chosen, isSent) => {
   const query = reactive({ from: '2024-05-01', to: '' })
-  const { list, onChange, toggle, confirm, isOpen } = openSheet([range], query)
+  const { list, onChange, toggle, confirm, isOpen } = openSheet([dateRange('from', 'to')], query)
   await toggle(true)
-  const fields = list.findComponent(DatesFilter)
-  fields.vm.$emit('change', chosen)
+  list.findComponent(DatesFilter).vm.$emit('change', chosen)
   await confirm()
-  expect(onChange.mock.calls).toEqual(sent ? [[sent]] : [])
-  expect(isOpen()).toBe(!sent)
-  // After an error, the sheet shows both dates that would be sent.
-  if (!sent) expect(fields.props('query')).toMatchObject({ from: chosen.from || '2024-05-01', to: chosen.to })
+  expect(onChange.mock.calls).toEqual(isSent ? [[chosen]] : [])
+  expect(isOpen()).toBe(!isSent)
 })
 
 test('dates that aren’t sent at first are both sent after the sheet is confirmed', async () => {
-  const { onChange, toggle, confirm } = openSheet([clearableDates('from', 'to', 'common.time', { initial: {} })], reactive({}))
+  const { onChange, toggle, confirm } = openSheet([dateRange('from', 'to', 'common.time', { initial: {} })], reactive({}))
   await toggle(true)
   await confirm()
   expect(onChange.mock.calls).toEqual([[{ from: '', to: '' }]])

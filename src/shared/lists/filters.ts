@@ -162,29 +162,23 @@ interface DateRangeOptions {
   /** By default two empty texts. With `{}`, no dates are sent until the user confirms the sheet. */
   initial?: Fields
   resetTo?: Fields
-  /** Lets the user clear a single date. By default the old date stays in the query, and only the reset clears it. */
-  clearable?: boolean
 }
 
-/** Two dates in the filter sheet. */
+/** Two dates in the filter sheet. The user can clear each of them. */
 export function dateRange(
   from: string,
   to: string,
   title: MessageKey = 'common.time',
   options: DateRangeOptions = {},
 ): Filter {
-  const { precision = 'day', times = ['', ''], cancel = 'empties', reach = filterDates, clearable } = options
+  const { precision = 'day', times = ['', ''], cancel = 'empties', reach = filterDates } = options
   const { placeholders = ['common.selectStartDate', 'common.selectEndDate'] } = options
   const empty = { [from]: '', [to]: '' }
-  const isCleared = ([field, value]: [string, unknown]) => field in empty && !value
   return {
     place: 'sheet',
     initial: options.initial ?? empty,
     resetTo: options.resetTo ?? empty,
-    onConfirm(changes, query) {
-      if (!clearable) return Object.fromEntries(Object.entries(changes).filter((entry) => !isCleared(entry)))
-      return from in query ? changes : { ...empty, ...changes }
-    },
+    onConfirm: (changes, query) => (from in query ? changes : { ...empty, ...changes }),
     // The message is Chinese in both languages.
     validate: (query) =>
       query[from] && query[to] && String(query[from]) > String(query[to]) ? '开始日期不能晚于结束日期' : undefined,
@@ -193,13 +187,11 @@ export function dateRange(
   }
 }
 
-/** Two dates that the user can also clear one by one. */
-export const clearableDates = (from: string, to: string, title?: MessageKey, options?: DateRangeOptions): Filter =>
-  dateRange(from, to, title, { ...options, clearable: true })
+export const clearableDates = dateRange
 
 /** Two dates that are sent with the first and the last minute of the day. */
 export const plainDates = (from = 'startDate', to = 'endDate', title: MessageKey = 'notice.noticeSearchDate'): Filter =>
-  clearableDates(from, to, title, {
+  dateRange(from, to, title, {
     times: [' 00:00', ' 23:59'],
     cancel: 'keeps',
     placeholders: ['zs.common.startDate', 'zs.common.endDate'],
