@@ -8,7 +8,7 @@ import {
 } from '@/api/cost'
 import { beside } from '@/shared/cells/lines'
 import { valueOf } from '@/shared/cells/values'
-import { chips, clearableDates, menu, search } from '@/shared/lists/filters'
+import { chips, dateRange, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, lineGroups, remark, totalBar } from '@/shared/records/sections'
@@ -25,8 +25,8 @@ export const monthlyBudgetList = recordList({
     menu('deptId', financeDeptOptions),
     chips('companyKey', 'cost.monthlyBudget.compName', financeCompanyOptions),
     chips('statusFlag', 'cost.monthlyBudget.status', monthBudgetStatusOptions),
-    clearableDates('startMonth', 'endMonth', 'cost.monthlyBudget.budgeMonth', { precision: 'month' }),
-    clearableDates('startDate', 'endDate', 'cost.monthlyBudget.preparatDate'),
+    dateRange('startMonth', 'endMonth', 'cost.monthlyBudget.budgeMonth', { precision: 'month' }),
+    dateRange('startDate', 'endDate', 'cost.monthlyBudget.preparatDate'),
   ],
   card: {
     title: (budget) => `${valueOf(budget, 'budgetMonth')} ${valueOf(budget, 'deptName')}`,

@@ -14,7 +14,7 @@ import { companyCurrency, inCurrency } from '@/shared/cells/amounts'
 import { beside, labelled } from '@/shared/cells/lines'
 import { yesNo } from '@/shared/cells/values'
 import { childPanels, type FiguresPanel } from '@/shared/figures/panels'
-import { chips, clearableDates, menu, search } from '@/shared/lists/filters'
+import { chips, dateRange, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, cells, heading, linkCell, remark, totals } from '@/shared/records/sections'
@@ -36,8 +36,8 @@ export const paymentRequestList = recordList({
     chips('applicantId', 'cost.paymentRequest.applicant', paymentApplicantOptions, { initial: {} }),
     chips('originalCurrencyKey', 'cost.paymentRequest.originalCurrency', originalCurrencyOptions),
     chips('status', 'cost.paymentRequest.status', paymentStatusOptions, { initial: {} }),
-    clearableDates('workDateStart', 'workDateEnd', 'cost.paymentRequest.businessDate', { initial: {} }),
-    clearableDates('planPayDateStart', 'planPayDateEnd', 'cost.paymentRequest.planPayTime'),
+    dateRange('workDateStart', 'workDateEnd', 'cost.paymentRequest.businessDate', { initial: {} }),
+    dateRange('planPayDateStart', 'planPayDateEnd', 'cost.paymentRequest.planPayTime'),
   ],
   card: {
     title: (request) => labelled(request, ['cost.paymentRequest.Payee', 'supplierName'], ':'),

@@ -6,7 +6,7 @@ import { firstOf, noValue } from '@/shared/cells/values'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import { lastFirst } from '@/shared/figures/totals'
 import { unpaged, asFirstPage } from '@/shared/lists/unpaged'
-import { clearableDates, menu } from '@/shared/lists/filters'
+import { dateRange, menu } from '@/shared/lists/filters'
 import { cells, grid } from '@/shared/records/sections'
 import { emptyTxt } from '@/utils/numbers'
 
@@ -59,7 +59,7 @@ export const fuelConsumptionAnalysis = figuresTable({
   query: { statusFlagArr: '2', checkTypeName: '', defectTypeId: '', searchKeyword: '', orderColumn: '', order: '' },
   filters: [
     menu('vesselId', shipOptions),
-    clearableDates('startTime', 'endTime', 'wb.inspection.checkDate', { precision: 'month' }),
+    dateRange('startTime', 'endTime', 'wb.inspection.checkDate', { precision: 'month' }),
   ],
   panels: [
     {

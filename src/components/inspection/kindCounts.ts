@@ -6,7 +6,7 @@ import { numeric } from '@/shared/cells/values'
 import type { FiguresDescription } from '@/shared/figures/figuresTable'
 import { lastFirst } from '@/shared/figures/totals'
 import { unpaged } from '@/shared/lists/unpaged'
-import { clearableDates, menu } from '@/shared/lists/filters'
+import { dateRange, menu } from '@/shared/lists/filters'
 import { grid } from '@/shared/records/sections'
 import KindsChart from './KindsChart.vue'
 
@@ -29,7 +29,7 @@ export function kindCounts(options: KindCounts): FiguresDescription {
     title,
     fetchPage: unpaged(rows, lastFirst),
     query: { compId: undefined },
-    filters: [menu('vesselId', shipOptions), clearableDates(...period)],
+    filters: [menu('vesselId', shipOptions), dateRange(...period)],
     before: ({ list }) => h(KindsChart, { list, call, field }),
     panels: [
       {

@@ -7,7 +7,7 @@ import type { RouteName } from '@/router/table'
 import { approvalState } from '@/shared/cells/approvalState'
 import type { Line } from '@/shared/cells/lines'
 import { type Value } from '@/shared/cells/values'
-import { clearableDates, menu, search, statuses, type Fields, type Filter } from '@/shared/lists/filters'
+import { dateRange, menu, search, statuses, type Fields, type Filter } from '@/shared/lists/filters'
 import { reportQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 
@@ -54,4 +54,4 @@ export const byStatusAndDate = (
   states: () => PickerOption[],
   [from, to]: [string, string],
   title: MessageKey = 'insp.filter.checkDate',
-): Filter[] => [statuses(states, 'approveStatusCode'), clearableDates(from, to, title)]
+): Filter[] => [statuses(states, 'approveStatusCode'), dateRange(from, to, title)]

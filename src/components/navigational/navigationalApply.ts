@@ -11,7 +11,7 @@ import { withoutReapplying } from '@/shared/approval/approvalMethods'
 import { approvalState } from '@/shared/cells/approvalState'
 import { beside } from '@/shared/cells/lines'
 import { day } from '@/shared/cells/values'
-import { chips, clearableDates, departments, menu, search } from '@/shared/lists/filters'
+import { chips, dateRange, departments, menu, search } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { screenButtons } from '@/shared/records/screenButtons'
@@ -32,7 +32,7 @@ export const navigationalApplyList = recordList({
     menu('vesselId', shipOptions),
     departments('wb.plan.deptName'),
     chips('statusValue', 'navigational.apply.status', navigationApplyStatusOptions),
-    clearableDates('applStartDate', 'applEndDate', 'navigational.apply.applyDate'),
+    dateRange('applStartDate', 'applEndDate', 'navigational.apply.applyDate'),
   ],
   card: {
     title: 'title',

@@ -7,7 +7,7 @@ import {
 import { shipOptions } from '@/api/shared'
 import { localized } from '@/lang'
 import { beside } from '@/shared/cells/lines'
-import { clearableDates, menu, search } from '@/shared/lists/filters'
+import { dateRange, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { noButtons } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -24,7 +24,7 @@ export const navigationalSupplyList = recordList({
     search('navigational.supply.placeHolder'),
     menu('vesselId', shipOptions),
     menu('queryStatusFlag', navigationSupplyStatusOptions),
-    clearableDates('startDate', 'endDate', 'navigational.supply.supplyTime'),
+    dateRange('startDate', 'endDate', 'navigational.supply.supplyTime'),
   ],
   card: {
     title: ['navigational.supply.supplyContent', 'shipSupplyContent'],

@@ -15,7 +15,7 @@ import { byTask } from '@/shared/approval/approvalMethods'
 import type { Card } from '@/shared/cells/card'
 import { beside, type Cell } from '@/shared/cells/lines'
 import { raw } from '@/shared/cells/values'
-import { clearableDates, departments, search, statuses, type Filter, type Query } from '@/shared/lists/filters'
+import { dateRange, departments, search, statuses, type Filter, type Query } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { screenButtons } from '@/shared/records/screenButtons'
 import { approvalHistory, operationsBy } from '@/shared/records/histories'
@@ -43,7 +43,7 @@ const stockChecks = ({ title, fetchPage, query, opens, ...kind }: StockChecks) =
       shipMenu,
       departments('ma.department'),
       kind.statuses,
-      clearableDates('bDate', 'eDate', 'bj.inventory.checkDate', { initial: {} }),
+      dateRange('bDate', 'eDate', 'bj.inventory.checkDate', { initial: {} }),
     ],
     card: {
       title: raw('title'),

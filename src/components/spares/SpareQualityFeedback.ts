@@ -17,7 +17,7 @@ import { withoutReapplying } from '@/shared/approval/approvalMethods'
 import type { Card } from '@/shared/cells/card'
 import { beside } from '@/shared/cells/lines'
 import { raw, enumText } from '@/shared/cells/values'
-import { chips, clearableDates, departments, search, statuses, type Filter } from '@/shared/lists/filters'
+import { chips, dateRange, departments, search, statuses, type Filter } from '@/shared/lists/filters'
 import { reviewQueue } from '@/shared/lists/queues'
 import type { Options } from '@/shared/lists/useOptions'
 import { screenButtons } from '@/shared/records/screenButtons'
@@ -58,7 +58,7 @@ const feedback = ({ title, fetchPage, suppliers, opens, ...kind }: Feedback) =>
       ),
       chips('supplierId', 'bj.deviceManual.vendorName', suppliers),
       statuses(kind.statuses, 'queryStatus'),
-      clearableDates('startMakeDate', 'endMakeDate', 'sparesSupplement.qualityFeedback.evaluationDate'),
+      dateRange('startMakeDate', 'endMakeDate', 'sparesSupplement.qualityFeedback.evaluationDate'),
     ],
     card: {
       title: raw('evaluateContent'),

@@ -9,7 +9,7 @@ import {
 import { t, type MessageKey } from '@/lang'
 import { beside, type Cell, type CustomLabel } from '@/shared/cells/lines'
 import { raw } from '@/shared/cells/values'
-import { clearableDates, departments, search, type Filter, type Query } from '@/shared/lists/filters'
+import { dateRange, departments, search, type Filter, type Query } from '@/shared/lists/filters'
 import type { RecordListState } from '@/shared/lists/useRecordList'
 import ValueGrid from '@/shared/records/ValueGrid.vue'
 import { formatDate } from '@/utils/dateFormat'
@@ -59,7 +59,7 @@ const statistics = ({ title, placeholder, fetchPage, totals, query, tree, resetT
       oneShip,
       tree,
       departments('ma.department'),
-      clearableDates('startDate', 'endDate', 'ma.date', { initial: thisMonth, resetTo }),
+      dateRange('startDate', 'endDate', 'ma.date', { initial: thisMonth, resetTo }),
     ],
     above: StoreTotals,
     card: {

@@ -15,7 +15,7 @@ import { approvalState } from '@/shared/cells/approvalState'
 import type { Card } from '@/shared/cells/card'
 import { beside, type Cell, type Cells } from '@/shared/cells/lines'
 import { raw, enumText, type Value } from '@/shared/cells/values'
-import { clearableDates, departments, search, statuses, type Query } from '@/shared/lists/filters'
+import { dateRange, departments, search, statuses, type Query } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import type { Options } from '@/shared/lists/useOptions'
 import { approvalHistory, operationsBy, operationsByWorkflow } from '@/shared/records/histories'
@@ -46,7 +46,7 @@ const requisitions = ({ title, dateLabel, fetchPage, order, status, opens, ...ki
       shipMenu,
       departments('ma.department'),
       statuses(kind.statuses, 'queryStatus'),
-      clearableDates('bdate', 'edate', dateLabel),
+      dateRange('bdate', 'edate', dateLabel),
     ],
     card: {
       title: raw('title'),

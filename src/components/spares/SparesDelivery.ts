@@ -14,7 +14,7 @@ import type { RouteName } from '@/router/table'
 import { costsAndDeliveries } from '@/shared/approval/approvalMethods'
 import type { Card } from '@/shared/cells/card'
 import { beside } from '@/shared/cells/lines'
-import { clearableDates, search, statuses, type Filter } from '@/shared/lists/filters'
+import { dateRange, search, statuses, type Filter } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import type { Options } from '@/shared/lists/useOptions'
 import { screenButtons } from '@/shared/records/screenButtons'
@@ -66,7 +66,7 @@ export const SparesDelivery = deliveries({
   fetchPage: spareDeliveryGetPage,
   order: 'desc',
   statuses: spareDeliveryStatusOptions,
-  dates: clearableDates('startDate', 'endDate', 'bj.apply.makeDate1'),
+  dates: dateRange('startDate', 'endDate', 'bj.apply.makeDate1'),
   opens: 'SparesDeliveryDetail',
 })
 
@@ -75,7 +75,7 @@ export const MaterialInDelivery = deliveries({
   fetchPage: materialDeliveryGetPage,
   order: '',
   statuses: materialDeliveryStatusOptions,
-  dates: clearableDates('bdate', 'edate', 'bj.apply.makeDate1'),
+  dates: dateRange('bdate', 'edate', 'bj.apply.makeDate1'),
   opens: 'MaterialInDeliveryDetail',
 })
 

@@ -13,7 +13,7 @@ import { t } from '@/lang'
 import type { RouteName } from '@/router/table'
 import type { Card } from '@/shared/cells/card'
 import { beside, type Cell } from '@/shared/cells/lines'
-import { clearableDates, departmentMenu, search, statuses } from '@/shared/lists/filters'
+import { dateRange, departmentMenu, search, statuses } from '@/shared/lists/filters'
 import { pendingQueue } from '@/shared/lists/queues'
 import { noButtons } from '@/shared/records/screenButtons'
 import { operationsByWorkflow } from '@/shared/records/histories'
@@ -48,7 +48,7 @@ export const SparesInStore = storeList({
     shipMenu,
     anyDepartment,
     statuses(spareInStoreStatusOptions, 'queryStatus'),
-    clearableDates('bdate', 'edate', 'ma.date'),
+    dateRange('bdate', 'edate', 'ma.date'),
   ],
   card: supply,
   opens: openSupply('SparesInStoreDetail'),
@@ -63,7 +63,7 @@ export const MaterialInStore = storeList({
     shipMenu,
     departmentMenu(),
     statuses(materialInStoreStatusOptions, 'queryStatus'),
-    clearableDates('bDate', 'eDate', 'ma.date'),
+    dateRange('bDate', 'eDate', 'ma.date'),
   ],
   card: supply,
   opens: openSupply('MaterialInStoreDetail'),

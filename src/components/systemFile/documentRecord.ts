@@ -7,7 +7,7 @@ import type { Card } from '@/shared/cells/card'
 import { fileLink } from '@/shared/cells/fileLink'
 import { beside, type Cell } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
-import { chips, clearableDates, search, statuses, type Filter } from '@/shared/lists/filters'
+import { chips, dateRange, search, statuses, type Filter } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { approvedTotal } from '@/shared/records/approvedTotal'
 import { noButtons } from '@/shared/records/screenButtons'
@@ -40,7 +40,7 @@ export const documentRecordList = (kind: DocumentRecord) =>
       chips('deptId', 'systemModular.systenFile.applyDept', companyDeptOptions),
       statuses(kind.statuses),
       ...(kind.more ?? []),
-      clearableDates('startDate', 'endDate', 'systemModular.systemFunction.createdDate'),
+      dateRange('startDate', 'endDate', 'systemModular.systemFunction.createdDate'),
     ],
     card: { ...kind.card, colon: '：', status: 'status' },
     opens: kind.opens,

@@ -12,7 +12,7 @@ import type { CardButton } from '@/shared/cells/card'
 import { fileLink } from '@/shared/cells/fileLink'
 import { beside } from '@/shared/cells/lines'
 import { raw } from '@/shared/cells/values'
-import { clearableDates, menu, search } from '@/shared/lists/filters'
+import { dateRange, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { confirmAndSubmit } from '@/shared/submit/confirmAndSubmit'
 import { isHaveRule } from '@/utils/permissions'
@@ -54,7 +54,7 @@ export const fileChangeList = recordList({
     search('systemModular.fileChange.placeHolder'),
     menu('statusFlag', fileChangeStatusOptions, { initial: () => '1010' }),
     menu('vesselId', shipOptions),
-    clearableDates('changeStartDate', 'changeEndDate', 'systemModular.fileChange.changeTime', { initial: {} }),
+    dateRange('changeStartDate', 'changeEndDate', 'systemModular.fileChange.changeTime', { initial: {} }),
   ],
   card: {
     title: 'fileName',

@@ -1,7 +1,7 @@
 import { companyDeptOptions } from '@/api/shared'
 import { ismLoanRegistrationInfoSelectInfoList, loanShipOptions } from '@/api/systemFile'
 import { beside } from '@/shared/cells/lines'
-import { chips, clearableDates, menu, search } from '@/shared/lists/filters'
+import { chips, dateRange, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 
 /** Who has borrowed which document. */
@@ -13,7 +13,7 @@ export const loanRegistration = recordList({
     search('systemModular.loanRegistration.placeHolder'),
     menu('vesselBandId', loanShipOptions),
     chips('deptId', 'systemModular.systenFile.applyDept', companyDeptOptions),
-    clearableDates('startDate', 'endDate', 'systemModular.systemFunction.createdDate'),
+    dateRange('startDate', 'endDate', 'systemModular.systemFunction.createdDate'),
   ],
   card: {
     title: 'documentName',

@@ -13,7 +13,7 @@ import { circulatingForm, toDecision, type DecisionScreen } from '@/shared/appro
 import { fileLink } from '@/shared/cells/fileLink'
 import { beside } from '@/shared/cells/lines'
 import { raw } from '@/shared/cells/values'
-import { chips, clearableDates, menu, search, statuses } from '@/shared/lists/filters'
+import { chips, dateRange, menu, search, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { confirmAndSubmit } from '@/shared/submit/confirmAndSubmit'
@@ -59,7 +59,7 @@ export const systemCirculation = recordList({
     statuses(formCirculationStatusOptions),
     chips('deptId', 'systemModular.systemFunction.applicableDept', companyDeptOptions),
     inUse('systemModular.systemFunction.isRun'),
-    clearableDates('createStartDate', 'createEndDate', 'systemModular.systemFunction.createdDate'),
+    dateRange('createStartDate', 'createEndDate', 'systemModular.systemFunction.createdDate'),
   ],
   card: {
     badge: overdueBadge,

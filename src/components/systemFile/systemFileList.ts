@@ -4,7 +4,7 @@ import {
   txFileTemplateInfoGetFileTemplateInfoByPage,
 } from '@/api/systemFile'
 import { fileLink } from '@/shared/cells/fileLink'
-import { clearableDates, menu, search } from '@/shared/lists/filters'
+import { dateRange, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { userInfo } from '@/utils/session'
 import { entriesLink, entriesScreen } from './entries'
@@ -21,7 +21,7 @@ export const systemFileList = recordList(({ id, compId = userInfo().compId }) =>
     menu('vesselId', () => applicableShipOptions(String(compId))),
     menu('deptId', () => applicableDeptOptions(String(compId))),
     inUse('systemModular.systenFile.isRun'),
-    clearableDates('uploadStartTime', 'uploadEndtTime', 'systemModular.systenFile.onLoadDate'),
+    dateRange('uploadStartTime', 'uploadEndtTime', 'systemModular.systenFile.onLoadDate'),
   ],
   card: {
     title: 'templateName',

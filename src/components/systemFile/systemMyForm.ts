@@ -1,5 +1,5 @@
 import { txFileOperationInfoGetMyReportByPage } from '@/api/systemFile'
-import { clearableDates, search } from '@/shared/lists/filters'
+import { dateRange, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { viewFile } from './viewFile'
 
@@ -10,7 +10,7 @@ export const systemMyForm = recordList({
   query: { compId: undefined, vesselId: '', deptId: '', statusFlag: '', fileTemplateType: '' },
   filters: [
     search('systemModular.systemFunction.placeHolder'),
-    clearableDates('createStartDate', 'createEndDate', 'systemModular.systemFunction.lastFillingDate'),
+    dateRange('createStartDate', 'createEndDate', 'systemModular.systemFunction.lastFillingDate'),
   ],
   card: {
     title: 'templateName',

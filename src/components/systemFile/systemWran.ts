@@ -7,7 +7,7 @@ import {
 } from '@/api/systemFile'
 import { t } from '@/lang'
 import { beside } from '@/shared/cells/lines'
-import { clearableDates, menu, search } from '@/shared/lists/filters'
+import { dateRange, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { confirmAndSubmit } from '@/shared/submit/confirmAndSubmit'
 import { overdueBadge } from './overdueBadge'
@@ -30,7 +30,7 @@ export const systemWran = recordList({
     search('systemModular.systemFunction.archPlaceHolder'),
     menu('vesselId', ismShipOptions),
     menu('deptId', ismDeptOptionsWithAll),
-    clearableDates('createStartDate', 'createEndDate', 'systemModular.systemFunction.writeDate'),
+    dateRange('createStartDate', 'createEndDate', 'systemModular.systemFunction.writeDate'),
   ],
   card: {
     badge: overdueBadge,

@@ -12,7 +12,7 @@ import { fileLink } from '@/shared/cells/fileLink'
 import { dateText } from '@/shared/forms/dates'
 import { writeRecord } from '@/utils/deviceStore'
 import { today, watchDate } from '@/utils/today'
-import { clearableDates, menu, search } from './filters'
+import { dateRange, menu, search } from './filters'
 import ListFilters from './ListFilters.vue'
 import { recordList, type ListDescription } from './recordList'
 
@@ -149,7 +149,7 @@ test('after midnight, a list switches to the new month but keeps dates that the 
   watchDate()
   const thisMonth = () => ({ from: dateText(today(), 'month') + '-01', to: dateText(today()) })
   const month = menu('month', () => [], { initial: () => dateText(today(), 'month') })
-  const filters = [month, clearableDates('from', 'to', 'common.time', { initial: thisMonth })]
+  const filters = [month, dateRange('from', 'to', 'common.time', { initial: thisMonth })]
   const { app, page, go } = openList([], { filters })
   await go('otherReport')
   app.findComponent(ListFilters).vm.$emit('change', { to: '2026-12-24' })

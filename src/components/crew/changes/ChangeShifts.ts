@@ -7,7 +7,7 @@ import { shipOptions } from '@/api/shared'
 import { approvalState } from '@/shared/cells/approvalState'
 import { beside } from '@/shared/cells/lines'
 import { localizedStrict } from '@/shared/cells/values'
-import { chips, clearableDates, menu, search } from '@/shared/lists/filters'
+import { chips, dateRange, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { readOnly } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -23,7 +23,7 @@ export const ChangeShifts = recordList({
     search('crewManage.changeShifts.placeHolder'),
     menu('vesselIdArr', shipOptions),
     chips('dutyIdArr', 'crewManage.changeShifts.transferPost', anyStateDutyOptions),
-    clearableDates('startDate', 'endDate', 'crewManage.changeShifts.changeDate'),
+    dateRange('startDate', 'endDate', 'crewManage.changeShifts.changeDate'),
   ],
   card: {
     title: ['crewManage.changeShifts.transferPost', 'dutyName'],

@@ -4,7 +4,7 @@ import { shipOptions } from '@/api/shared'
 import { crewPlan } from '@/shared/approval/approvalMethods'
 import { beside } from '@/shared/cells/lines'
 import { localizedStrict } from '@/shared/cells/values'
-import { clearableDates, menu, search } from '@/shared/lists/filters'
+import { dateRange, menu, search } from '@/shared/lists/filters'
 import { reviewQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { screenButtons } from '@/shared/records/screenButtons'
@@ -29,7 +29,7 @@ export const ScheduleList = recordList({
     search('crewManage.allocate.placeHolder', { initial: {} }),
     reviewQueue('statusFlag', '3'),
     menu('vesselIdArr', shipOptions),
-    clearableDates('changeStartDate', 'changeEndDate', 'crewManage.screenCondition.allocaDate'),
+    dateRange('changeStartDate', 'changeEndDate', 'crewManage.screenCondition.allocaDate'),
   ],
   card: {
     title: ['crewManage.allocate.batchNo', 'batchNo'],

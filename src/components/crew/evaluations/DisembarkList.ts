@@ -3,7 +3,7 @@ import { crewEvaluateInfoGetInfoById, crewEvaluateInfoGetPageByCondition, enable
 import { shipOptions } from '@/api/shared'
 import { fileLink } from '@/shared/cells/fileLink'
 import { beside } from '@/shared/cells/lines'
-import { chips, clearableDates, menu, search } from '@/shared/lists/filters'
+import { chips, dateRange, menu, search } from '@/shared/lists/filters'
 import { reportQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { readOnly } from '@/shared/records/screenButtons'
@@ -22,7 +22,7 @@ export const DisembarkList = recordList({
     reportQueue('searchType', ['', '1']),
     menu('onShipId', shipOptions),
     chips('dutyId', 'crewManage.evaluation.shipPosition', enabledDutyOptions),
-    clearableDates('evaluateStartDate', 'evaluateEndDate', 'crewManage.screenCondition.evaluationDate'),
+    dateRange('evaluateStartDate', 'evaluateEndDate', 'crewManage.screenCondition.evaluationDate'),
   ],
   card: {
     badge: ({ evaluateResult }) => gradeBadge(evaluateResult),

@@ -10,14 +10,14 @@ import {
 import { seafarerStatusOptions } from '@/api/shared'
 import { joinWords, t } from '@/lang'
 import { beside, LabelledValue } from '@/shared/cells/lines'
-import { chips, clearableDates, menu, search, type Filter } from '@/shared/lists/filters'
+import { chips, dateRange, menu, search, type Filter } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { today } from '@/utils/today'
 import { seafarerState } from './seafarerState'
 
 /** Dates that are not sent until the user has chosen them. */
-const optionalDates = (...[from, to, title, options]: Parameters<typeof clearableDates>): Filter => ({
-  ...clearableDates(from, to, title, { initial: {}, ...options }),
+const optionalDates = (...[from, to, title, options]: Parameters<typeof dateRange>): Filter => ({
+  ...dateRange(from, to, title, { initial: {}, ...options }),
   onConfirm: undefined,
 })
 const times: [string, string] = [' 00:00:00', ' 23:59:59']

@@ -6,7 +6,7 @@ import {
 import { shipOptions } from '@/api/shared'
 import { beside } from '@/shared/cells/lines'
 import { raw, day } from '@/shared/cells/values'
-import { chips, clearableDates, menu, search } from '@/shared/lists/filters'
+import { chips, dateRange, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 
 export const disembarkedCrewStatistics = recordList({
@@ -18,7 +18,7 @@ export const disembarkedCrewStatistics = recordList({
     menu('vesselId', shipOptions),
     menu('downBoardReasonKey', disembarkReasonOptionsWithAll),
     chips('dutyId', 'login.registerPost', dutyChineseNameOptions),
-    clearableDates('starDate', 'endDate', 'crew.crewLibrary.disembarkationDate'),
+    dateRange('starDate', 'endDate', 'crew.crewLibrary.disembarkationDate'),
   ],
   card: {
     title: raw('seafarerName'),

@@ -9,7 +9,7 @@ import {
 import { shipOptions } from '@/api/shared'
 import { fileLink } from '@/shared/cells/fileLink'
 import { beside, type Cell } from '@/shared/cells/lines'
-import { chips, clearableDates, menu, search } from '@/shared/lists/filters'
+import { chips, dateRange, menu, search } from '@/shared/lists/filters'
 import { reportQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { readOnly } from '@/shared/records/screenButtons'
@@ -35,7 +35,7 @@ export const TrainingList = recordList({
     chips('intendedDutyId', 'crewManage.training.certDuty', enabledDutyOptions),
     chips('trainTypeId', 'crewManage.training.trainingType', trainingTypeOptions),
     chips('trainResultId', 'crewManage.training.trainingResult', evaluationResultOptions, { initial: {} }),
-    clearableDates('trainingStartDate', 'trainingEndDate', 'crewManage.training.trainingDate'),
+    dateRange('trainingStartDate', 'trainingEndDate', 'crewManage.training.trainingDate'),
   ],
   card: {
     badge: ({ trainResult }) => gradeBadge(trainResult),

@@ -5,7 +5,7 @@ import type { RouteName } from '@/router/table'
 import type { Card } from '@/shared/cells/card'
 import type { Cell } from '@/shared/cells/lines'
 import type { Value } from '@/shared/cells/values'
-import { clearableDates, search, statuses, type Fields, type Filter } from '@/shared/lists/filters'
+import { dateRange, search, statuses, type Fields, type Filter } from '@/shared/lists/filters'
 import { reportQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -57,7 +57,7 @@ export function trainingRecord(kind: TrainingRecord) {
       kind.queueFilter ?? reportQueue('statusType'),
       ...(kind.filters ?? []),
       statuses(kind.statuses),
-      clearableDates('reportDateStart', 'reportDateEnd', 'trainingManagement.PreparationDate'),
+      dateRange('reportDateStart', 'reportDateEnd', 'trainingManagement.PreparationDate'),
     ],
     card: { ...kind.card, colon: '：', status: ['crewManage.common.status', trainingState()] },
     opens: kind.opens,

@@ -11,7 +11,7 @@ import { t } from '@/lang'
 import type { Card } from '@/shared/cells/card'
 import { beside } from '@/shared/cells/lines'
 import RecordCard from '@/shared/cells/RecordCard.vue'
-import { chips, clearableDates, firstShip, menu } from '@/shared/lists/filters'
+import { chips, dateRange, firstShip, menu } from '@/shared/lists/filters'
 import { listTotals } from '@/shared/lists/listTotals'
 import { recordList } from '@/shared/lists/recordList'
 import type { PageResult } from '@/utils/request'
@@ -64,7 +64,7 @@ export const purchStatisticsDetail = recordList({
     chips('spTypeId', 'route.deviceSort', supplyDeviceTypeOptions),
     chips('maTypeId', 'route.materialClass', supplyMaterielTypeOptions),
     chips('mcTypeId', 'route.navigationClassifyList', navigationTypeOptions),
-    clearableDates('startDate', 'endDate'),
+    dateRange('startDate', 'endDate'),
   ],
   cards: (rows) => rows.flatMap((group) => [group, ...(group.children ?? [])]),
   cardComponent: ({ record }: { record: Data }) =>
