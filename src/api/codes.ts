@@ -1,3 +1,4 @@
+import { isCode } from '@/utils/isCode'
 import { userInfo } from '@/utils/session'
 import { cachedCall } from './cachedCall'
 import type { Data } from './call'
@@ -15,7 +16,7 @@ const codesOf = (constCode: CodeList, compId?: string | null) =>
 /** The entry of a code in a company's list, with its names in `parameterValue` and `parameterValueEn`. */
 export function codeRow(constCode: CodeList, code: unknown, compId?: string | null): Data | undefined {
   if (code === undefined || code === null || code === '') return undefined
-  return codesOf(constCode, compId)?.find(({ parameterKey }) => String(parameterKey) === String(code))
+  return codesOf(constCode, compId)?.find(({ parameterKey }) => isCode(parameterKey, String(code)))
 }
 
 /** Whether a company's list has entries. False until it has loaded. */

@@ -1,4 +1,5 @@
 import { localized } from '@/lang'
+import { isCode } from '@/utils/isCode'
 import { cachedCall } from './cachedCall'
 import { reads, type Data } from './call'
 import { optionList, companyParams } from './optionList'
@@ -92,6 +93,6 @@ const dropDowns = cachedCall<Data[]>(customDropDownCustomDropDown)
 /** The name of a spare part's unit. Undefined until the list of units has loaded. */
 export function spareUnit(key: unknown): string | undefined {
   const units = dropDowns({ ...companyParams(), constCode: 'SPAREPART_MEASUREMENT_UNIT' })
-  const unit = units?.find(({ constKey }) => constKey === key)
+  const unit = units?.find(({ constKey }) => isCode(constKey, String(key)))
   return unit && (localized('constValue')(unit) as string)
 }

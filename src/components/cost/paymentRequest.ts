@@ -18,6 +18,7 @@ import { chips, dateRange, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, cells, heading, linkCell, remark, totals } from '@/shared/records/sections'
+import { isCode } from '@/utils/isCode'
 import { moneyFormat } from '@/utils/numbers'
 import { formattedAmount, originalCurrency, ungroupedAmount } from './amounts'
 import { billApprovalButtons, billHistory, billQueueFilter, billState } from './bills'
@@ -127,7 +128,7 @@ export const paymentRequestDetail = recordDetail({
           ['cost.paymentRequest.applyDate', 'applyDate'],
           ['cost.paymentRequest.billType', 'applyType'],
           ['cost.paymentRequest.supplierFullName', 'supplierName'],
-          ['cost.paymentRequest.isIncludedCost', yesNo(({ costFlag }) => costFlag === '1')],
+          ['cost.paymentRequest.isIncludedCost', yesNo(({ costFlag }) => isCode(costFlag, '1'))],
           ['cost.paymentRequest.isWithinBudget', yesNo(({ budgetFlag }) => budgetFlag === true)],
         ]),
         budgetLink,

@@ -7,6 +7,7 @@ import {
 import { beside } from '@/shared/cells/lines'
 import { day, yesNo } from '@/shared/cells/values'
 import { childCards, heading, noData, textBlock, when } from '@/shared/records/sections'
+import { isCode } from '@/utils/isCode'
 import { defectFiles, handling, reportBasics, reportDetail } from './reportDetail'
 import { byStatusAndDate, reportList } from './reportList'
 
@@ -42,7 +43,7 @@ export const OutsideDetail = reportDetail({
       ['insp.outside.port', 'portCall'],
       ['insp.outside.receptionPersonnel', 'receptionist'],
       ['insp.outside.entourage', 'escort'],
-      ['insp.supply.needFeedback', yesNo(({ feedbackFlag }) => feedbackFlag === '1')],
+      ['insp.supply.needFeedback', yesNo(({ feedbackFlag }) => isCode(feedbackFlag, '1'))],
       ['insp.supply.feedbackTime', day('feedbackDate')],
       ['insp.supply.feedbackMode', 'feedbackMethod'],
     ]),

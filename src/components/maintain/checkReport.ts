@@ -15,6 +15,7 @@ import { pendingQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, basics, lineGroups } from '@/shared/records/sections'
+import { isCode } from '@/utils/isCode'
 import { resultOf } from './checkResult'
 
 const returned = '06'
@@ -28,7 +29,7 @@ const states: [code: string, text: MessageKey][] = [
 ]
 
 const returnedMark = ({ statusFlag }: Data): Mark | undefined =>
-  statusFlag === returned ? { icon: 'revoke', color: 'var(--refused)', meaning: t('wb.report.status06') } : undefined
+  isCode(statusFlag, returned) ? { icon: 'revoke', color: 'var(--refused)', meaning: t('wb.report.status06') } : undefined
 
 /** Inspections that ships make with their own checklists. */
 export const checkReport = recordList({

@@ -12,6 +12,7 @@ import { recordList } from '@/shared/lists/recordList'
 import { readOnly } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, cells, remark, when, within } from '@/shared/records/sections'
+import { isCode } from '@/utils/isCode'
 import { department, level, manager, oneShip, plannedFor, workWay } from './filters'
 import { onceOnly } from './marks'
 import { outcome } from './outcome'
@@ -58,7 +59,7 @@ const equipment = ({ workWayKey }: Data): Cell[] => [
   ['wb.plan.deviceName', 'deviceName'],
   ['wb.plan.deviceManager', 'deviceManagerName'],
   ['wb.plan.lastFinishDate', 'lastFinishDate'],
-  ...(workWayKey === '1' ? [runningTime] : []),
+  ...(isCode(workWayKey, '1') ? [runningTime] : []),
 ]
 
 export const maintenanceHistoryDetail = recordDetail({

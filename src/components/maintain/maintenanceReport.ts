@@ -20,6 +20,7 @@ import {
   type RecordTab,
   type Section,
 } from '@/shared/records/sections'
+import { isCode } from '@/utils/isCode'
 import { department, level, manager, oneShip, plannedFor, workWay } from './filters'
 import { onceOnly, urgency } from './marks'
 import { awaitsReply, useReply } from './reply'
@@ -79,7 +80,7 @@ const basics = (replyFields: Section): RecordTab => ({
 
 const timer: RecordTab = {
   title: 'wb.report.timerInfo',
-  shown: ({ workWayKey, timerInfo }) => String(workWayKey) === '1' && !!timerInfo,
+  shown: ({ workWayKey, timerInfo }) => isCode(workWayKey, '1') && !!timerInfo,
   sections: within(
     ({ timerInfo }) => timerInfo,
     [

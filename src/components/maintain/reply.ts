@@ -4,6 +4,7 @@ import { maintainWorkOrderReportSaveReply, maintainWorkOrderReportWorkFlowReturn
 import { staffGetCurrentUserInfo } from '@/api/shared'
 import { dateText } from '@/shared/forms/dates'
 import { useFormRecord } from '@/shared/forms/useFormRecord'
+import { isCode } from '@/utils/isCode'
 import { isHaveRule } from '@/utils/permissions'
 import { today } from '@/utils/today'
 
@@ -18,7 +19,7 @@ export interface Reply {
 const statesToReply = ['20', '40', '55']
 
 export const awaitsReply = ({ statusFlag }: Data): boolean =>
-  statesToReply.includes(String(statusFlag)) && isHaveRule('MaintainWorkOrderReport-Reply')
+  isCode(statusFlag, ...statesToReply) && isHaveRule('MaintainWorkOrderReport-Reply')
 
 /** The reply that the user is writing. It is kept until it is sent or another report is opened. */
 export function useReply() {

@@ -16,6 +16,7 @@ import { screenButtons } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, cells, childCards, heading, textBlock } from '@/shared/records/sections'
 import { idsIn } from '@/utils/idsIn'
+import { isCode } from '@/utils/isCode'
 import { history } from './history'
 
 const useState = (): PickerOption[] => [
@@ -66,7 +67,7 @@ export const serviceProviderList = recordList({
     lines: [
       ['serviceProvider.serviceType', 'serviceTypeNames'],
       beside(['cg.supplierLinkMan', firstContact('linkMan')], ['cg.vendor.mobileNumber', firstContact('mobileNumber')]),
-      beside(['cg.vendor.areaId', 'area_full_name'], ['serviceProvider.isUse', yesNo(({ enabled }) => enabled === 1)]),
+      beside(['cg.vendor.areaId', 'area_full_name'], ['serviceProvider.isUse', yesNo(({ enabled }) => isCode(enabled, '1'))]),
     ],
     status: ['zs.common.status', status],
     colon: '：',
@@ -77,7 +78,7 @@ export const serviceProviderList = recordList({
 /** The names of a provider's service types, in the order of their ids in the record. */
 const serviceTypes = ({ serviceTypeIds, types }: Data) =>
   idsIn(serviceTypeIds)
-    .flatMap((key) => (types as PickerOption[]).filter(({ value }) => String(value) === key))
+    .flatMap((key) => (types as PickerOption[]).filter(({ value }) => isCode(value, key)))
     .map(({ text }) => text)
     .join(',') || undefined
 

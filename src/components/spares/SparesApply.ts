@@ -22,6 +22,7 @@ import { approvalHistory, operationsBy, operationsByWorkflow } from '@/shared/re
 import { operationsWithDateFirst, person } from '@/shared/records/historyCells'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics } from '@/shared/records/sections'
+import { isCode } from '@/utils/isCode'
 import { billBasicsOptions, billStatus, billWithId, shipMenu, storeList } from './bills'
 import { device, files, linesTab, materialType, materialLabelOf, quantity, sparePartWith } from './lines'
 
@@ -134,7 +135,7 @@ const sparePart: Card = {
 }
 
 /** The first approver sets the approved quantities, so they aren't shown to him. */
-const showsApprovedQuantities = ({ firstAuditFlag, taskId }: Data) => !(Number(firstAuditFlag) === 1 && taskId)
+const showsApprovedQuantities = ({ firstAuditFlag, taskId }: Data) => !(isCode(firstAuditFlag, '1') && taskId)
 
 function material(requisition: Data): Card {
   const specialLabel = materialLabelOf([requisition.materielTypeName])

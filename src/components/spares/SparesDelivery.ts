@@ -21,6 +21,7 @@ import { screenButtons } from '@/shared/records/screenButtons'
 import { operationsByWorkflow } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
 import { filesCell, basics, linkCell, remark, type Section } from '@/shared/records/sections'
+import { isCode } from '@/utils/isCode'
 import { anyDepartment, billBasicsOptions, billStatus, shipMenu, storeList } from './bills'
 import { device, linesTab, materialType } from './lines'
 
@@ -97,7 +98,7 @@ const particulars = (related: Section[] = []) =>
   )
 
 /** A planned delivery shows the stock and the planned quantity. Later it shows the quantities taken out and used. */
-const isPlanned = ({ status }: Data) => ['1', '7'].includes(String(status))
+const isPlanned = ({ status }: Data) => isCode(status, '1', '7')
 
 function sparePart(delivery: Data): Card {
   const [first, second] = isPlanned(delivery)
@@ -138,7 +139,7 @@ const material: Card = {
 
 /** A link to the supply with which the spare parts came on board. */
 const receivedWith = linkCell('sparesSupplement.delivery.associatedNumber', 'inStoreNo', ({ outStoreTypeFlag, inStoreId }) =>
-  String(outStoreTypeFlag) === '1' ? { name: 'SparesInStoreDetail', query: { id: inStoreId } } : undefined,
+  isCode(outStoreTypeFlag, '1') ? { name: 'SparesInStoreDetail', query: { id: inStoreId } } : undefined,
 )
 
 const approvalButtons = screenButtons(costsAndDeliveries)

@@ -19,6 +19,7 @@ import { noButtons } from '@/shared/records/screenButtons'
 import { operationsByWorkflow } from '@/shared/records/histories'
 import { recordDetail, withLines, type DetailDescription } from '@/shared/records/recordDetail'
 import { basics } from '@/shared/records/sections'
+import { isCode } from '@/utils/isCode'
 import { anyDepartment, billBasicsOptions, billStatus, shipMenu, storeList } from './bills'
 import { device, files, linesTab, materialType, materialLabelOf, quantity, sparePartWith } from './lines'
 
@@ -70,7 +71,7 @@ export const MaterialInStore = storeList({
 })
 
 /** Some receipts have to be returned to the company after they are signed. */
-const isReturnable = ({ receiptReturnTypeId }: Data) => ['1', '3'].includes(String(receiptReturnTypeId))
+const isReturnable = ({ receiptReturnTypeId }: Data) => isCode(receiptReturnTypeId, '1', '3')
 const isReturned: Cell = [
   'sparesSupplement.whetherCompany',
   ({ submitFlag }) => t(String(submitFlag) === '0' ? 'bj.ship.notReturnedCompany' : 'bj.ship.returnedCompany'),

@@ -15,6 +15,7 @@ import { raw } from '@/shared/cells/values'
 import { dateRange, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { confirmAndSubmit } from '@/shared/submit/confirmAndSubmit'
+import { isCode } from '@/utils/isCode'
 import { isHaveRule } from '@/utils/permissions'
 import { entriesScreen, historyLink, historyScreen } from './entries'
 import { viewFile } from './viewFile'
@@ -24,11 +25,11 @@ const isForm = ({ fileReportTypeName }: Data) => fileReportTypeName === '操作�
 const decide = (name: DecisionScreen) => (record: Data) =>
   toDecision(name, changedDocument, record, record.fileName)
 
-const canApprove = ({ statusFlag }: Data) => statusFlag === '1010' && isHaveRule('IsmFileChangeApprove')
-const canSend = ({ statusFlag }: Data) => statusFlag === '1004' && isHaveRule('IsmFileChangeSend')
+const canApprove = ({ statusFlag }: Data) => isCode(statusFlag, '1010') && isHaveRule('IsmFileChangeApprove')
+const canSend = ({ statusFlag }: Data) => isCode(statusFlag, '1004') && isHaveRule('IsmFileChangeSend')
 
 /** Whether at least one ship has received the document. */
-const isReceived = ({ statusFlag, status }: Data) => statusFlag === '1006' || (statusFlag === '1005' && status !== '待接收')
+const isReceived = ({ statusFlag, status }: Data) => isCode(statusFlag, '1006') || (isCode(statusFlag, '1005') && status !== '待接收')
 
 const sendToShips = ({ templateId, id, fileName }: Data) =>
   confirmAndSubmit('systemModular.fileChange.isSureSend', id, {

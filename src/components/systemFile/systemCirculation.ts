@@ -17,6 +17,7 @@ import { chips, dateRange, menu, search, statuses } from '@/shared/lists/filters
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { confirmAndSubmit } from '@/shared/submit/confirmAndSubmit'
+import { isCode } from '@/utils/isCode'
 import { historyLink } from './entries'
 import { receipts } from './fileChangeList'
 import { inUse } from './ismFilters'
@@ -26,7 +27,7 @@ import { viewStoredFile } from './viewFile'
 const hasStatus =
   (...flags: string[]) =>
   ({ statusFlag }: Data) =>
-    flags.includes(statusFlag)
+    isCode(statusFlag, ...flags)
 
 const receive = ({ id, fileName }: Data) =>
   confirmAndSubmit('systemModular.systemFunction.isSureReceive', id, {

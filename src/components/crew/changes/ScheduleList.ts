@@ -10,6 +10,7 @@ import { recordList } from '@/shared/lists/recordList'
 import { screenButtons } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { childCards } from '@/shared/records/sections'
+import { isCode } from '@/utils/isCode'
 import { userInfo } from '@/utils/session'
 import { crewBasics } from '../crewRecord'
 import ContractLink from './ContractLink.vue'
@@ -18,7 +19,7 @@ import { crewPlanHistory } from './histories'
 const inApproval = '3'
 
 /** The approval's status while the plan is in approval, otherwise the plan's own status. */
-const planState = (plan: Data) => localizedStrict(String(plan.statusFlag) === inApproval ? 'approveStatus' : 'status')(plan)
+const planState = (plan: Data) => localizedStrict(isCode(plan.statusFlag, inApproval) ? 'approveStatus' : 'status')(plan)
 
 /** The plans of crew changes: who leaves a ship and who joins. */
 export const ScheduleList = recordList({

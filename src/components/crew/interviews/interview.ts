@@ -2,11 +2,12 @@ import type { Data } from '@/api/call'
 import { t } from '@/lang'
 import type { Cell } from '@/shared/cells/lines'
 import { filesCell, basics, cells, type RecordTab } from '@/shared/records/sections'
+import { isCode } from '@/utils/isCode'
 
 /** Shows whether the applicant has passed. Before the interview there is no badge. */
 export function resultBadge({ interviewResult }: Data) {
   if ([undefined, null, ''].includes(interviewResult)) return undefined
-  return String(interviewResult) === '1'
+  return isCode(interviewResult, '1')
     ? { text: t('crewManage.assessInfo.thougth'), color: '#18cf77' }
     : { text: t('crewManage.assessInfo.noThrough'), color: '#ff4545' }
 }

@@ -10,12 +10,13 @@ import { beside } from '@/shared/cells/lines'
 import { numeric } from '@/shared/cells/values'
 import { menu } from '@/shared/lists/filters'
 import { reportQueue } from '@/shared/lists/queues'
+import { isCode } from '@/utils/isCode'
 import { line, signed, textBlock, type ContentBlock } from './contents'
 import { maker, pleaseEnter, trainingRecord } from './trainingRecord'
 
 /** The people who signed in. Type 1 are trainees, type 2 are others. */
 function attendees(title: MessageKey, detail: Data[], type: string): ContentBlock {
-  const people = detail.filter((person) => String(person.type) === type)
+  const people = detail.filter((person) => isCode(person.type, type))
   if (!people.length) return textBlock(t(title), t('common.empty'))
   return {
     title: t(title),

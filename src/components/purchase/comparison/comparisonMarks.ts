@@ -1,4 +1,5 @@
 import type { Data } from '@/api/call'
+import { isCode } from '@/utils/isCode'
 import { emptyTxt, roundTo, sum, toNumber } from '@/utils/numbers'
 
 /**
@@ -45,8 +46,8 @@ function markByStatus(comparison: Data, quotation: Data, selected: boolean): Mar
 function purchaseAmount(quotation: Data, isBought: boolean): string {
   const { gyRecommend, afterDiscountLower, transFee, currencyName } = quotation
   const inCurrency = (amount: string) => `${amount} ${currencyName ?? ''}`.trimEnd()
-  if (gyRecommend && !['0', '1'].includes(String(gyRecommend))) return ''
-  if (String(gyRecommend) === '1') return inCurrency(afterDiscountLower ? roundTo(afterDiscountLower, 2) : '0')
+  if (gyRecommend && !isCode(gyRecommend, '0', '1')) return ''
+  if (isCode(gyRecommend, '1')) return inCurrency(afterDiscountLower ? roundTo(afterDiscountLower, 2) : '0')
   return inCurrency(roundTo(isBought && toNumber(afterDiscountLower) ? sum([afterDiscountLower, transFee]) : 0, 2))
 }
 

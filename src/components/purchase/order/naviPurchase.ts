@@ -9,6 +9,7 @@ import { beside, type Cell } from '@/shared/cells/lines'
 import { codeText, withUnit } from '@/shared/cells/values'
 import { menu } from '@/shared/lists/filters'
 import { screenButtons } from '@/shared/records/screenButtons'
+import { isCode } from '@/utils/isCode'
 import { formatAmount, currencyOf, price, taxRate } from '../amounts'
 import { charts } from '../chains'
 import { files } from '../goods'
@@ -72,5 +73,5 @@ export const naviPurchaseDetail = order(charts, {
     ],
   },
   // The amount in words is shown only for the home currency.
-  amounts: (order) => (String(order.currencyId) === '1' ? [purchaseAmount, inWords] : [purchaseAmount]),
+  amounts: (order) => (isCode(order.currencyId, '1') ? [purchaseAmount, inWords] : [purchaseAmount]),
 })

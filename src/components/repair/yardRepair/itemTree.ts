@@ -2,6 +2,7 @@ import type { Data } from '@/api/call'
 import type { Card } from '@/shared/cells/card'
 import type { Line } from '@/shared/cells/lines'
 import type { Section } from '@/shared/records/sections'
+import { isCode } from '@/utils/isCode'
 import { itemName } from '../itemLines'
 import YardWork from './YardWork.vue'
 
@@ -14,7 +15,7 @@ export const withItemsByKind = ({ info, details }: Data): Data => ({
   ...Object.fromEntries(
     Object.entries(itemKinds).map(([name, key]) => [
       name,
-      (details ?? []).filter(({ parentTypeKey }: Data) => String(parentTypeKey) === key),
+      (details ?? []).filter(({ parentTypeKey }: Data) => isCode(parentTypeKey, key)),
     ]),
   ),
 })

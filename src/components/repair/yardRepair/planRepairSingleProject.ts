@@ -18,6 +18,7 @@ import {
   remark,
   when,
 } from '@/shared/records/sections'
+import { isCode } from '@/utils/isCode'
 import { enquiredRepairers } from '../enquiredRepairers'
 import { repairQueue, repairDates, shipMenu, unsorted } from '../filters'
 import { files, instructions, itemName, itemRemark, quantity, singleItem, unit } from '../itemLines'
@@ -48,7 +49,7 @@ export const planRepairSingleProject = recordList({
 })
 
 /** Whether yards have been asked for quotations. */
-const isEnquired = ({ statusFlag }: Data) => String(statusFlag) === '13'
+const isEnquired = ({ statusFlag }: Data) => isCode(statusFlag, '13')
 
 const item = { title: itemName, lines: [...singleItem, itemRemark] }
 
