@@ -3,4 +3,4 @@
  * both "06" and 6 are the code "06".
  */
 export const isCode = (value: unknown, ...codes: string[]): boolean =>
-  codes.some((code) => value === code || value === Number(code))
+  codes.some((code) => value === code || (code !== '' && value === Number(code)))
