@@ -69,7 +69,8 @@ const instruction = (index: number): Row => {
     detail: Object.fromEntries(
       numbers.flatMap((number, row) => [
         [`rowName${number}`, signed((index + row) % 5)],
-        [`implementation${number}`, (index + row) % 9 ? '0' : '1'],
+        // The instructions for the latest arrival haven't been given yet.
+        [`implementation${number}`, index ? ((index + row) % 9 ? '0' : '1') : ''],
       ]),
     ),
   }

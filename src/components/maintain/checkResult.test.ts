@@ -4,7 +4,7 @@ import { resultOf } from './checkResult'
 test.each([
   [0, '否'],
   ['0', '否'],
-  ['', '否'],
+  ['', undefined],
   [1, '是'],
   ['1', '是'],
   [2, '不适用'],

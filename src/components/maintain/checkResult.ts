@@ -1,8 +1,8 @@
 import type { Data } from '@/api/call'
 import { t, type MessageKey } from '@/lang'
 
-const results: Record<string, MessageKey> = { '': 'common.no', '0': 'common.no', '1': 'common.yes' }
+const results: Record<string, MessageKey> = { '0': 'common.no', '1': 'common.yes' }
 
-/** The server sends no result for an item that doesn't apply to the ship. */
-export const resultOf = ({ checkResult }: Data): string =>
-  t(results[String(checkResult)] ?? 'wb.inspection.notApplicable')
+/** An empty text means that the item hasn't been checked yet. An item that doesn't apply to the ship has no result. */
+export const resultOf = ({ checkResult }: Data): string | undefined =>
+  checkResult === '' ? undefined : t(results[checkResult] ?? 'wb.inspection.notApplicable')

@@ -62,6 +62,9 @@ const equipment = ({ workWayKey }: Data): Cell[] => [
   ...(isCode(workWayKey, '1') ? [runningTime] : []),
 ]
 
+/** A reply without a text says that the office has read the report. */
+const replyText = ({ lastReplyHis: reply }: Data) => reply && (reply.operateOpinion || t('wb.history.read'))
+
 export const maintenanceHistoryDetail = recordDetail({
   title: 'route.historicalReportDetail',
   fetchRecord: maintainWorkOrderHistoryGetDetailInfoById,
@@ -79,16 +82,13 @@ export const maintenanceHistoryDetail = recordDetail({
         ]),
         remark('executionContent', 'wb.report.executionContent'),
         gap,
-        ...within(
-          ({ lastReplyHis }) => lastReplyHis ?? {},
-          [
-            cells([
-              ['wb.report.operateUser', 'operateUserName'],
-              ['wb.report.replyDate', 'operateDate'],
-            ]),
-            remark(({ operateOpinion }) => operateOpinion || t('wb.history.read'), 'wb.report.replyContent'),
-          ],
-        ),
+        ...within(({ lastReplyHis }) => lastReplyHis ?? {}, [
+          cells([
+            ['wb.report.operateUser', 'operateUserName'],
+            ['wb.report.replyDate', 'operateDate'],
+          ]),
+        ]),
+        remark(replyText, 'wb.report.replyContent'),
         ...when(({ appendixIds }) => appendixIds, [filesCell('appendixIds', 'common.file')]),
       ],
     },

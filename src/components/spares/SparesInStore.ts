@@ -74,7 +74,8 @@ export const MaterialInStore = storeList({
 const isReturnable = ({ receiptReturnTypeId }: Data) => isCode(receiptReturnTypeId, '1', '3')
 const isReturned: Cell = [
   'sparesSupplement.whetherCompany',
-  ({ submitFlag }) => t(String(submitFlag) === '0' ? 'bj.ship.notReturnedCompany' : 'bj.ship.returnedCompany'),
+  ({ submitFlag }) =>
+    (submitFlag ?? '') === '' ? undefined : t(isCode(submitFlag, '0') ? 'bj.ship.notReturnedCompany' : 'bj.ship.returnedCompany'),
 ]
 
 const particulars = basics(

@@ -8,6 +8,8 @@ import { shipOptions } from '@/api/shared'
 import { t } from '@/lang'
 import { beside, type Cell } from '@/shared/cells/lines'
 import { menu } from '@/shared/lists/filters'
+import { isCode } from '@/utils/isCode'
+import { emptyTxt } from '@/utils/numbers'
 import { line, signed, type ContentBlock } from './contents'
 import { maker, pleaseEnter, trainingRecord } from './trainingRecord'
 
@@ -25,16 +27,17 @@ const subjects: [number: string, content: string, trainer: string][] = [
   ['Ten', '相关的安全管理体系文件熟悉以及主要外来文件', '当事人'],
 ]
 
+/** An instruction without a result hasn't been given yet. */
+const gradeOf = (result: unknown) =>
+  (result ?? '') === '' ? emptyTxt : t(isCode(result, '0') ? 'common.qualified' : 'common.unqualified')
+
 const contents = ({ detail }: Data): ContentBlock[] =>
   subjects.map(([number, content, trainer]) => ({
     title: `${t('crewManage.training.content')}：${content}`,
     entries: [
       [
         line('crewManage.training.trainingPeople', trainer),
-        line(
-          'crewManage.training.grades',
-          t(String(detail?.[`implementation${number}`]) === '0' ? 'common.qualified' : 'common.unqualified'),
-        ),
+        line('crewManage.training.grades', gradeOf(detail?.[`implementation${number}`])),
         signed('crewManage.training.trainerSignature', detail?.[`rowName${number}`]),
       ],
     ],
