@@ -22,13 +22,13 @@ export const followUpReportList = reportList({
   opens: 'followUpReportDetail',
 })
 
-const results = new Map<unknown, [MessageKey, TagType]>([
-  ['1', ['common.yes', 'success']],
-  ['2', ['common.no', 'danger']],
-])
+const results: Record<string, [MessageKey, TagType]> = {
+  1: ['common.yes', 'success'],
+  2: ['common.no', 'danger'],
+}
 
 const resultOf = ({ record }: { record: Data }) => {
-  const [text, type] = results.get(record.result) ?? (['wb.inspection.notApplicable', 'default'] as const)
+  const [text, type] = results[record.result] ?? (['wb.inspection.notApplicable', 'default'] as const)
   return [`${t('insp.common.checkResult')}：`, h(VanTag, { type }, () => t(text))]
 }
 
