@@ -1,7 +1,7 @@
 import { financeBillOperateHisGetBillOperateHis } from '@/api/cost'
+import { localized } from '@/lang'
 import { costsAndDeliveries } from '@/shared/approval/approvalMethods'
 import { approvalState } from '@/shared/cells/approvalState'
-import { localizedStrict } from '@/shared/cells/values'
 import { reviewQueue } from '@/shared/lists/queues'
 import { screenButtons } from '@/shared/records/screenButtons'
 import { billChainHistory, operationsBy, type HistorySource } from '@/shared/records/histories'
@@ -13,7 +13,7 @@ export const toReview = '5'
 
 export const billQueueFilter = reviewQueue('searchType', '', 'cost.monthlyBudget.toReviewed')
 
-export const billState = approvalState('status', localizedStrict)
+export const billState = approvalState('status', localized)
 
 export const billApprovalButtons = screenButtons(costsAndDeliveries)
 

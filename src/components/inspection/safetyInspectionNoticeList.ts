@@ -4,10 +4,10 @@ import {
   securityCheckNoticeTypeOptions,
   selfInspectionStatusOptions,
 } from '@/api/inspection'
+import { localized } from '@/lang'
 import { approvalState } from '@/shared/cells/approvalState'
 import { beside } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
-import { localizedOrEmpty } from '@/shared/cells/values'
 import { chips, dateRange } from '@/shared/lists/filters'
 import { readOnly } from '@/shared/records/screenButtons'
 import { filesCell } from '@/shared/records/sections'
@@ -31,7 +31,7 @@ export const safetyInspectionNoticeList = reportList({
     beside(['insp.supply.groupLeader', 'groupLeader'], ['insp.filter.checkDate', 'checkDate']),
     beside(...maker()),
   ],
-  status: approvalState('status', localizedOrEmpty),
+  status: approvalState('status', localized),
   opens: 'safetyInspectionNoticeDetail',
 })
 

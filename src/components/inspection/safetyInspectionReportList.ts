@@ -4,10 +4,10 @@ import {
   securityCheckReportFindPage,
   securityCheckReportStatusOptions,
 } from '@/api/inspection'
-import { t } from '@/lang'
+import { localized, t } from '@/lang'
 import { approvalState } from '@/shared/cells/approvalState'
 import { beside } from '@/shared/cells/lines'
-import { day, joined, localizedOrEmpty } from '@/shared/cells/values'
+import { day, joined } from '@/shared/cells/values'
 import { dateRange, statuses } from '@/shared/lists/filters'
 import { readOnly } from '@/shared/records/screenButtons'
 import { filesCell, childCards, heading, textBlock, when } from '@/shared/records/sections'
@@ -31,7 +31,7 @@ export const safetyInspectionReportList = reportList({
     beside(['insp.visit.portOfVisit', 'inspectionLocation'], ['insp.outside.defectNum', 'defectNum']),
     beside(['insp.outside.reportPerson', 'reporter'], ['insp.filter.checkDate', day('inspectionDate')]),
   ],
-  status: approvalState('status', localizedOrEmpty),
+  status: approvalState('status', localized),
   opens: 'safetyInspectionReportDetail',
 })
 

@@ -5,7 +5,7 @@ import {
   servicerMerchantInfoGetServicerMerchantInfoById,
   serviceTypeOptions,
 } from '@/api/serviceProvider'
-import { language, t } from '@/lang'
+import { localizedField, t } from '@/lang'
 import { serviceProvider } from '@/shared/approval/approvalMethods'
 import { beside } from '@/shared/cells/lines'
 import { raw, yesNo } from '@/shared/cells/values'
@@ -43,13 +43,8 @@ const blacklist: Filter = {
 const firstContact = (field: string) => (provider: Data) => provider.contactsList?.[0]?.[field] || undefined
 
 /** The state of the approval, or the provider's own status if there is no approval. */
-function status(provider: Data) {
-  const isEnglish = language() === 'en'
-  const text = provider.approveStatus
-    ? provider[isEnglish ? 'approveStatusEn' : 'approveStatus']
-    : provider[isEnglish ? 'statusEnName' : 'statusName']
-  return text || undefined
-}
+const status = (provider: Data) =>
+  localizedField(provider, 'approveStatus') || localizedField(provider, 'statusName', 'statusEnName') || undefined
 
 export const serviceProviderList = recordList({
   title: 'funs.funFWS',

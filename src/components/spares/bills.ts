@@ -1,8 +1,8 @@
 import type { Data } from '@/api/call'
 import { shipDeptOptions, shipOptions } from '@/api/shared'
+import { localized } from '@/lang'
 import { approvalState } from '@/shared/cells/approvalState'
 import type { Card } from '@/shared/cells/card'
-import { localizedOrEmpty } from '@/shared/cells/values'
 import { chips, menu } from '@/shared/lists/filters'
 import { recordList, type ListDescription } from '@/shared/lists/recordList'
 import { withLines } from '@/shared/records/recordDetail'
@@ -20,8 +20,7 @@ export const shipMenu = menu('vesselId', shipOptions)
 /** For lists that start with all departments for every user. */
 export const anyDepartment = chips('deptId', 'wb.workFirst.department', shipDeptOptions)
 
-/** The status of a bill. A missing English text stays empty. */
-export const billStatus = (field = 'statusName') => approvalState(field, localizedOrEmpty)
+export const billStatus = (field = 'statusName') => approvalState(field, localized)
 
 /**
  * A bill with its lines and the user's task. `idField` has the bill's id, by which its approval history is found. A

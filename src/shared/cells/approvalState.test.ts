@@ -1,7 +1,7 @@
 import { afterEach, expect, test } from 'vitest'
 import { localized, setLanguage } from '@/lang'
 import { approvalState } from './approvalState'
-import { localizedStrict, localizedOrEmpty, valueOf } from './values'
+import { valueOf } from './values'
 
 afterEach(() => setLanguage('zh'))
 
@@ -9,16 +9,16 @@ const own = { status: '已提交', statusEn: 'Submitted' }
 const inApproval = { ...own, approveStatus: '审核中', approveStatusEn: 'Being approved' }
 const untranslated = { ...own, approveStatus: '审核中' }
 
-const states = [approvalState(), ...[localized, localizedStrict, localizedOrEmpty].map((read) => approvalState('status', read))]
+const states = [approvalState(), approvalState('status', localized)]
 
 test.each([
-  ['zh', inApproval, ['审核中', '审核中', '审核中', '审核中']],
-  ['zh', own, ['已提交', '已提交', '已提交', '已提交']],
-  ['zh', {}, ['--', '--', '--', '--']],
-  ['en', inApproval, ['审核中', 'Being approved', 'Being approved', 'Being approved']],
-  ['en', { ...own, approveStatus: '' }, ['已提交', 'Submitted', 'Submitted', 'Submitted']],
-  // Without an English approval status, the record's own status is not shown instead.
-  ['en', untranslated, ['审核中', '审核中', '--', '']],
+  ['zh', inApproval, ['审核中', '审核中']],
+  ['zh', own, ['已提交', '已提交']],
+  ['zh', {}, ['--', '--']],
+  ['en', inApproval, ['审核中', 'Being approved']],
+  ['en', { ...own, approveStatus: '' }, ['已提交', 'Submitted']],
+  // Without an English approval status, the Chinese one is shown, and not the record's own status.
+  ['en', untranslated, ['审核中', '审核中']],
 ] as const)('in %s, the state of %j is shown as %j', async (language, record, texts) => {
   await setLanguage(language)
   expect(states.map((state) => valueOf(record, state))).toEqual(texts)

@@ -27,18 +27,18 @@ export const numeric = (field: string) => (record: Data) => record[field] === ''
 /** The unformatted field: 0 is shown as 0, and an absent field is empty. The name of a ship is still localized. */
 export const raw = (field: string) => (record: Data) => fieldOf(record, field) ?? ''
 
-/** The field in the current language, without fallback to Chinese. `none` is shown if there is no English text. */
-export const localizedStrict = (field: string, none?: string) => (record: Data) =>
-  language() === 'en' ? record[`${field}En`] || none : record[field] || undefined
-
 /** The field in the current language. If there is no English text, the cell stays empty. */
-export const localizedOrEmpty = (field: string) => localizedStrict(field, '')
+export const localizedOrEmpty = (field: string) => (record: Data) =>
+  language() === 'en' ? record[`${field}En`] || '' : record[field] || undefined
 
 /** The first of several fields that isn't empty. */
 export const firstOf =
   (...fields: string[]) =>
   (record: Data) =>
     fields.map((field) => record[field]).find(Boolean)
+
+/** The status of a record. The server sends it in one of these fields, sometimes in another on the card than in the record. */
+export const statusText = firstOf('statusName', 'statusFlagName')
 
 /** Several fields in one cell, without the empty ones. */
 export const joined =

@@ -4,9 +4,9 @@ import {
   crewChangeShiftsInfoGetPageByCondition,
 } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
+import { localized } from '@/lang'
 import { approvalState } from '@/shared/cells/approvalState'
 import { beside } from '@/shared/cells/lines'
-import { localizedStrict } from '@/shared/cells/values'
 import { chips, dateRange, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { readOnly } from '@/shared/records/screenButtons'
@@ -36,7 +36,7 @@ export const ChangeShifts = recordList({
       ),
       ['crewManage.changeShifts.changeDate', 'handoverDate'],
     ],
-    status: ['crewManage.changeShifts.status', approvalState('status', localizedStrict)],
+    status: ['crewManage.changeShifts.status', approvalState('status', localized)],
   },
   opens: 'ChangesShiftsDetail',
 })

@@ -1,9 +1,9 @@
 import type { Data } from '@/api/call'
 import { crewBatchShiftsPlanInfoGetBatchShiftsInfoById, crewBatchShiftsPlanInfoGetPageByCondition } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
+import { localized } from '@/lang'
 import { crewPlan } from '@/shared/approval/approvalMethods'
 import { beside } from '@/shared/cells/lines'
-import { localizedStrict } from '@/shared/cells/values'
 import { dateRange, menu, search } from '@/shared/lists/filters'
 import { reviewQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
@@ -19,7 +19,7 @@ import { crewPlanHistory } from './histories'
 const inApproval = '3'
 
 /** The approval's status while the plan is in approval, otherwise the plan's own status. */
-const planState = (plan: Data) => localizedStrict(isCode(plan.statusFlag, inApproval) ? 'approveStatus' : 'status')(plan)
+const planState = (plan: Data) => localized(isCode(plan.statusFlag, inApproval) ? 'approveStatus' : 'status')(plan)
 
 /** The plans of crew changes: who leaves a ship and who joins. */
 export const ScheduleList = recordList({

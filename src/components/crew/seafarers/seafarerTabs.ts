@@ -13,11 +13,11 @@ import {
   crewSeafarerFamilyInfoGetPageBySeafarerFamily,
   crewSeafarerServiceQualificationInfoGetPageBySeafarerService,
 } from '@/api/crew'
-import { t, type MessageKey } from '@/lang'
+import { localized, t, type MessageKey } from '@/lang'
 import type { Card } from '@/shared/cells/card'
 import { fileLink } from '@/shared/cells/fileLink'
 import { beside } from '@/shared/cells/lines'
-import { numeric, localizedStrict } from '@/shared/cells/values'
+import { numeric } from '@/shared/cells/values'
 import type { Query } from '@/shared/lists/filters'
 import { rowsInTab } from '@/shared/lists/rowsInTab'
 import DocumentItem from '@/shared/records/DocumentItem.vue'
@@ -171,7 +171,7 @@ export const seafarerTabs: RecordTab[] = [
         beside(['crewManage.shiftInfo.relay', 'seafarerNameOn'], ['crewManage.shiftInfo.date', 'handoverDate']),
         beside(
           ['crewManage.shiftInfo.supervisor', 'supervisor'],
-          ['crewManage.shiftInfo.status', localizedStrict('status')],
+          ['crewManage.shiftInfo.status', localized('status')],
         ),
         fileLink('crewManage.shiftInfo.files', 'addressUrl', 'addressCount'),
       ],
@@ -185,7 +185,7 @@ export const seafarerTabs: RecordTab[] = [
       lines: [
         beside(
           ['crewManage.evaluation.ship', 'onShipName'],
-          ['crewManage.interviewInfo.status', localizedStrict('status')],
+          ['crewManage.interviewInfo.status', localized('status')],
         ),
         beside(
           ['crewManage.evaluation.shipPosition', 'dutyName'],

@@ -7,6 +7,8 @@ import {
   trainingTypeOptions,
 } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
+import { localized } from '@/lang'
+import { approvalState } from '@/shared/cells/approvalState'
 import { fileLink } from '@/shared/cells/fileLink'
 import { beside, type Cell } from '@/shared/cells/lines'
 import { chips, dateRange, menu, search } from '@/shared/lists/filters'
@@ -18,7 +20,6 @@ import { childCards, filesCell, remark, when } from '@/shared/records/sections'
 import { emptyTxt } from '@/utils/numbers'
 import { crewBasics } from '../crewRecord'
 import { gradeBadge } from '../grades'
-import { trainingState } from './trainingState'
 
 const period = ({ trainingBeginDate, trainingOverDate }: Data) =>
   `${trainingBeginDate || emptyTxt} ~ ${trainingOverDate || emptyTxt}`
@@ -46,7 +47,7 @@ export const TrainingList = recordList({
       ['crewManage.training.trainingPlace', 'trainingPlace'],
       ['crewManage.training.trainingDate', period],
     ],
-    status: ['crewManage.common.status', trainingState('status')],
+    status: ['crewManage.common.status', approvalState('status', localized)],
   },
   opens: 'TrainingDetail',
 })

@@ -1,7 +1,8 @@
 import type { Call, Data } from '@/api/call'
 import type { PickerOption } from '@/api/optionList'
-import { joinWords, language, t, type MessageKey } from '@/lang'
+import { joinWords, language, localized, t, type MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
+import { approvalState } from '@/shared/cells/approvalState'
 import type { Card } from '@/shared/cells/card'
 import type { Cell } from '@/shared/cells/lines'
 import type { Value } from '@/shared/cells/values'
@@ -12,7 +13,6 @@ import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, basics, remark } from '@/shared/records/sections'
 import type { ContentBlock } from './contents'
 import TrainingContents from './TrainingContents.vue'
-import { trainingState } from './trainingState'
 
 interface TrainingRecord {
   title: MessageKey
@@ -59,7 +59,7 @@ export function trainingRecord(kind: TrainingRecord) {
       statuses(kind.statuses),
       dateRange('reportDateStart', 'reportDateEnd', 'trainingManagement.PreparationDate'),
     ],
-    card: { ...kind.card, colon: '：', status: ['crewManage.common.status', trainingState()] },
+    card: { ...kind.card, colon: '：', status: ['crewManage.common.status', approvalState('statusName', localized)] },
     opens: kind.opens,
   })
   const detail = recordDetail({
