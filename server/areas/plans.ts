@@ -15,17 +15,15 @@ export default function ({ read, resource }: Kit) {
     ...calls,
     rows: many(6, portBudget).filter(({ formDate }) => String(formDate) <= day()),
   })
-  const monthPlans = resource('/operationMonthPlanInfo', {
-    ...calls,
-    rows: many(13, monthPlan),
-    asDetail: (row) => ({ ...row, status: row.statusName }),
-  })
+  const monthPlans = resource('/operationMonthPlanInfo', { ...calls, rows: many(13, monthPlan) })
   const allocationPlans = resource('/operationConfigurationPlanInfo', { ...calls, rows: many(13, allocationPlan) })
   resource('/operationVoyageTaskInfo', {
     ...calls,
     queueParam: 'statusFlagArr',
     periodParams: ['startDate', 'endDate'],
     rows: many(36, voyageOrder),
+    // The record has its status only in `statusFlagName`.
+    asDetail: (order) => ({ ...order, statusName: undefined }),
   })
 
   read('/operationBudgetIncomeInfo/yearSearch', () => periodsOf(revenueBudgets, 'years'))

@@ -6,7 +6,7 @@ import {
 import { t } from '@/lang'
 import { beside, type Cell } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
-import { noValue } from '@/shared/cells/values'
+import { firstOf, noValue } from '@/shared/cells/values'
 import { childPanels } from '@/shared/figures/panels'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -14,13 +14,16 @@ import { basics, grid } from '@/shared/records/sections'
 import { emptyTxt } from '@/utils/numbers'
 import { ballastFilters } from './filters'
 
+/** Records without a number are known by their year. */
+const jobNumber: Cell = ['sea.jobNumber', firstOf('code', 'year')]
+
 /** The ships' records of their work with ballast water. */
 export const operationRecord = recordList({
   title: 'sea.operationRecord',
   fetchPage: workRecordInfoGetPageByCondition,
   filters: ballastFilters('sea.hint1', monitorWorkRecordInfoStatusOptions),
   card: {
-    title: ['sea.jobNumber', 'code'],
+    title: jobNumber,
     lines: [
       ['navigation.shipSupply.shipName', 'vesselName'],
       beside(['sea.IMONumber', 'imoNumber'], ['home.callsign', 'callSign']),
@@ -43,7 +46,7 @@ export const operationRecordDetail = recordDetail({
   fetchRecord: workRecordInfoFindInfoById,
   tabs: [
     basics([
-      ['sea.jobNumber', 'year'],
+      jobNumber,
       ['navigation.shipSupply.shipName', 'vesselName'],
       ['sea.IMONumber', 'imoNumber'],
       ['home.callsign', 'callSign'],

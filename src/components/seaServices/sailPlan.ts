@@ -5,6 +5,7 @@ import {
 } from '@/api/sea'
 import { accent, beside } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
+import { statusText } from '@/shared/cells/values'
 import { ships, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
@@ -23,7 +24,7 @@ export const sailPlan = recordList({
       ['sea.sailPlan', 'sailingPlanTemplateName', accent],
       beside(...maker('producerUser', 'makeDate')),
     ],
-    status: 'statusFlagName',
+    status: statusText,
   },
   opens: 'sailPlanDetail',
 })

@@ -5,7 +5,7 @@ import type { Target } from '@/router/navigation'
 import type { Card, CardOfRows } from '@/shared/cells/card'
 import type { Cell, Cells } from '@/shared/cells/lines'
 import type { Rows } from '@/shared/cells/rows'
-import type { Value } from '@/shared/cells/values'
+import { statusText, type Value } from '@/shared/cells/values'
 import FailurePage from '@/shared/frame/FailurePage.vue'
 import CellGroup from './CellGroup.vue'
 import ChildCards from './ChildCards.vue'
@@ -41,7 +41,7 @@ export interface RecordTab {
   foot?: Section
 }
 
-export const statusLine = (value: Value = 'statusName', label: MessageKey = 'common.status'): Section => ({
+export const statusLine = (value: Value = statusText, label: MessageKey = 'common.status'): Section => ({
   component: StatusLine,
   props: { cell: [label, value] },
 })
@@ -143,7 +143,7 @@ interface BasicsOptions {
 /** The first tab of nearly every record. */
 export const basics = (
   list: Cells,
-  { title = 'wb.common.basicInfo', status = 'statusName', after = [remark(), filesCell()] }: BasicsOptions = {},
+  { title = 'wb.common.basicInfo', status = statusText, after = [remark(), filesCell()] }: BasicsOptions = {},
 ): RecordTab => ({ title, sections: [...(status ? [statusLine(status)] : []), cells(list), ...after] })
 
 export interface DocumentFields {

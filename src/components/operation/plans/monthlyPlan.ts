@@ -5,12 +5,15 @@ import {
   operationMonthPlanInfoStatusOptions,
 } from '@/api/operation/plans'
 import { maker } from '@/shared/cells/maker'
-import { numberOfFiles } from '@/shared/cells/values'
+import { firstOf, numberOfFiles } from '@/shared/cells/values'
 import { dateRange, menu, search, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, documentTab } from '@/shared/records/sections'
+
+/** `status` is only the code if the server sends a name too. */
+const status = firstOf('statusName', 'status')
 
 export const monthlyPlan = recordList({
   title: 'operation.monthlyPlan',
@@ -26,7 +29,7 @@ export const monthlyPlan = recordList({
   card: {
     title: ['cw.budgetSummary.month', 'month'],
     lines: [['operation.monthlySchedule', numberOfFiles('monthPlanId')], ['cg.sparePurchase.remark', 'remarks'], ...maker()],
-    status: 'statusName',
+    status,
   },
   opens: 'monthlyPlanDetail',
 })
@@ -35,7 +38,7 @@ export const monthlyPlanDetail = recordDetail({
   title: 'operation.monthlyPlanDetail',
   fetchRecord: operationMonthPlanInfoFindInfoById,
   tabs: [
-    basics([['cw.budgetSummary.month', 'month'], ...maker()], { status: 'status' }),
+    basics([['cw.budgetSummary.month', 'month'], ...maker()], { status }),
     documentTab('operation.monthlySchedule', {
       name: 'sailingPlanTemplateName',
       picture: 'sailingPlanTemplatePath',

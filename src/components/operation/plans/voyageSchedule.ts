@@ -5,7 +5,7 @@ import {
 } from '@/api/operation/plans'
 import { beside } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
-import { valueOf } from '@/shared/cells/values'
+import { statusText, valueOf } from '@/shared/cells/values'
 import { dateRange, search, ships, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
@@ -32,7 +32,7 @@ export const voyageSchedule = recordList({
       ['operation.expectedLoaded', 'expectLoadDate'],
       ...maker(),
     ],
-    status: 'statusFlagName',
+    status: statusText,
   },
   opens: 'voyageScheduleDetail',
 })

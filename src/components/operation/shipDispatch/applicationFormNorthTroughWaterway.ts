@@ -19,7 +19,6 @@ export const { list: applicationFormNorthTroughWaterway, detail: applicationForm
     document: 'applyIds',
     portLines: ports,
     makerLines: [beside(...maker())],
-    status: 'statusFlagName',
     shipName: ['navigation.shipSupply.shipName', 'vesselName'],
     more: [['operation.remark52', 'importExport']],
   })

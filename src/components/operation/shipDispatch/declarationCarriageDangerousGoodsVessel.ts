@@ -20,6 +20,5 @@ export const { list: declarationCarriageDangerousGoodsVessel, detail: declaratio
     document: 'applyId',
     portLines: [beside(...ports)],
     makerLines: maker(),
-    status: 'statusName',
     shipName: ['navigation.application.shipName', 'vesselName'],
   })

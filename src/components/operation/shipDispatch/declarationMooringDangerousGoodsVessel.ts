@@ -19,6 +19,5 @@ export const { list: declarationMooringDangerousGoodsVessel, detail: declaration
     document: 'applyIds',
     portLines: ports,
     makerLines: [beside(...maker())],
-    status: 'statusFlagName',
     shipName: ['navigation.shipSupply.shipName', 'vesselName'],
   })

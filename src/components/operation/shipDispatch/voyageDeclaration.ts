@@ -4,7 +4,7 @@ import type { MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
 import type { Cell, Line } from '@/shared/cells/lines'
 import { maker } from '@/shared/cells/maker'
-import { numberOfFiles } from '@/shared/cells/values'
+import { numberOfFiles, statusText } from '@/shared/cells/values'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, documentTab } from '@/shared/records/sections'
@@ -30,7 +30,6 @@ interface VoyageDeclaration {
   /** How the card arranges the ports and the maker. */
   portLines: readonly Line[]
   makerLines: readonly Line[]
-  status: string
   shipName: Cell
   more?: readonly Cell[]
 }
@@ -49,7 +48,7 @@ export const voyageDeclaration = (kind: VoyageDeclaration) => ({
         ['cg.sparePurchase.remark', 'remarks'],
         ...kind.makerLines,
       ],
-      status: kind.status,
+      status: statusText,
     },
     opens: kind.opens,
   }),
