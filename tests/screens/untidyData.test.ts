@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { config } from '@vue/test-utils'
 import { expect, test, vi } from 'vitest'
+import type { RouteName } from '@/router/table'
 import {
   areasWithRecords,
   largestResponseTo,
@@ -54,4 +55,31 @@ test.each([
     }
   }
   expect(faults).toEqual({})
+})
+
+test.each<[RouteName, record: object, wrongText: string]>([
+  ['BeforeSailingDetail', { detail: {} }, '不合格'],
+  ['SparesInStoreDetail', { info: { receiptReturnTypeId: 1 } }, '已返回公司'],
+  ['maintenanceHistoryDetail', { lastReplyHis: null }, '已阅'],
+])('%s with %j doesn’t show "%s", because nobody has said so', async (name, record, wrongText) => {
+  serve(() => record)
+  const screen = await mountScreen({ name, query: placeholderQuery })
+  await openTabsAndPanels(screen)
+  expect(screen.text()).toContain('--')
+  expect(screen.text()).not.toContain(wrongText)
+  screen.unmount()
+})
+
+test.each<[list: RouteName, detail: RouteName, record: object, text: string]>([
+  ['monthlyPlan', 'monthlyPlanDetail', { status: '3', statusName: '审核通过' }, '审核通过'],
+  ['sailPlan', 'sailPlanDetail', { statusFlagName: '审核通过' }, '审核通过'],
+  ['voyageSchedule', 'voyageScheduleDetail', { statusName: '审核通过' }, '审核通过'],
+  ['operationRecord', 'operationRecordDetail', { code: 'YZ-7', year: '2026' }, 'YZ-7'],
+])('the card in %s and %s show the same of %j', async (list, detail, record, text) => {
+  serve(({ path }) => (/page/i.test(path) ? { records: [record], total: 1 } : record))
+  for (const name of [list, detail]) {
+    const screen = await mountScreen({ name, query: placeholderQuery })
+    expect(screen.text()).toContain(text)
+    screen.unmount()
+  }
 })
