@@ -38,7 +38,7 @@ export const firstOf =
   (record: Data) =>
     fields.map((field) => record[field]).find(Boolean)
 
-/** The status of a record. The server sends it in one of these fields, sometimes in another on the card than in the record. */
+/** The name of a record's status. The server can send it in one field for the card, and in the other for the record. */
 export const statusText = firstOf('statusName', 'statusFlagName')
 
 /** Several fields in one cell, without the empty ones. */

@@ -12,7 +12,7 @@ import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { basics, documentTab } from '@/shared/records/sections'
 
-/** `status` is only the code if the server sends a name too. */
+/** `status` can be the code, so the name comes first. */
 const status = firstOf('statusName', 'status')
 
 export const monthlyPlan = recordList({
