@@ -66,11 +66,11 @@ const instruction = (index: number): Row => {
     conceitName: one.name,
     conceitJob: one.duty.dutyName,
     conceitDate: day(-index * 4 - 2),
+    // The latest arrival hasn't had the instructions yet.
     detail: Object.fromEntries(
       numbers.flatMap((number, row) => [
-        [`rowName${number}`, signed((index + row) % 5)],
-        // The instructions for the latest arrival haven't been given yet.
-        [`implementation${number}`, index ? ((index + row) % 9 ? '0' : '1') : ''],
+        [`rowName${number}`, index ? signed((index + row) % 5) : ''],
+        [`implementation${number}`, index ? String(Number((index + row) % 9 === 0)) : ''],
       ]),
     ),
   }
