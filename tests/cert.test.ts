@@ -134,3 +134,26 @@ test('the reminder of a survey opens the form to complete it, and going back lea
   await page.goBack()
   await waitForScreen(page, '#/home')
 })
+
+test('two users change a certificate at the same time, and the changes of both are saved', async () => {
+  const [page, colleague] = await Promise.all([startAs('manager'), startAs('deputy')])
+  for (const user of [page, colleague]) {
+    await open(user, list)
+    await card(user, '船舶入级证书').click()
+    await row(user, '备注').waitFor()
+  }
+  await row(colleague, '证书编号').locator('input').fill('CCS-8')
+  await attach(colleague, '同事的附件.pdf')
+  await save(colleague).click()
+  await waitForScreen(colleague, list)
+
+  await attach(page, '我的附件.pdf')
+  await row(page, '备注').locator('textarea').fill('正本在船上')
+  await save(page).click()
+  await waitForScreen(page, list)
+
+  await card(page, '船舶入级证书').click()
+  await expect.poll(() => files(page)).toEqual(expect.arrayContaining(['同事的附件.pdf', '我的附件.pdf']))
+  expect(await row(page, '证书编号').locator('input').inputValue()).toBe('CCS-8')
+  expect(await row(page, '备注').locator('textarea').inputValue()).toBe('正本在船上')
+})

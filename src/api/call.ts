@@ -15,6 +15,12 @@ export const reads =
   (query) =>
     get<Result>(path, typeof query === 'string' ? { compId: query } : query)
 
+/** A call that reads a record right before it is saved. As for a write, the caller shows errors. */
+export const readsLatest =
+  (path: string): Call =>
+  (query) =>
+    apiClient.send({ method: 'get', path, query: query as object, changes: true })
+
 /** A call that reads an array in which each index has its own meaning. */
 export const readsTuple =
   <Result = Data>(path: string): Call<Result> =>

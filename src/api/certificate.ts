@@ -1,9 +1,10 @@
 import { localized } from '@/lang'
 import { companyParams, optionList } from './optionList'
-import { reads, writes } from './call'
+import { reads, readsLatest, writes } from './call'
 
 export const certificateGetPage = reads('/certificate/query/getPage')
 export const certificateGetDetail = reads('/certificate/query/getDetail')
+export const certificateGetLatest = readsLatest('/certificate/query/getDetail')
 export const certificateGetHistoryPage = reads('/certificate/query/getHistoryPage')
 export const certificateCreate = writes('/certificate/api/create')
 /** Renews a certificate: the record becomes its next version. */
@@ -13,6 +14,7 @@ export const certificateDelete = writes('/certificate/api/delete')
 
 export const certificateSurveyGetPage = reads('/certificateSurvey/query/getPage')
 export const certificateSurveyGetDetail = reads('/certificateSurvey/query/getDetail')
+export const certificateSurveyGetLatest = readsLatest('/certificateSurvey/query/getDetail')
 /** Schedules a survey, or completes one together with the next. */
 export const certificateSurveySave = writes('/certificateSurvey/api/save')
 export const certificateSurveyDelete = writes('/certificateSurvey/api/delete')

@@ -1,10 +1,11 @@
-import { reads, writes } from './call'
+import { reads, readsLatest, writes } from './call'
 
 // Notices to a department
 
 export const noticeGetTypeList = reads('/notice/query/getTypeList')
 export const noticeGetPage = reads('/notice/query/getPage')
 export const noticeGetDetail = reads('/notice/query/getDetail')
+export const noticeGetLatest = readsLatest('/notice/query/getDetail')
 export const noticeSetReceived = writes('/notice/api/setReceived')
 export const noticeSubmit = writes('/notice/api/submit')
 /** Replaces the notice's feedback files by the given list. */

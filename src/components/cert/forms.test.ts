@@ -10,6 +10,7 @@ import { firstError } from '@/shared/forms/checks'
 import { certificateChecks, renewalChecks } from './certificateChecks'
 import DatePopup from '@/shared/forms/DatePopup.vue'
 import DayField from '@/shared/forms/DayField.vue'
+import CertificateForm from './CertificateForm.vue'
 import ChoiceField from './ChoiceField.vue'
 import { deviceStore, writeRecord } from '@/utils/deviceStore'
 import { alert } from '@/utils/dialogs'
@@ -85,7 +86,8 @@ describe('the certificate forms', () => {
     deviceStore.set('systemFileUrl', 'http://files/')
     responses = { '/certificate/query/getDetail': certificate, '/appendix/api/saveFiles': ['N1'] }
     send = vi.spyOn(apiClient, 'send').mockImplementation(async ({ path }) => {
-      if (responses[path] instanceof Error) throw responses[path]
+      const response = responses[path]
+      if (response instanceof Error || (response as Data)?.code) throw response
       return { code: '200', data: responses[path] } as never
     })
   })
@@ -134,7 +136,7 @@ describe('the certificate forms', () => {
     await row('到期日期').find('.van-checkbox').trigger('click')
     await save()
     const sent = { ...certificate, crtNo: 'LL-1', usefulLife: 1, endDate: '' }
-    expect(sentTo('/certificate/api/update')).toEqual([expect.objectContaining({ ...sent, windowPeriodFront: '0', windowPeriodBack: '' })])
+    expect(sentTo('/certificate/api/update')).toEqual([expect.objectContaining(sent)])
   })
 
   it('keeps unsaved edits while the user adds a survey, and reloads the surveys', async () => {
@@ -251,6 +253,7 @@ describe('the certificate forms', () => {
 
     const crtSurvey = { surveyId: 'S1', crtId: 'C7', version: 2, surveyItemId: 'I1', surveyBodyId: 'A1', surveyDate: '2026-04-01' }
     responses['/certificate/query/getDetail'] = { ...certificate, crtSurvey }
+    responses['/certificateSurvey/query/getDetail'] = { ...crtSurvey, remark: 'from a colleague' }
     await open('CertCheckComplete', { id: '7' })
     choose(DayField, '2026-04-02')
     await row('检验费用').find('input').setValue('12.5')
@@ -266,10 +269,53 @@ describe('the certificate forms', () => {
     await save()
     expect(sentTo('/certificateSurvey/api/save')).toEqual([
       {
-        currentSurvey: expect.objectContaining({ ...crtSurvey, surveyFinishDate: '2026-04-02' }),
+        currentSurvey: expect.objectContaining({ ...crtSurvey, surveyFinishDate: '2026-04-02', remark: 'from a colleague' }),
         nextSurvey: expect.objectContaining({ crtId: 'C7', version: 2, surveyItemId: 'I2', surveyDate: '2027-04-01' }),
       },
     ])
+  })
+
+  it('does not complete a survey again that a colleague has completed', async () => {
+    const survey = { surveyId: 'S1', surveyItemId: 'I1', surveyBodyId: 'A1', surveyItem: '年度检验', surveyFinishDate: null }
+    responses['/certificateSurvey/query/getDetail'] = survey
+    await open('CertCheckComplete', { surveyId: 'S1' })
+    for (const [index, day] of ['2026-04-02', '2027-04-01'].entries()) choose(DayField, day, index)
+    const [, , , item, body] = form.findAllComponents(ChoiceField)
+    item!.vm.$emit('choose', { surveyItemId: 'I2' })
+    body!.vm.$emit('choose', { surveyBodyId: 'A1' })
+    responses['/certificateSurvey/query/getDetail'] = { ...survey, surveyFinishDate: '2026-04-01' }
+    await save()
+    expect(alert).toHaveBeenLastCalledWith('该记录已被处理或删除，本次操作未保存')
+    expect(sentTo('/certificateSurvey/api/save')).toEqual([])
+  })
+
+  it('applies only the changes of the user to the latest certificate', async () => {
+    responses['/certificate/query/getDetail'] = { ...certificate, remark: 'old', amount: '2' }
+    await open('CertDetail', { id: '7' })
+    await row('备注').find('textarea').setValue('new')
+    choose(DatePopup, '2030-01-01', 1)
+    const { remove } = form.findComponent(CertificateForm).props('formFiles')
+    remove({ appendixId: 'F2' })
+    const latest = { ...certificate, crtNo: 'LL-2', remark: 'old', amount: '3', usefulLife: 1, endDate: null, appendixFileUrls: 'F2,F3,F4' }
+    responses['/certificate/query/getDetail'] = latest
+    await save()
+    const mine = { remark: 'new', usefulLife: 0, endDate: '2030-01-01', appendixFileUrls: 'F3,F4' }
+    expect(sentTo('/certificate/api/update')).toEqual([expect.objectContaining({ crtNo: 'LL-2', amount: '3', ...mine })])
+  })
+
+  it.each<[string, unknown, string]>([
+    ['can not be read again', new Error('502'), '保存失败'],
+    ['is gone', undefined, '该记录已被处理或删除，本次操作未保存'],
+    // The user has emptied the window period, because the certificate never expired.
+    ['no longer fits the input', { ...certificate, windowPeriodFront: '90' }, '窗口期（前）不能为空'],
+  ])('saves nothing if the certificate %s', async (_, latest, message) => {
+    responses['/certificate/query/getDetail'] = { ...certificate, usefulLife: 1, endDate: null, windowPeriodFront: '90' }
+    await open('CertDetail', { id: '7' })
+    await row('窗口期（前）').find('input').setValue('')
+    responses['/certificate/query/getDetail'] = latest
+    await save()
+    expect(alert).toHaveBeenLastCalledWith(message)
+    expect(sentTo('/certificate/api/update')).toEqual([])
   })
 
   it.each(['CertDetail', 'CertChange', 'CertCheckComplete'] as const)(

@@ -1,8 +1,10 @@
 import type { Call, Data } from '@/api/call'
+import { certificateGetLatest } from '@/api/certificate'
 import type { UploadedFile } from '@/api/files'
 import { firstError, type Check } from '@/shared/forms/checks'
 import { useFormRecord } from '@/shared/forms/useFormRecord'
 import { beforeSubmit } from '@/shared/submit/failure'
+import { conflict, updateLatest } from '@/shared/submit/latestRecord'
 import { certificateChecks, emptyForZero, inOneLine } from './certificateChecks'
 import { createUuid } from './createUuid'
 import { neverExpires } from './expiry'
@@ -11,6 +13,8 @@ import { useFormFiles } from './useFormFiles'
 
 interface CertificateFormOptions {
   initial?: Data
+  /** Changes a certificate from the server before it is shown. */
+  transform?: (certificate: Data) => Data
   checks?: readonly Check[]
   /** The call that saves the certificate. */
   submit: Call
@@ -27,11 +31,34 @@ const toFormValues = ({ crtName, crtNameEn, amount, ...certificate }: Data): Dat
   amount: emptyForZero(amount),
 })
 
+const expiryOf = (certificate: Data): string => (neverExpires(certificate) ? 'never' : (certificate.endDate ?? ''))
+
 /** The state of a certificate form. `save` first uploads the new files, then sends the certificate with their ids. */
 export function useCertificateForm(options: CertificateFormOptions) {
-  const { initial = {}, checks = certificateChecks, submit, attachmentFields, onSuccess } = options
-  const { record, load, update } = useFormRecord(initial)
+  const { initial = {}, transform = (data) => data, checks = certificateChecks, submit, attachmentFields, onSuccess } = options
+  const form = useFormRecord(initial)
+  const { record } = form
   const formFiles = useFormFiles()
+  let loadedExpiry = ''
+
+  function load(certificate: Data): void {
+    const values = toFormValues(transform(certificate))
+    loadedExpiry = expiryOf(values)
+    form.load(values)
+    void formFiles.load(values.appendixFileUrls)
+  }
+
+  /** Takes over a newer version of the same certificate, but keeps what the user has changed. */
+  function update(certificate: Data): void {
+    const values = toFormValues(transform(certificate))
+    const { usefulLife, endDate } = record.value
+    const hasNewExpiry = expiryOf(record.value) !== loadedExpiry
+    loadedExpiry = expiryOf(values)
+    form.update(values)
+    // These two fields are one choice. If a colleague has ticked "never expires", the user's date would get lost.
+    if (hasNewExpiry) Object.assign(record.value, { usefulLife, endDate })
+    void formFiles.update(values.appendixFileUrls)
+  }
 
   const toAttachment = (uploaded: UploadedFile): Data => ({
     appendixName: uploaded.appendixName,
@@ -46,23 +73,28 @@ export function useCertificateForm(options: CertificateFormOptions) {
     ...attachmentFields?.(uploaded),
   })
 
+  function sendRecord() {
+    const validity = neverExpires(record.value) ? { usefulLife: 1, endDate: '' } : { usefulLife: 0 }
+    return submit({ ...record.value, ...validity, appendixFileUrls: formFiles.applyTo(record.value.appendixFileUrls) })
+  }
+
+  const validate = () => firstError(record.value, checks)
   const save = createSave({
-    validate: () => firstError(record.value, checks),
+    validate,
     async send() {
-      const appendixFileUrls = await beforeSubmit(formFiles.save(record.value.appendixFileUrls, toAttachment))
-      const validity = neverExpires(record.value) ? { usefulLife: 1, endDate: '' } : { usefulLife: 0 }
-      await submit({ ...record.value, ...validity, appendixFileUrls })
+      const { id } = record.value
+      await beforeSubmit(formFiles.upload(toAttachment))
+      if (!id) return sendRecord()
+      await updateLatest(certificateGetLatest, { id }, (latest) => {
+        update(latest)
+        const error = validate()
+        if (error) throw conflict(error)
+        return sendRecord()
+      })
     },
     subject: () => record.value.crtName,
     onSuccess,
   })
 
-  return {
-    record,
-    load: (certificate: Data) => load(toFormValues(certificate)),
-    /** Loads the same certificate again, but keeps what the user has changed. */
-    update: (certificate: Data) => update(toFormValues(certificate)),
-    formFiles,
-    save,
-  }
+  return { record, load, update, formFiles, save }
 }

@@ -6,6 +6,12 @@ const response = <Data>(data: Data) => ({ code: '200', data })
 const fileNamed = (name: string) => new File(['x'], name)
 const toAttachment = ({ appendixName }: calls.UploadedFile) => ({ appendixName })
 
+/** Saves the files as a certificate form does, and returns the ids that the certificate has from then on. */
+async function saveAttachments({ upload, applyTo }: ReturnType<typeof useFormFiles>, ids: string): Promise<string> {
+  await upload(toAttachment)
+  return applyTo(ids)
+}
+
 function mockServer() {
   const upload = vi.spyOn(calls, 'uploadFilesRequest').mockImplementation(async ({ name }) => {
     // The first file takes longest.
@@ -23,11 +29,12 @@ function mockServer() {
 test('keeps stored files even if their list failed to load, and adds new files in their order', async () => {
   const { save } = mockServer()
   const request = vi.spyOn(calls, 'getFileList').mockRejectedValue(new Error())
-  const { files, failed, reload, load, remove, save: saveAttachments } = useFormFiles()
+  const form = useFormFiles()
+  const { files, failed, reload, load, remove } = form
   await load('A,B,C')
   expect(failed.value).toBe(true)
   remove({ appendixId: 'B' })
-  expect(await saveAttachments('A,B,C', toAttachment)).toBe('A,C')
+  expect(await saveAttachments(form, 'A,B,C')).toBe('A,C')
   expect(save).not.toHaveBeenCalled()
 
   files.value.push({ file: fileNamed('one') }, { file: fileNamed('two') })
@@ -35,23 +42,25 @@ test('keeps stored files even if their list failed to load, and adds new files i
   request.mockResolvedValue(response([stored]))
   await reload()
   expect([failed.value, files.value.map(({ name, file }) => name ?? file?.name)]).toEqual([false, ['a.pdf', 'one', 'two']])
-  expect(await saveAttachments('A,B,C', toAttachment)).toBe('A,C,N0,N1')
+  expect(await saveAttachments(form, 'A,B,C')).toBe('A,C,N0,N1')
   expect(save).toHaveBeenCalledExactlyOnceWith({
     newAppendixs: [{ appendixName: 'one' }, { appendixName: 'two' }],
-    oldAppendixIds: 'B',
+    // The server would delete B now, even if saving the certificate failed afterwards.
+    oldAppendixIds: '',
   })
 })
 
 test('saves nothing if an upload fails, and uploads no file twice', async () => {
   const { upload, save } = mockServer()
-  const { files, save: saveAttachments } = useFormFiles()
+  const form = useFormFiles()
+  const { files } = form
   files.value.push({ file: fileNamed('one') }, { file: fileNamed('two') })
   upload.mockRejectedValueOnce(new Error())
-  await expect(saveAttachments('', toAttachment)).rejects.toThrow()
+  await expect(saveAttachments(form, '')).rejects.toThrow()
   expect(save).not.toHaveBeenCalled()
 
-  expect(await saveAttachments('', toAttachment)).toBe('N0,N1')
-  expect(await saveAttachments('', toAttachment)).toBe('N0,N1')
+  expect(await saveAttachments(form, '')).toBe('N0,N1')
+  expect(await saveAttachments(form, '')).toBe('N0,N1')
   expect(upload.mock.calls.map(([{ name }]) => name)).toEqual(['one', 'two', 'one'])
   expect(save).toHaveBeenCalledTimes(1)
 })

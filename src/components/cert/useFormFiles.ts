@@ -1,6 +1,7 @@
 import { ref } from 'vue'
 import { listOf, type Data } from '@/api/call'
-import { getFileList, saveFiles, uploadFilesRequest, type UploadedFile } from '@/api/files'
+import { getFileList, uploadFilesRequest, type UploadedFile } from '@/api/files'
+import { createAttachments } from '@/shared/files/createAttachments'
 import { isImageFile } from '@/shared/files/fileKinds'
 import { storedFileUrl } from '@/utils/fileAddress'
 import { idsIn } from '@/utils/idsIn'
@@ -41,19 +42,22 @@ export function useFormFiles() {
   async function reload(): Promise<void> {
     const isLatest = requests.start()
     failed.value = false
-    if (!storedIds) return
-    const response = await getFileList({ appendixIds: storedIds }).catch(() => undefined)
+    const response = storedIds ? await getFileList({ appendixIds: storedIds }).catch(() => undefined) : { data: [] }
     if (!isLatest()) return
     failed.value = !response
-    const stored = listOf(response?.data).filter(({ appendixType }) => appendixType === 'B')
-    files.value.unshift(
+    if (!response) return
+    const picked = files.value.filter(({ file }) => file)
+    const isShown = (id: string) => !removedIds.includes(id) && !picked.some(({ appendixId }) => appendixId === id)
+    const stored = listOf(response.data).filter(({ appendixId, appendixType }) => appendixType === 'B' && isShown(appendixId))
+    files.value = [
       ...stored.map(({ appendixId, appendixName, appendixPath }) => ({
         appendixId,
         name: appendixName,
         url: storedFileUrl(appendixPath),
         isImage: isImageFile(appendixName),
       })),
-    )
+      ...picked,
+    ]
   }
 
   return {
@@ -69,22 +73,29 @@ export function useFormFiles() {
       await reload()
     },
 
+    /** Shows the stored files of a newer version of the certificate, but keeps what the user has picked or removed. */
+    async update(ids: string): Promise<void> {
+      if (ids === storedIds) return
+      storedIds = ids
+      await reload()
+    },
+
     remove({ appendixId }: FormFile): void {
       if (appendixId) removedIds.push(appendixId)
     },
 
-    /** Uploads the new files. Returns the ids of all files that the certificate has from now on. */
-    async save(ids: string, toAttachment: (uploaded: UploadedFile) => Data): Promise<string> {
+    /** Uploads the picked files and creates attachments for them. */
+    async upload(toAttachment: (uploaded: UploadedFile) => Data): Promise<void> {
       const newFiles = files.value.filter(({ file, appendixId }) => file && !appendixId)
-      if (newFiles.length) {
-        const uploaded = await Promise.all(newFiles.map(({ file }) => upload(file!)))
-        const { data: newIds = [] } = await saveFiles({
-          newAppendixs: uploaded.map(toAttachment),
-          oldAppendixIds: removedIds.join(','),
-        })
-        // If saving the certificate fails afterwards, the next attempt doesn't upload these files again.
-        newFiles.forEach((file, index) => (file.appendixId = newIds[index]))
-      }
+      if (!newFiles.length) return
+      const uploaded = await Promise.all(newFiles.map(({ file }) => upload(file!)))
+      const newIds = await createAttachments(uploaded.map(toAttachment))
+      // If saving the certificate fails afterwards, the next attempt doesn't upload these files again.
+      newFiles.forEach((file, index) => (file.appendixId = newIds[index]))
+    },
+
+    /** Applies the user's changes to the ids that the certificate has now. */
+    applyTo(ids: string): string {
       const pickedIds = files.value.filter(({ file }) => file).map(({ appendixId }) => appendixId!)
       const keptIds = idsIn(ids).filter((id) => !removedIds.includes(id) && !pickedIds.includes(id))
       return [...keptIds, ...pickedIds].join(',')

@@ -7,5 +7,6 @@ export default {
   failToSave: 'Fail to save',
   dragTheSuccess: 'Successful operation',
   dragAndDropFailure: 'Operation failed',
+  changedMeanwhile: 'The record has been dealt with or deleted in the meantime. Nothing was saved.',
   backPrompt: 'You have unsaved content, are you leaving the current page?',
 } satisfies EnglishOf<typeof zh>

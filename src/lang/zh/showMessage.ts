@@ -4,5 +4,6 @@ export default {
   failToSave: '保存失败',
   dragTheSuccess: '操作成功',
   dragAndDropFailure: '操作失败',
+  changedMeanwhile: '该记录已被处理或删除，本次操作未保存',
   backPrompt: '您有未保存的内容，是否离开当前页面',
 }
