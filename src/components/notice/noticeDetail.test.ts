@@ -20,7 +20,7 @@ vi.mock('@/api/notice')
 vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()), alert: vi.fn(), confirm: vi.fn() }))
 
 async function open(notice: Data) {
-  vi.mocked(calls.noticeGetDetail).mockResolvedValue({ data: notice })
+  for (const call of [calls.noticeGetDetail, calls.noticeGetLatest]) vi.mocked(call).mockResolvedValue({ data: notice })
   const router = createRouter({
     history: createWebHashHistory(),
     routes: [
@@ -75,6 +75,21 @@ test('two taps receive a notice once, mark the list as outdated and step back on
   expect(submitted).not.toHaveBeenCalled()
   expect(clearOutdated('noticeList')).toBe(true)
   await vi.waitFor(() => expect(path()).toBe('/list'))
+})
+
+test.each([
+  [{ receiveAttachmentPath: 'B,C' }, 'B,C', '操作成功'],
+  // The only file has been removed.
+  [{ receiveAttachmentPath: '' }, undefined, '请先在“学习反馈”页上传反馈文件'],
+  [{ statusId: '4' }, undefined, '该记录已被处理或删除，本次操作未保存'],
+])('after a colleague has changed a notice to %o, it is received with the files %s', async (changes, files, message) => {
+  const notice = { statusId: '1', learnFeedback: true, receiveAttachmentPath: 'A,B' }
+  const { tap, path } = await open(notice)
+  vi.mocked(calls.noticeGetLatest).mockResolvedValue({ data: { ...notice, ...changes } })
+  await tap('接收')
+  expect(received.mock.calls).toEqual(files ? [[{ id: 'N1', receiveAttachmentPath: files }]] : [])
+  expect(alerted.mock.calls).toEqual([[message]])
+  await vi.waitFor(() => expect(path()).toBe(files ? '/list' : '/notice'))
 })
 
 test('a failed submission shows an error, and the notice can be submitted again', async () => {

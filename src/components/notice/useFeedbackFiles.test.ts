@@ -4,14 +4,14 @@ import { createMemoryHistory, createRouter } from 'vue-router'
 import { beforeEach, expect, test, vi } from 'vitest'
 import type { Data } from '@/api/call'
 import * as fileCalls from '@/api/files'
-import { noticeBindFeedbackFile } from '@/api/notice'
+import { noticeBindFeedbackFile, noticeGetLatest } from '@/api/notice'
 import { deviceStore, writeRecord } from '@/utils/deviceStore'
-import { alert } from '@/utils/dialogs'
+import { alert, confirm } from '@/utils/dialogs'
 import { useFeedbackFiles } from './useFeedbackFiles'
 
 vi.mock('@/api/files')
 vi.mock('@/api/notice')
-vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()), alert: vi.fn() }))
+vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()), alert: vi.fn(), confirm: vi.fn() }))
 
 const { getFileList, saveFiles, uploadFilesRequest } = vi.mocked(fileCalls)
 const bound = vi.mocked(noticeBindFeedbackFile)
@@ -19,8 +19,12 @@ const response = <Data>(data: Data) => ({ code: '200', data })
 const storedFile = (appendixId: string) => ({ appendixId, appendixName: appendixId, appendixPath: appendixId, appendixSize: '1KB' })
 const sentLists = () => bound.mock.calls.map(([body]) => (body as Data).receiveAttachmentPath)
 
+/** The file ids that the server has for the notice. */
+let serverList: string | null
+
 /** Opens the feedback of a notice with these file ids. */
 async function open(stored: string | null) {
+  serverList = stored
   const notice = shallowRef<Data>()
   const component = defineComponent({ setup: () => useFeedbackFiles(notice), render: () => null })
   const router = createRouter({ history: createMemoryHistory(), routes: [{ path: '/', component }] })
@@ -34,7 +38,12 @@ beforeEach(() => {
   vi.clearAllMocks()
   writeRecord('isOnline', true)
   deviceStore.set('systemFileUrl', 'http://files/')
-  bound.mockReset().mockResolvedValue(response(null))
+  bound.mockReset().mockImplementation(async (body) => {
+    serverList = (body as Data).receiveAttachmentPath
+    return response(null)
+  })
+  vi.mocked(noticeGetLatest).mockImplementation(async () => response({ id: 'N1', receiveAttachmentPath: serverList }))
+  vi.mocked(confirm).mockResolvedValue(true)
   getFileList.mockImplementation(async (query) =>
     response((query as { appendixIds: string }).appendixIds.split(',').map(storedFile)),
   )
@@ -60,8 +69,28 @@ test('each change includes the earlier ones, even before the notice has reloaded
   saveFiles.mockResolvedValueOnce(response(['B']))
   const { add, remove } = await open('A')
   for (const name of ['b', 'c']) await add(new File([''], name))
-  await remove('A')
+  await remove(storedFile('A'))
   expect(sentLists()).toEqual(['A,B', 'A,B,C', 'B,C'])
+})
+
+test('what a colleague has added stays, what he has removed is gone, and two changes at the same time are both saved', async () => {
+  const [first, second] = [await open('A,B'), await open('A,B')]
+  serverList = 'B,X'
+  saveFiles.mockResolvedValueOnce(response(['D']))
+  await Promise.all([first.add(new File([''], 'd')), second.add(new File([''], 'c'))])
+  expect(serverList!.split(',').sort()).toEqual(['B', 'C', 'D', 'X'])
+})
+
+test.each<[string, () => unknown]>([
+  ['the notice can not be read again', () => vi.mocked(noticeGetLatest).mockRejectedValue(new Error('502'))],
+  ['the notice is gone', () => vi.mocked(noticeGetLatest).mockResolvedValue(response(null))],
+  ['the server creates no attachment', () => saveFiles.mockResolvedValue(response([]))],
+])('if %s, nothing is saved and an error appears', async (_, fail) => {
+  vi.spyOn(console, 'warn').mockReturnValue()
+  const { add } = await open('A')
+  fail()
+  await add(new File([''], 'c'))
+  expect([bound.mock.calls, vi.mocked(alert).mock.calls.length]).toEqual([[], 1])
 })
 
 test('if a file can not be saved, the notice stays unchanged and an error appears', async () => {
@@ -73,16 +102,21 @@ test('if a file can not be saved, the notice stays unchanged and an error appear
   expect(warn.mock.calls).toEqual([['保存文件信息出错, error =', 'FULL', '']])
 })
 
-test('a removed file disappears at once, and comes back if the server fails to remove it', async () => {
+test('a file that the user agrees to remove disappears at once, and comes back if the server fails to remove it', async () => {
   const warn = vi.spyOn(console, 'warn').mockReturnValue()
   const feedback = await open('A,B,C')
   const shown = () => feedback.shown.data?.map(({ appendixId }) => appendixId)
-  bound.mockRejectedValueOnce({ code: 'BUSY' })
-  const removing = feedback.remove('B')
-  expect(shown()).toEqual(['A', 'C'])
+  vi.mocked(confirm).mockResolvedValueOnce(false)
+  await feedback.remove(storedFile('B'))
+  expect([shown(), bound.mock.calls]).toEqual([['A', 'B', 'C'], []])
+  let refuse = () => {}
+  bound.mockReturnValueOnce(new Promise((_, reject) => (refuse = () => reject({ code: 'BUSY' }))))
+  const removing = feedback.remove(storedFile('B'))
+  await vi.waitFor(() => expect(shown()).toEqual(['A', 'C']))
+  refuse()
   await removing
   expect([shown(), vi.mocked(alert).mock.calls.length]).toEqual([['A', 'B', 'C'], 1])
   expect(warn.mock.calls).toEqual([['绑定学习反馈文件失败，error =', 'BUSY', '']])
-  for (const id of ['A', 'B', 'C']) await feedback.remove(id)
+  for (const id of ['A', 'B', 'C']) await feedback.remove(storedFile(id))
   expect(sentLists()).toEqual(['A,C', 'B,C', 'C', ''])
 })

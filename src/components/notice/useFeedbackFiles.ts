@@ -1,20 +1,21 @@
 import { computed, reactive, ref, watch, type Ref } from 'vue'
 import type { Data } from '@/api/call'
-import { saveFiles, uploadFilesRequest } from '@/api/files'
-import { noticeBindFeedbackFile } from '@/api/notice'
+import { uploadFilesRequest, type StoredFile } from '@/api/files'
+import { noticeBindFeedbackFile, noticeGetLatest } from '@/api/notice'
+import { t } from '@/lang'
+import { createAttachments } from '@/shared/files/createAttachments'
 import { useFileList } from '@/shared/files/useFileList'
 import { beforeSubmit } from '@/shared/submit/failure'
 import { createSubmit } from '@/shared/submit/createSubmit'
+import { conflictOr, updateLatest } from '@/shared/submit/latestRecord'
+import { confirm } from '@/utils/dialogs'
 import { storedFileUrl } from '@/utils/fileAddress'
 import { idsIn } from '@/utils/idsIn'
 import { logFailure } from './logFailure'
 
-/**
- * The feedback files of a notice. Each change sends the complete list of ids. The list starts from the ids in the
- * notice, not from the loaded files, so no file is lost if those failed to load.
- */
+/** The feedback files of a notice. Each change sends the complete list of ids, with the changes of colleagues. */
 export function useFeedbackFiles(notice: Ref<Data>) {
-  /** The ids that the server has. The user may add the next file before the notice has reloaded. */
+  /** The ids that the server has. A change shows here before the notice has reloaded. */
   const stored = ref<string>()
   watch(notice, (loaded) => (stored.value = loaded && (loaded.receiveAttachmentPath ?? '')), { immediate: true })
   const list = useFileList(() => stored.value)
@@ -22,30 +23,40 @@ export function useFeedbackFiles(notice: Ref<Data>) {
   const ids = computed(() => idsIn(stored.value).filter((id) => !removed.has(id)))
   const shown = computed(() => ({ ...list, data: list.data?.filter(({ appendixId }) => !removed.has(appendixId)) }))
 
-  async function bind(files: string[]): Promise<void> {
-    const receiveAttachmentPath = files.join(',')
-    const binding = noticeBindFeedbackFile({ id: notice.value.id, receiveAttachmentPath })
-    await logFailure('绑定学习反馈文件失败，error =', binding)
-    stored.value = receiveAttachmentPath
-  }
+  const bind = (id: string, change: (files: string[]) => string[]) =>
+    updateLatest(noticeGetLatest, { id }, async (latest) => {
+      const receiveAttachmentPath = change(idsIn(latest.receiveAttachmentPath)).join(',')
+      await logFailure('绑定学习反馈文件失败，error =', noticeBindFeedbackFile({ id, receiveAttachmentPath }))
+      stored.value = receiveAttachmentPath
+    })
 
+  const errorMessage = conflictOr('message.message2')
   const add = createSubmit({
-    send: async (file: File) => bind([...ids.value, ...(await beforeSubmit(store(file)))]),
+    async send(file: File) {
+      const { id } = notice.value
+      const added = await beforeSubmit(store(file))
+      await bind(id, (files) => [...files, ...added])
+    },
     successMessage: 'showMessage.saveSuccessfully',
-    errorMessage: 'message.message2',
+    errorMessage,
   })
-  const bindRest = createSubmit({ send: () => bind(ids.value), errorMessage: 'message.message2' })
+  const unbind = createSubmit({
+    send: (noticeId: string, fileId: string) => bind(noticeId, (files) => files.filter((id) => id !== fileId)),
+    errorMessage,
+  })
 
-  /** Hides a file at once, and shows it again if the server couldn't remove it. */
-  async function remove(id: string): Promise<void> {
-    removed.add(id)
-    if (!(await bindRest())) removed.delete(id)
+  /** Asks the user, then hides the file at once, and shows it again if the server couldn't remove it. */
+  async function remove({ appendixId, appendixName }: StoredFile): Promise<void> {
+    const { id } = notice.value
+    if (!(await confirm(t('common.confirmDelete'), appendixName))) return
+    removed.add(appendixId)
+    if (!(await unbind(id, appendixId))) removed.delete(appendixId)
   }
 
   return { ids, shown, add, remove }
 }
 
-/** Uploads a file, saves it as an attachment and returns the attachment's id. */
+/** Uploads a file, creates an attachment for it and returns its id in a list. */
 async function store(file: File): Promise<string[]> {
   const { data } = await logFailure('上传文件出错, error =', uploadFilesRequest(file, 'notice'))
   const { appendixName, appendixPath, appendixSize } = data!
@@ -61,7 +72,5 @@ async function store(file: File): Promise<string[]> {
     // The server expects the text "null".
     vesselId: 'null',
   }
-  const saving = saveFiles({ newAppendixs: [attachment], oldAppendixIds: '' })
-  const { data: ids } = await logFailure('保存文件信息出错, error =', saving)
-  return ids ?? []
+  return logFailure('保存文件信息出错, error =', createAttachments([attachment]))
 }
