@@ -15,6 +15,10 @@ async function closeMessage(page: Page, text: string): Promise<void> {
   await page.getByText(text).waitFor({ state: 'hidden' })
 }
 
+const attach = (page: Page, name: string) =>
+  page.locator('input[type=file]').setInputFiles({ name, mimeType: 'text/plain', buffer: Buffer.from('已学习') })
+const feedbackFiles = (page: Page) => page.getByRole('tabpanel', { name: '学习反馈' }).locator('strong').allInnerTexts()
+
 /** Taps a button twice before any response can arrive. Returns a function that counts the requests to the path. */
 async function tapTwice(page: Page, name: string, path: string): Promise<() => number> {
   let sent = 0
@@ -31,15 +35,13 @@ test('a notice that requires feedback is received only after a file is uploaded,
   await closeMessage(page, '请先在“学习反馈”页上传反馈文件')
 
   await tab(page, '学习反馈').click()
-  const attach = (name: string) =>
-    page.locator('input[type=file]').setInputFiles({ name, mimeType: 'text/plain', buffer: Buffer.from('已学习') })
-  await attach('签到表.txt')
+  await attach(page, '签到表.txt')
   await page.getByText('签到表.txt').waitFor()
   simulateFaults([{ path: 'bindFeedbackFile', status: 500 }])
-  await attach('照片.txt')
+  await attach(page, '照片.txt')
   await closeMessage(page, '操作失败')
   simulateFaults([{ path: 'getFileList', status: 500 }])
-  await attach('照片.txt')
+  await attach(page, '照片.txt')
   await expect.poll(() => page.locator('.van-toast').count()).toBe(1)
 
   simulateFaults([{ path: 'setReceived', response: 'none' }])
@@ -57,11 +59,42 @@ test('a notice that requires feedback is received only after a file is uploaded,
   await card.getByText('状态：待反馈').waitFor()
   await card.click()
   await tab(page, '学习反馈').click()
-  await expect.poll(() => page.getByRole('tabpanel', { name: '学习反馈' }).locator('strong').allInnerTexts()).toEqual(['签到表.txt', '照片.txt'])
+  await expect.poll(() => feedbackFiles(page)).toEqual(['签到表.txt', '照片.txt'])
   await tab(page, '基本信息').click()
   await button(page, '提交').click()
   await closeMessage(page, '操作成功')
   await card.getByText('状态：已反馈').waitFor()
+})
+
+test('feedback files that a colleague adds stay, and so does a second file that overtakes a slow first one', async () => {
+  const [page, colleague] = await Promise.all([startAs('manager'), startAs('deputy')])
+  const openFeedback = async (user: Page) => {
+    await open(user, '#/notice')
+    await user.locator('.record-card', { hasText: '近期液货船码头作业险情' }).first().click()
+    await tab(user, '学习反馈').click()
+    await user.getByText('上传反馈文件').waitFor()
+  }
+  await Promise.all([openFeedback(page), openFeedback(colleague)])
+  await attach(colleague, '同事.txt')
+  await colleague.getByText('同事.txt').waitFor()
+
+  simulateFaults([{ path: 'uploadFiles', delay: 2500 }])
+  await attach(page, '大照片.txt')
+  await page.locator('.van-toast').waitFor()
+  simulateFaults([])
+  await page.goBack()
+  await openFeedback(page)
+  await attach(page, '签到表.txt')
+  await expect.poll(() => feedbackFiles(page)).toEqual(['同事.txt', '签到表.txt'])
+  await page.getByText('大照片.txt').waitFor()
+  expect(await feedbackFiles(page)).toEqual(['同事.txt', '签到表.txt', '大照片.txt'])
+
+  await tab(colleague, '基本信息').click()
+  await button(colleague, '接收').click()
+  await closeMessage(colleague, '操作成功')
+  await page.goBack()
+  await openFeedback(page)
+  await expect.poll(() => feedbackFiles(page)).toEqual(['同事.txt', '签到表.txt', '大照片.txt'])
 })
 
 test('the deputy manager fills in and approves a regulatory item, and the manager sees the input', async () => {

@@ -211,7 +211,8 @@ export default function ({ resource, read, write, decide }: Kit) {
       ...item,
       status,
       approveStatus,
-      taskId: holdsTask ? `T${item.id}` : '',
+      // Each step is a task of its own.
+      taskId: holdsTask ? `T${item.id}-${item.statusId}` : '',
       state: holdsTask ? 'pending' : canAct ? 'tracked' : 'done',
       oneOpen: holdsTask && opens === 'oneOpen',
       twoOpen: holdsTask && opens === 'twoOpen',
@@ -233,7 +234,7 @@ export default function ({ resource, read, write, decide }: Kit) {
     const item = items.find(({ id }) => id === body.id)
     // Other areas use this call for their approvals too.
     if (!item) return decide(body.taskId, body.approved, body.auditMind, account)
-    if (!withTask(account, item).taskId) throw new ApiError('TASK_GONE')
+    if (!body.taskId || withTask(account, item).taskId !== body.taskId) throw new ApiError('TASK_GONE')
     const from = String(item.statusId)
     const onwards: Record<string, string> = { 1: '3', 2: '3', 3: '4', 4: '5' }
     const back = isDeputy(account) ? '0' : '2'

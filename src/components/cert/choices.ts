@@ -7,7 +7,7 @@ import {
 } from '@/api/certificate'
 import { companyParams } from '@/api/optionList'
 import { localized } from '@/lang'
-import { choicesFrom, type Choices } from './choicesFrom'
+import { choicesFrom, type Choices } from '@/shared/forms/choicesFrom'
 
 // The choices are shown in the user's language, but the record always stores the Chinese names.
 

@@ -70,6 +70,24 @@ export function handlingForm(record: Data): HandlingForm {
   }
 }
 
+/** Input fields turn null into an empty text. */
+const textOf = (value: unknown) => JSON.stringify(value ?? '')
+
+/** The fields that the user has changed since the form was loaded. */
+const changesIn = (edited: Data, loaded: Data): Data =>
+  Object.fromEntries(Object.entries(edited).filter(([field, value]) => textOf(value) !== textOf(loaded[field])))
+
+/** Takes over a newer version of the record, but keeps what the user has changed since the previous one was loaded. */
+export function updatedForm({ item, proposed, entries }: HandlingForm, previous: Data, latest: Data): HandlingForm {
+  const [loaded, form] = [handlingForm(previous), handlingForm(latest)]
+  return {
+    ...form,
+    item: { ...form.item, ...changesIn(item, loaded.item) },
+    entries: { ...form.entries, ...changesIn(entries, loaded.entries) },
+    ...changesIn({ proposed }, loaded),
+  }
+}
+
 /** Whether a proposal is ticked but one of its input fields is empty. */
 const isIncomplete = (id: string) => (form: HandlingForm) =>
   form.proposed.includes(id) && entriesOf(id).some((entry) => !form.entries[entry])

@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest'
 import { t } from '@/lang'
 import { writeRecord } from '@/utils/deviceStore'
 import ChoiceField from './ChoiceField.vue'
-import { choicesFrom } from './choicesFrom'
+import { choicesFrom } from '@/shared/forms/choicesFrom'
 
 test('choices that failed to load are loaded again when the user opens the field or tries again', async () => {
   writeRecord('isOnline', true)
