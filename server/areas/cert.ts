@@ -136,8 +136,8 @@ export default function ({ resource, read, write }: Kit) {
     }),
   )
   read('/certificate/query/getDetail', ({ query }) => {
-    const row = certificateById(query.id)
-    return { ...row, crtSurvey: openSurvey(row) ?? null }
+    const row = certificates.find(({ id }) => id === query.id)
+    return row && { ...row, crtSurvey: openSurvey(row) ?? null }
   })
   read('/certificate/query/getHistoryPage', ({ query }) => pageOf(oldVersions, query))
 
@@ -160,11 +160,7 @@ export default function ({ resource, read, write }: Kit) {
   const certificateOf = (survey: Row) => certificates.find(({ crtId }) => crtId === survey.crtId)!
 
   read('/certificateSurvey/query/getPage', ({ query }) => pageOf(surveys, query))
-  // `surveyId` may be the id of a certificate, because some reminders of a survey contain that.
-  read('/certificateSurvey/query/getDetail', ({ query }) => {
-    const { surveyId } = query
-    return surveys.find((survey) => survey.surveyId === surveyId) ?? openSurvey(certificateById(surveyId)) ?? null
-  })
+  read('/certificateSurvey/query/getDetail', ({ query }) => surveys.find(({ surveyId }) => surveyId === query.surveyId))
   write('/certificateSurvey/api/save', ({ body: { currentSurvey, nextSurvey }, account }) => {
     const addSurvey = (survey: Row) =>
       void surveys.unshift({ ...survey, version: Number(survey.version), surveyId: `S${nextId++}`, surveyFinishDate: null })

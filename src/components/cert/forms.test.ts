@@ -289,6 +289,23 @@ describe('the certificate forms', () => {
     expect(sentTo('/certificateSurvey/api/save')).toEqual([])
   })
 
+  const openSurvey = { surveyId: 'S1', surveyItem: '年度检验' }
+  it.each<[query: object, certificate: unknown, survey: unknown, shown: string | undefined]>([
+    [{ surveyId: 'S1' }, undefined, openSurvey, '年度检验'],
+    [{ surveyId: '7' }, { crtSurvey: openSurvey }, undefined, '年度检验'],
+    [{ surveyId: '7' }, { crtSurvey: openSurvey }, { code: 'SURVEY_GONE' }, '年度检验'],
+    [{ id: 'S1' }, undefined, openSurvey, '年度检验'],
+    // The id belongs to a certificate without an open survey, and to the survey of another certificate.
+    [{ id: '7' }, { crtSurvey: null }, openSurvey, undefined],
+    // Nobody knows whether there is such a survey.
+    [{ surveyId: '7' }, { crtSurvey: openSurvey }, new Error('502'), undefined],
+  ])('the address %o, with the certificate %o and the survey %o, shows the survey %s', async (query, certificate, survey, shown) => {
+    responses['/certificate/query/getDetail'] = certificate
+    responses['/certificateSurvey/query/getDetail'] = survey
+    await open('CertCheckComplete', query)
+    expect(form.findAllComponents(ChoiceField)[0]?.props('text')).toBe(shown)
+  })
+
   it('applies only the changes of the user to the latest certificate', async () => {
     responses['/certificate/query/getDetail'] = { ...certificate, remark: 'old', amount: '2' }
     await open('CertDetail', { id: '7' })
