@@ -21,6 +21,12 @@ test.each([
   expect(handlingForm({ ...item, ...fields }).byDeputy).toBe(byDeputy)
 })
 
+test('numbers from the server have the same meaning as texts', () => {
+  const proposals = [{ id: 4, hostDept: '海务部' }]
+  const form = handlingForm({ ...item, statusId: 2, vicePresidentProposalList: proposals })
+  expect([form.byDeputy, form.proposed, form.entries.hostDept]).toEqual([true, ['4'], '海务部'])
+})
+
 test('only the role in the settings makes a user the deputy manager', () => {
   writeRecord('user', { majorRoleId: 'other' })
   expect(handlingForm(item).byDeputy).toBe(false)

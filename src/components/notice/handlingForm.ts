@@ -50,6 +50,9 @@ export interface HandlingForm {
 const entriesOf = (id: string): string[] =>
   deputyProposals.filter((proposal) => proposal.id === id).flatMap(({ parts }) => parts.flatMap(([, entry]) => entry ?? []))
 
+/** The ids of suggestions as texts, because the server may send numbers. */
+export const tickedIds = (suggestions: Data[]): string[] => suggestions.map(({ id }) => String(id))
+
 export function handlingForm(record: Data): HandlingForm {
   const proposals: Data[] = record.vicePresidentProposalList ?? []
   const isDeputy = !!settings.deputyManagerRoleId && user().majorRoleId === settings.deputyManagerRoleId
@@ -59,11 +62,11 @@ export function handlingForm(record: Data): HandlingForm {
       receiveDeptOpinionList: record.receiveDeptOpinionList ?? [],
       vicePresidentProposalList: proposals,
     },
-    byDeputy: isDeputy && ['1', '2'].includes(record.statusId) && !!record.taskId,
-    proposed: proposals.map(({ id }) => id),
+    byDeputy: isDeputy && ['1', '2'].includes(String(record.statusId)) && !!record.taskId,
+    proposed: tickedIds(proposals),
     entries: Object.fromEntries(
       deputyProposals.flatMap(({ id }) => {
-        const stored = proposals.find((proposal) => proposal.id === id)
+        const stored = proposals.find((proposal) => String(proposal.id) === id)
         return entriesOf(id).map((entry) => [entry, stored?.[entry] ?? ''])
       }),
     ),
