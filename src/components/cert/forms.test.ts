@@ -330,9 +330,11 @@ describe('the certificate forms', () => {
     await open('CertDetail', { id: '7' })
     await row('窗口期（前）').find('input').setValue('')
     responses['/certificate/query/getDetail'] = latest
+    await row('备注').find('textarea').setValue('typed')
     await save()
     expect(alert).toHaveBeenLastCalledWith(message)
     expect(sentTo('/certificate/api/update')).toEqual([])
+    expect(row('备注').find('textarea').element.value).toBe('typed')
   })
 
   it.each(['CertDetail', 'CertChange', 'CertCheckComplete'] as const)(
