@@ -178,7 +178,8 @@ function item(kind: Kind, record: Row, ship: Ship, hoursAgo: number): Row {
     id: `${businessCode}-${record.id}`,
     businessType,
     businessCode,
-    businessId: record.id,
+    // The other items about surveys have the id of the certificate.
+    businessId: businessCode === 'CERTIFICATE-SURVEYREMIND' ? record.surveyId : record.id,
     messageTitle: `${ship.vesselName}：${title}`,
     messageTitleEn: `${ship.vesselNameEn}: ${titleEn}`,
     messageContent: contents[Math.round(hoursAgo) % contents.length],

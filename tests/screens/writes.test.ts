@@ -37,7 +37,8 @@ const respond = (config: Request, data: object, status = 200) => ({ data, status
 
 /** How the server can respond to a write. Without a connection, the write is not even sent. */
 const outcomes = {
-  accepted: async (config) => respond(config, { code: '200', data: {} }),
+  // The data is the id of a new file. Other writes ignore it.
+  accepted: async (config) => respond(config, { code: '200', data: ['F9'] }),
   refused: async (config) => respond(config, { code: 'BUSY' }),
   lost: async (config) => {
     throw new AxiosError('Network Error', 'ERR_NETWORK', config, {})
