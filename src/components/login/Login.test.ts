@@ -167,11 +167,37 @@ test('the checkbox stores or deletes the password at once, and a stored login fi
   expect(deviceStore.get('userInfoStr')).toMatch(/&pwd=$/)
 })
 
+test("another user's password isn't stored because of a tick that he hasn't set", async () => {
+  writeRecord('loginInfo', { username: 'manager', password: 'velmora6' })
+  const { login, type, submit } = await open()
+  const box = login.find('[role=checkbox]')
+  const form = () => [...login.findAll('input').map(({ element }) => element.value), box.attributes('aria-checked')]
+  await type('username', 'manage')
+  expect(form()).toEqual(['manage', '', 'false'])
+  await type('username', 'manager')
+  expect(form()).toEqual(['manager', 'velmora6', 'true'])
+
+  // The form stays open if the permissions fail to load. Then the tick is still that of the user who has logged in.
+  responses['/auth/query/loginInfo'] = { code: '500' }
+  await submit()
+  await type('username', 'captain')
+  await type('password', 'velmora7')
+  await submit()
+  expect(readRecord('loginInfo')).toMatchObject({ username: 'captain', password: '' })
+
+  await type('username', 'office')
+  await box.trigger('click')
+  await type('username', 'officer')
+  await type('password', 'velmora8')
+  await submit()
+  expect(readRecord('loginInfo')).toMatchObject({ username: 'officer', password: 'velmora8' })
+})
+
 test('while another page has a session, the checkbox only deletes a stored password', async () => {
   const records = { userInfo: account, loginInfo: { username: 'officer', password: 'velmora6' }, user: { staffName: 'Li Feng' } }
   for (const [key, record] of Object.entries(records)) writeRecord(key as keyof typeof records, record)
   const { login, type } = await open()
-  await type('username', 'captain')
+  await type('password', 'velmora7')
   const box = login.find('[role=checkbox]')
   await box.trigger('click')
   const left = { ...records.loginInfo, password: '' }
@@ -195,7 +221,7 @@ test('a login that another page stores fills the form, unless the user has typed
   expect([...fields(), login.find('[role=checkbox]').attributes('aria-checked')]).toEqual(['captain', 'velmora6', 'true'])
   await type('username', 'manager')
   await storeInOtherPage('officer')
-  expect(fields()).toEqual(['manager', 'velmora6'])
+  expect(fields()).toEqual(['manager', ''])
 })
 
 test.each([
