@@ -10,8 +10,10 @@ const nothingChanged = new WeakSet<object>()
 /** For a step before the write, such as a file upload: if the step fails, nothing has changed on the server. */
 export const beforeSubmit = <Result>(task: Promise<Result>): Promise<Result> =>
   task.catch((reason) => {
-    nothingChanged.add(reason)
-    throw reason
+    // After an empty response, the reason is undefined, which a WeakSet can't hold.
+    const failure = Object(reason)
+    nothingChanged.add(failure)
+    throw failure
   })
 
 /** If a gateway answers instead of the server, or nobody does, then the server may still have received the request. */
