@@ -206,15 +206,17 @@ test('the console says why an update was rejected', async () => {
 })
 
 test.each([
-  ['a chart', '#/crew/statisticalAnalysis/manpowerStatistics', undefined, '.chart-card svg', undefined],
+  // All other files are loaded already, or are the same in both releases.
+  ['a chart', /ChartPicture.*js$/, '#/crew/statisticalAnalysis/manpowerStatistics', undefined, '.chart-card svg', undefined],
   // The service worker doesn't cache the PDF renderer.
-  ['a PDF file', '#/public/file?appendixIds=F2', 'Bill of lading.pdf', 'canvas', withWorker],
-])('after a release, a page that is still open reloads when it has to show %s', async (_, screen, tap, shown, options) => {
+  ['a PDF file', /./, '#/public/file?appendixIds=F2', 'Bill of lading.pdf', 'canvas', withWorker],
+])('after a release, a page that is still open reloads when it has to show %s', async (_, missing, screen, tap, shown, options) => {
   const { page, site, address } = await publish(options)
   await page.goto(address)
   await logIn(page, 'manager')
   if (options) await workerIsReady(page)
   site.release = 2
+  site.isCopied = (file) => missing.test(file) || existsSync(join(releases[1]!, file))
   await open(page, screen)
   if (tap) await page.getByText(tap).click()
   await expect.poll(() => page.title(), longTimeout).toBe('Release 2 Velmora6.0')
