@@ -48,12 +48,12 @@ export const writesByGet =
 
 /** A write that is part of a file transfer. */
 export const writesInTransfer =
-  <Result = Data>(path: string): Call<Result> =>
-  (body) =>
-    write({ method: 'post', path, body, transfer: true })
+  <Result = Data>(path: string) =>
+  (body: object, signal?: AbortSignal) =>
+    write<Result>({ method: 'post', path, body, transfer: true, signal })
 
 /** A call that uploads a file and reports its progress. */
 export const uploads =
   <Result>(path: string) =>
-  (body: FormData, onUpload?: ApiRequest['onUpload']) =>
-    write<Result>({ method: 'post', path, body, transfer: true, onUpload })
+  (body: FormData, { onUpload, signal }: Pick<ApiRequest, 'onUpload' | 'signal'> = {}) =>
+    write<Result>({ method: 'post', path, body, transfer: true, onUpload, signal })

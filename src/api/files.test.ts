@@ -14,7 +14,7 @@ test('an upload sends its file without a time limit, and counts as 80 % of its t
   const task = { progress: 0 }
   const file = new File(['plan'], 'plan.pdf')
 
-  expect(await uploadCloudDiskFilesRequest(file, 'common', task)).toEqual({ code: '200', data })
+  expect(await uploadCloudDiskFilesRequest(file, 'common', task, new AbortController().signal)).toEqual({ code: '200', data })
   expect(sent).toMatchObject({ method: 'post', timeout: 0 })
   expect([...sent.data]).toEqual([
     ['fileName', file],

@@ -33,6 +33,8 @@ export interface ApiRequest {
   changes?: boolean
   /** The request is part of a file transfer: it has no time limit, and the caller shows errors. */
   transfer?: boolean
+  /** Ends a file transfer early. The caller also has to abort it at the end of the session. */
+  signal?: AbortSignal
   onUpload?: (event: AxiosProgressEvent) => void
   onDownload?: (event: AxiosProgressEvent) => void
 }
@@ -130,7 +132,7 @@ export const apiClient = {
       session,
       // The end of the session aborts reads and file transfers. Writes are not aborted: what the user has submitted
       // must still reach the server.
-      signal: isWrite ? undefined : session,
+      signal: isWrite ? undefined : (request.signal ?? session),
       timeout: request.transfer ? 0 : undefined,
       onUploadProgress: request.onUpload,
       onDownloadProgress: request.onDownload,

@@ -200,6 +200,51 @@ test('removes an upload if its file is missing or the user deletes it', async ()
   expect([sent, lists.uploadTasks, keptFiles.size]).toEqual([{}, [], 0])
 })
 
+/** Responds only when the request is aborted. */
+const untilAborted = ({ signal }: InternalAxiosRequestConfig) =>
+  new Promise((_, reject) => signal!.addEventListener!('abort', () => reject(new AxiosError('canceled', 'ERR_CANCELED'))))
+
+test.each(['uploadFiles', 'saveFiles', 'saveFile'])(
+  'an upload that the user deletes during its step %s ends there, and is not listed as finished',
+  async (step) => {
+    vi.spyOn(console, 'warn').mockReturnValue()
+    const { lists, addUploadTask, startUploadTask, deleteTask } = await start()
+    responses[step] = untilAborted
+    const task = addUploadTask(new File([], 'a.txt'), 'F1')
+    const end = startUploadTask(new File([], 'a.txt'), 'common', task)
+    await vi.waitFor(() => expect(sent).toHaveProperty(step))
+    deleteTask(task, 2)
+    await end
+    expect(Object.keys(sent).at(-1)).toBe(step)
+    expect([lists.uploadTasks, lists.uploadHistorys, stored()[2]]).toEqual([[], [], []])
+  },
+)
+
+test('a deleted download frees its place for the next one, also if another page has deleted it', async () => {
+  vi.spyOn(console, 'warn').mockReturnValue()
+  const { lists, addDownloadTask, deleteTask } = await start()
+  const requested: string[] = []
+  responses.singleDownLoadFile = (request) => {
+    requested.push(request.url!.match(/appendixId=(\w+)/)![1]!)
+    return requested.length > 4 ? new Blob(['picture']) : untilAborted(request)
+  }
+  const tasks = ['A1', 'A2', 'A3', 'A4', 'A5', 'A6'].map((id) => addDownloadTask(id, id, 'F1'))
+  await vi.waitFor(() => expect(requested).toHaveLength(4))
+  deleteTask(tasks[0]!, 0)
+  await vi.waitFor(() => expect(requested).toEqual(['A1', 'A2', 'A3', 'A4', 'A5', 'A6']))
+  const { hasUnfinishedWork } = await import('@/utils/unfinished')
+  expect(hasUnfinishedWork()).toBe(true)
+
+  // The first call writes the changes, and the second finds them stored.
+  hidePage()
+  hidePage()
+  writeRecord('downloadTasks', [])
+  window.dispatchEvent(new StorageEvent('storage', { key: 'downloadTasks', newValue: '[]' }))
+  await vi.waitFor(() => expect(hasUnfinishedWork()).toBe(false))
+  expect(lists.downloadHistorys.map(({ appendixId }) => appendixId)).toEqual(['A6', 'A5'])
+  expect(saveOnDevice).toHaveBeenCalledTimes(2)
+})
+
 test('stores two files with the same name separately', async () => {
   const { addUploadTask } = await start()
   vi.spyOn(Date, 'now').mockReturnValue(0)

@@ -1,3 +1,4 @@
+import { watch } from 'vue'
 import { dataManagerFileSaveFile } from '@/api/cloudDisk'
 import { getTransferredFile, saveTransferredFiles, uploadCloudDiskFilesRequest } from '@/api/files'
 import { idbStore } from '@/platform/database'
@@ -13,6 +14,7 @@ import { isImageFile } from './fileKinds'
 import { sizeTextToBytes } from './fileSize'
 import {
   listNames,
+  listOfTask,
   newId,
   addTask,
   saveTask,
@@ -42,6 +44,18 @@ const newTask = (fields: NewTask): TransferTask => ({
   floatSize: 0,
   ...fields,
 })
+
+/**
+ * Ends the requests of a running transfer when the user deletes its task, also if he does so in another page, and at
+ * the end of the session, which marks the task as failed.
+ */
+function signalOf(task: TransferTask): AbortSignal {
+  const controller = new AbortController()
+  const isWanted = () => task.status === TransferTaskStatus.running && transferLists[listOfTask(task)].includes(task)
+  if (isWanted()) watch(isWanted, () => controller.abort(), { flush: 'sync', once: true })
+  else controller.abort()
+  return controller.signal
+}
 
 /** The files of unfinished uploads. They stay here after a failure or logout, so that the user can try again. */
 const storedFiles = idbStore<File>('velmora-uploads', 'files')
@@ -85,7 +99,8 @@ export async function startUploadTask(
 /** Uploads the file, creates an attachment for it and adds the attachment to the folder. */
 async function upload(file: File, modelId: string, task: TransferTask): Promise<void> {
   const { compId, userId } = userInfo()
-  const { data } = await uploadCloudDiskFilesRequest(file, modelId, task)
+  const signal = signalOf(task)
+  const { data } = await uploadCloudDiskFilesRequest(file, modelId, task, signal)
   const { appendixName, appendixPath, appendixSize } = data!
   task.progress = 80
   const entry = {
@@ -99,15 +114,11 @@ async function upload(file: File, modelId: string, task: TransferTask): Promise<
     name: file.name,
     status: 'success',
   }
-  const appendixId = (await saveTransferredFiles({ newAppendixs: [entry], oldAppendixIds: '' })).data?.[0]
+  const appendixId = (await saveTransferredFiles({ newAppendixs: [entry], oldAppendixIds: '' }, signal)).data?.[0]
   if (!appendixId) throw new Error('The server created no attachment for the file.')
   task.progress = 90
-  await dataManagerFileSaveFile({
-    appendixIds: [appendixId],
-    folderId: task.folderId,
-    compId,
-    filePath: appendixPath,
-  })
+  const diskFile = { appendixIds: [appendixId], folderId: task.folderId, compId, filePath: appendixPath }
+  await dataManagerFileSaveFile(diskFile, signal)
   Object.assign(task, {
     size: appendixSize,
     fileUrl: storedFileUrl(appendixPath),
@@ -152,9 +163,10 @@ async function queueDownload(task: TransferTask): Promise<void> {
 }
 
 async function download(task: TransferTask): Promise<void> {
+  const signal = signalOf(task)
   try {
-    if (!task.fileUrl) await findFile(task)
-    const content = await fetchContent(task)
+    if (!task.fileUrl) await findFile(task, signal)
+    const content = await fetchContent(task, signal)
     await saveOnDevice(task.fileUrl, nameOnDevice(task), content)
   } catch {
     return setStatus(task, TransferTaskStatus.failed)
@@ -165,8 +177,8 @@ async function download(task: TransferTask): Promise<void> {
   addDownloadHistory(task)
 }
 
-async function findFile(task: TransferTask): Promise<void> {
-  const { appendixName, appendixPath, appendixSize, compId = '' } = await getTransferredFile(task.appendixId)
+async function findFile(task: TransferTask, signal: AbortSignal): Promise<void> {
+  const { appendixName, appendixPath, appendixSize, compId = '' } = await getTransferredFile(task.appendixId, signal)
   Object.assign(task, {
     fileName: appendixName || task.fileName,
     fileUrl: storedFileUrl(appendixPath),
@@ -178,12 +190,13 @@ async function findFile(task: TransferTask): Promise<void> {
   saveTask(task)
 }
 
-async function fetchContent(task: TransferTask): Promise<Blob> {
+async function fetchContent(task: TransferTask, signal: AbortSignal): Promise<Blob> {
   const content = await apiClient.send<Blob>({
     method: 'get',
     path: `appendix/api/singleDownLoadFile?appendixId=${encodeURIComponent(task.appendixId)}`,
     responseType: 'blob',
     transfer: true,
+    signal,
     onDownload: ({ loaded }) => showProgress(task, loaded),
   })
   if (await isErrorResponse(content)) throw new Error('The server refused the file.')

@@ -148,8 +148,11 @@ export function removeTask(name: TransferListName, task: TransferTask): void {
   markChanged(name, task)
 }
 
+/** The list that contains a task until it has finished. */
+export const listOfTask = ({ taskType }: TransferTask) => (taskType === '1' ? 'uploadTasks' : 'downloadTasks')
+
 /** Stores the changes of an unfinished task. */
-export const saveTask = (task: TransferTask): void => markChanged(task.taskType === '1' ? 'uploadTasks' : 'downloadTasks', task)
+export const saveTask = (task: TransferTask): void => markChanged(listOfTask(task), task)
 
 export function setStatus(task: TransferTask, status: number): void {
   task.status = status
