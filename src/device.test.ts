@@ -4,7 +4,7 @@ import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { writeRecord } from '@/utils/deviceStore'
 import { toast } from '@/utils/dialogs'
 import { onlineStatus } from '@/utils/session'
-import { startWork } from '@/utils/unfinished'
+import { hasUnfinishedWork, startWork } from '@/utils/unfinished'
 import { watchDevice } from './device'
 
 beforeEach(() => {
@@ -56,6 +56,16 @@ test('the browser asks before it reloads a page with unsaved input', () => {
   expect(unloads()).toBe(false)
   save()
   expect(unloads()).toBe(true)
+})
+
+test.each(['change', 'cancel', 'pointerdown'])('an open file chooser counts as unfinished work until the event %s', async (event) => {
+  watchDevice()
+  document.body.innerHTML = '<input type="file" />'
+  const input = document.querySelector('input')!
+  input.click()
+  expect(hasUnfinishedWork()).toBe(true)
+  input.dispatchEvent(new Event(event, { bubbles: true }))
+  await vi.waitFor(() => expect(hasUnfinishedWork()).toBe(false))
 })
 
 test('the page also reloads if the last message was a month ago', async () => {

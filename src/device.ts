@@ -4,7 +4,7 @@ import { deviceStore, readRecord, writeRecord } from '@/utils/deviceStore'
 import { reloadIfReplaced, reloadWhenFinished } from '@/utils/reload'
 import { leaveIfEndedElsewhere } from '@/utils/request'
 import { watchDate } from '@/utils/today'
-import { hasUnfinishedWork } from '@/utils/unfinished'
+import { hasUnfinishedWork, startWork } from '@/utils/unfinished'
 
 /** Reacts to events of the browser: connection, keyboard, hidden page, changes in other pages. */
 export function watchDevice(): void {
@@ -12,6 +12,7 @@ export function watchDevice(): void {
   followOtherPages()
   keepHeightWhileTyping()
   tapByKey()
+  watchFileChoosers()
   watchDate()
   window.addEventListener('beforeunload', confirmUnload)
   // Vite sends this event if an import can't load its file.
@@ -65,6 +66,18 @@ function tapByKey(): void {
     const next = /Right|Down/.test(key) ? focused.nextElementSibling : /Left|Up/.test(key) ? focused.previousElementSibling : null
     ;(next as HTMLElement | null)?.focus()
   })
+}
+
+/** An open file chooser counts as unfinished work, because a reload of the page would discard the chosen file. */
+function watchFileChoosers(): void {
+  let end = () => {}
+  window.addEventListener('click', ({ target }) => {
+    if ((target as HTMLInputElement).type === 'file') end = startWork()
+  })
+  // The form has the file, and counts as unsaved, only a moment after the event.
+  for (const event of ['change', 'cancel']) window.addEventListener(event, () => setTimeout(end))
+  // Chrome 111 and 112 don't report that the user has cancelled the choice.
+  window.addEventListener('pointerdown', () => end())
 }
 
 /** The on-screen keyboard shrinks the web view. This restores its height. */
