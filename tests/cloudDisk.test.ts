@@ -92,6 +92,17 @@ test('two pages of a user show the uploads of both, and none as failed while it 
   for (const page of [...pages, third]) await page.getByText('上传完成 (2)').waitFor()
 })
 
+test.each(['新建文件夹', '删除'])('a link to another folder closes the open dialog "%s"', async (dialog) => {
+  const page = await startAs('manager')
+  await openDisk(page, '船舶图纸')
+  await page.getByRole('checkbox', { name: '海鸿' }).click()
+  await press(page, dialog)
+  await page.locator('.van-dialog').waitFor()
+  await open(page, '#/clouddisk?folderId=DF3&folderName=培训资料')
+  await page.locator('.van-dialog').waitFor({ state: 'hidden' })
+  await page.getByText('培训要点').waitFor()
+})
+
 test('a file is moved to a folder several levels down, and the folder it came from is shown again', async () => {
   const page = await startAs('manager')
   await openDisk(page, '船舶证书')
