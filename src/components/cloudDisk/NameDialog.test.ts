@@ -1,10 +1,14 @@
 import { flushPromises, mount } from '@vue/test-utils'
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
+import { t } from '@/lang'
+import { alert } from '@/utils/dialogs'
 import { hasUnfinishedWork } from '@/utils/unfinished'
 import NameDialog from './NameDialog.vue'
 
-test('the dialog stays open, and the name counts as unsaved, until the server has accepted the name', async () => {
-  const results = [false, true]
+vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()), alert: vi.fn() }))
+
+/** Opens the dialog with the name "Drawings". */
+async function open(send: (name: string) => Promise<boolean>) {
   const dialog = mount(NameDialog, {
     props: {
       shown: false,
@@ -12,20 +16,45 @@ test('the dialog stays open, and the name counts as unsaved, until the server ha
       title: 'app.cloudDisk.rename' as const,
       placeholder: 'app.cloudDisk.renameInput' as const,
       maxLength: 50,
-      send: async () => results.shift()!,
+      send,
       'onUpdate:name': (name: string) => dialog.setProps({ name }),
       'onUpdate:shown': (shown: boolean) => dialog.setProps({ shown }),
     },
   })
+  onTestFinished(() => dialog.unmount())
   await dialog.setProps({ shown: true })
-  expect(hasUnfinishedWork()).toBe(false)
   const field = document.querySelector<HTMLInputElement>('.van-dialog input')!
-  field.value = 'Plans'
-  field.dispatchEvent(new Event('input'))
-  await flushPromises()
-  for (const isOpen of [true, false]) {
+  const type = async (name: string) => {
+    field.value = name
+    field.dispatchEvent(new Event('input'))
+    await flushPromises()
+  }
+  const confirm = async () => {
     document.querySelector<HTMLElement>('.van-dialog__confirm')!.click()
     await flushPromises()
+  }
+  return { dialog, field, type, confirm }
+}
+
+test('the dialog stays open, and the name counts as unsaved, until the server has accepted the name', async () => {
+  const results = [false, true]
+  const { dialog, field, type, confirm } = await open(async () => results.shift()!)
+  expect(hasUnfinishedWork()).toBe(false)
+  await type('Plans')
+  for (const isOpen of [true, false]) {
+    await confirm()
     expect([dialog.props('shown'), field.value, hasUnfinishedWork()]).toEqual([isOpen, 'Plans', isOpen])
   }
+})
+
+test.each([
+  [' ', 'app.cloudDisk.folderCannotBeEmpty'],
+  ['x'.repeat(51), 'app.cloudDisk.TheFolderCanBeFilledWithUpToTwentyBytes'],
+] as const)('the name %j is not sent, and the user can correct it', async (name, message) => {
+  const send = vi.fn()
+  const { dialog, field, type, confirm } = await open(send)
+  await type(name)
+  await confirm()
+  expect(alert).toHaveBeenCalledWith(t(message))
+  expect([send.mock.calls.length, dialog.emitted('cancel'), dialog.props('shown'), field.value]).toEqual([0, undefined, true, name])
 })
