@@ -7,10 +7,11 @@ import { fileEntry, fullName, type DiskEntry } from './diskEntry'
 
 /** Downloads the given files, and the files directly in the given folders. Returns whether any download started. */
 export async function download(entries: DiskEntry[], folderId: string): Promise<boolean> {
-  toastSuccess(t('app.cloudDisk.downloadTaskAdd'))
   const files = entries.filter(({ type }) => type === 'FILE')
+  const folders = entries.filter(({ type }) => type === 'FOLDER')
+  toastSuccess(t(folders.length ? 'app.cloudDisk.withoutSubfolders' : 'app.cloudDisk.downloadTaskAdd'))
   try {
-    for (const folder of entries.filter(({ type }) => type === 'FOLDER')) files.push(...(await filesIn(folder)))
+    for (const folder of folders) files.push(...(await filesIn(folder)))
   } catch {
     toastFailure(t('app.cloudDisk.folderNotRead'))
     return false
