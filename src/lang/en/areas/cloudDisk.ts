@@ -22,7 +22,7 @@ export default {
       downloadTaskAdd: 'Added to the downloads',
       withoutSubfolders: 'Added to the downloads, without subfolders',
       folderNotRead: 'A folder could not be read. Nothing is being downloaded.',
-      nothingToDownload: 'There is no file in it to download. Subfolders are not included.',
+      nothingToDownload: 'No files to download. Subfolders are not included.',
       RootFolderMoveFile: 'The top level holds folders only. Choose a folder for the files.',
       TheFilesAreAlreadyInTheDestinationFolder: 'They are in this folder already',
     },

@@ -19,7 +19,7 @@ export default {
       downloadTaskAdd: '已添加到下载列表',
       withoutSubfolders: '已添加到下载列表，不含子文件夹',
       folderNotRead: '文件夹读取失败，未开始下载',
-      nothingToDownload: '所选文件夹中没有文件，子文件夹不会下载',
+      nothingToDownload: '所选文件夹中没有文件（不含子文件夹）',
       RootFolderMoveFile: '顶层目录只能存放文件夹，请选择一个文件夹',
       TheFilesAreAlreadyInTheDestinationFolder: '所选内容已在此文件夹中',
     },
