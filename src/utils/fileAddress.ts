@@ -11,8 +11,6 @@ export function fullFileUrl(storedPath: unknown): string {
   return `${server.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`
 }
 
-export { fullFileUrl as storedFileUrl }
-
 /** The decoded file name at the end of an address, without the query. */
 export function fileNameOf(address = ''): string {
   const path = address.replace(/\?.*$/, '')

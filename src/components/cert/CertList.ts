@@ -9,7 +9,7 @@ import type { RouteName } from '@/router/table'
 import type { Mark } from '@/shared/cells/card'
 import { beside } from '@/shared/cells/lines'
 import { formDates } from '@/shared/forms/dates'
-import { clearableDates, menu, search } from '@/shared/lists/filters'
+import { dateRange, menu, search } from '@/shared/lists/filters'
 import { queue, type QueueEntry } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { isHaveRule } from '@/utils/permissions'
@@ -27,7 +27,7 @@ const statusEntries: QueueEntry[] = [
 ]
 
 const dateFilter = (from: string, to: string, title: MessageKey) =>
-  clearableDates(from, to, title, {
+  dateRange(from, to, title, {
     cancel: 'keeps',
     placeholders: ['zs.common.startDate', 'zs.common.endDate'],
     reach: formDates,

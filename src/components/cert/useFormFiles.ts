@@ -3,7 +3,7 @@ import { listOf, type Data } from '@/api/call'
 import { getFileList, uploadFilesRequest, type UploadedFile } from '@/api/files'
 import { createAttachments } from '@/shared/files/createAttachments'
 import { isImageFile } from '@/shared/files/fileKinds'
-import { storedFileUrl } from '@/utils/fileAddress'
+import { fullFileUrl } from '@/utils/fileAddress'
 import { idsIn } from '@/utils/idsIn'
 import { latestOnly } from '@/utils/latest'
 
@@ -53,7 +53,7 @@ export function useFormFiles() {
       ...stored.map(({ appendixId, appendixName, appendixPath }) => ({
         appendixId,
         name: appendixName,
-        url: storedFileUrl(appendixPath),
+        url: fullFileUrl(appendixPath),
         isImage: isImageFile(appendixName),
       })),
       ...picked,

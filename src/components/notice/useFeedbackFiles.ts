@@ -9,7 +9,7 @@ import { beforeSubmit } from '@/shared/submit/failure'
 import { createSubmit } from '@/shared/submit/createSubmit'
 import { conflictOr, updateLatest } from '@/shared/submit/latestRecord'
 import { confirm } from '@/utils/dialogs'
-import { storedFileUrl } from '@/utils/fileAddress'
+import { fullFileUrl } from '@/utils/fileAddress'
 import { idsIn } from '@/utils/idsIn'
 import { logFailure } from './logFailure'
 
@@ -68,7 +68,7 @@ async function store(file: File): Promise<string[]> {
     fromTableName: 'ism_circular_management_info',
     name: file.name,
     status: 'success',
-    url: storedFileUrl(appendixPath),
+    url: fullFileUrl(appendixPath),
     // The server expects the text "null".
     vesselId: 'null',
   }

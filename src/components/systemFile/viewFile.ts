@@ -1,10 +1,10 @@
 import { getFileList } from '@/api/files'
 import type { Target } from '@/router/navigation'
-import { storedFileUrl } from '@/utils/fileAddress'
+import { fullFileUrl } from '@/utils/fileAddress'
 
 /** Opens a stored file in the viewer. Without a path, there is nothing to open. */
 export const viewFile = (path: string | undefined, title: string): Target | undefined =>
-  path ? { name: 'FileShowPage', query: { url: storedFileUrl(path), title } } : undefined
+  path ? { name: 'FileShowPage', query: { url: fullFileUrl(path), title } } : undefined
 
 /** Opens a stored file of which only the id is known. Its path is loaded after the tap. */
 export const viewStoredFile = (appendixIds: string | undefined) =>

@@ -5,7 +5,7 @@ import { idbStore } from '@/platform/database'
 import { saveOnDevice } from '@/platform/download'
 import { formatDate } from '@/utils/dateFormat'
 import { toast } from '@/utils/dialogs'
-import { storedFileUrl, fileNameOf } from '@/utils/fileAddress'
+import { fullFileUrl, fileNameOf } from '@/utils/fileAddress'
 import { apiClient } from '@/utils/request'
 import { userInfo } from '@/utils/session'
 import { whenSessionEnds } from '@/utils/sessionEnd'
@@ -121,7 +121,7 @@ async function upload(file: File, modelId: string, task: TransferTask): Promise<
   await dataManagerFileSaveFile(diskFile, signal)
   Object.assign(task, {
     size: appendixSize,
-    fileUrl: storedFileUrl(appendixPath),
+    fileUrl: fullFileUrl(appendixPath),
     createDate: now(),
     progress: 100,
   })
@@ -181,7 +181,7 @@ async function findFile(task: TransferTask, signal: AbortSignal): Promise<void> 
   const { appendixName, appendixPath, appendixSize, compId = '' } = await getTransferredFile(task.appendixId, signal)
   Object.assign(task, {
     fileName: appendixName || task.fileName,
-    fileUrl: storedFileUrl(appendixPath),
+    fileUrl: fullFileUrl(appendixPath),
     compId,
     size: appendixSize,
     floatSize: sizeTextToBytes(appendixSize),

@@ -1,6 +1,6 @@
 import { ref, watch, type Ref } from 'vue'
 import { getFileList } from '@/api/files'
-import { storedFileUrl } from '@/utils/fileAddress'
+import { fullFileUrl } from '@/utils/fileAddress'
 
 /** The address of the image with this file id; empty while the image is loading, and if it can't be loaded. */
 export function useStoredPicture(id: () => string | null | undefined): Ref<string> {
@@ -12,7 +12,7 @@ export function useStoredPicture(id: () => string | null | undefined): Ref<strin
       if (!appendixIds) return
       const response = await getFileList({ appendixIds }).catch(() => undefined)
       const path = response?.data?.[0]?.appendixPath
-      if (path && appendixIds === id()) address.value = storedFileUrl(path)
+      if (path && appendixIds === id()) address.value = fullFileUrl(path)
     },
     { immediate: true },
   )

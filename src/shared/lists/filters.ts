@@ -187,8 +187,6 @@ export function dateRange(
   }
 }
 
-export const clearableDates = dateRange
-
 /** Two dates that are sent with the first and the last minute of the day. */
 export const plainDates = (from = 'startDate', to = 'endDate', title: MessageKey = 'notice.noticeSearchDate'): Filter =>
   dateRange(from, to, title, {
