@@ -1,5 +1,6 @@
 import { flushPromises, mount } from '@vue/test-utils'
 import { expect, onTestFinished, test, vi } from 'vitest'
+import { createMemoryHistory, createRouter } from 'vue-router'
 import { t } from '@/lang'
 import { alert } from '@/utils/dialogs'
 import { hasUnfinishedWork } from '@/utils/unfinished'
@@ -9,6 +10,7 @@ vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()),
 
 /** Opens the dialog with the name "Drawings". */
 async function open(send: (name: string) => Promise<boolean>) {
+  const router = createRouter({ history: createMemoryHistory(), routes: [{ path: '/', component: NameDialog }] })
   const dialog = mount(NameDialog, {
     props: {
       shown: false,
@@ -20,6 +22,7 @@ async function open(send: (name: string) => Promise<boolean>) {
       'onUpdate:name': (name: string) => dialog.setProps({ name }),
       'onUpdate:shown': (shown: boolean) => dialog.setProps({ shown }),
     },
+    global: { plugins: [router] },
   })
   onTestFinished(() => dialog.unmount())
   await dialog.setProps({ shown: true })

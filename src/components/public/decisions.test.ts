@@ -4,6 +4,7 @@ import { afterEach, beforeAll, beforeEach, expect, test, vi, type MockInstance }
 import App from '@/App.vue'
 import { setLanguage, t } from '@/lang'
 import { dropAllScreens, clearOutdated, useKeepAliveFor, watchKeptScreens } from '@/router/keptScreens'
+import { shownScreen } from '@/router/screenComponent'
 import { openScreen } from '@/router/navigation'
 import type { ApprovalQuery } from '@/shared/approval/approvalMethods'
 import { apiClient } from '@/utils/request'
@@ -135,6 +136,7 @@ test('a late response does not step back if the user has left the screen', async
   await open('AuditOpinion')
   await complete()
   await router.push('/list')
+  shownScreen.value = {}
   respond({ code: '200' })
   await flushPromises()
   await new Promise((resolve) => setTimeout(resolve, 50))

@@ -26,8 +26,13 @@ export function createDecision<Args extends unknown[]>({ taskId, recordScreen, o
     // An error toast doesn't block taps, so the buttons stay disabled until the toast has gone.
     if (!(await submit(options, args))) await whenMessagesClosed()
   }
+  /** The task whose decision is being sent from here. A second tap on its button needs no message. */
+  let sending: unknown
   return async (...args: Args): Promise<void> => {
-    if (isDecisionPending(taskId())) toast(t('network.stillPending'))
-    else await trackDecision(taskId(), decide(args))
+    const task = taskId()
+    if (isDecisionPending(task)) return sending === task ? undefined : toast(t('network.stillPending'))
+    sending = task
+    await trackDecision(task, decide(args))
+    sending = undefined
   }
 }

@@ -4,6 +4,7 @@ import { afterEach, expect, test, vi } from 'vitest'
 import type { Data } from '@/api/call'
 import { t } from '@/lang'
 import { markOutdated } from '@/router/keptScreens'
+import { screenComponent } from '@/router/screenComponent'
 import { noButtons } from './screenButtons'
 import type { AuditEntry } from './histories'
 import type { CustomLabel } from '@/shared/cells/lines'
@@ -13,7 +14,7 @@ import { basics, cells, heading, when } from './sections'
 enableAutoUnmount(afterEach)
 
 async function open(description: DetailDescription): Promise<VueWrapper> {
-  const component = recordDetail(description)
+  const component = screenComponent('otherReport', recordDetail(description))
   const routes = [
     { path: '/', name: 'otherReport', component },
     { path: '/audit', name: 'AuditOpinion', component },

@@ -1,42 +1,27 @@
-import { computed, shallowRef, toRef, watch } from 'vue'
-import { useRoute } from 'vue-router'
+import { computed, toRef } from 'vue'
 import type { Data } from '@/api/call'
-import { useScreenName } from '@/router/screenName'
+import { useScreenQuery } from '@/router/screenQuery'
+import { onShown } from '@/shared/frame/onShown'
 import { useAsyncData } from '@/utils/useAsyncData'
 import type { DetailDescription } from './recordDetail'
 
-/** Loads the record in the address. If the id changes, the old record is cleared, so that nobody decides on it. */
+/** Loads the record in the address of the screen. If that fails, the user's next visit tries again. */
 export function useRecord({
   fetchRecord,
   transform = (data) => data,
   params: paramsOf = ({ id }) => ({ id }),
 }: Pick<DetailDescription, 'fetchRecord' | 'transform' | 'params'>) {
-  const route = useRoute()
-  const screenName = useScreenName()
-  /** The parameters of the record that is shown or loading. */
-  const params = shallowRef<Record<string, unknown>>()
-  const recordId = computed(() => String(Object.values(params.value ?? {})[0] ?? ''))
+  const params = paramsOf(useScreenQuery().value)
+  const recordId = String(Object.values(params)[0] ?? '')
   /** An address without an id shows an empty record. */
-  const asyncRecord = useAsyncData(
-    async (): Promise<Data> => transform((recordId.value && (await fetchRecord(params.value!)).data) || {}),
-  )
+  const asyncRecord = useAsyncData(async (): Promise<Data> => transform((recordId && (await fetchRecord(params)).data) || {}))
   const record = toRef(() => asyncRecord.data)
   /** Usually the "id" in the record. If the parameter has another name, then "id" may belong to something else. */
-  const businessKey = computed(() => String((params.value && 'id' in params.value && record.value?.id) || recordId.value))
+  const businessKey = computed(() => String(('id' in params && record.value?.id) || recordId))
 
-  watch(
-    () => route.name === screenName && route.query,
-    (query) => {
-      if (!query) return
-      const newParams = paramsOf(query)
-      const needsRetry = asyncRecord.failed && !record.value
-      if (JSON.stringify(newParams) === JSON.stringify(params.value) && !needsRetry) return
-      params.value = newParams
-      asyncRecord.reset()
-      void asyncRecord.load()
-    },
-    { immediate: true },
-  )
+  onShown(() => {
+    if (!record.value && !asyncRecord.loading) void asyncRecord.load()
+  })
 
   return { asyncRecord, record, recordId, businessKey }
 }
