@@ -69,8 +69,8 @@ const instruction = (index: number): Row => {
     // The latest arrival hasn't had the instructions yet.
     detail: Object.fromEntries(
       numbers.flatMap((number, row) => [
-        [`rowName${number}`, index ? signed((index + row) % 5) : ''],
-        [`implementation${number}`, index ? String(Number((index + row) % 9 === 0)) : ''],
+        [`rowName${number}`, signed(index && (index + row) % 5)],
+        [`implementation${number}`, index ? ((index + row) % 9 ? '0' : '1') : ''],
       ]),
     ),
   }

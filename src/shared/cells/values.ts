@@ -36,7 +36,7 @@ export const localizedOrEmpty = (field: string) => (record: Data) =>
 export const firstOf =
   (...fields: string[]) =>
   (record: Data) =>
-    fields.map((field) => record[field]).find(Boolean)
+    fields.reduce<unknown>((value, field) => value || record[field], undefined) || undefined
 
 /** The name of a record's status. The server can send it in one field for the card, and in the other for the record. */
 export const statusText = firstOf('statusName', 'statusFlagName')

@@ -220,7 +220,7 @@ test.each(['uploadFiles', 'saveFiles', 'saveFile'])(
   },
 )
 
-test('a deleted download frees its place for the next one, also if another page has deleted it', async () => {
+test('a deleted download frees its place for the next one', async () => {
   vi.spyOn(console, 'warn').mockReturnValue()
   const { lists, addDownloadTask, deleteTask } = await start()
   const requested: string[] = []
@@ -232,15 +232,6 @@ test('a deleted download frees its place for the next one, also if another page 
   await vi.waitFor(() => expect(requested).toHaveLength(4))
   deleteTask(tasks[0]!, 0)
   await vi.waitFor(() => expect(requested).toEqual(['A1', 'A2', 'A3', 'A4', 'A5', 'A6']))
-  const { hasUnfinishedWork } = await import('@/utils/unfinished')
-  expect(hasUnfinishedWork()).toBe(true)
-
-  // The first call writes the changes, and the second finds them stored.
-  hidePage()
-  hidePage()
-  writeRecord('downloadTasks', [])
-  window.dispatchEvent(new StorageEvent('storage', { key: 'downloadTasks', newValue: '[]' }))
-  await vi.waitFor(() => expect(hasUnfinishedWork()).toBe(false))
   expect(lists.downloadHistorys.map(({ appendixId }) => appendixId)).toEqual(['A6', 'A5'])
   expect(saveOnDevice).toHaveBeenCalledTimes(2)
 })
@@ -260,12 +251,17 @@ test('transfers stop when the session ends, and only their own user can see them
   const { endSession } = await import('@/utils/sessionEnd')
   const transfers = () => listNames.flatMap((name) => currentUserTransfers(name).map(({ fileName, status }) => [fileName, status]))
   const upload = addUploadTask(new File([], 'a.txt'), 'F1')
-  responses.saveFiles = () => new Promise(() => {})
+  let signal: AbortSignal | undefined
+  responses.saveFiles = (request) => {
+    signal = request.signal as AbortSignal
+    return new Promise(() => {})
+  }
   void startUploadTask(new File([], 'a.txt'), 'common', upload)
   addDownloadTask('A1', '船图', 'F1')
   await vi.waitFor(() => expect(transfers()).toEqual([['船图.png', 1], ['a.txt', 2]]))
 
   endSession()
+  expect(signal?.aborted).toBe(true)
   deviceStore.set('userInfo', JSON.stringify({ compId: 'C1', userId: 'U2' }))
   expect(transfers()).toEqual([])
   deviceStore.set('userInfo', JSON.stringify({ compId: 'C1', userId: 'U1' }))

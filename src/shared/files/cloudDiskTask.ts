@@ -1,4 +1,3 @@
-import { watch } from 'vue'
 import { dataManagerFileSaveFile } from '@/api/cloudDisk'
 import { getTransferredFile, saveTransferredFiles, uploadCloudDiskFilesRequest } from '@/api/files'
 import { idbStore } from '@/platform/database'
@@ -12,9 +11,9 @@ import { whenSessionEnds } from '@/utils/sessionEnd'
 import { trackWork } from '@/utils/unfinished'
 import { isImageFile } from './fileKinds'
 import { sizeTextToBytes } from './fileSize'
+import { runningInThisPage } from './runningTransfers'
 import {
   listNames,
-  listOfTask,
   newId,
   addTask,
   saveTask,
@@ -44,18 +43,6 @@ const newTask = (fields: NewTask): TransferTask => ({
   floatSize: 0,
   ...fields,
 })
-
-/**
- * Ends the requests of a running transfer when the user deletes its task, also if he does so in another page, and at
- * the end of the session, which marks the task as failed.
- */
-function signalOf(task: TransferTask): AbortSignal {
-  const controller = new AbortController()
-  const isWanted = () => task.status === TransferTaskStatus.running && transferLists[listOfTask(task)].includes(task)
-  if (isWanted()) watch(isWanted, () => controller.abort(), { flush: 'sync', once: true })
-  else controller.abort()
-  return controller.signal
-}
 
 /** The files of unfinished uploads. They stay here after a failure or logout, so that the user can try again. */
 const storedFiles = idbStore<File>('velmora-uploads', 'files')
@@ -99,7 +86,7 @@ export async function startUploadTask(
 /** Uploads the file, creates an attachment for it and adds the attachment to the folder. */
 async function upload(file: File, modelId: string, task: TransferTask): Promise<void> {
   const { compId, userId } = userInfo()
-  const signal = signalOf(task)
+  const { signal } = runningInThisPage.get(task.id)!
   const { data } = await uploadCloudDiskFilesRequest(file, modelId, task, signal)
   const { appendixName, appendixPath, appendixSize } = data!
   task.progress = 80
@@ -163,8 +150,8 @@ async function queueDownload(task: TransferTask): Promise<void> {
 }
 
 async function download(task: TransferTask): Promise<void> {
-  const signal = signalOf(task)
   try {
+    const { signal } = runningInThisPage.get(task.id)!
     if (!task.fileUrl) await findFile(task, signal)
     const content = await fetchContent(task, signal)
     await saveOnDevice(task.fileUrl, nameOnDevice(task), content)
@@ -228,5 +215,6 @@ export const addDownloadHistory = (task: TransferTask): void => void addTask('do
 export function deleteTask(task: TransferTask, kind: TransferListKind | `${TransferListKind}`): void {
   const name = listNames[Number(kind)]!
   removeTask(name, task)
+  runningInThisPage.get(task.id)?.abort()
   if (name === 'uploadTasks') dropFile(task)
 }

@@ -1,11 +1,11 @@
-/** The ids of the uploads and downloads that run in this browser tab. */
-export const runningInThisPage = new Set<string>()
+/** The uploads and downloads that run in this browser tab, by id. Each controller ends the requests of its transfer. */
+export const runningInThisPage = new Map<string, AbortController>()
 
 const request = 'Which transfers are running?'
 /** Not the Web Locks API, because browsers offer it only over https. */
 const otherPages = new BroadcastChannel('velmora-transfers')
 otherPages.addEventListener('message', ({ data }) => {
-  if (data === request) otherPages.postMessage([...runningInThisPage])
+  if (data === request) otherPages.postMessage([...runningInThisPage.keys()])
 })
 
 /** On a slow phone, another page may be busy for a while before it responds. */

@@ -148,16 +148,13 @@ export function removeTask(name: TransferListName, task: TransferTask): void {
   markChanged(name, task)
 }
 
-/** The list that contains a task until it has finished. */
-export const listOfTask = ({ taskType }: TransferTask) => (taskType === '1' ? 'uploadTasks' : 'downloadTasks')
-
 /** Stores the changes of an unfinished task. */
-export const saveTask = (task: TransferTask): void => markChanged(listOfTask(task), task)
+export const saveTask = (task: TransferTask): void => markChanged(task.taskType === '1' ? 'uploadTasks' : 'downloadTasks', task)
 
 export function setStatus(task: TransferTask, status: number): void {
   task.status = status
-  if (status === TransferTaskStatus.running) runningInThisPage.add(task.id)
-  else runningInThisPage.delete(task.id)
+  if (status !== TransferTaskStatus.running) runningInThisPage.delete(task.id)
+  else if (!runningInThisPage.has(task.id)) runningInThisPage.set(task.id, new AbortController())
   saveTask(task)
 }
 
@@ -165,6 +162,7 @@ const unfinished = () => [...transferLists.downloadTasks, ...transferLists.uploa
 const markFailed = (tasks: TransferTask[]) => tasks.forEach((task) => setStatus(task, TransferTaskStatus.failed))
 
 whenSessionEnds(() => {
+  runningInThisPage.forEach((controller) => controller.abort())
   markFailed(unfinished().filter(({ id }) => runningInThisPage.has(id)))
   runningInThisPage.clear()
 })
