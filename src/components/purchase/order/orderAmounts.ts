@@ -1,7 +1,7 @@
 import { cachedCall } from '@/api/cachedCall'
 import type { Data } from '@/api/call'
 import { newsExchangeRateGetExchangeRate } from '@/api/purchase'
-import { product, roundTo, sum, type Amount } from '@/utils/numbers'
+import { product, roundTo, sum, toNumber, type Amount } from '@/utils/numbers'
 import { companyCurrencyOf, formatAmount } from '../amounts'
 import { withSubtotals } from '../subtotals'
 
@@ -16,7 +16,7 @@ export function exchangeRateOf({ exchangeRate, currencyId, createDate }: Data): 
 
 export function inCompanyCurrency(order: Data): string | undefined {
   const rate = exchangeRateOf(order)
-  return rate ? formatAmount(Number(order.afterDiscountLower ?? 0) / Number(rate), companyCurrencyOf(order)) : undefined
+  return rate ? formatAmount(toNumber(order.afterDiscountLower) / toNumber(rate), companyCurrencyOf(order)) : undefined
 }
 
 const roundToCent = (amount: number): number => Number(roundTo(amount, 2))
@@ -32,7 +32,7 @@ export const withOrderSubtotals = (order: Data): Data =>
 export function withAmounts(data: Data): Data {
   const order = withOrderSubtotals(data)
   const { transFee } = order
-  const discount = Number(order.discount) || 100
+  const discount = toNumber(order.discount) || 100
   const goods = sum(order.deviceList.map(({ total }: Data) => total))
   return {
     ...order,

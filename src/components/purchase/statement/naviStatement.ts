@@ -1,6 +1,7 @@
 import { purMapBillInfoSelectDetail, purMapBillInfoSelectPage } from '@/api/purchase'
 import { chartStatement } from '@/shared/approval/approvalMethods'
 import { beside } from '@/shared/cells/lines'
+import { toNumber } from '@/utils/numbers'
 import { currencyOf, formatAmount, fullPrice, price } from '../amounts'
 import { charts } from '../chains'
 import { statement, statementList } from './statement'
@@ -44,7 +45,7 @@ export const naviStatementDetail = statement(charts, {
   atFoot: [
     [
       'cg.navStatementPurchase.totalPrice',
-      (bill) => (Number(bill.totalAmountLower) ? formatAmount(bill.totalAmountLower, currencyOf(bill)) : undefined),
+      (bill) => (toNumber(bill.totalAmountLower) ? formatAmount(bill.totalAmountLower, currencyOf(bill)) : undefined),
     ],
   ],
 })

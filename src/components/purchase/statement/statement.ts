@@ -15,7 +15,7 @@ import { reviewQueue } from '@/shared/lists/queues'
 import { screenButtons } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, basics, remark, totals } from '@/shared/records/sections'
-import { sum, type Amount } from '@/utils/numbers'
+import { sum, toNumber, type Amount } from '@/utils/numbers'
 import type { PageResult } from '@/utils/request'
 import { currencyOf, formatAmount } from '../amounts'
 import type { Chain } from '../chains'
@@ -138,7 +138,7 @@ export const statement = (
           ['cg.applydetails.purchaseType', 'purchaseTypeName'],
           [
             'cg.applydetails.transFee',
-            (bill) => (Number(bill.transFee) ? formatAmount(bill.transFee, currencyOf(bill)) : undefined),
+            (bill) => (toNumber(bill.transFee) ? formatAmount(bill.transFee, currencyOf(bill)) : undefined),
           ],
           ['cg.sparePurchase.originalCurrency', codeText('CURRENCY', 'currencyId')],
           ...amounts,
