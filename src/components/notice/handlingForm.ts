@@ -1,6 +1,7 @@
 import type { Data } from '@/api/call'
 import type { Decision } from '@/shared/approval/approvalMethods'
 import type { Check } from '@/shared/forms/checks'
+import { isCode } from '@/utils/isCode'
 import { user } from '@/utils/session'
 import { settings } from '@/utils/settings'
 
@@ -62,11 +63,11 @@ export function handlingForm(record: Data): HandlingForm {
       receiveDeptOpinionList: record.receiveDeptOpinionList ?? [],
       vicePresidentProposalList: proposals,
     },
-    byDeputy: isDeputy && ['1', '2'].includes(String(record.statusId)) && !!record.taskId,
+    byDeputy: isDeputy && isCode(record.statusId, '1', '2') && !!record.taskId,
     proposed: tickedIds(proposals),
     entries: Object.fromEntries(
       deputyProposals.flatMap(({ id }) => {
-        const stored = proposals.find((proposal) => String(proposal.id) === id)
+        const stored = proposals.find((proposal) => isCode(proposal.id, id))
         return entriesOf(id).map((entry) => [entry, stored?.[entry] ?? ''])
       }),
     ),
