@@ -4,7 +4,7 @@ import { expect, test, vi } from 'vitest'
 import type { Data } from '@/api/call'
 import { txFileArchiveInfoGetArchiveInfoByPage } from '@/api/systemFile'
 import { writeRecord } from '@/utils/deviceStore'
-import ArchiveFolder from './ArchiveFolder.vue'
+import reportArchivingFile from './reportArchivingFile.vue'
 
 vi.mock('@/api/systemFile')
 
@@ -14,8 +14,9 @@ test('the search box of a folder with forms stays if the search finds folders', 
     const fileFlag = (query as Data).searchKeyword ? '1' : '0'
     return { data: { records: [{ id: '7', parentDirName: '演习', fileFlag }], total: 1 } }
   })
-  const router = createRouter({ history: createMemoryHistory(), routes: [{ path: '/', component: ArchiveFolder }] })
-  const folder = mount(ArchiveFolder, { props: { folder: { id: '3' } }, global: { plugins: [router] } })
+  const router = createRouter({ history: createMemoryHistory(), routes: [{ path: '/', component: reportArchivingFile }] })
+  await router.push('/?id=3')
+  const folder = mount(reportArchivingFile, { global: { plugins: [router] } })
   await flushPromises()
   await folder.find('input').setValue('演习')
   await folder.find('input').trigger('blur')
