@@ -69,14 +69,29 @@ export function watchBrowserMoves(router: Router): void {
   /** The state of the current history entry, with what the application has stored there. */
   let currentState = {}
   const routerHistory = router.options.history
+  const position = () => Number(routerHistory.state.position)
+  /** The position of the shown screen's history entry, from the start of a browser move until a move succeeds. */
+  let shownPosition: number | undefined
+  let isIgnored = true
 
   routerHistory.listen((to, from, { direction, delta }) => {
     browserMove = { isBack: direction === 'back', steps: delta || 1 }
+    shownPosition ??= position() - delta
+    isIgnored = false
     if (delta) return
     if (to !== from) return countTypedAddress(routerHistory, from)
     // A link to the address that is already open: the browser has replaced the history entry by an empty one.
     Object.assign(routerHistory.state, { ...currentState, ...routerHistory.state })
     history.replaceState(routerHistory.state, '')
+  })
+
+  // If the user stays, vue-router moves back to the shown screen's entry, and ignores the next `popstate` event. A second
+  // press of the back key ends that move, and the address would be that of another screen.
+  window.addEventListener('popstate', () => {
+    if (isIgnored && shownPosition !== undefined && position() !== shownPosition) {
+      routerHistory.go(shownPosition - position(), false)
+    }
+    isIgnored = true
   })
 
   router.beforeEach((to, from) => {
@@ -91,5 +106,9 @@ export function watchBrowserMoves(router: Router): void {
     dismissQuestion()
     return true
   })
-  router.afterEach((_to, _from, failure) => void (failure || (currentState = history.state)))
+  router.afterEach((_to, _from, failure) => {
+    if (failure) return
+    currentState = history.state
+    shownPosition = undefined
+  })
 }
