@@ -3,6 +3,7 @@ import { t } from '@/lang'
 import { beside } from '@/shared/cells/lines'
 import { numeric } from '@/shared/cells/values'
 import type { TabList } from '@/shared/lists/rowsInTab'
+import { toNumber } from '@/utils/numbers'
 import { isHaveRule } from '@/utils/permissions'
 import { deleteIfConfirmed } from './deleteIfConfirmed'
 
@@ -23,7 +24,7 @@ export const surveys: TabList = {
       ),
       beside(['zs.common.surveyDate', 'surveyDate'], ['zs.crtDetail.surveyFinishDate', 'surveyFinishDate']),
       beside(
-        ['zs.crtDetail.surveyCost', ({ surveyCost }) => (Number(surveyCost) ? surveyCost : undefined)],
+        ['zs.crtDetail.surveyCost', ({ surveyCost }) => (toNumber(surveyCost) ? surveyCost : undefined)],
         ['zs.crtDetail.inspector', 'operatorUserName'],
       ),
       ['common.remark', 'remark'],

@@ -12,7 +12,7 @@ import { recordList } from '@/shared/lists/recordList'
 import { noButtons } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, basics, lineGroups, remark } from '@/shared/records/sections'
-import { sum } from '@/utils/numbers'
+import { sum, toNumber } from '@/utils/numbers'
 import { deptId } from '@/utils/session'
 import { shipSupplyHistory } from './histories'
 
@@ -41,7 +41,7 @@ export const navigationalSupplyList = recordList({
 })
 
 const notYetSupplied = ({ shipNotSupplyNum, shipSupplyNum }: Data) =>
-  sum([shipNotSupplyNum, -Number(shipSupplyNum ?? 0)]) || undefined
+  sum([shipNotSupplyNum, -toNumber(shipSupplyNum)]) || undefined
 
 /** The charts and publications that were brought on board, and where they are kept. */
 export const navigationalSupplyDetail = recordDetail({

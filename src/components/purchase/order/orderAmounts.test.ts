@@ -38,6 +38,10 @@ test('the rounded total is converted to the currency of the order’s company', 
   expect(fakeServer.request).toBe('GET /pb/company/query/companyInfo?compId=C2')
 })
 
+test('the server’s own total can have separators', () => {
+  expect(inCompanyCurrency({ exchangeRate: '0.5', afterDiscountLower: '1,200.00' })).toBe('2400.00')
+})
+
 test('an amount without a currency has no suffix', () => {
   expect([formatAmount(5, 'USD'), formatAmount(5, null)]).toEqual(['5.00USD', '5.00'])
 })

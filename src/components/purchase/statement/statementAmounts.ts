@@ -1,6 +1,6 @@
 import type { Data } from '@/api/call'
 import { inCurrency } from '@/shared/cells/amounts'
-import { emptyTxt, product, roundTo, sum, type Amount } from '@/utils/numbers'
+import { emptyTxt, product, roundTo, sum, toNumber, type Amount } from '@/utils/numbers'
 import { formatAmount, companyCurrencyOf, currencyOf, fullPrice } from '../amounts'
 import { withSubtotals } from '../subtotals'
 
@@ -33,7 +33,7 @@ export const totalOwed = (statement: Data) =>
   statement.goodsTotal ? owed(statement, sum([statement.goodsTotal, statement.transFee])) : undefined
 
 const converted = (statement: Data, value: number) =>
-  Number(statement.exchangeRate) ? roundTo(value / Number(statement.exchangeRate), 2) : undefined
+  toNumber(statement.exchangeRate) ? roundTo(value / toNumber(statement.exchangeRate), 2) : undefined
 
 export function goodsConverted(statement: Data): string | undefined {
   const value = statement.goodsTotal ? converted(statement, statement.goodsTotal) : undefined
