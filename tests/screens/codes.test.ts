@@ -39,9 +39,6 @@ async function htmlOf(name: RouteName, respond: typeof sampleData): Promise<stri
     .split(/(?=<)/)
 }
 
-/** They still compare a code with a text. */
-const knownFaults: RouteName[] = ['CertChange', 'CertDetail', 'superviseDetail', 'SystemRecordsList']
-
 test('each screen looks the same whether the server sends codes as texts or as numbers', { timeout: 300_000 }, async () => {
   // Vue would warn about each prop of the wrong type.
   config.global.config.warnHandler = () => {}
@@ -50,7 +47,7 @@ test('each screen looks the same whether the server sends codes as texts or as n
     const expected = await htmlOf(name, sampleData)
     const html = await htmlOf(name, (request) => JSON.parse(JSON.stringify(sampleData(request) ?? null), inOtherType))
     const index = expected.findIndex((part, index) => part !== html[index])
-    if (index >= 0 && !knownFaults.includes(name)) faults[name] = { expected: expected[index], shown: html[index] }
+    if (index >= 0) faults[name] = { expected: expected[index], shown: html[index] }
   }
   expect(faults).toEqual({})
 })
