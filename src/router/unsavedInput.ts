@@ -27,8 +27,8 @@ const formsLostBy = (to?: RouteLocationNormalized) =>
 
 export const hasUnsavedInput = (to?: RouteLocationNormalized): boolean => formsLostBy(to).length > 0
 
-/** After a successful submit, the user can leave the screen without a question. */
-export const clearUnsavedInput = (): void => forms.forEach((form) => form.isShown && forms.delete(form))
+/** After a successful submit, the user can leave the screen without a question. If he stays, other forms still count. */
+export const clearUnsavedInput = (): void => forms.forEach((form) => form.isShown && form.isDirty() && forms.delete(form))
 
 /** A submit may succeed and leave the screen while the user is still asked whether to leave it. */
 export function endLeaveQuestion(): void {

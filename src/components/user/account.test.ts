@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, test, vi, type MockInstance } from 'vite
 import { createMemoryHistory, createRouter, type Router } from 'vue-router'
 import { language, setLanguage, t } from '@/lang'
 import { toLogin } from '@/router'
+import { hasUnsavedInput } from '@/router/unsavedInput'
 import { deviceStore, writeRecord } from '@/utils/deviceStore'
 import { alert } from '@/utils/dialogs'
 import { apiClient } from '@/utils/request'
@@ -113,6 +114,10 @@ test('the profile keeps the Chinese name, even if the record was fetched in Engl
   expect(send.mock.calls[0]![0].body).toEqual({ staffId: 'S1', staffName: '李娜', staffNameEn: 'Lina' })
   expect(user()).toEqual(kept)
   expect(router.currentRoute.value.name).toBe('UserInfo')
+  expect(hasUnsavedInput()).toBe(false)
+  await fill('李娜', 'Lina Li')
+  expect(hasUnsavedInput()).toBe(true)
+  await fill('李娜', 'Lina')
 
   server['/company/query/companyInfo'] = { compName: '航运', compNameEn: 'Corvana' }
   await press(right)
