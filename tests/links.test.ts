@@ -74,6 +74,10 @@ test('input is lost to a link or the forward key only if the user agrees', async
   await expect.poll(() => field(page, '证书编号').inputValue()).toBe('ISSC-9')
   await page.goForward()
   await waitForScreen(page, '#/public/file')
+  // The browser's history offers a jump over the form to the list.
+  await page.evaluate(() => history.go(-2))
+  await answer('取消')
+  await waitForScreen(page, '#/public/file')
   await open(page, first)
   await answer('确定')
   await expect.poll(() => new URL(page.url()).hash).toBe(first)

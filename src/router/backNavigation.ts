@@ -1,7 +1,7 @@
 import { onDeactivated, watch, type Ref } from 'vue'
 import type { RouteLocationNormalized, Router, RouterHistory } from 'vue-router'
 import { dismissDialog, dismissQuestion } from '@/utils/dialogs'
-import { isSteppingBack, stepBack } from './navigation'
+import { isSteppingBack } from './navigation'
 import { confirmLeave, hasUnsavedInput } from './unsavedInput'
 
 /** What a step back runs instead of leaving the screen. Only the latest handler runs. */
@@ -23,17 +23,14 @@ export function closeOnBack(isOpen: Ref<boolean>): void {
 
 /**
  * Handles a step back on the current screen: cancels the open dialog, else runs the latest handler, which mostly
- * closes a popup, else asks about unsaved input. Returns false if there is none of these, so that the user leaves the
- * screen.
+ * closes a popup. Returns false if there is neither, so that the user can leave the screen.
  */
-export function handleBack(router: Router): boolean {
+export function handleBack(): boolean {
   // If the application itself steps back, an open message stays until the user has read it.
   if (!isSteppingBack() && dismissDialog()) return true
   const handler = handlers.at(-1)
-  if (handler) handler()
-  else if (hasUnsavedInput()) void moveIfConfirmed(() => stepBack(router))
-  else return false
-  return true
+  handler?.()
+  return !!handler
 }
 
 /** What happens if the user agrees to lose his input. The latest move counts, because a link can arrive meanwhile. */
@@ -97,13 +94,15 @@ export function watchBrowserMoves(router: Router): void {
   router.beforeEach((to, from) => {
     const move = browserMove
     browserMove = undefined
-    if (move?.isBack) return !handleBack(router)
+    if (move?.isBack && handleBack()) return false
     if (!move || to.fullPath === from.fullPath) return true
-    if (hasUnsavedInput(to)) {
-      void moveIfConfirmed(() => router.go(move.steps), to)
+    // A step back asks also if the screen is kept, because the user would hardly come back by the forward key.
+    const lostBy = move.isBack && hasUnsavedInput() ? undefined : to
+    if (hasUnsavedInput(lostBy)) {
+      void moveIfConfirmed(() => router.go(move.steps), lostBy)
       return false
     }
-    dismissQuestion()
+    if (!move.isBack) dismissQuestion()
     return true
   })
   router.afterEach((_to, _from, failure) => {

@@ -25,7 +25,7 @@ export function useQuitOnBack(hint: () => string = () => t('common.backTid')): v
     phone.toast(hint())
   })
 
-  const pressKey = () => void handleBack(router)
+  const pressKey = () => void handleBack()
   phone.onBackKey(pressKey)
   keyHandler = pressKey
 
