@@ -48,7 +48,7 @@ const meanings: [screen: RouteName, field: string, ...Meaning[]][] = [
   ['serviceProviderDetail', 'blackFlag', [1, '是', 'Yes'], [0, '否', 'No']],
   ['serviceProviderList', 'enabled', [1, '是', 'Yes'], [0, '否', 'No']],
   ['systemWran', 'statusFlag', ['1001', '过期', 'Expired'], ['1002', '', '']],
-  ['paymentRequestDetail', 'budgetFlag', [true, '是', 'Yes'], [false, '否', 'No']],
+  ['paymentRequestDetail', 'budgetFlag', ['1', '是', 'Yes'], [false, '否', 'No']],
   ['paymentRequestDetail', 'costFlag', ['1', '是', 'Yes'], ['0', '否', 'No']],
 ]
 

@@ -129,7 +129,7 @@ export const paymentRequestDetail = recordDetail({
           ['cost.paymentRequest.billType', 'applyType'],
           ['cost.paymentRequest.supplierFullName', 'supplierName'],
           ['cost.paymentRequest.isIncludedCost', yesNo(({ costFlag }) => isCode(costFlag, '1'))],
-          ['cost.paymentRequest.isWithinBudget', yesNo(({ budgetFlag }) => budgetFlag === true)],
+          ['cost.paymentRequest.isWithinBudget', yesNo(({ budgetFlag }) => budgetFlag)],
         ]),
         budgetLink,
         cells([

@@ -21,4 +21,6 @@ test('loads the histories of a record in the current language', async () => {
   expect(await commonHistory.audit!(ids)).toEqual([{ auditStatus: true, ...ofStep }, returned])
   expect(await billChainHistory.audit!(ids)).toEqual([{ auditStatus: true, auditOpinion: 'Pass', ...ofStep }, returned])
   expect(fakeServer.request).toBe('GET /pb/workflowHistory/query/taskHistories?workflowId=W1&businessKey=B1')
+  fakeServer.response = { data: [{ approved: 1 }, { approved: '0' }] }
+  expect(await billChainHistory.audit!(ids)).toMatchObject([{ auditOpinion: 'Pass' }, { auditOpinion: '' }])
 })

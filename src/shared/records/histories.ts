@@ -15,6 +15,7 @@ export interface AuditEntry {
 }
 
 export const isReturned = (auditStatus: unknown): boolean => ['false', '0'].includes(String(auditStatus))
+const isApproved = (auditStatus: unknown): boolean => ['true', '1'].includes(String(auditStatus))
 
 /** The ids with which a record's histories are loaded. The calls for the approval steps need the last two. */
 export interface HistoryIds {
@@ -71,7 +72,7 @@ export const auditEntry = (row: Data): AuditEntry => ({
 /** Shows an approval without an opinion as "passed". */
 export const passedEntry = (row: Data): AuditEntry => ({
   ...auditEntry(row),
-  auditOpinion: row.auditMind || (row.approved === true ? t('common.pass') : ''),
+  auditOpinion: row.auditMind || (isApproved(row.approved) ? t('common.pass') : ''),
 })
 
 /** Loads the operation history with a call that gets the record's id. */
