@@ -1,9 +1,10 @@
 import type { Data } from '@/api/call'
 import { t } from '@/lang'
+import { isCode } from '@/utils/isCode'
 import { line, type ContentBlock } from './contents'
 
 /** Each training of type 4 has its own methods. For other types, the methods apply to all trainings of the type. */
-const hasOwnMethods = ({ trainingTypeId }: Data) => String(trainingTypeId) === '4'
+const hasOwnMethods = ({ trainingTypeId }: Data) => isCode(trainingTypeId, '4')
 
 const isType = ({ trainingTypeId, trainingType }: Data) => trainingTypeId && trainingType
 

@@ -1,7 +1,8 @@
 import type { Data } from '@/api/call'
+import { isCode } from '@/utils/isCode'
 import { sum } from '@/utils/numbers'
 
-const isKeyProject = ({ parentTypeKey }: Data) => String(parentTypeKey) === '2'
+const isKeyProject = ({ parentTypeKey }: Data) => isCode(parentTypeKey, '2')
 
 /** Combines the key projects, which come in a group for each department, into one group at the end. */
 export function keyProjectsLast(groups: Data[]): Data[] {
