@@ -13,6 +13,8 @@ export interface FormFile {
   /** Only present on a picked file. */
   file?: File
   url?: string
+  /** The address of a picked image. */
+  objectUrl?: string
   name?: string
   isImage?: boolean
 }
