@@ -3,7 +3,6 @@ import { certificateGetLatest } from '@/api/certificate'
 import type { UploadedFile } from '@/api/files'
 import { firstError, type Check } from '@/shared/forms/checks'
 import { useFormRecord } from '@/shared/forms/useFormRecord'
-import { useUnsavedInput } from '@/shared/forms/useUnsavedInput'
 import { beforeSubmit } from '@/shared/submit/failure'
 import { conflict, updateLatest } from '@/shared/submit/latestRecord'
 import { certificateChecks, emptyForZero, inOneLine } from './certificateChecks'
@@ -40,7 +39,6 @@ export function useCertificateForm(options: CertificateFormOptions) {
   const form = useFormRecord(initial)
   const { record } = form
   const formFiles = useFormFiles()
-  useUnsavedInput(formFiles.isChanged)
   let loadedExpiry = ''
 
   function load(certificate: Data): void {

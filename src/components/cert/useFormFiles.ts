@@ -1,4 +1,4 @@
-import { reactive, ref } from 'vue'
+import { ref } from 'vue'
 import { listOf, type Data } from '@/api/call'
 import { getFileList, uploadFilesRequest, type UploadedFile } from '@/api/files'
 import { createAttachments } from '@/shared/files/createAttachments'
@@ -27,7 +27,7 @@ export function useFormFiles() {
   const files = ref<FormFile[]>([])
   /** The list of stored files failed to load. */
   const failed = ref(false)
-  const removedIds = reactive<string[]>([])
+  const removedIds: string[] = []
   const requests = latestOnly()
   let storedIds = ''
   const uploads = new Map<File, Promise<UploadedFile>>()
@@ -66,8 +66,6 @@ export function useFormFiles() {
     files,
     failed,
     reload,
-    /** Whether the user has picked or removed a file since the certificate was loaded. */
-    isChanged: () => removedIds.length > 0 || files.value.some(({ file }) => file),
 
     /** Replaces all files with a certificate's stored ones. */
     async load(ids: string): Promise<void> {
