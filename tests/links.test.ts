@@ -49,7 +49,7 @@ test('input is lost to a link or the forward key only if the user agrees', async
     await button(page, name).click()
     await question(page).waitFor({ state: 'hidden' })
   }
-  for (const link of [first, '#/home', '#/an/address/of/last/year']) {
+  for (const link of [first, '#/home', '#/', '#/an/address/of/last/year', '#/cert/check/add?crtId=C1']) {
     await open(page, link)
     await answer('取消')
     await expect.poll(() => new URL(page.url()).hash).toBe(second)

@@ -35,7 +35,8 @@ const privateScreens: RouteRecordRaw = {
 
 export const router = createRouter({
   history: createWebHashHistory(),
-  routes: [{ path: '/', redirect: '/login' }, ...publicAreas.flatMap(routesOf), privateScreens],
+  // The session guard opens the login instead.
+  routes: [{ path: '/', component: {} }, ...publicAreas.flatMap(routesOf), privateScreens],
 })
 
 function addPrivateScreens(): void {
@@ -48,12 +49,14 @@ function addPrivateScreens(): void {
   router.addRoute({ path: '/:address(.*)', component: {}, beforeEnter: () => ({ path: '/home', replace: true }) })
 }
 
+// First, because it may lead to Home: `watchBrowserMoves` has to know which input gets lost there.
+guardUnseenRecords(router)
 watchBrowserMoves(router)
 ignoreDoubleTaps(router)
 watchKeptScreens(router)
-guardUnseenRecords(router)
 
 router.beforeEach(async function sessionGuard(to) {
+  if (to.path === '/') return loginScreen
   if (publicScreens.includes(to.name)) return true
   if (await endIfEndedElsewhere()) return loginScreen
   if (ownsStoredSession() && deviceStore.get('userInfo')) return true
