@@ -8,6 +8,7 @@ import { deviceStore, writeRecord } from '@/utils/deviceStore'
 import { alert } from '@/utils/dialogs'
 import { apiClient } from '@/utils/request'
 import { user } from '@/utils/session'
+import { startWork } from '@/utils/unfinished'
 import ChangePassword from './ChangePassword.vue'
 import Setup from './Setup.vue'
 import UserInfo from './UserInfo.vue'
@@ -61,6 +62,22 @@ test('a new password ends the session, a rejected one does not', async () => {
 
   await press(right)
   expect(send.mock.lastCall![0].body).toEqual({ originalPassword: 'old123', password: 'abc123' })
+  expect(toLogin).toHaveBeenCalledOnce()
+})
+
+test('a user who has left the form of the password finishes his work before he has to log in', async () => {
+  let respond = (_: { code: string }) => {}
+  send.mockReturnValue(new Promise((resolve) => (respond = resolve)))
+  await open(ChangePassword)
+  await fill('old123', 'abc123', 'abc123')
+  await press(right)
+  screen.unmount()
+  const end = startWork()
+  respond({ code: '200' })
+  await flushPromises()
+  expect(toLogin).not.toHaveBeenCalled()
+  end()
+  await flushPromises()
   expect(toLogin).toHaveBeenCalledOnce()
 })
 
