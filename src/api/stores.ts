@@ -1,7 +1,7 @@
 import { localized } from '@/lang'
 import { isCode } from '@/utils/isCode'
 import { cachedCall } from './cachedCall'
-import { reads, type Data } from './call'
+import { listOf, reads } from './call'
 import { optionList, companyParams } from './optionList'
 import { customDropDownCustomDropDown } from './shared'
 
@@ -88,11 +88,11 @@ export const materialQualityFeedbackGetOperateHis = reads('/supplyMaterielQualit
 export const materialQualityFeedbackStatusOptions = statuses('/supplyMaterielQualityFeedback/query/getStatusList')
 export const materialSupplierOptions = suppliers('/supplyMaterielQualityFeedback/query/getSupplierList')
 
-const dropDowns = cachedCall<Data[]>(customDropDownCustomDropDown)
+const dropDowns = cachedCall(customDropDownCustomDropDown)
 
 /** The name of a spare part's unit. Undefined until the list of units has loaded. */
 export function spareUnit(key: unknown): string | undefined {
-  const units = dropDowns({ ...companyParams(), constCode: 'SPAREPART_MEASUREMENT_UNIT' })
-  const unit = units?.find(({ constKey }) => isCode(constKey, String(key)))
+  const units = listOf(dropDowns({ ...companyParams(), constCode: 'SPAREPART_MEASUREMENT_UNIT' }))
+  const unit = units.find(({ constKey }) => isCode(constKey, String(key)))
   return unit && (localized('constValue')(unit) as string)
 }

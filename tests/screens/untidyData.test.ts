@@ -2,6 +2,7 @@
 import { config } from '@vue/test-utils'
 import { expect, test, vi } from 'vitest'
 import type { RouteName } from '@/router/table'
+import { endPageSession } from '@/utils/sessionEnd'
 import {
   areasWithRecords,
   largestResponseTo,
@@ -37,6 +38,8 @@ test.each([
   // Vue would warn about each prop of the wrong type.
   config.global.config.warnHandler = () => {}
   const faults: Record<string, string> = {}
+  // Otherwise the screens would read code lists from the cache of an earlier test.
+  endPageSession()
   serve((request) => changeAll(largestResponseTo(request), change))
   for (const name of areasWithRecords.flatMap(routeNamesIn)) {
     const addFault = (error: unknown) => {
