@@ -50,10 +50,11 @@ export function useFormFiles() {
     if (!response) return
     const picked = files.value.filter(({ file }) => file)
     const isShown = (id: string) => !removedIds.includes(id) && !picked.some(({ appendixId }) => appendixId === id)
-    const stored = listOf(response.data).filter(({ appendixId, appendixType }) => appendixType === 'B' && isShown(appendixId))
+    const stored = listOf(response.data).filter(({ appendixId, appendixType }) => appendixType === 'B' && isShown(String(appendixId)))
     files.value = [
       ...stored.map(({ appendixId, appendixName, appendixPath }) => ({
-        appendixId,
+        // The server may send the id as a number.
+        appendixId: String(appendixId),
         name: appendixName,
         url: fullFileUrl(appendixPath),
         isImage: isImageFile(appendixName),

@@ -120,3 +120,9 @@ test('a file that the user agrees to remove disappears at once, and comes back i
   for (const id of ['A', 'B', 'C']) await feedback.remove(storedFile(id))
   expect(sentLists()).toEqual(['A,C', 'B,C', 'C', ''])
 })
+
+test('a file is removed also if the server sends its id as a number', async () => {
+  const { remove } = await open('7,8')
+  await remove({ ...storedFile('7'), appendixId: 7 as unknown as string })
+  expect(sentLists()).toEqual(['8'])
+})

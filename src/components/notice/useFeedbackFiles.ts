@@ -21,7 +21,7 @@ export function useFeedbackFiles(notice: Ref<Data>) {
   const list = useFileList(() => stored.value)
   const removed = reactive(new Set<string>())
   const ids = computed(() => idsIn(stored.value).filter((id) => !removed.has(id)))
-  const shown = computed(() => ({ ...list, data: list.data?.filter(({ appendixId }) => !removed.has(appendixId)) }))
+  const shown = computed(() => ({ ...list, data: list.data?.filter(({ appendixId }) => !removed.has(String(appendixId))) }))
 
   const bind = (id: string, change: (files: string[]) => string[]) =>
     updateLatest(noticeGetLatest, { id }, async (latest) => {
@@ -49,8 +49,10 @@ export function useFeedbackFiles(notice: Ref<Data>) {
   async function remove({ appendixId, appendixName }: StoredFile): Promise<void> {
     const { id } = notice.value
     if (!(await confirm(t('common.confirmDelete'), appendixName))) return
-    removed.add(appendixId)
-    if (!(await unbind(id, appendixId))) removed.delete(appendixId)
+    // The server may send the id as a number.
+    const fileId = String(appendixId)
+    removed.add(fileId)
+    if (!(await unbind(id, fileId))) removed.delete(fileId)
   }
 
   return { ids, shown, add, remove }

@@ -7,5 +7,5 @@ export async function createAttachments(newAppendixs: Data[]): Promise<string[]>
   // record is saved without it.
   const { data: ids = [] } = await saveFiles({ newAppendixs, oldAppendixIds: '' })
   if (newAppendixs.some((_, index) => !ids[index])) throw new Error('The server created no attachment for a file.')
-  return ids
+  return ids.map(String)
 }
