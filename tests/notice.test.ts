@@ -62,7 +62,9 @@ test('a notice that requires feedback is received only after a file is uploaded,
   await expect.poll(() => feedbackFiles(page)).toEqual(['签到表.txt', '照片.txt'])
   await tab(page, '基本信息').click()
   await button(page, '提交').click()
-  await closeMessage(page, '操作成功')
+  await page.getByRole('dialog').getByText('操作成功').waitFor()
+  // The back key closes the message, and then the application steps back from the notice, only once.
+  await page.goBack()
   await card.getByText('状态：已反馈').waitFor()
 })
 

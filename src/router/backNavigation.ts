@@ -1,6 +1,6 @@
 import { onDeactivated, watch, type Ref } from 'vue'
 import type { RouteLocationNormalized, Router, RouterHistory } from 'vue-router'
-import { dismissDialog, dismissQuestion } from '@/utils/dialogs'
+import { dismissDialog, dismissQuestion, isDialogOpen } from '@/utils/dialogs'
 import { isSteppingBack } from './navigation'
 import { confirmLeave, hasUnsavedInput } from './unsavedInput'
 
@@ -22,15 +22,12 @@ export function closeOnBack(isOpen: Ref<boolean>): void {
 }
 
 /**
- * Handles a step back on the current screen: cancels the open dialog, else runs the latest handler, which mostly
- * closes a popup. Returns false if there is neither, so that the user can leave the screen.
+ * Returns what a step back on the current screen runs instead of leaving it: cancels the open dialog, or else runs the
+ * latest handler, which mostly closes a popup. Undefined if there is neither.
  */
-export function handleBack(): boolean {
+export function backHandler(): (() => unknown) | undefined {
   // If the application itself steps back, an open message stays until the user has read it.
-  if (!isSteppingBack() && dismissDialog()) return true
-  const handler = handlers.at(-1)
-  handler?.()
-  return !!handler
+  return !isSteppingBack() && isDialogOpen() ? dismissDialog : handlers.at(-1)
 }
 
 /** What happens if the user agrees to lose his input. The latest move counts, because a link can arrive meanwhile. */
@@ -53,8 +50,8 @@ function countTypedAddress({ state }: RouterHistory, from: string): void {
 /** A move in the browser's history: a step back or forward, a link from a message, or an edited address. */
 interface BrowserMove {
   isBack: boolean
-  /** The number of history entries, 1 for a new address. */
-  steps: number
+  /** The number of history entries, 0 for a new address. */
+  delta: number
 }
 
 /**
@@ -70,9 +67,11 @@ export function watchBrowserMoves(router: Router): void {
   /** The position of the shown screen's history entry, from the start of a browser move until a move succeeds. */
   let shownPosition: number | undefined
   let isIgnored = true
+  /** What the prevented move leads to, such as a question. */
+  let whenRestored: (() => unknown) | undefined
 
   routerHistory.listen((to, from, { direction, delta }) => {
-    browserMove = { isBack: direction === 'back', steps: delta || 1 }
+    browserMove = { isBack: direction === 'back', delta }
     shownPosition ??= position() - delta
     isIgnored = false
     if (delta) return
@@ -82,11 +81,13 @@ export function watchBrowserMoves(router: Router): void {
     history.replaceState(routerHistory.state, '')
   })
 
-  // If the user stays, vue-router moves back to the shown screen's entry, and ignores the next `popstate` event. A second
-  // press of the back key ends that move, and the address would be that of another screen.
+  // If a move is prevented, vue-router returns to the shown screen's entry, and ignores the next `popstate` event. A
+  // second press of the back key can end that return, so this completes it. Only then may the application go on: closing
+  // a message, for instance, can make it step back, and both moves together would lead to a wrong screen.
   window.addEventListener('popstate', () => {
-    if (isIgnored && shownPosition !== undefined && position() !== shownPosition) {
-      routerHistory.go(shownPosition - position(), false)
+    if (isIgnored && shownPosition !== undefined) {
+      if (position() === shownPosition) whenRestored?.()
+      else routerHistory.go(shownPosition - position(), false)
     }
     isIgnored = true
   })
@@ -94,12 +95,15 @@ export function watchBrowserMoves(router: Router): void {
   router.beforeEach((to, from) => {
     const move = browserMove
     browserMove = undefined
-    if (move?.isBack && handleBack()) return false
+    whenRestored = move?.isBack ? backHandler() : undefined
+    if (whenRestored) return false
     if (!move || to.fullPath === from.fullPath) return true
     // A step back asks also if the screen is kept, because the user would hardly come back by the forward key.
     const lostBy = move.isBack && hasUnsavedInput() ? undefined : to
     if (hasUnsavedInput(lostBy)) {
-      void moveIfConfirmed(() => router.go(move.steps), lostBy)
+      whenRestored = () => moveIfConfirmed(() => router.go(move.delta || 1), lostBy)
+      // After a redirection, vue-router only returns from a new address.
+      if (to.redirectedFrom && move.delta) routerHistory.go(-move.delta, false)
       return false
     }
     if (!move.isBack) dismissQuestion()

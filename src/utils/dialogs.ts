@@ -55,6 +55,8 @@ export const alert = async (text: string): Promise<void> => void (await openDial
 export const confirm = (text: string, title?: string): Promise<boolean> =>
   openDialog(text, { title, showCancelButton: true })
 
+export const isDialogOpen = (): boolean => !!current
+
 /** Closes the open dialog as if the user had cancelled it. Returns false if none is open. */
 export function dismissDialog(): boolean {
   if (!current) return false

@@ -2,7 +2,7 @@ import { onUnmounted } from 'vue'
 import { useRouter } from 'vue-router'
 import { t } from '@/lang'
 import { phone } from '@/platform/bridge'
-import { handleBack, interceptBack } from '@/router/backNavigation'
+import { backHandler, interceptBack } from '@/router/backNavigation'
 
 /** The handler that the phone's back key has now. */
 let keyHandler: (() => void) | undefined
@@ -25,7 +25,7 @@ export function useQuitOnBack(hint: () => string = () => t('common.backTid')): v
     phone.toast(hint())
   })
 
-  const pressKey = () => void handleBack()
+  const pressKey = () => void backHandler()?.()
   phone.onBackKey(pressKey)
   keyHandler = pressKey
 
