@@ -1,4 +1,4 @@
-import { moment } from './firm/fleet'
+import { timeFromNow } from './firm/fleet'
 
 interface StoredFile {
   appendixName: string
@@ -51,7 +51,7 @@ function storeFile(name: string, type: string, content: Buffer): string {
     appendixName: name,
     appendixPath: `saas/C001/${id}/${encodeURIComponent(name)}`,
     appendixSize: `${Math.max(1, Math.round(content.length / 1024))}KB`,
-    createDate: moment(),
+    createDate: timeFromNow(),
     content,
     type,
   })

@@ -1,17 +1,17 @@
 import { expect, test } from 'vitest'
-import { day } from './firm/fleet'
+import { daysFromToday } from './firm/fleet'
 import { createKit, type Row } from './kit'
 import { pageOf } from './pages'
 
 test('a sample record is submitted by its author on its date, and approved after that', () => {
   const { resource, taskOf } = createKit()
-  const made = (days: number): Row => ({ id: `${days}`, formDate: day(days), preparedBy: '许峰' })
+  const made = (days: number): Row => ({ id: `${days}`, formDate: daysFromToday(days), preparedBy: '许峰' })
   resource('/logs', { rows: [made(-40), made(3)], progress: () => 'done' })
   const steps = (id: string) =>
     taskOf(id)!.operations.map(({ operateDate, dealMsgEn }) => `${String(operateDate).slice(0, 10)} ${dealMsgEn}`)
-  expect(steps('-40')).toEqual([`${day(-39)} Approval`, `${day(-40)} Submitted for approval`])
+  expect(steps('-40')).toEqual([`${daysFromToday(-39)} Approval`, `${daysFromToday(-40)} Submitted for approval`])
   // A record with a future date is submitted and approved today.
-  expect(steps('3')).toEqual([`${day()} Approval`, `${day()} Submitted for approval`])
+  expect(steps('3')).toEqual([`${daysFromToday()} Approval`, `${daysFromToday()} Submitted for approval`])
   expect(taskOf('-40')!.operations.at(-1)!.operateUser).toBe('许峰')
 })
 

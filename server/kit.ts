@@ -1,7 +1,7 @@
 /**
  * The functions with which an area of the stand-in server defines its calls. The server loads every file in `areas/`:
  *
- *   import { between, day, many, oneOf, people, remark, voyage } from '../firm/fleet'
+ *   import { between, daysFromToday, many, oneOf, people, remark, voyage } from '../firm/fleet'
  *   import type { Kit } from '../kit'
  *
  *   export default function ({ resource, read, write }: Kit) {
@@ -9,7 +9,7 @@
  *       page: 'query/getPageByCondition',
  *       detail: 'findInfoById',
  *       statuses: 'status',
- *       rows: many(34, (index) => ({ ...voyage(index), turnover: between(100, 900), formDate: day(-index) })),
+ *       rows: many(34, (index) => ({ ...voyage(index), turnover: between(100, 900), formDate: daysFromToday(-index) })),
  *     })
  *     read('/system/query/getCompany', () => 'Corvana')
  *     write('/notice/api/receive', ({ body }) => receive(body.id))
@@ -19,7 +19,7 @@
  * approved. Lists have paging, counts and filters. An unknown filter causes an error; see `pages.ts`.
  */
 import type { Account } from './accounts'
-import { moment, people } from './firm/fleet'
+import { people, timeFromNow } from './firm/fleet'
 import { pageOf, type Filters } from './pages'
 
 export type Row = Record<string, unknown>
@@ -181,7 +181,7 @@ export function createKit() {
   }
 
   function addHistory(task: Task, approved: boolean | undefined, auditMind: string, person: Person, age = 0) {
-    const at = moment(-age)
+    const at = timeFromNow(-age)
     if (approved !== undefined) {
       task.steps.unshift({
         approved,

@@ -1,4 +1,4 @@
-import { between, cargoes, day, many, moment, oneOf, people, perhaps, voyage } from '../firm/fleet'
+import { between, cargoes, daysFromToday, many, oneOf, people, perhaps, timeFromNow, voyage } from '../firm/fleet'
 import { fileById } from '../files'
 import type { Kit, Row } from '../kit'
 import { ignored } from '../pages'
@@ -14,7 +14,7 @@ function documentFields(index: number, remarks: string): Row {
   return {
     ...names,
     preparedBy: oneOf(people).name,
-    formDate: day(-index * 2),
+    formDate: daysFromToday(-index * 2),
     remarks: oneOf([remarks, remarks, remarks, longRemark, '']),
   }
 }
@@ -28,7 +28,7 @@ function fromTemplate(index: number, remarks: string): Row {
     ...documentFields(index, remarks),
     sailingPlanTemplateName: `${fileName(index)}.pdf`,
     sailingPlanTemplatePath: `/files/${fileById('F5').appendixPath}`,
-    createDate: moment(-index * 2),
+    createDate: timeFromNow(-index * 2),
   }
 }
 
@@ -38,7 +38,7 @@ function uploaded(index: number, field: string, remarks: string): Row {
   return {
     ...documentFields(index, remarks),
     templateName: `${fileName(index)}.${kind}`,
-    createDate: moment(-index * 2),
+    createDate: timeFromNow(-index * 2),
     [field]: file,
   }
 }
@@ -71,14 +71,14 @@ const documents: Record<string, (index: number) => Row> = {
   },
   '/operationVefStatisticsInfo': (index) => ({
     ...fromTemplate(index, '按最近二十个航次计算，剔除两个异常航次。'),
-    updateDate: day(-index),
+    updateDate: daysFromToday(-index),
   }),
   '/operationOilSewageRecordInfo': (index) => ({
     ...documentFields(index, '接收单位已出具接收证明。'),
     beforeGoodsName: oneOf(cargoes),
     cleanTankPlace: `${voyage(index).from.name}锚地`,
     sewageReceivePlace: `${voyage(index).from.name}污油水接收站`,
-    measurementDate: day(-index * 2 - 1),
+    measurementDate: daysFromToday(-index * 2 - 1),
     letStand: `${between(4, 24)} h`,
     oilVolume: perhaps(`${between(1, 40, 2)} m³`),
     sewageVolume: `${between(60, 300, 2)} m³`,
@@ -127,7 +127,7 @@ export default function ({ resource }: Kit) {
     rows: surveyors.map((companyName, index) => ({
       companyName,
       preparedBy: oneOf(people).name,
-      formDate: day(-index * 40 - 12),
+      formDate: daysFromToday(-index * 40 - 12),
       statusName: '有效',
       remarks: index ? '' : '节假日登轮检验请提前四十八小时预约。',
       serviceProject: services.slice(index).join('、'),

@@ -1,4 +1,4 @@
-import { company, day, departments, many, people, ships } from '../firm/fleet'
+import { company, daysFromToday, departments, many, people, ships } from '../firm/fleet'
 import { ApiError, visibleTo, type Kit, type Row } from '../kit'
 import { ignored, pageOf } from '../pages'
 
@@ -57,7 +57,7 @@ const remarks = [
 /** Days until a certificate expires or a survey is due; negative if overdue. */
 const daysLeft = [412, 1310, 28, 760, -9, 1080, 255, 61, 930, 1495]
 
-const daysUntil = (date: unknown) => (Date.parse(String(date)) - Date.parse(day())) / 86_400_000
+const daysUntil = (date: unknown) => (Date.parse(String(date)) - Date.parse(daysFromToday())) / 86_400_000
 
 /** Sets the warnings for dates that are near or past. */
 function withWarnings(certificate: Row): Row {
@@ -93,14 +93,14 @@ export default function ({ resource, read, write }: Kit) {
     const [surveyBodyId, surveyBody] = agencies[0]
     const make = (offset: number, number: number): Row => {
       const [surveyItemId, surveyItem] = surveyItems[number % 3]!
-      const common = { crtId, version, surveyItemId, surveyItem, surveyBodyId, surveyBody, surveyDate: day(offset) }
+      const common = { crtId, version, surveyItemId, surveyItem, surveyBodyId, surveyBody, surveyDate: daysFromToday(offset) }
       return { ...common, surveyId: `S${nextId++}`, windowPeriodFront: '90', windowPeriodBack: '90', remark: remarks[nextId % 5] }
     }
     const due = daysLeft[(index * 7 + 3) % daysLeft.length]! % 365
     many(index % 4, (years) =>
       surveys.push({
         ...make(due - 365 * (years + 1), years),
-        surveyFinishDate: day(due - 365 * (years + 1) - 4),
+        surveyFinishDate: daysFromToday(due - 365 * (years + 1) - 4),
         surveyCost: years % 2 ? '' : '3200',
         operatorUserName: people[index % people.length]!.name,
       }),
@@ -213,9 +213,9 @@ function certificate(ship: (typeof ships)[number], place: number, kind: number):
     crtType: types[type][1],
     issueDeptId: agencies[agency][0],
     issueDept: agencies[agency][1],
-    startDate: day(left - years * 365 || -2400),
+    startDate: daysFromToday(left - years * 365 || -2400),
     usefulLife: years ? 0 : 1,
-    endDate: years ? day(left) : null,
+    endDate: years ? daysFromToday(left) : null,
     windowPeriodFront: years ? '90' : '',
     windowPeriodBack: index % 2 ? 0 : '',
     manufacturer: type === 3 ? '上海航天船舶救生设备有限公司' : '',
@@ -232,7 +232,7 @@ function certificate(ship: (typeof ships)[number], place: number, kind: number):
 }
 
 const versionBefore = (row: Row): Row => {
-  const startDate = day(daysUntil(row.startDate) - 5 * 365)
+  const startDate = daysFromToday(daysUntil(row.startDate) - 5 * 365)
   const endDate = row.endDate && row.startDate
   return { ...row, id: `E${row.id}`, version: 1, startDate, endDate, replacementCost: '4800', currency: '人民币' }
 }

@@ -1,18 +1,18 @@
 import { fileById, fileRecords, sampleCopy } from '../files'
-import { day, many, moment } from '../firm/fleet'
+import { daysFromToday, many, timeFromNow } from '../firm/fleet'
 import { ApiError, type Kit, type Row } from '../kit'
 
 const top = '-1'
 const idOf = (folder?: string) => folder || top
 
 let next = 1
-const folderIn = (parentFolderId: string, name: string, createDate = moment()): Row => {
+const folderIn = (parentFolderId: string, name: string, createDate = timeFromNow()): Row => {
   const id = `DF${next++}`
   return { id, folderId: id, name, parentFolderId, createDate, fileSize: '' }
 }
 
 /** `fileInfoType` is the file extension followed by "文件" ("file"). */
-function fileIn(folderId: string, appendixId: string, name: string, createDate = moment()): Row {
+function fileIn(folderId: string, appendixId: string, name: string, createDate = timeFromNow()): Row {
   const { appendixPath, appendixSize } = fileById(appendixId)
   const [, fileName, extension] = /^(.*?)(\.\w+)?$/.exec(name)!
   return {
@@ -28,25 +28,25 @@ function fileIn(folderId: string, appendixId: string, name: string, createDate =
 }
 
 const folders: Row[] = ['船舶图纸', '船舶证书', '培训资料', '现场照片'].map((name, index) =>
-  folderIn(top, name, moment(index * 30 - 95)),
+  folderIn(top, name, timeFromNow(index * 30 - 95)),
 )
 const [drawings, certificates, training, photos] = folders.map(({ folderId }) => String(folderId)) as [string, string, string, string]
-folders.push(...['远洋明珠', '海鸿', '东方启航'].map((name, index) => folderIn(drawings, name, moment(-index * 9))))
-folders.push(folderIn(String(folders.at(-1)!.folderId), '机舱布置', moment(-40)))
+folders.push(...['远洋明珠', '海鸿', '东方启航'].map((name, index) => folderIn(drawings, name, timeFromNow(-index * 9))))
+folders.push(folderIn(String(folders.at(-1)!.folderId), '机舱布置', timeFromNow(-40)))
 
 const sampleIn = (folderId: string, original: string, name: string, createDate: string): Row =>
   fileIn(folderId, sampleCopy(original, name), name, createDate)
 
 const photo = (index: number) =>
-  sampleIn(photos, 'F1', `靠泊照片${String(23 - index).padStart(2, '0')}.png`, moment(-index))
+  sampleIn(photos, 'F1', `靠泊照片${String(23 - index).padStart(2, '0')}.png`, timeFromNow(-index))
 
 const files: Row[] = [
   ...many(23, photo),
-  sampleIn(certificates, 'F7', '国籍证书.pdf', moment(-12)),
-  sampleIn(certificates, 'F6', '证书扫描件.png', moment(-14)),
-  sampleIn(training, 'F4', `${day().slice(0, 4)}年培训计划.xlsx`, moment(-3)),
-  sampleIn(training, 'F3', '培训要点.txt', moment(-20)),
-  sampleIn(String(folders[4]!.folderId), 'F2', '总布置图.pdf', moment(-60)),
+  sampleIn(certificates, 'F7', '国籍证书.pdf', timeFromNow(-12)),
+  sampleIn(certificates, 'F6', '证书扫描件.png', timeFromNow(-14)),
+  sampleIn(training, 'F4', `${daysFromToday().slice(0, 4)}年培训计划.xlsx`, timeFromNow(-3)),
+  sampleIn(training, 'F3', '培训要点.txt', timeFromNow(-20)),
+  sampleIn(String(folders[4]!.folderId), 'F2', '总布置图.pdf', timeFromNow(-60)),
 ]
 
 const sorted = (rows: Row[], field: string, descending: boolean) =>

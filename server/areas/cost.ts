@@ -1,4 +1,4 @@
-import { day, oneOf, perhaps, suppliers } from '../firm/fleet'
+import { daysFromToday, oneOf, perhaps, suppliers } from '../firm/fleet'
 import {
   budgets,
   currencies,
@@ -139,7 +139,7 @@ export default function ({ resource, read, historyOf }: Kit) {
     periodParams: ['startDate', 'endDate'],
     customFilters: { startMonth: since('budgetMonth'), endMonth: until('budgetMonth') },
     // Budgets are approved before their month begins.
-    progress: ({ budgetMonth }) => (String(budgetMonth) <= day() ? 'done' : undefined),
+    progress: ({ budgetMonth }) => (String(budgetMonth) <= daysFromToday() ? 'done' : undefined),
     rows: budgets.map(budgetRow),
     asRow: withState,
     asDetail: asBill,

@@ -14,7 +14,7 @@ import {
   type CrewChange,
   type Seafarer,
 } from '../firm/crew'
-import { company, day, isLongAgo, many, moment, people, ports, shipFields, ships } from '../firm/fleet'
+import { company, daysFromToday, isLongAgo, many, people, ports, shipFields, ships, timeFromNow } from '../firm/fleet'
 import type { Kit, Row } from '../kit'
 import { ignored } from '../pages'
 
@@ -54,22 +54,22 @@ function interview(one: Seafarer, index: number): Row {
     seafarerAge: one.age,
     ownedOutCompId: one.agent.id,
     ownedOutCompName: one.agent.name,
-    createDate: moment(-seen - 6),
+    createDate: timeFromNow(-seen - 6),
     vesselId: (next ?? one.ship).vesselId,
     intendedShipName: (next ?? one.ship).vesselName,
     firstUserId: steps ? 'U1' : '',
     firstUserName: first,
     suggestionsDepartment: '证书齐全，资历符合要求，建议面试。',
     firstInterviewer: steps ? first : '',
-    interviewDatesFirst: steps ? day(-seen) : '',
+    interviewDatesFirst: steps ? daysFromToday(-seen) : '',
     supervisorSuggestion: steps ? '业务熟练，应急处置回答正确。' : '',
     secondUserId: steps === 2 ? 'U2' : '',
     secondUserName: steps ? manager.name : '',
     secondInterviewer: steps === 2 ? manager.name : '',
-    interviewDatesSecond: steps === 2 ? day(-seen + 1) : '',
+    interviewDatesSecond: steps === 2 ? daysFromToday(-seen + 1) : '',
     managerOpinion: steps < 2 ? '' : result === '1' ? '同意录用，先安排公司体系培训。' : '英语沟通能力不足，暂不录用。',
     interviewPersons: steps ? first : '',
-    interviewDates: steps ? day(-seen) : '',
+    interviewDates: steps ? daysFromToday(-seen) : '',
     interviewResult: result,
     interviewResults: { '0': '未通过', '1': '通过', '': '' }[result],
     ...attachmentFields(index, 'appendixFileUrl', 'addressCount'),
@@ -78,7 +78,7 @@ function interview(one: Seafarer, index: number): Row {
 
 /** A planned or past change of crew. */
 function changePlan({ ship, inDays, pairs }: CrewChange, index: number): Row {
-  const date = day(inDays)
+  const date = daysFromToday(inDays)
   const port = portOf(index)
   const lines = pairs.map(([leaving, joining], place) => ({
     dutyNameOn: leaving.duty.dutyName,
@@ -95,7 +95,7 @@ function changePlan({ ship, inDays, pairs }: CrewChange, index: number): Row {
   }))
   return {
     ...shipFields(ship),
-    formDate: day(Math.min(-1, inDays - 20)),
+    formDate: daysFromToday(Math.min(-1, inDays - 20)),
     batchNo: `DP-${date.replaceAll('-', '')}-${index + 1}`,
     shiftsType: lines.some(({ downReason }) => downReason === '伤病') ? '临时调配' : '到期换班',
     shiftsUser: '林静',
@@ -111,15 +111,15 @@ const portOf = (index: number) => pick(ports, index).name
 
 const contractOf = (one: Seafarer, before: Seafarer, inDays: number, index: number): Row => ({
   id: `CT${index}`,
-  contractNo: `HT-${day(inDays).replaceAll('-', '')}-${index + 1}`,
-  signDate: day(inDays - 15),
+  contractNo: `HT-${daysFromToday(inDays).replaceAll('-', '')}-${index + 1}`,
+  signDate: daysFromToday(inDays - 15),
   contractStatusValue: inDays > 0 ? '待履行' : '履行中',
   contractTermBegin: '8',
   contractTermEnd: '1',
   compName: company.compName,
   ...shipFields(before.ship),
   servDutyName: before.duty.dutyName,
-  onBoardDate: day(inDays),
+  onBoardDate: daysFromToday(inDays),
   upBoardDate: '',
   ownedOutCompName: one.agent.name,
   successionUser: one.name,
@@ -186,7 +186,7 @@ function examination(index: number): Row {
   // Seafarers who joined later can't have been evaluated.
   const crew = onBoard.filter((one) => one.ship === ship && one.days > ago)
   const kind = index % periods.length
-  const date = day(-ago)
+  const date = daysFromToday(-ago)
   return {
     ...shipFields(ship),
     evaluateTitle: `${ship.vesselName}${date.slice(0, 7)}${periods[kind]}`,
@@ -234,7 +234,7 @@ export default function (kit: Kit) {
 
   const plans = resource('/crewBatchShiftsPlanInfo', {
     detail: 'query/getBatchShiftsInfoById',
-    progress: ({ changeDate }) => (String(changeDate) < day() ? 'done' : undefined),
+    progress: ({ changeDate }) => (String(changeDate) < daysFromToday() ? 'done' : undefined),
     rows: [...nextChanges, ...pastChanges].map(changePlan),
   })
   crewPage(kit, '/crewBatchShiftsPlanInfo/query/getPageByCondition', plans, {

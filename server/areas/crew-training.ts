@@ -1,5 +1,5 @@
 import { ashore, attachmentFields, crewPage, onBoard, pick, withStatusNames } from '../firm/crew'
-import { day, isLongAgo, many, people, ports, ships } from '../firm/fleet'
+import { daysFromToday, isLongAgo, many, people, ports, ships } from '../firm/fleet'
 import type { Kit, Row } from '../kit'
 
 const stroke = 'M10 35q15-40 22-8t18-12q8-14 12 10t20-9 18 7 36-12'
@@ -25,7 +25,7 @@ const topic = (index: number) => pick(topics, index + Math.floor(index / topics.
 /** The fields of every training record. */
 const filed = (index: number): Row => ({
   report: crewing,
-  reportDate: day(-index * 4 - 1),
+  reportDate: daysFromToday(-index * 4 - 1),
   remark: pick(remarks, index),
 })
 
@@ -62,10 +62,10 @@ const instruction = (index: number): Row => {
     ...filed(index),
     vesselId: one.ship.vesselId,
     orderIssuer: master.name,
-    orderIssuerDate: day(-index * 4 - 2),
+    orderIssuerDate: daysFromToday(-index * 4 - 2),
     conceitName: one.name,
     conceitJob: one.duty.dutyName,
-    conceitDate: day(-index * 4 - 2),
+    conceitDate: daysFromToday(-index * 4 - 2),
     // The latest arrival hasn't had the instructions yet.
     detail: Object.fromEntries(
       numbers.flatMap((number, row) => [
@@ -82,14 +82,14 @@ const need = (index: number): Row => ({
   ...filed(index),
   trainingDepartmentId: String((index % 2) + 1),
   trainingDepartment: pick(departments, index),
-  trainingDate: day(20 + index),
+  trainingDate: daysFromToday(20 + index),
   trainingObject: `${pick(departments, index)}全体船员`,
   trainingContent: topic(index),
   departmentOpinion: '近期外部检查在这方面开出缺陷，建议在下一航次前完成。',
 })
 
 /** From late November on, there are plans for the next year. */
-const latestYear = Number(day(35).slice(0, 4))
+const latestYear = Number(daysFromToday(35).slice(0, 4))
 
 const programme = (index: number): Row => {
   const year = latestYear - Math.floor(index / 4)
@@ -132,7 +132,7 @@ const plan = (index: number): Row => ({
   ...filed(index),
   remaks: pick(remarks, index),
   training: pick(trainees, index),
-  trainingDate: day(9 - index * 4),
+  trainingDate: daysFromToday(9 - index * 4),
   planNum: 8 + (index % 15),
   trainingLocation: index % 2 ? '公司培训室' : `${pick(ships, index).vesselName}餐厅`,
   trainingContent: topic(index),
@@ -145,14 +145,14 @@ const training = (index: number): Row => ({
   trainingTitle: topic(index),
   trainingId: String((index % trainees.length) + 1),
   training: pick(trainees, index),
-  trainingDate: day(-index * 4 - 3),
+  trainingDate: daysFromToday(-index * 4 - 3),
   trainingDept: pick(['海务部', '机务部', '船员部'], index),
   trainingHours: 2 + (index % 6),
   trainingLocation: '公司培训室',
   trainingNum: 3 + (index % 2),
   trainingContent: `${topic(index)}：理论讲解、视频案例和现场提问。`,
   assessmentSituation: '现场提问全部回答正确。',
-  assessmentSituationDate: day(-index * 4 - 3),
+  assessmentSituationDate: daysFromToday(-index * 4 - 3),
   assessmentSituationSignature: signature,
   detail: [
     ...many(3, (place) => ({ type: '1', trainedName: pick(ashore, index + place).name, sign: signed(place < 2) })),
@@ -167,7 +167,7 @@ const results = ['优秀', '良好', '一般', '较差', '合格', '极差']
 function application(index: number): Row {
   const one = pick(ashore, index * 3)
   // The latest training hasn't ended yet.
-  const trainingOverDate = index ? day(-index * 6 + 2) : ''
+  const trainingOverDate = index ? daysFromToday(-index * 6 + 2) : ''
   const seafarers = many(index % 4 === 2 ? 3 : 1, (place): Row => {
     const { name, ship, duty } = pick(ashore, index * 3 + place)
     return {
@@ -190,10 +190,10 @@ function application(index: number): Row {
     trainType: pick(types, index),
     trainResultId: trainingOverDate && String(results.indexOf(String(trained.trainResult)) + 1),
     trainingPlace: index % 2 ? '公司培训室' : pick(ports, index).name,
-    trainingBeginDate: day(-index * 6),
+    trainingBeginDate: daysFromToday(-index * 6),
     trainingOverDate,
     operateUserName: crewing,
-    operateDate: day(-index * 6 - 4),
+    operateDate: daysFromToday(-index * 6 - 4),
     trainPerson: '黄伟',
     trainStyle: pick(['集中授课', '船上实操'], index),
     remark: '公司安全管理体系、油船货物操作、应急反应和个人防护。考试合格后方可派船；不合格者在一周内补考一次，仍不合格的重新参加培训。',

@@ -12,7 +12,7 @@ import {
   seafarers,
   type Seafarer,
 } from '../firm/crew'
-import { company, day, many, shipFields, ships } from '../firm/fleet'
+import { company, daysFromToday, many, shipFields, ships } from '../firm/fleet'
 import type { Kit, Row } from '../kit'
 import { since, until } from '../pages'
 
@@ -53,7 +53,7 @@ function record(one: Seafarer, index: number): Row {
     socialSecurityKey: String((index % 2) + 1),
     downBoardReasonKeys: one.reason ? String(reasons.indexOf(one.reason) + 1) : '',
     onBoardDate: one.isOnBoard ? dateAfterJoining(one) : '',
-    plannedOnBoardDate: next ? day(next.inDays) : '',
+    plannedOnBoardDate: next ? daysFromToday(next.inDays) : '',
     useVesselValue: one.ship.type,
     seafarerTypeValue: pick(['自有船员', '外派船员'], index),
     birthday: one.birthday,
@@ -111,8 +111,8 @@ function certificates(one: Seafarer, index: number): Row[] {
       certificateId: String(kind + 1),
       certificateName,
       certificateNo: `${pick(['CHN', 'SHA', 'DLC'], kind)}${200_000 + index * 131 + kind}`,
-      issueDate: day(left - 1825),
-      expireDate: day(left),
+      issueDate: daysFromToday(left - 1825),
+      expireDate: daysFromToday(left),
       issueAddress: pick(['上海海事局', '大连海事局', '宁波海事局'], index),
       ...attachmentFields(index + kind, 'fileAddress', 'fileNum'),
       statusKey,
@@ -142,8 +142,8 @@ const service = (one: Seafarer, index: number): Row[] =>
       vesselFlag: pick(flags, place),
       navigatingArea: pick(['沿海', '近海', '无限航区'], place),
       dutyName: one.duty.dutyName,
-      onBoardTime: day(-joined),
-      downBoardDate: isPresent ? '' : day(-joined + daysOnBoard),
+      onBoardTime: daysFromToday(-joined),
+      downBoardDate: isPresent ? '' : daysFromToday(-joined + daysOnBoard),
     }
   })
 
@@ -209,7 +209,7 @@ const attachments = (one: Seafarer, index: number): Row[] =>
     appendixName,
     appendixAddress,
     appendixSize,
-    uploadDate: day(-index - place * 3),
+    uploadDate: daysFromToday(-index - place * 3),
   }))
 
 function serving(one: Seafarer, index: number): Row {

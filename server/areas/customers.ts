@@ -1,4 +1,4 @@
-import { between, cargoOwners, day, many, oneOf, people, perhaps, sum } from '../firm/fleet'
+import { between, cargoOwners, daysFromToday, many, oneOf, people, perhaps, sum } from '../firm/fleet'
 import type { Kit, Row } from '../kit'
 import { pageOf } from '../pages'
 
@@ -48,7 +48,7 @@ const remarksOnBerths = [
 /** The fields of every record: author, date, remarks and attachments. */
 const commonFields = (index: number): Row => ({
   preparedBy: oneOf(people).name,
-  formDate: day(-index * 9 - 3),
+  formDate: daysFromToday(-index * 9 - 3),
   remarks: oneOf(remarks),
   appendixId: ['F1,F2,F3', '', 'F2'][index % 3],
 })
@@ -129,7 +129,7 @@ function jetFuel(ago: number): Row {
     details: [...details, { airport: '小计', oilAmount: total('oilAmount'), coalAmount: total('coalAmount') }],
     ...commonFields(ago),
     // 15 January of the next year, or three days ago if that day hasn't come yet.
-    formDate: [day(-3), `${year + 1}-01-15`].sort()[0],
+    formDate: [daysFromToday(-3), `${year + 1}-01-15`].sort()[0],
     remarks: perhaps('不含通用航空。'),
   }
 }

@@ -1,4 +1,4 @@
-import { between, cargoes, day, formFields, many, oneOf, perhaps, ports, voyage } from '../firm/fleet'
+import { between, cargoes, daysFromToday, formFields, many, oneOf, perhaps, ports, voyage } from '../firm/fleet'
 import type { Kit, Row } from '../kit'
 import { ignored } from '../pages'
 
@@ -17,7 +17,7 @@ function agency(index: number): Row {
     mobilePhone: `1390000${between(1000, 9999)}`,
     address: `${port}港口路${between(1, 300)}号`,
     agencyFeeStandard: `${between(2, 9)}000元/航次`,
-    validityContract: `${day(-200)} ~ ${day(165)}`,
+    validityContract: `${daysFromToday(-200)} ~ ${daysFromToday(165)}`,
     accountName: companyName,
     accountPayment: `6222 0000 ${between(1000, 9999)} ${between(1000, 9999)}`,
     accountBank: `中国银行${port}分行`,

@@ -1,17 +1,17 @@
 import {
   between,
   cargoes,
-  day,
+  daysFromToday,
   formFields,
   many,
   measuredOnBoard,
-  moment,
   oneOf,
   perhaps,
   previousPort,
   remark,
   reportTime,
   sum,
+  timeFromNow,
   voyage,
 } from '../firm/fleet'
 import type { Kit, Row } from '../kit'
@@ -62,7 +62,7 @@ function voyageEnd(index: number): Row {
     otherOperatingTime: 0,
     turnover: Math.round(primaryQuantity * ladenMiles),
     seaImpactTime: stopped,
-    transmittingDate: day(end),
+    transmittingDate: daysFromToday(end),
     details:
       index % 7 === 6
         ? []
@@ -118,7 +118,7 @@ export default function ({ resource }: Kit) {
         ...formFields(index),
         [file]: id,
         sailingPlanTemplateName: perhaps(`${vesselName}${name}.${kind}`),
-        createDate: moment(-index * 2),
+        createDate: timeFromNow(-index * 2),
         beforePort: from.name,
         nextPort: to.name,
         importExport: oneOf(['进口', '出口']),

@@ -1,7 +1,7 @@
 import {
   between,
   cargoes,
-  day,
+  daysFromToday,
   formFields,
   many,
   measuredOnBoard,
@@ -44,7 +44,7 @@ export default function ({ resource, read }: Kit) {
         dischargePort: to.name,
         cargoCapacity: 5000 + index * 1250,
         goodsName: cargoes[index % cargoes.length],
-        shipDynamic: `${query.beginDate || day()} ${doing[index % doing.length]}`,
+        shipDynamic: `${query.beginDate || daysFromToday()} ${doing[index % doing.length]}`,
         statusFlag: index % 4 ? '1' : '0',
       }
     }),
@@ -52,7 +52,7 @@ export default function ({ resource, read }: Kit) {
   const figures = many(12, (index) => {
     const [jetLoaded, oilLoaded, jetDischarged, oilDischarged] = [handled(), handled(), handled(), handled()]
     return {
-      operationDate: day(-index),
+      operationDate: daysFromToday(-index),
       statusFlag: index % 5 ? '1' : '0',
       loadingVesselNum: jetLoaded.ships,
       shippingLoad: jetLoaded.tonnes,
@@ -137,7 +137,7 @@ function dynamicReport(index: number): Row {
     reportType,
     reportSpecies,
     reportMan: oneOf(officers).name,
-    reportDate: day(written),
+    reportDate: daysFromToday(written),
     weather: oneOf(['晴', '多云', '小雨', '雾']),
     windDirection: oneOf(['东北', '北', '西南']),
     windForce: `${windForce}级`,
@@ -218,8 +218,8 @@ function schedulingLog(index: number): Row {
     departurePlace: previousPort(index),
     departureDate: reportTime(departure),
     dischargeDate: past(calls[1]!.berthed),
-    loadingDate: day(calls[0]!.berthed),
-    unloadingDate: day(calls[1]!.berthed),
+    loadingDate: daysFromToday(calls[0]!.berthed),
+    unloadingDate: daysFromToday(calls[1]!.berthed),
     shipsWeightDataLoadingList: [
       {
         primaryQuantityName: `${from.name}原发量（吨）`,

@@ -1,4 +1,4 @@
-import { between, day, many, moment, oneOf, people, perhaps, shipFields, ships } from '../firm/fleet'
+import { between, daysFromToday, many, oneOf, people, perhaps, shipFields, ships, timeFromNow } from '../firm/fleet'
 import { daysAfter, engineRemark, voyageFields } from '../firm/fuel'
 import { endDateOf, isEnded, voyages, type Voyage } from '../firm/voyages'
 import type { Kit, Row } from '../kit'
@@ -44,9 +44,9 @@ function assessment(index: number): Row {
     ...shipFields(ship),
     templateName,
     filePathId: index % 4 ? 'F2' : 'F5',
-    createDate: moment(date),
+    createDate: timeFromNow(date),
     reporter: oneOf(people).name,
-    reportDate: day(date),
+    reportDate: daysFromToday(date),
     approveStatus: '',
     recordMemo: engineRemark(),
   }

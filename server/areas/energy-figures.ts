@@ -1,4 +1,4 @@
-import { day, many, sum } from '../firm/fleet'
+import { daysFromToday, many, sum } from '../firm/fleet'
 import {
   burnsLowSulphur,
   consumptions,
@@ -112,7 +112,7 @@ function noonRow(months: FuelMonth[], year: string, fuelPlace: number, date: num
   const stocks = monthFields.map((name, place) => {
     const at = `${year}-${String(place + 1).padStart(2, '0')}-${String(date).padStart(2, '0')}`
     const balance = months.find(({ month }) => at.startsWith(month))?.balances[fuelPlace]
-    const isPast = at <= day() && date <= new Date(Number(year), place + 1, 0).getDate()
+    const isPast = at <= daysFromToday() && date <= new Date(Number(year), place + 1, 0).getDate()
     const stock = balance && isPast ? balance.before + ((balance.after - balance.before) * date) / 31 : 0
     return [`oilStockMonth${name}`, Number(stock.toFixed(1))]
   })

@@ -1,4 +1,4 @@
-import { between, day, many, oneOf, people, perhaps, ports, shipFields, ships } from '../firm/fleet'
+import { between, daysFromToday, many, oneOf, people, perhaps, ports, shipFields, ships } from '../firm/fleet'
 import {
   bunkerings,
   daysAfter,
@@ -26,11 +26,11 @@ function requisition(index: number): Row {
   return {
     ...fuelOption(requested[0]!),
     ...shipFields(ship),
-    voyageNumber: voyageOn(vesselId, day(-index)),
-    billNo: `JY${day(-index).replaceAll('-', '')}${String(index + 1).padStart(2, '0')}`,
+    voyageNumber: voyageOn(vesselId, daysFromToday(-index)),
+    billNo: `JY${daysFromToday(-index).replaceAll('-', '')}${String(index + 1).padStart(2, '0')}`,
     applicant: oneOf(people).name,
-    applyDate: day(-index),
-    bunkeringDate: day(5 - index),
+    applyDate: daysFromToday(-index),
+    bunkeringDate: daysFromToday(5 - index),
     bunkeringAddress: `${oneOf(ports).name}锚地`,
     approveStatus: '',
     recordMemo: engineRemark(),
@@ -40,7 +40,7 @@ function requisition(index: number): Row {
       oilUnitName: '吨',
       totalStockNumber: isLight(fuel) ? between(25, 60, 1) : between(80, 200, 1),
       applyNumber: isLight(fuel) ? between(2, 4) * 20 : between(3, 6) * 40,
-      lastBunkeringDate: day(-index - between(15, 40)),
+      lastBunkeringDate: daysFromToday(-index - between(15, 40)),
       recordMemo: perhaps(isLight(fuel) ? '请随货提供化验单' : '加油前后双方测深'),
       outStoreQuantity: between(0, 3) * 10,
     })),

@@ -1,4 +1,4 @@
-import { between, day, many, oneOf, ships } from '../firm/fleet'
+import { between, daysFromToday, many, oneOf, ships } from '../firm/fleet'
 import type { Call, Kit, Row } from '../kit'
 
 type Kinds = Record<string, string>
@@ -48,7 +48,7 @@ const eventsOf = (kinds: Kinds, count: number): Event[] =>
   many(count, () => ({
     vesselId: oneOf(ships).vesselId,
     kind: Object.keys(kinds)[Math.min(between(0, 20), between(0, 20)) % Object.keys(kinds).length]!,
-    date: day(-between(0, 1000)),
+    date: daysFromToday(-between(0, 1000)),
   }))
 
 const count = (events: Event[], field: keyof Event, value: string) =>

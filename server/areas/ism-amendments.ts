@@ -1,4 +1,4 @@
-import { day, departments, many, shipAt } from '../firm/fleet'
+import { daysFromToday, departments, many, shipAt } from '../firm/fleet'
 import { documentAt, personAt } from '../firm/ism'
 import { splitDetails, type Kit, type Resource, type Row } from '../kit'
 import { ignored, pageOf } from '../pages'
@@ -23,7 +23,7 @@ const request = (index: number): Row => {
     reason: index % 6 === 5 ? '' : reasons[index % reasons.length],
     content: index % 6 === 5 ? '' : contents[index % contents.length],
     applyUser: personAt(index),
-    applyDate: day(-2 - index * 2),
+    applyDate: daysFromToday(-2 - index * 2),
     remark: remarks[index % remarks.length],
   }
 }
@@ -34,7 +34,7 @@ const review = (index: number): Row => ({
   fileTypeId: index % 3 ? '20' : '10',
   fileTypeName: index % 3 ? '手册文件' : '其他文件',
   makeUser: personAt(index + 8),
-  makeDate: day(-2 - index * 4),
+  makeDate: daysFromToday(-2 - index * 4),
   remark: remarks[index % remarks.length],
   spAmount: '',
   detailList: many(1 + (index % 3), (place) => ({
@@ -50,7 +50,7 @@ const review = (index: number): Row => ({
 const isApproved = (index: number): boolean => index % 5 > 2
 
 function notice(index: number): Row {
-  const makeDate = day(-2 - index * 6)
+  const makeDate = daysFromToday(-2 - index * 6)
   const year = makeDate.slice(0, 4)
   const details = many(1 + (index % 4), (place) => ({
     id: `${index}-${place}`,
@@ -69,8 +69,8 @@ function notice(index: number): Row {
     count: details.length,
     makeUser: personAt(index + 8),
     makeDate,
-    issueDate: isApproved(index) ? day(-index * 6) : '',
-    effectiveDate: isApproved(index) ? day(14 - index * 6) : '',
+    issueDate: isApproved(index) ? daysFromToday(-index * 6) : '',
+    effectiveDate: isApproved(index) ? daysFromToday(14 - index * 6) : '',
     remark: remarks[index % remarks.length],
     spAmount: '',
     details,
@@ -107,8 +107,8 @@ const loan = (index: number): Row => {
     vesselBandName,
     dutyName: index % 2 ? '体系专员' : '大副',
     borrowingUser: personAt(index + 2),
-    borrowingDate: day(-index * 5),
-    backDate: index % 3 ? day(-index * 5 + 4) : '',
+    borrowingDate: daysFromToday(-index * 5),
+    backDate: index % 3 ? daysFromToday(-index * 5 + 4) : '',
     remark: index % 4 ? '' : '用于船员培训',
   }
 }

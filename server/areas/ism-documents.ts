@@ -1,4 +1,4 @@
-import { company, crewCompany, day, many, moment, people, ships } from '../firm/fleet'
+import { company, crewCompany, daysFromToday, many, people, ships, timeFromNow } from '../firm/fleet'
 import { documentAt, documents, isForShips, pathOf, personAt, types } from '../firm/ism'
 import type { Kit, Row } from '../kit'
 import { pageOf } from '../pages'
@@ -24,7 +24,7 @@ const receipts = (received: number): Row[] =>
   ships.slice(0, 6).map(({ vesselName: deptVesselName }, index) => ({
     deptVesselName,
     status: index < received ? '已接收' : '待接收',
-    updateDate: index < received ? moment(-index / 3) : '',
+    updateDate: index < received ? timeFromNow(-index / 3) : '',
   }))
 
 const changedDocument = (index: number): Row => {
@@ -35,7 +35,7 @@ const changedDocument = (index: number): Row => {
     fileName: document.templateName,
     deptId: document.deptId,
     vesselDepartmentName: document.deptVesselName,
-    uploadDate: day(-2 - index),
+    uploadDate: daysFromToday(-2 - index),
     creater: personAt(index + 8),
     fileReportTypeName: isForm ? '操作文档' : '体系文件',
     appendixId: ['F2', '', 'F1,F3'][index % 3],
@@ -61,11 +61,11 @@ export default function ({ read, write, resource, taskOf }: Kit) {
 
   const changes = resource('/txFileOperationInfo', { rows: many(28, changedDocument) })
 
-  const addOperation = (id: unknown, dealMsg: string, operateUser: string, operateDate = moment()) =>
+  const addOperation = (id: unknown, dealMsg: string, operateUser: string, operateDate = timeFromNow()) =>
     taskOf(String(id))!.operations.unshift({ operateDate, operateUser, dealMsg, verifyRemark: '' })
   for (const { id, step } of changes) {
-    if (step === 'sent') addOperation(id, '审核', people[0].name, moment(-1.5))
-    if (step === 'sent' || step === 'received') addOperation(id, '发送至船舶', people[0].name, moment(-1))
+    if (step === 'sent') addOperation(id, '审核', people[0].name, timeFromNow(-1.5))
+    if (step === 'sent' || step === 'received') addOperation(id, '发送至船舶', people[0].name, timeFromNow(-1))
   }
 
   /** Adds the status and the history of a changed document. */

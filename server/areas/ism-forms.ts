@@ -1,4 +1,4 @@
-import { day, departments, many, moment, shipAt, ships } from '../firm/fleet'
+import { daysFromToday, departments, many, shipAt, ships, timeFromNow } from '../firm/fleet'
 import { documents, form, formNames, intervalOf, pathOf, personAt } from '../firm/ism'
 import { visibleTo, type Kit, type Row } from '../kit'
 import { pageOf, since, until } from '../pages'
@@ -38,7 +38,7 @@ const step = (operateHis: string, operateUserName: string, dealMsg = '', daysAgo
   dealMsg,
   operateHis,
   operateUserName,
-  operateDate: moment(-daysAgo),
+  operateDate: timeFromNow(-daysAgo),
 })
 
 /** The additional offset gives each ship another form than before. */
@@ -49,7 +49,7 @@ function circulatingForm(index: number): Row {
   const { vesselId, vesselName } = shipAt(index)
   const isFilledIn = !['1001', '1003'].includes(String(stage.statusFlag))
   const isReceived = ['1007', '1008'].includes(String(stage.statusFlag))
-  const receipt = isReceived ? { status: '已接收', updateDate: moment(-index / 2) } : { status: '待接收', updateDate: '' }
+  const receipt = isReceived ? { status: '已接收', updateDate: timeFromNow(-index / 2) } : { status: '待接收', updateDate: '' }
   return {
     ...stage,
     // `tasks.ts` lists the forms that have a task id.
@@ -60,8 +60,8 @@ function circulatingForm(index: number): Row {
     fileTemplateType: '2',
     fileName: nameAt(index),
     creater: personAt(index + 1),
-    uploadDate: day(-index),
-    lastReportDate: isFilledIn ? moment(-index) : '',
+    uploadDate: daysFromToday(-index),
+    lastReportDate: isFilledIn ? timeFromNow(-index) : '',
     filePathId: form,
     appendixId: ['F1', '', 'F1,F2'][index % 3],
     operationHisResponseList: isFilledIn ? [step('提交', personAt(index + 1), '已按要求检查并填报。', index)] : [],
@@ -76,19 +76,19 @@ const overdueForm = (index: number): Row => ({
   ...(index % 3 ? stages[3] : stages[1]),
   fileName: nameAt(index, monthlyForms),
   cycleNumName: '每月',
-  lastReportDate: day(index % 3 ? -35 - index : -28),
+  lastReportDate: daysFromToday(index % 3 ? -35 - index : -28),
 })
 
 const ownForm = ({ templateName, deptVesselName }: Row, index: number): Row => ({
   templateName,
   deptVesselName,
-  lastFillDate: index % 4 ? day(-index * 3) : '',
-  lastReportDate: day(-40 - index * 9),
+  lastFillDate: index % 4 ? daysFromToday(-index * 3) : '',
+  lastReportDate: daysFromToday(-40 - index * 9),
   reportCycle: intervalOf(String(templateName)),
   filePath: pathOf(form),
 })
 
-const year = day().slice(0, 4)
+const year = daysFromToday().slice(0, 4)
 const sinceNewYear = Math.floor((Date.now() - Date.parse(year)) / 86_400_000)
 
 let next = 1
@@ -97,11 +97,11 @@ const archived = (parentDirId: string, name: unknown, reporterName: unknown, day
   parentDirId,
   parentDirName: `${name}.pdf`,
   fileFlag: '0',
-  modifyDate: day(-daysAgo),
+  modifyDate: daysFromToday(-daysAgo),
   fileSize: 2.5 + (next % 4),
   reporterName,
-  reportDate: day(-daysAgo - 1),
-  archiveDate: day(-daysAgo),
+  reportDate: daysFromToday(-daysAgo - 1),
+  archiveDate: daysFromToday(-daysAgo),
   operationHisResponseList: history,
   appendixId: next % 2 ? 'F1,F2' : '',
   appendixSize: next % 2 ? 2 : 0,

@@ -1,4 +1,4 @@
-import { day, many, people, shipAt, ships, voyage } from '../firm/fleet'
+import { daysFromToday, many, people, shipAt, ships, voyage } from '../firm/fleet'
 import { generators, mainEngine, runningTime } from '../firm/maintenance'
 import { visibleTo, type Kit, type Row, type WorkState } from '../kit'
 import { pageOf } from '../pages'
@@ -33,11 +33,11 @@ function inspection(index: number): Row {
     ...shipAt(index % 4),
     checkTypeCode: String(type + 1),
     checkTypeName: kinds[type],
-    reportCode: `JC-${day(-index * 2).replaceAll('-', '')}`,
+    reportCode: `JC-${daysFromToday(-index * 2).replaceAll('-', '')}`,
     departurePort: from.name,
     destinationPort: to.name,
     templateName: `${kinds[type]}表（第${2 + type}版）`,
-    checkDate: day(-index * 2),
+    checkDate: daysFromToday(-index * 2),
     voyageNumber,
     detailInfoList: checklist.slice(0, index % 4).map(([checkTypeName, checks], group) => ({
       checkTypeName,
@@ -129,7 +129,7 @@ export default function ({ read, resource }: Kit) {
   )
 
   const timers = ships.flatMap((_, shipIndex) => engines.map((_, place) => timer(shipIndex, place)))
-  const isLate = ({ clockRecordDate, warnTime }: Row) => String(clockRecordDate) <= day(1 - Number(warnTime ?? 0))
+  const isLate = ({ clockRecordDate, warnTime }: Row) => String(clockRecordDate) <= daysFromToday(1 - Number(warnTime ?? 0))
   read('/maintainDeviceTimerInfo/query/getPageByCondition', ({ query, account }) =>
     pageOf(visibleTo(account, timers), query, { customFilters: { ifWarn: (timer, value) => value !== '1' || isLate(timer) } }),
   )

@@ -1,4 +1,4 @@
-import { day, shipAt, ships } from '../firm/fleet'
+import { daysFromToday, shipAt, ships } from '../firm/fleet'
 import { dailyHours, intervalOf, jobs, runningTime, type Job } from '../firm/maintenance'
 import { ApiError, visibleTo, type Kit, type Row } from '../kit'
 import { ignored, pageOf, type Filters } from '../pages'
@@ -33,7 +33,7 @@ const order = (job: Job, shipIndex: number, dueIn: number): Row => ({
   periodUnit: job.unit,
   workWayKey: job.workWayKey,
   workWayValue: workWays[Number(job.workWayKey) - 1],
-  planDate: day(dueIn),
+  planDate: daysFromToday(dueIn),
   orderType: dueIn < 0 ? 'delay' : dueIn < 7 ? 'warn' : '',
   safetyAlert: job.safety,
 })
@@ -48,12 +48,12 @@ function plan(shipIndex: number, place: number): Row {
   return {
     id: `P${shipIndex}-${place}`,
     ...order(job, shipIndex, dueIn),
-    workOrderNo: `WO-${day(dueIn).replaceAll('-', '')}-${place + 1}`,
+    workOrderNo: `WO-${daysFromToday(dueIn).replaceAll('-', '')}-${place + 1}`,
     workLevelValue: ['船员自修', '厂家服务'][place % 2],
     frontTalerance: isByHours(job) ? 100 : 3,
     backTalerance: isByHours(job) ? 200 : 3,
     taleranceUnit: isByHours(job) ? '小时' : '天',
-    lastFinishDate: interval ? day(dueIn - interval) : undefined,
+    lastFinishDate: interval ? daysFromToday(dueIn - interval) : undefined,
     overhaulRunTime: isByHours(job) ? Math.round(job.period! - dueIn * dailyHours.get(job.equipment)!) : 0,
     appendixFlag: place % 3 === 0 ? 1 : 0,
     relationReportIds: ['F1,F2', '', 'F3'][place % 3],
@@ -83,7 +83,7 @@ function report(shipIndex: number, place: number): Row {
     statusFlag,
     status: statuses[statusFlag],
     taskId: afterReply[statusFlag] && `reply-${shipIndex}-${place}`,
-    finishDate: isDone ? day(Math.min(dueIn, 0) - 1) : '',
+    finishDate: isDone ? daysFromToday(Math.min(dueIn, 0) - 1) : '',
     executionUser: isDone ? job.equipment.deviceManagerName : '',
     executionContent: isDone ? job.done : '',
     fillUserId: 'officer',
@@ -108,17 +108,17 @@ function past(shipIndex: number, place: number): Row {
     complateSituation: outcome,
     delayFlag: outcome === '2' ? '1' : '0',
     cancelFlag: outcome === '3' ? '1' : '0',
-    finishDate: isDone ? day(dueIn + 1) : '',
+    finishDate: isDone ? daysFromToday(dueIn + 1) : '',
     executionUser: isDone ? job.equipment.deviceManagerName : '',
     executionContent: isDone ? job.done : '',
-    lastFinishDate: interval ? day(dueIn - interval) : '',
+    lastFinishDate: interval ? daysFromToday(dueIn - interval) : '',
     overhaulTotalRunTime: isByHours(job) ? job.period! + 64 : 0,
     lastReplyHis:
       place % 3 === 2
         ? null
         : {
             operateUserName: '机务经理 黄伟',
-            operateDate: day(dueIn + 3),
+            operateDate: daysFromToday(dueIn + 3),
             operateOpinion: ['同意，注意跟踪下次测量数据。', ''][place % 3],
           },
     appendixIds: ['F2', 'F1,F3', ''][place % 3],
@@ -138,8 +138,8 @@ const cancellation = {
 
 /** The history of a postponed or cancelled order: the ship's request and the office's answer. */
 const stepsTo = ({ request, approval }: typeof postponement, dueIn: number, operateUserName: string): Row[] => [
-  { ...approval, operateDate: day(dueIn - 1), operateUserName: '机务经理 黄伟' },
-  { ...request, operateOpinion: '', operateDate: day(dueIn - 2), operateUserName },
+  { ...approval, operateDate: daysFromToday(dueIn - 1), operateUserName: '机务经理 黄伟' },
+  { ...request, operateOpinion: '', operateDate: daysFromToday(dueIn - 2), operateUserName },
 ]
 
 /** The work orders of all ships: planned, reported and finished. */

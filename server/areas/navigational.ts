@@ -1,5 +1,16 @@
 import { holderOf } from '../firm/crew'
-import { between, chandlers, day, departments, isLongAgo, many, moment, oneOf, perhaps, shipAt } from '../firm/fleet'
+import {
+  between,
+  chandlers,
+  daysFromToday,
+  departments,
+  isLongAgo,
+  many,
+  oneOf,
+  perhaps,
+  shipAt,
+  timeFromNow,
+} from '../firm/fleet'
 import { charts } from '../firm/goods'
 import type { Kit, Row } from '../kit'
 
@@ -16,15 +27,15 @@ function application(index: number): Row {
     applId: id,
     ...shipAt(index),
     title: `${groups.map(({ name }) => name).join('、')}申请`,
-    applNo: `HS-${day(-index * 4).replaceAll('-', '')}`,
+    applNo: `HS-${daysFromToday(-index * 4).replaceAll('-', '')}`,
     applContent: groups.flatMap(({ goods }) => goods.map(({ fields }) => fields.mcName)).join('；'),
     applUserName: holderOf('二副', shipAt(index)),
-    createDate: moment(-index * 4),
-    applOperateDate: day(-index * 4),
+    createDate: timeFromNow(-index * 4),
+    applOperateDate: daysFromToday(-index * 4),
     deptId: departments[5]!.deptId,
     deptNo: departments[5]!.deptName,
     applTypeId: String(1 + (index % 4)),
-    demandDate: day(20 - index * 4),
+    demandDate: daysFromToday(20 - index * 4),
     demandPlace: '上海外高桥码头',
     remark: remark(),
     appendixId: oneOf(['', 'F5', 'F2,F4']),
@@ -67,11 +78,11 @@ function supply(index: number): Row {
     ...shipAt(index),
     ...storage[index % storage.length],
     shipSupplyContent: groups.map(({ name }) => name).join('；'),
-    applNo: `HG-${day(-index * 5).replaceAll('-', '')}`,
+    applNo: `HG-${daysFromToday(-index * 5).replaceAll('-', '')}`,
     applUserName: holderOf('二副', shipAt(index)),
     deptId: departments[5]!.deptId,
     deptName: departments[5]!.deptName,
-    shipSupplyDate: day(-index * 5),
+    shipSupplyDate: daysFromToday(-index * 5),
     shipSupplyPlace: '宁波大榭',
     // Supplies that aren't in storage yet have no recipient.
     accepter: index % storage.length ? holderOf('大副', shipAt(index)) : '',

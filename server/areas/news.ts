@@ -1,4 +1,4 @@
-import { day, people } from '../firm/fleet'
+import { daysFromToday, people } from '../firm/fleet'
 import type { Kit } from '../kit'
 import { picture } from '../news/pictures'
 import { typhoon } from '../news/typhoon'
@@ -188,7 +188,7 @@ export default function ({ read }: Kit) {
       title,
       typeId,
       typeName,
-      createDate: `${day(-1 - index * 11)} ${hour}:${10 + ((index * 17) % 50)}:00`,
+      createDate: `${daysFromToday(-1 - index * 11)} ${hour}:${10 + ((index * 17) % 50)}:00`,
       coverUrl: path,
       ossCoverUrl: id,
       issueUserName: people[(index * 3) % people.length]!.name,

@@ -1,6 +1,6 @@
 import { deputyManagerRoleId, type Account } from '../accounts'
 import { sampleDocument } from '../files'
-import { day, departments, many, moment, people, ships } from '../firm/fleet'
+import { daysFromToday, departments, many, people, ships, timeFromNow } from '../firm/fleet'
 import { ApiError, type Kit, type Row } from '../kit'
 import { ignored, pageOf, type Filters } from '../pages'
 
@@ -47,13 +47,13 @@ function notice(index: number): Row {
   return {
     typeId: classes[type]!.id,
     circularTypeName: classes[type]!.parameterValue,
-    circularCode: `TG-${day(issued).slice(0, 4)}-${String(96 - index).padStart(3, '0')}`,
-    theme: index < notices.length ? theme : `${theme}（${day(issued).slice(0, 7)}）`,
+    circularCode: `TG-${daysFromToday(issued).slice(0, 4)}-${String(96 - index).padStart(3, '0')}`,
+    theme: index < notices.length ? theme : `${theme}（${daysFromToday(issued).slice(0, 7)}）`,
     remarks,
     learnFeedback,
     deptName: issuers[type],
-    dateOfIssue: day(issued),
-    validityPeriod: index % 4 === 3 ? '长期有效' : day(issued + 90),
+    dateOfIssue: daysFromToday(issued),
+    validityPeriod: index % 4 === 3 ? '长期有效' : daysFromToday(issued + 90),
     statusId,
     attachmentPath: [`${sampleDocument(`${classes[type]!.parameterValue}正文.pdf`, 'Notice to all ships')},F1`, '', 'F1,F2,F3'][index % 3],
     receiveAttachmentPath: answered ? sampleDocument('学习记录签字表.pdf', 'Record of learning') : null,
@@ -66,7 +66,7 @@ const step = (dealMsg: string, person: Account['person'], offset = 0, more: Row 
   auditStatus: '',
   auditPosition: person.role,
   auditName: person.name,
-  auditDate: moment(offset),
+  auditDate: timeFromNow(offset),
   auditOpinion: '',
   ...more,
 })
@@ -116,12 +116,12 @@ function letter(index: number): Row {
   return {
     theme,
     learnFeedback: index % 3 === 0,
-    dateOfReceipt: day(received),
-    dateOfIssue: day(received - 2),
+    dateOfReceipt: daysFromToday(received),
+    dateOfIssue: daysFromToday(received - 2),
     receivingRegistrant: people[8]!.name,
-    circularCode: `JG-${day(received).slice(0, 4)}-${String(48 - index).padStart(3, '0')}`,
+    circularCode: `JG-${daysFromToday(received).slice(0, 4)}-${String(48 - index).padStart(3, '0')}`,
     sourceUnit,
-    sourceName: `${sourceUnit.slice(0, 2)}安〔${day(received).slice(0, 4)}〕${180 - index * 7}号`,
+    sourceName: `${sourceUnit.slice(0, 2)}安〔${daysFromToday(received).slice(0, 4)}〕${180 - index * 7}号`,
     documentTitle: theme,
     urgency,
     remark: ['', '请注意回复期限。', `${explained}\n${opinion}\n相关表格见附件，填报时请注意船舶识别号与证书一致。`][index % 3],
@@ -162,9 +162,9 @@ function delivery(index: number): Row {
     content: contents[kind],
     handleDemand: demands[kind],
     deliveryMode: index % 2 ? '系统推送' : '邮件',
-    deliveryTime: `${day(sent)} 09:30`,
+    deliveryTime: `${daysFromToday(sent)} 09:30`,
     vesselIdOrdepartMentNames: receivers,
-    receiveTimes: receivers.map((_, place) => ((index + place) % 4 === 3 ? '' : `${day(sent)} ${10 + place}:15 `)),
+    receiveTimes: receivers.map((_, place) => ((index + place) % 4 === 3 ? '' : `${daysFromToday(sent)} ${10 + place}:15 `)),
     infoProcessings: receivers.map((_, place) => handlings[(index + place) % 4]),
   }
 }

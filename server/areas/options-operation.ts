@@ -1,11 +1,11 @@
-import { day, many, suppliers } from '../firm/fleet'
+import { daysFromToday, many, suppliers } from '../firm/fleet'
 import { currencies, firms, producers } from '../firm/ledger'
 import { statusList, statusNameList, type Kit } from '../kit'
 
 const years = () => many(3, (ago) => ({ oilYear: String(new Date().getFullYear() - ago) }))
 
 const months = () => {
-  const months = new Set(many(12 * 30, (ago) => day(-ago).slice(0, 7)))
+  const months = new Set(many(12 * 30, (ago) => daysFromToday(-ago).slice(0, 7)))
   return [...months].map((oilMonth) => ({ oilMonth }))
 }
 

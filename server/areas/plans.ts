@@ -1,4 +1,18 @@
-import { between, cargoes, day, many, moment, monthText, oneOf, people, perhaps, remark, ships, sum, voyage } from '../firm/fleet'
+import {
+  between,
+  cargoes,
+  daysFromToday,
+  many,
+  monthText,
+  oneOf,
+  people,
+  perhaps,
+  remark,
+  ships,
+  sum,
+  timeFromNow,
+  voyage,
+} from '../firm/fleet'
 import { fileById } from '../files'
 import type { Kit, Row } from '../kit'
 
@@ -13,7 +27,7 @@ export default function ({ read, resource }: Kit) {
   })
   const portBudgets = resource('/operationBudgetDisbursementInfo', {
     ...calls,
-    rows: many(6, portBudget).filter(({ formDate }) => String(formDate) <= day()),
+    rows: many(6, portBudget).filter(({ formDate }) => String(formDate) <= daysFromToday()),
   })
   const monthPlans = resource('/operationMonthPlanInfo', { ...calls, rows: many(13, monthPlan) })
   const allocationPlans = resource('/operationConfigurationPlanInfo', { ...calls, rows: many(13, allocationPlan) })
@@ -105,12 +119,12 @@ const planRemarks = [
 function monthFields(index: number) {
   const today = new Date()
   const month = monthText(new Date(today.getFullYear(), today.getMonth() + 1 - index))
-  return { month, preparedBy: oneOf(people).name, formDate: day(-index * 30 - 1), remarks: oneOf(planRemarks) }
+  return { month, preparedBy: oneOf(people).name, formDate: daysFromToday(-index * 30 - 1), remarks: oneOf(planRemarks) }
 }
 
 function monthPlan(index: number): Row {
   const plan = monthFields(index)
-  return { ...plan, monthPlanId: index % 2 ? 'F4' : 'F4,F2', ...sheet(`${plan.month}月度计划.xlsx`, moment(-index * 30 - 1)) }
+  return { ...plan, monthPlanId: index % 2 ? 'F4' : 'F4,F2', ...sheet(`${plan.month}月度计划.xlsx`, timeFromNow(-index * 30 - 1)) }
 }
 
 function allocationPlan(index: number): Row {
@@ -123,7 +137,7 @@ function allocationPlan(index: number): Row {
       appendixId: 'F4',
       appendixPath: addressOf('F4'),
       configurationName: `${configurationName}.xlsx`,
-      updateDate: moment(-index * 30),
+      updateDate: timeFromNow(-index * 30),
     },
   }
 }
@@ -139,11 +153,11 @@ function voyageOrder(index: number): Row {
     washingFlag: index % 3 ? '否' : '是',
     loadingPort: `${from.name} ${between(1, 9)}号泊位`,
     dischargePort: `${to.name} ${between(1, 9)}号泊位`,
-    expectLoadDate: day(4 - index * 2),
+    expectLoadDate: daysFromToday(4 - index * 2),
     logisticsFlag: index % 2 ? '是' : '否',
-    issuanceDate: day(-index * 2),
+    issuanceDate: daysFromToday(-index * 2),
     preparedBy: oneOf(people).name,
-    formDate: day(-index * 2 - 1),
+    formDate: daysFromToday(-index * 2 - 1),
     goodsName,
     goodsNumber: `${between(5000, 30_000)} t`,
     specialMatters: perhaps(`装载${goodsName}前须取得干舱证书。夜间靠泊时，首尾各留两人值守；开泵前与岸方核对阀门，并记录时间。`),

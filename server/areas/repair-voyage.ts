@@ -1,5 +1,5 @@
 import { chain } from '../firm/chain'
-import { day, many, people, ports } from '../firm/fleet'
+import { daysFromToday, many, people, ports } from '../firm/fleet'
 import { roundToCents, total } from '../firm/money'
 import {
   costOf,
@@ -175,7 +175,7 @@ export default function (kit: Kit) {
     return [
       related('申请单', idOf('application', repair), numberOf('application', repair)),
       // The part that the crew repaired itself.
-      ...(repair < 36 ? [related('工程单', `ZX${repair}`, `ZX-${day(-repair * 3).replaceAll('-', '')}`)] : []),
+      ...(repair < 36 ? [related('工程单', `ZX${repair}`, `ZX-${daysFromToday(-repair * 3).replaceAll('-', '')}`)] : []),
       ...bills.quotation
         .filter((row) => indexOf(row) === repair)
         .map(({ id, quotesNo }) => related('报价单', String(id), String(quotesNo))),

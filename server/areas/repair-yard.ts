@@ -1,6 +1,6 @@
 import { chain } from '../firm/chain'
 import { holderOf } from '../firm/crew'
-import { day, many, people, shipAt, ships } from '../firm/fleet'
+import { daysFromToday, many, people, shipAt, ships } from '../firm/fleet'
 import { cost, formatMoney, percentageOf, roundToCents, total } from '../firm/money'
 import {
   filesOf,
@@ -114,7 +114,7 @@ const application = (repair: number): Row => ({
   title: `${shipAt(repair).vesselName}厂修`,
   applicationNo: numberOf('application', repair),
   applyYear: dateOf('application', repair).slice(0, 4),
-  planDate: day(madeOn('application', repair) + arrival),
+  planDate: daysFromToday(madeOn('application', repair) + arrival),
   producerName: holderOf('轮机长', shipAt(repair)),
   singleDate: dateOf('application', repair),
   inspectionCategory: ['特别检验', '中间检验', '坞内检验'][repair % 3],
@@ -147,7 +147,7 @@ const enquiry = (repair: number): Row => ({
 })
 
 /** The deadline for quotations. Repair 1, the latest one with quotations, accepts more until tomorrow morning. */
-const offerEnd = (repair: number) => (repair === 1 ? `${day(1)} 08:00:00` : dateOf('comparison', repair))
+const offerEnd = (repair: number) => (repair === 1 ? `${daysFromToday(1)} 08:00:00` : dateOf('comparison', repair))
 
 /** The firm's server has two spellings for the field with the yard's name. */
 const yardOf = (repair: number, yard: number): Row => ({

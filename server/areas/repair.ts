@@ -1,4 +1,4 @@
-import { day, isLongAgo, many, people, ships } from '../firm/fleet'
+import { daysFromToday, isLongAgo, many, people, ships } from '../firm/fleet'
 import { total } from '../firm/money'
 import {
   costOf,
@@ -23,7 +23,7 @@ const done = (billDay: number) => (work: Work, index: number): Row => ({
   projectType: work.category,
   unitValue: work.unit,
   repairNum: work.quantity,
-  finishRepairDate: day(billDay - 1 - index),
+  finishRepairDate: daysFromToday(billDay - 1 - index),
   spCost: costOf(work),
   appendixId: filesOf(index),
   remark: remarkOf(index - billDay, 'done'),
@@ -32,7 +32,7 @@ const done = (billDay: number) => (work: Work, index: number): Row => ({
 const commonFields = (index: number): Row => ({
   ...repairedShip(index),
   makeUserName: officerOf(index, repairedShip(index)),
-  makeDate: day(-index * 3),
+  makeDate: daysFromToday(-index * 3),
   remark: remarkOf(index, 'done'),
   appendixId: filesOf(index),
 })
@@ -42,7 +42,7 @@ function selfRepair(index: number): Row {
   return {
     id: `ZX${index}`,
     ...commonFields(index),
-    applyNo: `ZX-${day(-index * 3).replaceAll('-', '')}`,
+    applyNo: `ZX-${daysFromToday(-index * 3).replaceAll('-', '')}`,
     deptName: departmentOf(index).deptName,
     typeName: ['船员自修', '航修队修理'][index % 2],
     projectName: details.map(({ projectName }) => projectName).join('；'),
@@ -61,10 +61,10 @@ function serviceCharge(index: number): Row {
   }))
   return {
     ...commonFields(index),
-    approveNo: `LW-${day(-index * 3).replaceAll('-', '')}`,
+    approveNo: `LW-${daysFromToday(-index * 3).replaceAll('-', '')}`,
     typeName: ['船员劳务', '外协劳务'][index % 2],
     projectName: applications[0]!.projectName,
-    repairEndDate: day(-index * 3),
+    repairEndDate: daysFromToday(-index * 3),
     servChargeAmount: total(applications.map(({ spAmount }) => spAmount as number)),
     details: applications,
   }
@@ -131,7 +131,7 @@ function annualPlan(index: number): Row {
     vesselName: details.map(({ vesselName }) => vesselName).join('、'),
     vesselNameEn: details.map(({ vesselNameEn }) => vesselNameEn).join(', '),
     maker: people[7].name,
-    makeDate: day(-index * 170 - 3),
+    makeDate: daysFromToday(-index * 170 - 3),
     remark: ['', '按公司年度预算编制。'][index % 2],
     appendixId: filesOf(index),
     // Some plans have no ships.

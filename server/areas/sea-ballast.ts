@@ -1,10 +1,10 @@
-import { between, day, formFields, many, oneOf, people, perhaps, ships } from '../firm/fleet'
+import { between, daysFromToday, formFields, many, oneOf, people, perhaps, ships } from '../firm/fleet'
 import type { Kit, Row } from '../kit'
 
 const tanks = ['1号左压载舱', '1号右压载舱', '2号左压载舱', '2号右压载舱', '艏尖舱', '艉尖舱']
 
 const numbered = (mark: string, index: number) =>
-  `${mark}${day(-index * 2).slice(0, 7).replace('-', '')}${String(index + 1).padStart(3, '0')}`
+  `${mark}${daysFromToday(-index * 2).slice(0, 7).replace('-', '')}${String(index + 1).padStart(3, '0')}`
 
 /** The number of lines in a form. Every fourth form has none. */
 const linesOf = (index: number) => (index + 2) % 4
@@ -60,7 +60,7 @@ export default function ({ resource }: Kit) {
     rows: many(23, (index) => ({
       ...form(index),
       code: numbered('GH', index),
-      workDate: day(3 - index * 2),
+      workDate: daysFromToday(3 - index * 2),
       receiverName: oneOf(people).name,
       details: many(linesOf(index), exchange),
     })),

@@ -1,4 +1,4 @@
-import { day, departments, many, people } from '../firm/fleet'
+import { daysFromToday, departments, many, people } from '../firm/fleet'
 import type { Kit, Row } from '../kit'
 
 const subjects: [name: string, ...under: string[]][] = [
@@ -49,7 +49,7 @@ const budgetOf = (inYears: number[], inOffices: number[]): Row[] =>
     }
   })
 
-const madeIn = (year: number, index: number) => (year === years.at(-1) ? day(-index * 3) : `${year - 1}-12-${10 + index}`)
+const madeIn = (year: number, index: number) => (year === years.at(-1) ? daysFromToday(-index * 3) : `${year - 1}-12-${10 + index}`)
 
 function departmentBudget(year: number, office: number): Row {
   const detailInfoList = budgetOf([year], [office])
@@ -131,7 +131,7 @@ const notes = [
 
 function application(index: number): Row {
   const [subjectDetailName, ...under] = subjects[index % subjects.length]!
-  const date = day(-index * 4)
+  const date = daysFromToday(-index * 4)
   return {
     code: `AQ${date.replaceAll('-', '')}${String(index + 1).padStart(2, '0')}`,
     ...offices[index % offices.length],

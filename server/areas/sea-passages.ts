@@ -1,5 +1,5 @@
 import { sampleDocument } from '../files'
-import { day, many, oneOf, people, ports, remark, reportTime, voyage } from '../firm/fleet'
+import { daysFromToday, many, oneOf, people, ports, remark, reportTime, voyage } from '../firm/fleet'
 import type { Kit, Row } from '../kit'
 
 const rounded = (figure: number) => Number(figure.toFixed(1))
@@ -46,7 +46,7 @@ function passage(index: number): Row {
   return {
     ...{ vesselId, vesselName, vesselNameEn, voyageNumber },
     producerUser: oneOf(people).name,
-    makeDate: day(-index * 2),
+    makeDate: daysFromToday(-index * 2),
     remarks: remark(),
   }
 }
@@ -72,7 +72,7 @@ function plan(index: number): Row {
     sailingPlanTemplateName: name,
     sailingPlanTemplateId: isPhoto ? 'F5' : sampleDocument(name, `Passage plan, voyage ${number}`),
     sailingPlanTemplatePath: '',
-    updateDate: day(-index * 2),
+    updateDate: daysFromToday(-index * 2),
   }
 }
 

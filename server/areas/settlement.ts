@@ -1,4 +1,4 @@
-import { between, cargoes, cargoOwners, day, many, oneOf, people, perhaps, reportTime, voyage } from '../firm/fleet'
+import { between, cargoes, cargoOwners, daysFromToday, many, oneOf, people, perhaps, reportTime, voyage } from '../firm/fleet'
 import { amountInWords, roundToCents, total } from '../firm/money'
 import type { Call, Kit, Row } from '../kit'
 import { containsText, pageOf } from '../pages'
@@ -32,12 +32,12 @@ function voyageFields(index: number): Row {
     vesselNameEn,
     voyageNo,
     goodsName: oneOf(cargoes),
-    loadingDate: day(-ago),
-    unloadingDate: day(4 - ago),
+    loadingDate: daysFromToday(-ago),
+    unloadingDate: daysFromToday(4 - ago),
     loadingPort: from.name,
     dischargePort: to.name,
     preparedBy: oneOf(people).name,
-    makeDate: day(10 - ago),
+    makeDate: daysFromToday(10 - ago),
   }
 }
 
@@ -70,7 +70,7 @@ function settlements(): Row[] {
   const voyages = many(64, freight)
   const months = [...new Set(voyages.map((row) => String(row.loadingDate).slice(0, 7)))]
   return months
-    .filter((month) => month < day().slice(0, 7))
+    .filter((month) => month < daysFromToday().slice(0, 7))
     .flatMap((month) => cargoOwners.map(({ fullName }) => settlement(month, fullName, voyages)))
 }
 
@@ -100,11 +100,11 @@ function demurrage(index: number): Row {
   return {
     ...cargo,
     businessName: businessName(),
-    contractCode: `HT-${day(left).slice(0, 4)}-${String(300 - index)}`,
+    contractCode: `HT-${daysFromToday(left).slice(0, 4)}-${String(300 - index)}`,
     shipperName: ownerOf(index).fullName,
     voyageLine: `${String(cargo.loadingPort)} - ${String(cargo.dischargePort)}`,
     goodsNum: between(2000, 9000, 3),
-    loadingPeriod: `${day(left - 3)} - ${day(left)}`,
+    loadingPeriod: `${daysFromToday(left - 3)} - ${daysFromToday(left)}`,
     arrivalAnchorageDate: reportTime(left - (waitedToLoad + loading) / 24),
     loadingPortBerthingDate: reportTime(left - loading / 24),
     loadingPortDepartureDate: reportTime(left),
@@ -143,7 +143,7 @@ function invoice(index: number, { demurrage, contractCode, ...cargo }: Row): Row
   return {
     ...cargo,
     contractCode,
-    contractSignDate: day(-loadedAgo(index) - 28),
+    contractSignDate: daysFromToday(-loadedAgo(index) - 28),
     primaryQuantity,
     storageQuantity,
     lossGain: tons(storageQuantity - primaryQuantity),
@@ -164,9 +164,9 @@ function invoice(index: number, { demurrage, contractCode, ...cargo }: Row): Row
     receivingBank: '交通银行上海外滩支行',
     collectionAccount: '3100 6672 8018',
     billingParty: oneOf(people).name,
-    invoiceConfirmationDate: day(10 - loadedAgo(index)),
+    invoiceConfirmationDate: daysFromToday(10 - loadedAgo(index)),
     confirmingParty: perhaps('王芳'),
-    confirmingPartyDate: perhaps(day(11 - loadedAgo(index))),
+    confirmingPartyDate: perhaps(daysFromToday(11 - loadedAgo(index))),
   }
 }
 

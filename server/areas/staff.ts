@@ -1,5 +1,5 @@
 import { fileRecords, sampleDocument } from '../files'
-import { day, many, moment, oneOf, people, perhaps } from '../firm/fleet'
+import { daysFromToday, many, oneOf, people, perhaps, timeFromNow } from '../firm/fleet'
 import type { Kit, Row } from '../kit'
 import { ignored } from '../pages'
 
@@ -30,7 +30,7 @@ const planned = ['', '节假日期间由值班人员跟进。', '周三下午参
 const template = (appendixName: string, ago: number): Row => ({
   ...fileRecords(appendixName.endsWith('.pdf') ? sampleDocument(appendixName, 'Form') : 'F5')[0],
   appendixName,
-  createDate: moment(-ago),
+  createDate: timeFromNow(-ago),
 })
 
 function appraisal(index: number): Row {
@@ -46,7 +46,7 @@ function appraisal(index: number): Row {
     assessmentQuarter,
     templateName,
     preparedBy: oneOf(people).name,
-    formDate: day(-ago),
+    formDate: daysFromToday(-ago),
     remarks: oneOf(appraised),
     appendix: template(templateName, ago),
   }
@@ -62,10 +62,10 @@ function responsibility(index: number): Row {
   return {
     responsible: name,
     departments: departmentNames[place],
-    effectiveDate: day(14 - index * 8),
+    effectiveDate: daysFromToday(14 - index * 8),
     templateName,
     preparedBy: oneOf(people).name,
-    formDate: day(-index * 8),
+    formDate: daysFromToday(-index * 8),
     remarks: oneOf(revised),
     appendix: templateName && template(templateName, index * 8),
   }
@@ -84,8 +84,8 @@ function week(ago: number) {
   const monday = -sinceMonday - ago * 7
   const done = ago > 0
   return {
-    timeStart: day(monday),
-    timeEnd: day(monday + 6),
+    timeStart: daysFromToday(monday),
+    timeEnd: daysFromToday(monday + 6),
     status: done ? 'COMPLETED' : 'DECORATE',
     statusName: done ? '已完成' : '已安排',
   }
@@ -99,7 +99,7 @@ const item = (index: number) => {
 const plan = (index: number): Row => ({
   ...week(index),
   preparedBy: oneOf(people).name,
-  formDate: day(-index * 7 - 7),
+  formDate: daysFromToday(-index * 7 - 7),
   remarks: oneOf(planned),
   details: many(2 + (index % 3), (line) => ({ ...item(index + line), status: week(index).statusName })),
 })

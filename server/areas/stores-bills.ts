@@ -1,4 +1,4 @@
-import { between, day, departments, many, oneOf, people, perhaps, ports, shipAt, suppliers } from '../firm/fleet'
+import { between, daysFromToday, departments, many, oneOf, people, perhaps, ports, shipAt, suppliers } from '../firm/fleet'
 import { materialStock, spareStock, type StockItem } from '../firm/storeStock'
 import type { Kit, Resource, Row } from '../kit'
 
@@ -64,12 +64,12 @@ function bill(store: Store, index: number, lineOf: (item: StockItem) => Row) {
 }
 
 const numbered = (letters: string, index: number, ago: number) =>
-  `${letters}-${day(-ago).replaceAll('-', '')}-${String((index % 9) + 1).padStart(2, '0')}`
+  `${letters}-${daysFromToday(-ago).replaceAll('-', '')}-${String((index % 9) + 1).padStart(2, '0')}`
 
 /** The quantity that was added (1) or taken (-1) this year, at most in the last half year. */
 const thisYear = ({ moves }: StockItem, sign: 1 | -1) =>
   moves
-    .filter(({ date, quantity }) => date.slice(0, 4) === day().slice(0, 4) && quantity * sign > 0)
+    .filter(({ date, quantity }) => date.slice(0, 4) === daysFromToday().slice(0, 4) && quantity * sign > 0)
     .reduce((sum, { quantity }) => sum + quantity * sign, 0)
 
 function requisition(store: Store, index: number): Row {
@@ -90,9 +90,9 @@ function requisition(store: Store, index: number): Row {
     title: `${common.vesselName}${common.kind}${store.word}申请`,
     applNo: numbered(`${store.letters}S`, index, index * 2),
     applUserName: common.keeper,
-    applOperateDate: day(-index * 2),
+    applOperateDate: daysFromToday(-index * 2),
     applTypeId: index % 4 ? 1 : 2,
-    demandDate: day(20 - index * 2),
+    demandDate: daysFromToday(20 - index * 2),
     demandPlace: oneOf(ports).name,
     deptNo: common.deptName,
     materielTypeName: common.kind,
@@ -131,7 +131,7 @@ function supply(store: Store, index: number): Row {
     acceptUser: common.keeper,
     vendorName: oneOf(suppliers).name,
     supplyPlace: oneOf(ports).name,
-    supplyDate: day(-index * 3),
+    supplyDate: daysFromToday(-index * 3),
     receiptReturnTypeId,
     receiptReturnTypeName: receipts[receiptReturnTypeId],
     submitFlag: index % 2,
@@ -163,7 +163,7 @@ function withdrawal(store: Store, index: number): Row {
     outStoreNo: numbered(`${store.letters}C`, index, index * 2),
     makeUserName: common.keeper,
     outStoreType,
-    outStoreDate: day(-index * 2),
+    outStoreDate: daysFromToday(-index * 2),
     remark: ['按本月计划领用。', '值班期间临时领用，事后补单。', ''][index % 3],
   }
 }
@@ -177,13 +177,13 @@ function stockCheck(store: Store, index: number): Row {
       maDescription: changeQuantity ? '账实不符，原因待查' : '',
     }
   })
-  const month = day(-index * 9).slice(0, 7)
+  const month = daysFromToday(-index * 9).slice(0, 7)
   return {
     ...common,
     title: `${month} ${common.kind}${store.word}盘点`,
     checkNo: numbered(`${store.letters}P`, index, index * 9),
     checkUserName: common.keeper,
-    checkDate: day(-index * 9),
+    checkDate: daysFromToday(-index * 9),
     checkContent: common.deviceName,
     materielTypeNameConst: common.kind,
     remark: ['已与台账逐项核对。', ''][index % 2],
@@ -224,11 +224,11 @@ function feedback(store: Store, index: number): Row {
     qualityFeedbackNo: numbered(`${store.letters}F`, index, index * 4),
     supplier: suppliers[place]!.name,
     supplierId: `G${place + 1}`,
-    shipSupplyDate: day(-index * 4 - 3),
+    shipSupplyDate: daysFromToday(-index * 4 - 3),
     shipSupplyPlace: oneOf(ports).name,
     acceptor: common.keeper,
     appraiser: common.keeper,
-    evaluateDate: day(-index * 4),
+    evaluateDate: daysFromToday(-index * 4),
     evaluateResult: isGood,
     egesValue: isGood ? '满意' : '不满意',
     comment: isGood ? '到货及时，质量合格' : '部分货物有缺陷，要求更换',

@@ -1,5 +1,5 @@
 import type { Account } from '../accounts'
-import { day, ships, timeText, type Ship } from '../firm/fleet'
+import { daysFromToday, ships, timeText, type Ship } from '../firm/fleet'
 import type { Kit, Row } from '../kit'
 import { pageOf } from '../pages'
 
@@ -115,7 +115,7 @@ const warns = (warning: string) => (record: Row) => [record.crtWarning, record.s
 const onBoardFor =
   (least: number, most = Infinity) =>
   ({ onBoardDate }: Row) =>
-    !!onBoardDate && String(onBoardDate) <= day(-least) && (most === Infinity || String(onBoardDate) >= day(-most))
+    !!onBoardDate && String(onBoardDate) <= daysFromToday(-least) && (most === Infinity || String(onBoardDate) >= daysFromToday(-most))
 
 /** Selects work orders for the equipment that are due soon ("warn") or overdue ("delay"). */
 const jobOn = (equipment: string, urgency: string) => (record: Row) =>

@@ -1,5 +1,5 @@
 import type { Row, WorkState } from '../kit'
-import { day } from './fleet'
+import { daysFromToday } from './fleet'
 
 /**
  * Describes chains of bills in which each bill follows from the previous one, such as application, quotation and order.
@@ -17,7 +17,7 @@ export function chain<Bill extends string>(
 ) {
   const order = Object.keys(bills)
   const madeOn = (bill: Bill, index: number): number => begunOn(index) + bills[bill][1]
-  const dateOf = (bill: Bill, index: number): string => day(madeOn(bill, index))
+  const dateOf = (bill: Bill, index: number): string => daysFromToday(madeOn(bill, index))
   /** The index of the chain to which a bill belongs. */
   const indexOf = ({ id }: Row): number => Number(/\d+/.exec(String(id))) - 1
   return {

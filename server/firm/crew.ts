@@ -1,7 +1,7 @@
 /** The seafarers of the sample firm. All sample records about crews refer to them. */
 import { visibleTo, type Kit, type Row } from '../kit'
 import { pageOf, type Filters } from '../pages'
-import { day, many, moment, people, ships, type Ship } from './fleet'
+import { daysFromToday, many, people, ships, timeFromNow, type Ship } from './fleet'
 
 export const posts = [
   ['船长', 'Master'],
@@ -125,7 +125,7 @@ function seafarer(index: number): Seafarer {
   const isSenior = ['船长', '大副', '轮机长', '大管轮'].includes(duty.dutyName)
   const year = 1966 + ((index * 11) % (isSenior ? 22 : 37))
   const birthday = `${year}-${String((index % 12) + 1).padStart(2, '0')}-${String(((index * 5) % 28) + 1).padStart(2, '0')}`
-  const age = ageOn(day(), birthday)
+  const age = ageOn(daysFromToday(), birthday)
   // He left his last ship on the day on which his successor joined it.
   const place = duties.indexOf(duty)
   const successor = place < crewPerShip ? ships.indexOf(ship) * crewPerShip + place : index
@@ -190,8 +190,8 @@ export const nextChangeOf = (one: Seafarer): CrewChange | undefined =>
   nextChanges.find(({ pairs }) => pairs.some(([, joining]) => joining === one))
 
 /** The date `later` days after the seafarer joined his ship. */
-export const dateAfterJoining = ({ days }: Seafarer, later = 0): string => day(later - days)
-export const momentOfJoining = ({ days }: Seafarer): string => moment(-days)
+export const dateAfterJoining = ({ days }: Seafarer, later = 0): string => daysFromToday(later - days)
+export const momentOfJoining = ({ days }: Seafarer): string => timeFromNow(-days)
 /** A time of day that depends on the index. */
 export const timeOf = (index: number): string => `${String(8 + (index % 9)).padStart(2, '0')}:${index % 2 ? '30' : '00'}`
 

@@ -27,10 +27,10 @@ export const many = <Item>(count: number, make: (index: number) => Item): Item[]
   Array.from({ length: count }, (_, index) => make(index))
 
 /** The date `offset` days from today, as "yyyy-MM-dd". */
-export const day = (offset = 0): string => moment(offset).slice(0, 10)
+export const daysFromToday = (offset = 0): string => timeFromNow(offset).slice(0, 10)
 
 /** The time `offset` days from now, as "yyyy-MM-dd hh:mm:ss". */
-export const moment = (offset = 0): string => timeText(new Date(Date.now() + offset * 86_400_000))
+export const timeFromNow = (offset = 0): string => timeText(new Date(Date.now() + offset * 86_400_000))
 
 export const timeText = (date: Date): string =>
   new Date(date.getTime() - date.getTimezoneOffset() * 60_000).toISOString().slice(0, 19).replace('T', ' ')
@@ -38,7 +38,7 @@ export const dayText = (date: Date): string => timeText(date).slice(0, 10)
 export const monthText = (date: Date): string => timeText(date).slice(0, 7)
 
 /** More than 45 days ago. Sample records of this age have been approved. */
-export const isLongAgo = (date: unknown): boolean => String(date) < day(-45)
+export const isLongAgo = (date: unknown): boolean => String(date) < daysFromToday(-45)
 
 export const company = {
   compId: 'C001',
@@ -221,14 +221,14 @@ export function voyage(index: number) {
 /** The fields of every form about a voyage. */
 export function formFields(index: number) {
   const { from: _from, to: _to, ...names } = voyage(index)
-  return { ...names, preparedBy: oneOf(people).name, formDate: day(-index * 2), remarks: remark() }
+  return { ...names, preparedBy: oneOf(people).name, formDate: daysFromToday(-index * 2), remarks: remark() }
 }
 
 /** The port from which the ship sailed to the loading port. */
 export const previousPort = (index: number): string => ports[(index + 7) % ports.length]!.name
 
 /** The time `offset` days from now, rounded down to ten minutes. */
-export const reportTime = (offset: number): string => `${moment(offset).slice(0, 15)}0`
+export const reportTime = (offset: number): string => `${timeFromNow(offset).slice(0, 15)}0`
 
 /** The ship's own measurement of a cargo, which is a little below that of the terminal. */
 export const measuredOnBoard = (shore: number): number => Number((shore * (1 - between(2, 25) / 10_000)).toFixed(3))

@@ -1,5 +1,5 @@
 import type { Row } from '../kit'
-import { between, day, dayText, oneOf, ports, ships, type Ship } from './fleet'
+import { between, daysFromToday, dayText, oneOf, ports, ships, type Ship } from './fleet'
 import { endDateOf, isEnded, miles, voyages, type Voyage } from './voyages'
 
 /** Half of the ships use low-sulphur heavy oil. */
@@ -159,7 +159,7 @@ function balanceOf(ship: Ship, month: string, fuel: Fuel, burnt: number): Balanc
     bunkerings.push({
       ship,
       fuel,
-      date: date > day() ? `${month}-01` : date,
+      date: date > daysFromToday() ? `${month}-01` : date,
       port: `${oneOf(ports).name}锚地`,
       supplier: oneOf(suppliers),
       barge: `海供油${between(1, 40)}`,
@@ -230,7 +230,7 @@ export const voyageOn = (vesselId: string, date: string): string | undefined =>
 /** The date `days` later, but at most today, because reports can't have a future date. */
 export function daysAfter(date: Date, days: number): string {
   const later = dayText(new Date(date.getFullYear(), date.getMonth(), date.getDate() + days))
-  return later < day() ? later : day()
+  return later < daysFromToday() ? later : daysFromToday()
 }
 
 /** The last day of a month. */

@@ -1,7 +1,7 @@
 import type { Kit, Row } from '../kit'
 import type { Filters } from '../pages'
 import { holderOf, pick, type Position } from './crew'
-import { day, many, moment, people, voyage } from './fleet'
+import { daysFromToday, many, people, timeFromNow, voyage } from './fleet'
 
 /** Defects: description, type, remedy, who is responsible, and how the defect is handled. */
 const defects = [
@@ -53,7 +53,7 @@ const remarks = [
 /** There is a report every four days. */
 const daysAgo = (index: number) => index * 4
 /** The date `days` after a report. */
-export const dayAfterReport = (index: number, days: number): string => day(days - daysAgo(index))
+export const dayAfterReport = (index: number, days: number): string => daysFromToday(days - daysAgo(index))
 
 /** The fields of every report. */
 export function reportFields(index: number, letters: string): Row {
@@ -64,8 +64,8 @@ export function reportFields(index: number, letters: string): Row {
     vesselNameEn,
     serialNumber: `${letters}-${dayAfterReport(index, 0).replaceAll('-', '')}`,
     reporter: officer(index, '大副'),
-    reportDate: moment(-daysAgo(index)),
-    inspectionDate: moment(-daysAgo(index) - 1),
+    reportDate: timeFromNow(-daysAgo(index)),
+    inspectionDate: timeFromNow(-daysAgo(index) - 1),
     remarks: pick(remarks, index),
   }
 }

@@ -1,7 +1,7 @@
 /** The documents of the sample firm's safety management system. */
 import { sampleDocument, fileById } from '../files'
 import type { Row } from '../kit'
-import { day, departments, many, people } from './fleet'
+import { daysFromToday, departments, many, people } from './fleet'
 
 export const personAt = (index: number): string => people[index % people.length]!.name
 
@@ -46,7 +46,7 @@ export const documents: Row[] = Object.entries(titles).flatMap(([folderId, names
     folderId,
     templateName,
     fileTemplateType: isForm(folderId) ? '2' : '1',
-    uploadDate: day(-20 - index * 17),
+    uploadDate: daysFromToday(-20 - index * 17),
     uploadUserName: personAt(index + 8),
     reviewProcessNames: isForm(folderId) ? '船长审核 → 海务部存档' : '',
     deptId: folderId === 'FM2' ? departments[index]!.deptId : '',
@@ -55,7 +55,7 @@ export const documents: Row[] = Object.entries(titles).flatMap(([folderId, names
     fileTemplateLogList: many(index % 3, (edition) => ({
       templateName: `${templateName}（第${3 - edition}版）`,
       modifyUserName: personAt(index + edition),
-      modifyDate: day(-20 - index * 17 - edition * 240),
+      modifyDate: daysFromToday(-20 - index * 17 - edition * 240),
       appendix: edition ? '' : manual,
       appendixSize: edition ? 0 : 1,
     })),

@@ -1,5 +1,5 @@
 /** The equipment of the sample ships, and its maintenance jobs. */
-import { day, people } from './fleet'
+import { daysFromToday, people } from './fleet'
 
 interface Equipment {
   deviceName: string
@@ -147,8 +147,8 @@ export function runningTime(shipIndex: number, engine: Equipment) {
   const daily = dailyHours.get(engine)!
   const age = 900 + shipIndex * 130
   return {
-    timerStartupDate: day(-age),
-    clockRecordDate: day(latestReading(shipIndex)),
+    timerStartupDate: daysFromToday(-age),
+    clockRecordDate: daysFromToday(latestReading(shipIndex)),
     averageRunningTime: daily,
     totalRunningTime: Math.round((age + latestReading(shipIndex)) * daily),
   }

@@ -1,7 +1,19 @@
 import { statusList, type Row } from '../kit'
 import { chain } from './chain'
 import { holderOf } from './crew'
-import { between, chandlers, company, day, departments, many, moment, oneOf, people, ships, sisterCompany } from './fleet'
+import {
+  between,
+  chandlers,
+  company,
+  daysFromToday,
+  departments,
+  many,
+  oneOf,
+  people,
+  ships,
+  sisterCompany,
+  timeFromNow,
+} from './fleet'
 import type { GoodsGroup } from './goods'
 import { amountInWords, cost, percentageOf, roundPrice, roundToCents, total } from './money'
 
@@ -129,7 +141,7 @@ export function purchase({ letter, name, groups, maxQuantity }: PurchaseType, in
   const terms = {
     purchaseTypeName: `${name}采购`,
     demandPlace: '上海外高桥码头',
-    demandDate: day(at + 40),
+    demandDate: daysFromToday(at + 40),
     deliveryTerm: `${3 + (index % 12)}天`,
     settlementFlag: String(1 + (index % 3)),
     invoiceFlag: String(1 + (index % 2)),
@@ -140,8 +152,8 @@ export function purchase({ letter, name, groups, maxQuantity }: PurchaseType, in
     applNo: numberOf('inquiry'),
     enquiryId: idOf('inquiry'),
     enquiryNo: numberOf('inquiry'),
-    inquiryEffectiveStart: day(at + 2),
-    inquiryEffectiveEnd: day(at + 12),
+    inquiryEffectiveStart: daysFromToday(at + 2),
+    inquiryEffectiveEnd: daysFromToday(at + 12),
     openParityWay: String(1 + (index % 2)),
   }
 
@@ -173,7 +185,7 @@ export function purchase({ letter, name, groups, maxQuantity }: PurchaseType, in
       stockingTime: `${3 + place * 2}天`,
       deliveryPlace: '上海外高桥码头',
       quotesDeliveryPlace: '上海外高桥码头',
-      quotesValid: day(at + 45),
+      quotesValid: daysFromToday(at + 45),
       transFee: place === 2 ? '' : roundToCents((120 + index * 3.5) * rate).toFixed(2),
       discountFlag: Number(discount) === 100 ? 1 : '',
       discount,
@@ -195,7 +207,7 @@ export function purchase({ letter, name, groups, maxQuantity }: PurchaseType, in
     applNo: numberOf('application'),
     makeUserName: applUserName,
     applUserName,
-    applOperateDate: day(at),
+    applOperateDate: daysFromToday(at),
     applTypeId: index % 3 ? String(index % 3) : 3,
     materielTypeName: content,
     deptId,
@@ -255,7 +267,7 @@ export function purchase({ letter, name, groups, maxQuantity }: PurchaseType, in
     supplyPlace: chosen.quotesDeliveryPlace,
     quotesValid: chosen.quotesValid,
     invoiceTypeName: index % 2 ? '增值税普通发票' : '增值税专用发票',
-    createDate: moment(bills.madeOn('order', index)),
+    createDate: timeFromNow(bills.madeOn('order', index)),
     transFee: chosen.transFee,
     discountFlag: chosen.discountFlag,
     discount,
@@ -287,7 +299,7 @@ export function purchase({ letter, name, groups, maxQuantity }: PurchaseType, in
     billId: idOf('statement'),
     billNo: numberOf('statement'),
     purchaseId: idOf('order'),
-    makeDate: moment(bills.madeOn('statement', index)),
+    makeDate: timeFromNow(bills.madeOn('statement', index)),
     vendorName: chosen.vendorName,
     supplyPlace: chosen.quotesDeliveryPlace,
     transFee: chosen.transFee,

@@ -1,5 +1,5 @@
 import type { Row } from '../kit'
-import { between, day, ships } from './fleet'
+import { between, daysFromToday, ships } from './fleet'
 
 /** A quantity that was added to a ship's store, or taken from it (negative). */
 interface StockMove {
@@ -78,7 +78,7 @@ function stockOf(vesselId: string, room: number) {
   const moves = [-170, -120, -60, -between(13, 21), -between(0, 12)].map((offset, index) => {
     const quantity = index % 2 ? between(1, 6) : -Math.min(storeQuantity, between(0, 4))
     storeQuantity += quantity
-    return { date: day(offset), quantity }
+    return { date: daysFromToday(offset), quantity }
   })
   const { locationId, locationName } = locations[room]!.children[between(0, 2)]!
   return { vesselId, storeQuantity, moves, locationId, locationName }

@@ -67,7 +67,7 @@ interface KnownSecret {
 }
 
 const secrets = new Map<DeviceKey, KnownSecret>()
-const storedTexts = (key: DeviceKey) => JSON.stringify([storage.get(key), storage.get(encryptedKey(key))])
+const readStoredTexts = (key: DeviceKey) => JSON.stringify([storage.get(key), storage.get(encryptedKey(key))])
 let vault: Promise<Vault | undefined> | undefined
 
 export const deviceStore = {
@@ -78,7 +78,7 @@ export const deviceStore = {
   async open(): Promise<void> {
     vault ??= openVault()
     for (const [key, part] of Object.entries(secretParts) as [DeviceKey, SecretPart][]) {
-      const texts = storedTexts(key)
+      const texts = readStoredTexts(key)
       if (secrets.get(key)?.storedTexts === texts) continue
       secrets.delete(key)
       const stored = storage.get(key)
@@ -90,14 +90,14 @@ export const deviceStore = {
       const encrypted = storage.get(encryptedKey(key))
       // Wait for the vault only if there is something to decrypt, to start faster.
       const secret = encrypted && (await (await vault)?.decrypt(encrypted))
-      if (secret && storedTexts(key) === texts) secrets.set(key, { secret, storedTexts: texts })
+      if (secret && readStoredTexts(key) === texts) secrets.set(key, { secret, storedTexts: texts })
     }
   },
 
   get(key: DeviceKey): string | null {
     const stored = storage.get(key)
     const known = secrets.get(key)
-    return stored && known?.secret && known.storedTexts === storedTexts(key)
+    return stored && known?.secret && known.storedTexts === readStoredTexts(key)
       ? secretParts[key]!.join(stored, known.secret)
       : stored
   },
@@ -108,7 +108,7 @@ export const deviceStore = {
     const [rest, secret] = splitSafely(part, text)
     storage.remove(encryptedKey(key))
     storage.set(key, rest)
-    const known = { secret, storedTexts: storedTexts(key) }
+    const known = { secret, storedTexts: readStoredTexts(key) }
     secrets.set(key, known)
     if (secret) void storeSecret(key, known)
   },
@@ -137,9 +137,9 @@ export const deviceStore = {
 async function storeSecret(key: DeviceKey, known: KnownSecret): Promise<void> {
   const encrypted = await (await vault)?.encrypt(known.secret)
   // Meanwhile, this page or another one may have stored a newer record.
-  if (!encrypted || secrets.get(key) !== known || storedTexts(key) !== known.storedTexts) return
+  if (!encrypted || secrets.get(key) !== known || readStoredTexts(key) !== known.storedTexts) return
   storage.set(encryptedKey(key), encrypted)
-  known.storedTexts = storedTexts(key)
+  known.storedTexts = readStoredTexts(key)
 }
 
 /**

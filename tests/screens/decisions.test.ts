@@ -3,7 +3,7 @@ import { flushPromises } from '@vue/test-utils'
 import { expect, test } from 'vitest'
 import { t } from '@/lang'
 import type { RouteName } from '@/router/table'
-import { day } from '../../server/firm/fleet'
+import { daysFromToday } from '../../server/firm/fleet'
 import {
   areasWithRecords,
   largestResponseTo,
@@ -63,8 +63,8 @@ const others: { [Name in RouteName]?: Decisions } = {
     { merchantInfo: { servicerId: 'servicerId' }, isApprove: 1 },
   ),
   maintenanceReportDetail: [
-    { path: 'maintainWorkOrderReport/api/workFlowReturn', body: { id: 'id', operateReason: 'reason', operateDate: day() } },
-    { path: 'maintainWorkOrderReport/api/saveReply', body: { workOrders: [{ id: 'id' }], operateDate: day() } },
+    { path: 'maintainWorkOrderReport/api/workFlowReturn', body: { id: 'id', operateReason: 'reason', operateDate: daysFromToday() } },
+    { path: 'maintainWorkOrderReport/api/saveReply', body: { workOrders: [{ id: 'id' }], operateDate: daysFromToday() } },
   ],
   systemCirculation: [
     { path: 'txFileOperationInfo/api/reviewNotPass', body: { id: 'id', message: 'reason' } },

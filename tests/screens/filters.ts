@@ -3,7 +3,7 @@ import { DatePicker, DropdownItem } from 'vant'
 import { expect, test } from 'vitest'
 import type { Area, RouteName } from '@/router/table'
 import type { Query } from '@/shared/lists/filters'
-import { day, monthText } from '../../server/firm/fleet'
+import { daysFromToday, monthText } from '../../server/firm/fleet'
 import type { Row } from '../../server/kit'
 import { mountScreen, responseTo, routeNamesIn, serve, type ReadRequest } from './sweep'
 
@@ -15,7 +15,7 @@ let requestFaults: string[] = []
 let isOpening = false
 
 function respond(request: ReadRequest): unknown {
-  const isForYesterday = Object.values(request.query).some((value) => value.startsWith(day(-1)))
+  const isForYesterday = Object.values(request.query).some((value) => value.startsWith(daysFromToday(-1)))
   if (isOpening && isForYesterday) requestFaults.push(`${request.path} is asked for yesterday, not for today`)
   try {
     const data = responseTo(request)

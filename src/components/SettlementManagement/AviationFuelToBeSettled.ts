@@ -7,7 +7,7 @@ import { t } from '@/lang'
 import { beside } from '@/shared/cells/lines'
 import { listTotals } from '@/shared/lists/listTotals'
 import { commonHistory } from '@/shared/records/histories'
-import { officeBasics, officeRecord } from '@/shared/records/officeRecord'
+import { officeBasicsTab, officeRecord } from '@/shared/records/officeRecord'
 import { settlementList } from './settlementList'
 import { charges, freight } from './voyageCells'
 
@@ -41,7 +41,7 @@ export const AviationFuelToBeSettledInfo = officeRecord({
   fetchRecord: aviationFuelToBeSettledGetDetail,
   histories: { ...commonHistory, tabs: 'neverHistories' },
   tabs: [
-    officeBasics('statusFlagName', [
+    officeBasicsTab('statusFlagName', [
       ['settlementManagement.CargoOwner', 'shipperName'],
       ['settlementManagement.NameOfVessel', 'vesselName'],
       ['settlementManagement.voyageNumber', 'voyageNo'],

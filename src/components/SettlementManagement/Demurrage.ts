@@ -1,7 +1,7 @@
 import { demurrageGetDetail, demurrageGetPage, settlementGetStatusList } from '@/api/settlement'
+import { createdBy } from '@/shared/cells/createdBy'
 import { beside } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
-import { officeFiles, officeBasics, officeRecord } from '@/shared/records/officeRecord'
+import { officeBasicsTab, officeFiles, officeRecord } from '@/shared/records/officeRecord'
 import { cells } from '@/shared/records/sections'
 import { settlementList } from './settlementList'
 import { bill } from './voyageCells'
@@ -16,7 +16,7 @@ export const Demurrage = settlementList({
       beside(['settlementManagement.voyageNumber', 'voyageNo'], ['settlementManagement.BusinessType', 'businessName']),
       ['settlementManagement.route', 'voyageLine'],
       ['settlementManagement.NameOfGoods', 'goodsName'],
-      beside(...maker('preparedBy', 'makeDate')),
+      beside(...createdBy('preparedBy', 'makeDate')),
     ],
     status: 'statusFlagName',
   },
@@ -28,7 +28,7 @@ export const DemurrageInfo = officeRecord({
   title: 'route.demurrageConfirmationInfo',
   fetchRecord: demurrageGetDetail,
   tabs: [
-    officeBasics(
+    officeBasicsTab(
       'statusFlagName',
       [
         ...bill,

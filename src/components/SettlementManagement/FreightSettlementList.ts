@@ -1,10 +1,10 @@
 import type { Data } from '@/api/call'
 import { freightSettlementGetDetail, freightSettlementGetPage, settlementGetStatusList } from '@/api/settlement'
 import { t } from '@/lang'
+import { createdBy } from '@/shared/cells/createdBy'
 import type { Cell } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
 import { childPanels } from '@/shared/figures/panels'
-import { officeDialogButtons, officeFiles, officeBasics, officeRecord } from '@/shared/records/officeRecord'
+import { officeBasicsTab, officeDialogButtons, officeFiles, officeRecord } from '@/shared/records/officeRecord'
 import { grid, when } from '@/shared/records/sections'
 import { sum } from '@/utils/numbers'
 import { settlementList } from './settlementList'
@@ -20,7 +20,7 @@ export const FreightSettlementList = settlementList({
       ['settlementManagement.month', 'month'],
       ['settlementManagement.BusinessType', 'businessName'],
       ['settlementManagement.TotalAmount', 'totalAmount'],
-      ...maker('preparedBy', 'makeDate'),
+      ...createdBy('preparedBy', 'makeDate'),
     ],
     status: 'statusFlagName',
   },
@@ -74,11 +74,11 @@ export const FreightSettlementInfo = officeRecord({
   fetchRecord: freightSettlementGetDetail,
   approvalButtons: officeDialogButtons,
   tabs: [
-    officeBasics(
+    officeBasicsTab(
       'statusFlagName',
       [
         ['settlementManagement.CargoOwner', 'shipperName'],
-        ...maker('preparedBy', 'makeDate'),
+        ...createdBy('preparedBy', 'makeDate'),
         ['settlementManagement.month', 'month'],
         ['settlementManagement.BusinessType', 'businessName'],
         ['settlementManagement.table57', 'totalAmountCapitalization'],

@@ -7,7 +7,7 @@ import {
 import { joinWords, t } from '@/lang'
 import { accent, beside } from '@/shared/cells/lines'
 import { valueOf } from '@/shared/cells/values'
-import { officeFiles, officeBasics, officeRecord } from '@/shared/records/officeRecord'
+import { officeBasicsTab, officeFiles, officeRecord } from '@/shared/records/officeRecord'
 import { cells, heading, remark, textBlock } from '@/shared/records/sections'
 import { settlementList } from './settlementList'
 import { bill } from './voyageCells'
@@ -40,7 +40,7 @@ export const InvoiceConfirmationInfo = officeRecord({
   title: 'route.invoiceConfirmationInfo',
   fetchRecord: invoiceConfirmationGetDetail,
   tabs: [
-    officeBasics(
+    officeBasicsTab(
       'statusFlagName',
       [
         ...bill,

@@ -1,11 +1,11 @@
+import { createdBy } from '@/shared/cells/createdBy'
 import type { Cell } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
 
 /** The first cells of a bill for a voyage. */
 export const bill: Cell[] = [
   ['settlementManagement.NameOfVessel', 'vesselName'],
   ['settlementManagement.voyageNumber', 'voyageNo'],
-  ...maker('preparedBy', 'makeDate'),
+  ...createdBy('preparedBy', 'makeDate'),
   ['settlementManagement.BusinessType', 'businessName'],
   ['settlementManagement.ContractNo', 'contractCode'],
 ]

@@ -11,7 +11,7 @@ import { valueOf } from '@/shared/cells/values'
 import { chips, dateRange, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { basics, lineGroups, remark, totalBar } from '@/shared/records/sections'
+import { basicsTab, lineGroups, remark, totalBar } from '@/shared/records/sections'
 import { ungroupedAmount } from './amounts'
 import { billApprovalButtons, billHistory, billQueueFilter, billState } from './bills'
 
@@ -54,7 +54,7 @@ export const monthlyBudgetDetail = recordDetail({
   approvalButtons: billApprovalButtons,
   namedBy: ['budgetMonth', 'deptName'],
   tabs: [
-    basics(
+    basicsTab(
       [
         ['cost.monthlyBudget.compName', 'companyValue'],
         ['cost.monthlyBudget.dept', 'deptName'],

@@ -5,8 +5,8 @@ import {
   airportAviationCoalYearOptions,
 } from '@/api/customers'
 import { cardBlocks } from '@/shared/cells/cardBlocks'
+import { createdBy } from '@/shared/cells/createdBy'
 import { beside, labelled, type Line } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
 import { raw } from '@/shared/cells/values'
 import { menu } from '@/shared/lists/filters'
 import { childCards } from '@/shared/records/sections'
@@ -46,7 +46,7 @@ export const AirportAviationCoalInfo = customerRecord({
   tabs: [
     particulars([
       ['customerInformation.yearF', 'years'],
-      ...maker(),
+      ...createdBy(),
     ]),
     {
       title: 'customerInformation.AirportInformation',

@@ -1,5 +1,5 @@
 import { cargoOwnerGetDetail, cargoOwnerGetPage } from '@/api/customers'
-import { maker } from '@/shared/cells/maker'
+import { createdBy } from '@/shared/cells/createdBy'
 import { raw } from '@/shared/cells/values'
 import { search } from '@/shared/lists/filters'
 import { childCards } from '@/shared/records/sections'
@@ -29,7 +29,7 @@ export const cargoOwnerDetailInfo = customerRecord({
     particulars([
       ['customerInformation.ownerOfCargoName', 'shipperName'],
       ['customerInformation.ownerOfCargo', 'shipperReferred'],
-      ...maker(),
+      ...createdBy(),
       ['customerInformation.address', 'address'],
     ]),
     contactsTab('contactDetail'),

@@ -7,7 +7,7 @@ import { operationHistory } from '@/shared/records/histories'
 import { remarks } from '@/shared/records/officeRecord'
 import type { DetailDescription } from '@/shared/records/recordDetail'
 import RecordDetail from '@/shared/records/RecordDetail.vue'
-import { filesCell, basics, cells, heading, type RecordTab } from '@/shared/records/sections'
+import { basicsTab, cells, filesCell, heading, type RecordTab } from '@/shared/records/sections'
 
 /** A read-only record. It loads again on every visit, even if the user comes back from its attachments. */
 export const customerRecord = (description: DetailDescription): Component =>
@@ -21,7 +21,7 @@ export const customerRecord = (description: DetailDescription): Component =>
 
 /** The first tab of a record with several tabs. */
 export const particulars = (list: readonly Cell[], after = [remarks, filesCell('appendixId', 'notice.enclosure')]): RecordTab =>
-  basics(list, { title: 'notice.noticeMainNavXX', status: false, after })
+  basicsTab(list, { title: 'notice.noticeMainNavXX', status: false, after })
 
 /** The only tab of a record without attachments and history. */
 export const onePage = (list: readonly Cell[]): Pick<DetailDescription, 'tabs' | 'histories'> => ({

@@ -1,5 +1,5 @@
 import { refineryOfficeGetDetail, refineryOfficeGetPage } from '@/api/customers'
-import { maker } from '@/shared/cells/maker'
+import { createdBy } from '@/shared/cells/createdBy'
 import { search } from '@/shared/lists/filters'
 import { contactsOnCard, contactsTab } from './contacts'
 import { customerCard, customerList } from './customerList'
@@ -27,7 +27,7 @@ export const refineryOfficeInfo = customerRecord({
     particulars([
       ['customerInformation.OfficeName', 'officeName'],
       ['customerInformation.Refinery', 'refinery'],
-      ...maker(),
+      ...createdBy(),
       ['customerInformation.OfficeAddress', 'officeAddress'],
     ]),
     contactsTab('officeDetails'),

@@ -1,10 +1,10 @@
 import { oilBunkeringReportOne, oilBunkeringReportPage, oilBunkeringReportStatusOptions } from '@/api/energy'
 import { approvalState } from '@/shared/cells/approvalState'
-import { chips, dateRange, search, ships, statuses } from '@/shared/lists/filters'
+import { chips, dateRange, search, shipFilter, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { basics, lineGroups } from '@/shared/records/sections'
+import { basicsTab, lineGroups } from '@/shared/records/sections'
 import { shipOils } from './shipOils'
 
 /** Reports of the fuel that ships have taken on. */
@@ -14,7 +14,7 @@ export const addReport = recordList({
   filters: [
     search('sea.applUserNameNo'),
     workQueue('statusType', '0'),
-    ships(),
+    shipFilter(),
     chips('oilNameId', 'energy.NameBrandOil', shipOils, { initial: {} }),
     statuses(oilBunkeringReportStatusOptions),
     dateRange('beginDate', 'endDate'),
@@ -37,7 +37,7 @@ export const addReportDetail = recordDetail({
   fetchRecord: oilBunkeringReportOne,
   params: ({ oilBunkeringReportId, id }) => ({ id: oilBunkeringReportId ?? id }),
   tabs: [
-    basics(
+    basicsTab(
       [
         ['energy.odd', 'billNo'],
         ['navigation.shipSupply.shipName', 'vesselName'],

@@ -7,7 +7,7 @@ import { chips, dateRange, menu, search, statuses } from '@/shared/lists/filters
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { basics, childCards } from '@/shared/records/sections'
+import { basicsTab, childCards } from '@/shared/records/sections'
 import { remarkAndFiles } from './remarkAndFiles'
 import { shipOils } from './shipOils'
 
@@ -41,7 +41,7 @@ export const applOilDetail = recordDetail({
   fetchRecord: oilBunkeringApplyOne,
   params: ({ id }) => ({ oilBunkeringApplyId: id }),
   tabs: [
-    basics(
+    basicsTab(
       [
         ['energy.odd', 'billNo'],
         ['navigation.shipSupply.shipName', 'vesselName'],

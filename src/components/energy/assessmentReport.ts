@@ -1,13 +1,13 @@
 import type { Data } from '@/api/call'
 import { oilSelfAssessmentReportOne, oilSelfAssessmentReportPage, oilSelfAssessmentReportStatusOptions } from '@/api/energy'
 import { approvalState } from '@/shared/cells/approvalState'
+import { createdBy } from '@/shared/cells/createdBy'
 import { beside } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
-import { dateRange, search, ships, statuses } from '@/shared/lists/filters'
+import { dateRange, search, shipFilter, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { basics, documentTab, noData, when } from '@/shared/records/sections'
+import { basicsTab, documentTab, noData, when } from '@/shared/records/sections'
 import { remarkAndFiles } from './remarkAndFiles'
 
 /** The ships' assessments of their own energy efficiency. */
@@ -17,7 +17,7 @@ export const assessmentReport = recordList({
   filters: [
     search('cw.inOperation.message1'),
     workQueue('statusType', '0'),
-    ships(),
+    shipFilter(),
     statuses(oilSelfAssessmentReportStatusOptions),
     dateRange('reportDateStart', 'reportDateEnd'),
   ],
@@ -25,7 +25,7 @@ export const assessmentReport = recordList({
     title: ['energy.reportName', 'templateName'],
     lines: [
       ['cg.parity.vesselName', 'vesselName'],
-      beside(...maker('reporter', 'reportDate')),
+      beside(...createdBy('reporter', 'reportDate')),
       ['cg.sparePurchase.remark', 'recordMemo'],
     ],
     status: approvalState('statusName'),
@@ -40,7 +40,7 @@ export const assessmentReportDetail = recordDetail({
   title: 'energy.assessmentReportDetail',
   fetchRecord: oilSelfAssessmentReportOne,
   tabs: [
-    basics([['navigation.application.shipName', 'vesselName'], ...maker('reporter', 'reportDate')], {
+    basicsTab([['navigation.application.shipName', 'vesselName'], ...createdBy('reporter', 'reportDate')], {
       status: approvalState('statusName'),
       after: remarkAndFiles,
     }),

@@ -1,11 +1,11 @@
 import { oilEfficiencyReportOne, oilEfficiencyReportPage, oilEfficiencyReportStatusOptions } from '@/api/energy'
+import { createdBy } from '@/shared/cells/createdBy'
 import { beside } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
-import { dateRange, search, ships, statuses } from '@/shared/lists/filters'
+import { dateRange, search, shipFilter, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { basics } from '@/shared/records/sections'
+import { basicsTab } from '@/shared/records/sections'
 import { remarkAndFiles } from './remarkAndFiles'
 
 /** The ships' yearly reports for their classification society. */
@@ -15,13 +15,13 @@ export const energyEfficiencyReport = recordList({
   filters: [
     search('sea.hint1'),
     workQueue('statusType'),
-    ships(),
+    shipFilter(),
     statuses(oilEfficiencyReportStatusOptions, 'status'),
     dateRange('formDateStart', 'formDateEnd'),
   ],
   card: {
     title: ['navigation.application.shipName', 'vesselName'],
-    lines: [['cw.annualBudget.years', 'oilYear'], beside(...maker('reporter', 'reportDate'))],
+    lines: [['cw.annualBudget.years', 'oilYear'], beside(...createdBy('reporter', 'reportDate'))],
     status: 'statusName',
   },
   opens: ({ id }) => ({ name: 'energyEfficiencyReportDetail', query: { oilReportId: id } }),
@@ -32,8 +32,13 @@ export const energyEfficiencyReportDetail = recordDetail({
   fetchRecord: oilEfficiencyReportOne,
   params: ({ oilReportId }) => ({ oilReportId }),
   tabs: [
-    basics([['navigation.application.shipName', 'vesselName'], ['cw.annualBudget.years', 'oilYear'], ...maker('reporter', 'reportDate')], {
-      after: remarkAndFiles,
-    }),
+    basicsTab(
+      [
+        ['navigation.application.shipName', 'vesselName'],
+        ['cw.annualBudget.years', 'oilYear'],
+        ...createdBy('reporter', 'reportDate'),
+      ],
+      { after: remarkAndFiles },
+    ),
   ],
 })

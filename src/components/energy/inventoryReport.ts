@@ -7,11 +7,11 @@ import {
 import { approvalState } from '@/shared/cells/approvalState'
 import { beside } from '@/shared/cells/lines'
 import { childPanels } from '@/shared/figures/panels'
-import { dateRange, search, ships, statuses } from '@/shared/lists/filters'
+import { dateRange, search, shipFilter, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { basics, childCards, grid, when } from '@/shared/records/sections'
+import { basicsTab, childCards, grid, when } from '@/shared/records/sections'
 import { emptyTxt } from '@/utils/numbers'
 import { remarkAndFiles } from './remarkAndFiles'
 
@@ -22,7 +22,7 @@ export const inventoryReport = recordList({
   filters: [
     search('energy.message026'),
     workQueue(),
-    ships(),
+    shipFilter(),
     statuses(oilFuelInventoryReportYearOptions, 'status'),
     dateRange('formDateStart', 'formDateEnd'),
   ],
@@ -56,7 +56,7 @@ export const inventoryReportDetail = recordDetail({
   fetchRecord: oilFuelInventoryReportGetIosOne,
   params: ({ oilFuelInventoryReportId }) => ({ oilFuelInventoryReportId }),
   tabs: [
-    basics(
+    basicsTab(
       [
         ['energy.receiptNumber', 'billNo'],
         ['navigation.shipSupply.shipName', 'vesselName'],

@@ -1,10 +1,10 @@
 import { oilMaritimeEnergyEfficiencyOne, oilMaritimeEnergyEfficiencyPage } from '@/api/energy'
 import { fileCount } from '@/shared/cells/fileCount'
 import { beside, type Cell } from '@/shared/cells/lines'
-import { search, ships } from '@/shared/lists/filters'
+import { search, shipFilter } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { filesCell, basics } from '@/shared/records/sections'
+import { basicsTab, filesCell } from '@/shared/records/sections'
 
 const ports: readonly [Cell, Cell] = [
   ['energy.LastPortCall', 'lastPort'],
@@ -16,7 +16,7 @@ export const marineEnergyEfficiencyReport = recordList({
   title: 'energy.marineEnergyEfficiency',
   fetchPage: oilMaritimeEnergyEfficiencyPage,
   query: { statusType: '1', status: '', formDateStart: '', formDateEnd: '' },
-  filters: [search('operation.remark39'), ships()],
+  filters: [search('operation.remark39'), shipFilter()],
   card: {
     title: 'vesselName',
     lines: [['energy.VoyageNumber', 'voyageNum'], beside(...ports), fileCount('common.appends', 'appendixArray', { colon: ': ' })],
@@ -29,7 +29,7 @@ export const marineEnergyEfficiencyReportDetail = recordDetail({
   fetchRecord: oilMaritimeEnergyEfficiencyOne,
   params: ({ oilEfficiencyId }) => ({ oilEfficiencyId }),
   tabs: [
-    basics([['navigation.application.shipName', 'vesselName'], ['energy.VoyageNumber', 'voyageNum'], ...ports], {
+    basicsTab([['navigation.application.shipName', 'vesselName'], ['energy.VoyageNumber', 'voyageNum'], ...ports], {
       status: false,
       after: [filesCell('appendixArray')],
     }),

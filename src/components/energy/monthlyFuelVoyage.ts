@@ -8,8 +8,8 @@ import {
 import { purchaseShipOptions } from '@/api/shared'
 import { approvalState } from '@/shared/cells/approvalState'
 import type { Card } from '@/shared/cells/card'
+import { createdBy } from '@/shared/cells/createdBy'
 import { accent, beside, type Cell, type Line } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
 import { raw } from '@/shared/cells/values'
 import { childPanels } from '@/shared/figures/panels'
 import { chips, dateRange, menu, search, statuses } from '@/shared/lists/filters'
@@ -39,7 +39,7 @@ export const monthlyFuelVoyage = recordList({
       ['oil.common.month', 'oilMonth'],
       ['energy.heavyLightFuelConsumptionMonth', 'heavyFlexibleTotal'],
       ['energy.heavyLightOilStockMonth', 'loConstantTotal'],
-      beside(...maker('fillUser', 'fillDate')),
+      beside(...createdBy('fillUser', 'fillDate')),
     ],
     status: approvalState(),
   },
@@ -81,7 +81,7 @@ export const monthlyFuelVoyageDetail = recordDetail({
         cells([
           ['navigation.shipSupply.shipName', 'vesselName'],
           ['oil.common.month', 'oilMonth'],
-          ...maker('fillUser', 'fillDate'),
+          ...createdBy('fillUser', 'fillDate'),
         ]),
         remark('remark'),
         filesCell('appendixArray'),

@@ -4,13 +4,13 @@ import {
   oilEnergyEfficiencyManagementStatusOptions,
 } from '@/api/energy'
 import { approvalState } from '@/shared/cells/approvalState'
+import { createdBy } from '@/shared/cells/createdBy'
 import { beside } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
-import { dateRange, search, ships, statuses } from '@/shared/lists/filters'
+import { dateRange, search, shipFilter, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { basics, lineGroups, textBlock, when } from '@/shared/records/sections'
+import { basicsTab, lineGroups, textBlock, when } from '@/shared/records/sections'
 import { remarkAndFiles } from './remarkAndFiles'
 
 /** Reports of how the ships carried out their energy efficiency plans. */
@@ -20,7 +20,7 @@ export const scheduleExecution = recordList({
   filters: [
     search('sea.hint1'),
     workQueue('queryType', '0'),
-    ships(),
+    shipFilter(),
     statuses(oilEnergyEfficiencyManagementStatusOptions, 'status'),
     dateRange('formDateStart', 'formDateEnd'),
   ],
@@ -29,7 +29,7 @@ export const scheduleExecution = recordList({
     lines: [
       ['cg.parity.vesselName', 'vesselName'],
       ['energy.scheduledExecutionStartTime', 'voyageStartTime'],
-      beside(...maker('reporter', 'reportDate')),
+      beside(...createdBy('reporter', 'reportDate')),
     ],
     status: approvalState('statusName'),
   },
@@ -44,11 +44,11 @@ export const scheduleExecutionDetail = recordDetail({
     oilManagementId: oilManagementId ?? oilFuelInventoryReportId,
   }),
   tabs: [
-    basics(
+    basicsTab(
       [
         ['insp.own.voyage', 'voyageNumber'],
         ['navigation.application.shipName', 'vesselName'],
-        ...maker('reporter', 'reportDate'),
+        ...createdBy('reporter', 'reportDate'),
         ['energy.scheduledExecutionStartTime', 'voyageStartTime'],
         ['energy.ScheduledExecutionEndTime', 'voyageEndTime'],
       ],

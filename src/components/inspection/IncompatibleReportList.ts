@@ -5,7 +5,7 @@ import {
 } from '@/api/inspection'
 import { fileLink } from '@/shared/cells/fileLink'
 import { beside } from '@/shared/cells/lines'
-import { day } from '@/shared/cells/values'
+import { dateOnly } from '@/shared/cells/values'
 import { childCards } from '@/shared/records/sections'
 import { reportBasics, reportDetail } from './reportDetail'
 import { byStatusAndDate, reportList } from './reportList'
@@ -20,10 +20,10 @@ export const IncompatibleReportList = reportList({
     ['insp.supply.shipDept', 'operationName'],
     ['insp.filter.checkType', 'inspectionType'],
     beside(
-      ['insp.filter.checkDate', day('inspectionDate')],
+      ['insp.filter.checkDate', dateOnly('inspectionDate')],
       ['insp.supply.nonConformingQuantity', 'nonConformityReportNumber'],
     ),
-    beside(['insp.own.reporter', 'reporter'], ['insp.supply.reportDate', day('reportDate')]),
+    beside(['insp.own.reporter', 'reporter'], ['insp.supply.reportDate', dateOnly('reportDate')]),
   ],
   opens: 'IncompatibleReportDetail',
 })
@@ -37,8 +37,8 @@ export const IncompatibleReportDetail = reportDetail({
       ['insp.supply.shipDept', 'operationName'],
       ['insp.filter.checkType', 'inspectionType'],
       ['insp.outside.reportPerson', 'reporter'],
-      ['insp.supply.reportDate', day('reportDate')],
-      ['insp.filter.checkDate', day('inspectionDate')],
+      ['insp.supply.reportDate', dateOnly('reportDate')],
+      ['insp.filter.checkDate', dateOnly('inspectionDate')],
     ]),
     {
       title: 'insp.supply.nonConformingItems',

@@ -1,7 +1,7 @@
 import { selfInspectionFindInfoById, selfInspectionFindPage, selfInspectionStatusOptions } from '@/api/inspection'
 import { selfInspection } from '@/shared/approval/approvalMethods'
 import { beside } from '@/shared/cells/lines'
-import { raw, day } from '@/shared/cells/values'
+import { dateOnly, raw } from '@/shared/cells/values'
 import { screenButtons } from '@/shared/records/screenButtons'
 import { childCards } from '@/shared/records/sections'
 import { defectFiles, handling, reportBasics, reportDetail } from './reportDetail'
@@ -16,7 +16,7 @@ export const OwnList = reportList({
   lines: [
     beside(['cg.parity.vesselName', 'vesselName'], ['insp.filter.checkType', 'typeName']),
     beside(['insp.visit.portOfVisit', 'inspectionLocation'], ['insp.own.defectNum', 'defectNum']),
-    beside(['insp.own.reporter', 'reporter'], ['insp.common.checkDate', day('inspectionDate')]),
+    beside(['insp.own.reporter', 'reporter'], ['insp.common.checkDate', dateOnly('inspectionDate')]),
   ],
   opens: 'OwnDetail',
 })
@@ -31,7 +31,7 @@ export const OwnDetail = reportDetail({
       ['cg.parity.vesselName', 'vesselName'],
       ['wb.inspection.checkType', 'typeName'],
       ['insp.outside.reportPerson', 'reporter'],
-      ['insp.supply.reportDate', day('createDate')],
+      ['insp.supply.reportDate', dateOnly('createDate')],
       ['insp.visit.portOfVisit', 'inspectionLocation'],
       ['insp.filter.checkDate', 'inspectionDate'],
       ['insp.visit.visitorName', 'inspectors'],
@@ -58,7 +58,7 @@ export const OwnDetail = reportDetail({
             ['insp.supply.defectType', 'defectTypeName'],
             ['insp.defect.correctiveRequirements', 'correctionRequest'],
             ['insp.defect.executionPerson', 'responsible'],
-            ['insp.defect.planFinishDate', day('plannedCompletionDate')],
+            ['insp.defect.planFinishDate', dateOnly('plannedCompletionDate')],
             ['insp.supply.handlingMode', handling],
             defectFiles,
           ],

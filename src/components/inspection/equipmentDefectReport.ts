@@ -4,7 +4,7 @@ import {
   equipmentDefectReportStatusOptions,
 } from '@/api/inspection'
 import { beside } from '@/shared/cells/lines'
-import { day } from '@/shared/cells/values'
+import { dateOnly } from '@/shared/cells/values'
 import { childCards, heading, textBlock, when } from '@/shared/records/sections'
 import { defectFiles, reportBasics, reportDetail } from './reportDetail'
 import { byStatusAndDate, reportList } from './reportList'
@@ -21,8 +21,8 @@ export const equipmentDefectReport = reportList({
   lines: [
     ['cg.parity.vesselName', 'vesselName'],
     ['insp.filter.checkType', 'typeName'],
-    beside(['insp.supply.responsibleDepartment', 'deptName'], ['insp.common.checkDate', day('checkDate')]),
-    beside(['insp.own.reporter', 'reporter'], ['insp.common.reportDate', day('reportDate')]),
+    beside(['insp.supply.responsibleDepartment', 'deptName'], ['insp.common.checkDate', dateOnly('checkDate')]),
+    beside(['insp.own.reporter', 'reporter'], ['insp.common.reportDate', dateOnly('reportDate')]),
   ],
   opens: 'equipmentDefectReportDetail',
 })
@@ -35,9 +35,9 @@ export const equipmentDefectReportDetail = reportDetail({
       ['cg.parity.vesselName', 'vesselName'],
       ['insp.supply.responsibleDepartment', 'deptName'],
       ['insp.outside.reportPerson', 'reporter'],
-      ['insp.supply.reportDate', day('reportDate')],
+      ['insp.supply.reportDate', dateOnly('reportDate')],
       ['wb.inspection.checkType', 'typeName'],
-      ['insp.filter.checkDate', day('inspectionDate')],
+      ['insp.filter.checkDate', dateOnly('inspectionDate')],
       ['home.length', 'captain'],
       ['bj.deviceManagement.deviceName', 'equipmentName'],
       ['bj.deviceManagement.deviceModel', 'equipmentModel'],

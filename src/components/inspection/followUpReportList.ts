@@ -4,7 +4,7 @@ import type { Data } from '@/api/call'
 import { followUpReportFindInfoById, followUpReportFindPage, followUpReportStatusOptions } from '@/api/inspection'
 import { t, type MessageKey } from '@/lang'
 import { beside } from '@/shared/cells/lines'
-import { day } from '@/shared/cells/values'
+import { dateOnly } from '@/shared/cells/values'
 import { childCards, heading, noData, textBlock, when } from '@/shared/records/sections'
 import { reportBasics, reportDetail } from './reportDetail'
 import { byStatusAndDate, reportList } from './reportList'
@@ -16,7 +16,7 @@ export const followUpReportList = reportList({
   sheet: byStatusAndDate(followUpReportStatusOptions, ['reportDateStart', 'reportDateEnd'], 'insp.supply.reportDate'),
   lines: [
     beside(['cg.parity.vesselName', 'vesselName'], ['insp.supply.leader', 'leadership']),
-    beside(['insp.own.reporter', 'reporter'], ['insp.supply.reportDate', day('reportDate')]),
+    beside(['insp.own.reporter', 'reporter'], ['insp.supply.reportDate', dateOnly('reportDate')]),
     ['insp.supply.place', 'location'],
   ],
   opens: 'followUpReportDetail',
@@ -43,10 +43,10 @@ export const followUpReportDetail = reportDetail({
       ['cg.parity.vesselName', 'vesselName'],
       ['insp.supply.place', 'location'],
       ['insp.outside.reportPerson', 'reporter'],
-      ['insp.supply.reportDate', day('reportDate')],
+      ['insp.supply.reportDate', dateOnly('reportDate')],
       ['insp.supply.leader', 'leadership'],
       ['insp.supply.successor', 'successor'],
-      ['insp.supply.datOfVisit', day('dateVisit')],
+      ['insp.supply.datOfVisit', dateOnly('dateVisit')],
     ]),
     {
       title: 'insp.supply.workContent',

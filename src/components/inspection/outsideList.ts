@@ -5,7 +5,7 @@ import {
   externalInspectionStatusOptions,
 } from '@/api/inspection'
 import { beside } from '@/shared/cells/lines'
-import { day, yesNo } from '@/shared/cells/values'
+import { dateOnly, yesNo } from '@/shared/cells/values'
 import { childCards, heading, noData, textBlock, when } from '@/shared/records/sections'
 import { isCode } from '@/utils/isCode'
 import { defectFiles, handling, reportBasics, reportDetail } from './reportDetail'
@@ -20,7 +20,7 @@ export const outsideList = reportList({
     ['cg.parity.vesselName', 'vesselName'],
     ['wb.inspection.checkType', 'typeName'],
     beside(['insp.outside.port', 'portCall'], ['insp.own.defectNum', 'defectNum']),
-    beside(['insp.own.reporter', 'reporter'], ['insp.common.checkDate', day('inspectionDate')]),
+    beside(['insp.own.reporter', 'reporter'], ['insp.common.checkDate', dateOnly('inspectionDate')]),
   ],
   opens: 'OutsideDetail',
 })
@@ -35,16 +35,16 @@ export const OutsideDetail = reportDetail({
       ['cg.parity.vesselName', 'vesselName'],
       ['wb.inspection.checkType', 'typeName'],
       ['insp.outside.reportPerson', 'reporter'],
-      ['insp.supply.reportDate', day('reportDate')],
+      ['insp.supply.reportDate', dateOnly('reportDate')],
       ['wb.inspection.voyageNumber', 'voyage'],
-      ['insp.filter.checkDate', day('inspectionDate')],
+      ['insp.filter.checkDate', dateOnly('inspectionDate')],
       ['insp.outside.numOfBoarding', 'numberOfPeopleOnBoard'],
       ['insp.outside.checkUser', 'checker'],
       ['insp.outside.port', 'portCall'],
       ['insp.outside.receptionPersonnel', 'receptionist'],
       ['insp.outside.entourage', 'escort'],
       ['insp.supply.needFeedback', yesNo(({ feedbackFlag }) => isCode(feedbackFlag, '1'))],
-      ['insp.supply.feedbackTime', day('feedbackDate')],
+      ['insp.supply.feedbackTime', dateOnly('feedbackDate')],
       ['insp.supply.feedbackMode', 'feedbackMethod'],
     ]),
     {

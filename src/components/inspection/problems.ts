@@ -1,5 +1,5 @@
 import { beside, type Line } from '@/shared/cells/lines'
-import { day } from '@/shared/cells/values'
+import { dateOnly } from '@/shared/cells/values'
 import { childCards, type RecordTab } from '@/shared/records/sections'
 import { defectFiles, reportBasics } from './reportDetail'
 
@@ -8,8 +8,8 @@ import { defectFiles, reportBasics } from './reportDetail'
 export const problemLines: Line[] = [
   ['cg.parity.vesselName', 'vesselName'],
   ['insp.filter.checkType', 'inspectionTypeName'],
-  beside(['insp.supply.responsibleDepartment', 'deptName'], ['insp.common.checkDate', day('inspectionDate')]),
-  beside(['insp.own.reporter', 'reporter'], ['insp.common.reportDate', day('reportDate')]),
+  beside(['insp.supply.responsibleDepartment', 'deptName'], ['insp.common.checkDate', dateOnly('inspectionDate')]),
+  beside(['insp.own.reporter', 'reporter'], ['insp.common.reportDate', dateOnly('reportDate')]),
 ]
 
 export const problemTabs = (fields: { description: string; type: string; measures: string }): RecordTab[] => [
@@ -17,9 +17,9 @@ export const problemTabs = (fields: { description: string; type: string; measure
     ['cg.parity.vesselName', 'vesselName'],
     ['insp.supply.responsibleDepartment', 'deptName'],
     ['insp.outside.reportPerson', 'reporter'],
-    ['insp.supply.reportDate', day('reportDate')],
+    ['insp.supply.reportDate', dateOnly('reportDate')],
     ['wb.inspection.checkType', 'inspectionTypeName'],
-    ['insp.filter.checkDate', day('inspectionDate')],
+    ['insp.filter.checkDate', dateOnly('inspectionDate')],
   ]),
   {
     title: 'insp.common.tabDefect',

@@ -5,7 +5,7 @@ import { fileLink } from '@/shared/cells/fileLink'
 import type { Cell } from '@/shared/cells/lines'
 import { approvalHistory } from '@/shared/records/histories'
 import { recordDetail, type DetailDescription } from '@/shared/records/recordDetail'
-import { filesCell, basics, remark, type RecordTab } from '@/shared/records/sections'
+import { basicsTab, filesCell, remark, type RecordTab } from '@/shared/records/sections'
 import { parseItems } from './parseItems'
 
 interface ReportDetail extends DetailDescription {
@@ -26,7 +26,7 @@ export const reportBasics = (
   cells: readonly Cell[],
   { title = 'insp.common.tabBase' as MessageKey, files = filesCell('appendixIds', 'oil.common.file') } = {},
 ): RecordTab =>
-  basics([['insp.supply.reportNo', 'serialNumber'], ...cells], {
+  basicsTab([['insp.supply.reportNo', 'serialNumber'], ...cells], {
     title,
     status: approvalState(),
     after: [remark(), files],

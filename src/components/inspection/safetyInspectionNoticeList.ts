@@ -6,8 +6,8 @@ import {
 } from '@/api/inspection'
 import { localized } from '@/lang'
 import { approvalState } from '@/shared/cells/approvalState'
+import { createdBy } from '@/shared/cells/createdBy'
 import { beside } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
 import { chips, dateRange } from '@/shared/lists/filters'
 import { readOnly } from '@/shared/records/screenButtons'
 import { filesCell } from '@/shared/records/sections'
@@ -29,7 +29,7 @@ export const safetyInspectionNoticeList = reportList({
   lines: [
     beside(['cg.parity.vesselName', 'vesselName'], ['wb.inspection.checkType', 'type']),
     beside(['insp.supply.groupLeader', 'groupLeader'], ['insp.filter.checkDate', 'checkDate']),
-    beside(...maker()),
+    beside(...createdBy()),
   ],
   status: approvalState('status', localized),
   opens: 'safetyInspectionNoticeDetail',
@@ -44,7 +44,7 @@ export const safetyInspectionNoticeDetail = reportDetail({
       [
         ['cg.parity.vesselName', 'vesselName'],
         ['wb.inspection.checkType', 'typeName'],
-        ...maker(),
+        ...createdBy(),
         ['insp.supply.groupLeader', 'groupLeader'],
         ['insp.supply.checkPeople', 'inspectionGroupMember'],
       ],

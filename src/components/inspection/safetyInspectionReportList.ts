@@ -7,7 +7,7 @@ import {
 import { localized, t } from '@/lang'
 import { approvalState } from '@/shared/cells/approvalState'
 import { beside } from '@/shared/cells/lines'
-import { day, joined } from '@/shared/cells/values'
+import { dateOnly, joined } from '@/shared/cells/values'
 import { dateRange, statuses } from '@/shared/lists/filters'
 import { readOnly } from '@/shared/records/screenButtons'
 import { filesCell, childCards, heading, textBlock, when } from '@/shared/records/sections'
@@ -29,7 +29,7 @@ export const safetyInspectionReportList = reportList({
     ['cg.parity.vesselName', 'vesselName'],
     ['insp.supply.checkGroupLeader', 'inspectionGroupLeader'],
     beside(['insp.visit.portOfVisit', 'inspectionLocation'], ['insp.outside.defectNum', 'defectNum']),
-    beside(['insp.outside.reportPerson', 'reporter'], ['insp.filter.checkDate', day('inspectionDate')]),
+    beside(['insp.outside.reportPerson', 'reporter'], ['insp.filter.checkDate', dateOnly('inspectionDate')]),
   ],
   status: approvalState('status', localized),
   opens: 'safetyInspectionReportDetail',

@@ -14,7 +14,7 @@ import { chips, dateRange, menu, search, statuses } from '@/shared/lists/filters
 import { pendingQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { filesCell, basics, lineGroups } from '@/shared/records/sections'
+import { basicsTab, filesCell, lineGroups } from '@/shared/records/sections'
 import { isCode } from '@/utils/isCode'
 import { resultOf } from './checkResult'
 
@@ -61,7 +61,7 @@ export const checkReportDetail = recordDetail({
   fetchRecord: maintainCheckedReportGetInfoById,
   histories: {},
   tabs: [
-    basics(
+    basicsTab(
       [
         ['wb.inspection.reportCode', 'reportCode'],
         ['wb.plan.vesselName', 'vesselName'],

@@ -59,7 +59,7 @@ export const maintenanceReprot = recordList({
   opens: 'maintenanceReportDetail',
 })
 
-const basics = (replyFields: Section): RecordTab => ({
+const basicsTab = (replyFields: Section): RecordTab => ({
   title: 'wb.common.basicInfo',
   sections: [
     statusLine('status'),
@@ -114,7 +114,7 @@ export const maintenanceReportDetail = recordDetail(() => {
     histories: {},
     approvalButtons: ({ record, subject }: ApprovalButtonsProps) => h(ReplyButtons, { report: record, reply: reply.value, subject }),
     tabs: [
-      basics({ component: () => h(ReplyFields, { modelValue: reply.value }), shown: ({ taskId }) => taskId }),
+      basicsTab({ component: () => h(ReplyFields, { modelValue: reply.value }), shown: ({ taskId }) => taskId }),
       timer,
       partsUsed([
         beside(part.number, part.unit),

@@ -10,13 +10,13 @@ import { localized } from '@/lang'
 import { withoutReapplying } from '@/shared/approval/approvalMethods'
 import { approvalState } from '@/shared/cells/approvalState'
 import { beside } from '@/shared/cells/lines'
-import { day } from '@/shared/cells/values'
+import { dateOnly } from '@/shared/cells/values'
 import { chips, dateRange, departments, menu, search } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { screenButtons } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { filesCell, basics, lineGroups, remark } from '@/shared/records/sections'
+import { basicsTab, filesCell, lineGroups, remark } from '@/shared/records/sections'
 import { naviApplyHistory } from './histories'
 
 /** The state of the approval, or the application's own state if there is no approval. */
@@ -40,7 +40,7 @@ export const navigationalApplyList = recordList({
     lines: [
       ['navigational.apply.shipName', 'vesselName'],
       ['navigational.apply.applyNumbers', 'applNo'],
-      beside(['navigational.apply.applyPeople', 'applUserName'], ['navigational.apply.applyDate', day('createDate')]),
+      beside(['navigational.apply.applyPeople', 'applUserName'], ['navigational.apply.applyDate', dateOnly('createDate')]),
       ['navigational.apply.applyContent', 'applContent'],
     ],
     status: ['navigational.apply.status', status],
@@ -71,7 +71,7 @@ export const navigationalApplyDetail = recordDetail({
   histories: naviApplyHistory,
   approvalButtons: screenButtons(withoutReapplying),
   tabs: [
-    basics(
+    basicsTab(
       [
         ['cg.cgsparedetail.sparepartno', 'applNo'],
         ['navigational.apply.ship', 'vesselName'],

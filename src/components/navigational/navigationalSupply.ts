@@ -11,7 +11,7 @@ import { dateRange, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { noButtons } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { filesCell, basics, lineGroups, remark } from '@/shared/records/sections'
+import { basicsTab, filesCell, lineGroups, remark } from '@/shared/records/sections'
 import { sum, toNumber } from '@/utils/numbers'
 import { deptId } from '@/utils/session'
 import { shipSupplyHistory } from './histories'
@@ -51,7 +51,7 @@ export const navigationalSupplyDetail = recordDetail({
   histories: shipSupplyHistory,
   approvalButtons: noButtons,
   tabs: [
-    basics(
+    basicsTab(
       [
         ['bj.ship.inStoreNo', 'applNo'],
         ['navigational.supply.ship', 'vesselName'],

@@ -4,7 +4,7 @@ import { optionList } from '@/api/optionList'
 import { cardBlocks } from '@/shared/cells/cardBlocks'
 import { beside } from '@/shared/cells/lines'
 import { raw } from '@/shared/cells/values'
-import { menu, plainDates, search } from '@/shared/lists/filters'
+import { menu, search, wholeDays } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { learningMark } from './learningMark'
 import { ownDepartment } from './ownDepartment'
@@ -29,7 +29,7 @@ export const Statistics = recordList({
   title: 'route.informationTransferStatistics',
   fetchPage: noticeStatisticsGetPage,
   query: () => ({ ...ownDepartment(), statusId: '', typeId: '' }),
-  filters: [search('zs.common.noticePlaceHolder'), menu('infoSources', sourceOptions), plainDates()],
+  filters: [search('zs.common.noticePlaceHolder'), menu('infoSources', sourceOptions), wholeDays()],
   card: {
     mark: learningMark,
     title: raw('infoSources'),

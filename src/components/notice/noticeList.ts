@@ -4,7 +4,7 @@ import { allOption, optionList, type PickerOption } from '@/api/optionList'
 import { t, type MessageKey } from '@/lang'
 import { beside } from '@/shared/cells/lines'
 import { raw } from '@/shared/cells/values'
-import { menu, plainDates, search } from '@/shared/lists/filters'
+import { menu, search, wholeDays } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { learningMark } from './learningMark'
 import { ownDepartment } from './ownDepartment'
@@ -43,7 +43,7 @@ export const noticeList = recordList({
     search('zs.common.noticePlaceHolder'),
     menu('statusId', statusOptions, { caption: 'notice.list.statusAll' }),
     menu('typeId', classOptions, { caption: 'notice.list.typeAll' }),
-    plainDates(),
+    wholeDays(),
   ],
   card: {
     mark: learningMark,

@@ -1,7 +1,7 @@
 import { superviseNoticeGetPage } from '@/api/notice'
 import { beside } from '@/shared/cells/lines'
 import { raw } from '@/shared/cells/values'
-import { plainDates, search } from '@/shared/lists/filters'
+import { search, wholeDays } from '@/shared/lists/filters'
 import { plainQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { learningMark } from './learningMark'
@@ -12,7 +12,7 @@ export const superviseNoticeList = recordList({
   title: 'route.regulatoryInformation',
   fetchPage: superviseNoticeGetPage,
   query: () => ({ ...ownDepartment(), statusId: '', typeId: '' }),
-  filters: [search('zs.common.noticePlaceHolder'), plainQueue(), plainDates()],
+  filters: [search('zs.common.noticePlaceHolder'), plainQueue(), wholeDays()],
   card: {
     mark: learningMark,
     title: raw('theme'),

@@ -3,13 +3,13 @@ import {
   repairQualityFeedbackInfoGetPageByCondition,
   repairQualityFeedbackStatusOptions,
 } from '@/api/repair'
+import { createdBy } from '@/shared/cells/createdBy'
 import { beside } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
 import { dateRange, departments, search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { filesCell, basics, remark, textBlock } from '@/shared/records/sections'
+import { basicsTab, filesCell, remark, textBlock } from '@/shared/records/sections'
 import { repairQueue, shipMenu, unsorted } from './filters'
 import RepairerRating from './RepairerRating.vue'
 
@@ -30,7 +30,7 @@ export const repairSummary = recordList({
     title: 'vesselName',
     lines: [
       ['rp.repairUnit', 'shipyardName'],
-      beside(...maker('fillUserName', 'fillDate')),
+      beside(...createdBy('fillUserName', 'fillDate')),
     ],
     status: 'status',
   },
@@ -42,11 +42,11 @@ export const repairSummaryDetail = recordDetail({
   fetchRecord: repairQualityFeedbackInfoGetFeedbackInfo,
   histories: operationHistory,
   tabs: [
-    basics(
+    basicsTab(
       [
         ['rp.vesselName', 'vesselName'],
         ['rp.repairUnit', 'shipyardName'],
-        ...maker('fillUserName', 'fillDate'),
+        ...createdBy('fillUserName', 'fillDate'),
         ['rp.temporaryRepair.completionNo', 'feedbackNo'],
         ['rp.planRepair.actualRepairStartTime', 'repairStartDate'],
         ['rp.planRepair.actualRepairEndTime', 'repairEnDate'],

@@ -4,13 +4,13 @@ import {
   repairAnnualPlanStatusOptions,
 } from '@/api/repair'
 import { approvalState } from '@/shared/cells/approvalState'
+import { createdBy } from '@/shared/cells/createdBy'
 import { beside } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
 import { dateRange, search, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
-import { filesCell, basics, childCards, remark } from '@/shared/records/sections'
+import { basicsTab, childCards, filesCell, remark } from '@/shared/records/sections'
 import { unsorted } from './filters'
 
 /** Which ships go to which yard in a year. */
@@ -29,7 +29,7 @@ export const yearRepairPlan = recordList({
     lines: [
       ['rp.planRepair.planNo', 'planNo'],
       ['rp.planRepair.planRepairShip', 'vesselName'],
-      beside(...maker('maker', 'makeDate')),
+      beside(...createdBy('maker', 'makeDate')),
     ],
     status: approvalState(),
   },
@@ -41,11 +41,11 @@ export const yearRepairPlanDetail = recordDetail({
   fetchRecord: repairAnnualPlanInfoGetOneById,
   transform: withLines,
   tabs: [
-    basics(
+    basicsTab(
       [
         ['rp.planRepair.planNo', 'planNo'],
         ['rp.planRepair.planYear', 'planYear'],
-        ...maker('maker', 'makeDate'),
+        ...createdBy('maker', 'makeDate'),
       ],
       { status: 'status', after: [remark('remark'), filesCell('appendixId')] },
     ),

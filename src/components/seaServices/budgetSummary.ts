@@ -6,8 +6,8 @@ import {
   securityDeptOptions,
 } from '@/api/sea'
 import { approvalState } from '@/shared/cells/approvalState'
+import { createdBy } from '@/shared/cells/createdBy'
 import { beside } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
 import { menu, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { approvedTotal } from '@/shared/records/approvedTotal'
@@ -33,7 +33,7 @@ export const budgetSummary = recordList({
     title: ['cw.annualBudget.years', 'year'],
     lines: [
       ['cw.annualBudget.totalBudget', 'budgetTotal'],
-      beside(...maker('makeUser', 'makeDate')),
+      beside(...createdBy('makeUser', 'makeDate')),
     ],
     status: approvalState(),
   },
@@ -48,7 +48,7 @@ export const budgetSummaryDetail = recordDetail({
     costBasics([
       ['cw.annualBudget.years', 'year'],
       yuan,
-      ...maker('makeUser', 'makeDate'),
+      ...createdBy('makeUser', 'makeDate'),
       ['sea.thisStandard', 'standard'],
     ]),
     {

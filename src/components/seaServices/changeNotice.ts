@@ -1,10 +1,10 @@
 import type { Data } from '@/api/call'
 import { changeNoticeInfoFindInfoById, changeNoticeInfoFindPage, monitorChangeNoticeInfoStatusOptions } from '@/api/sea'
-import { maker } from '@/shared/cells/maker'
+import { createdBy } from '@/shared/cells/createdBy'
 import { noValue, valueOf } from '@/shared/cells/values'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { filesCell, basics, cells, childCards, heading, remark, when } from '@/shared/records/sections'
+import { basicsTab, cells, childCards, filesCell, heading, remark, when } from '@/shared/records/sections'
 import { ballastFilters } from './filters'
 import SignatureCell from './SignatureCell.vue'
 
@@ -18,7 +18,7 @@ export const changeNotice = recordList({
     lines: [
       ['navigation.shipSupply.shipName', 'vesselName'],
       ['sea.workingHours', 'workDate'],
-      ...maker(),
+      ...createdBy(),
     ],
     status: 'statusName',
   },
@@ -32,10 +32,10 @@ export const changeNoticeDetail = recordDetail({
   title: 'sea.changeNoticeDetail',
   fetchRecord: changeNoticeInfoFindInfoById,
   tabs: [
-    basics(
+    basicsTab(
       [
         ['navigation.shipSupply.shipName', 'vesselName'],
-        ...maker(),
+        ...createdBy(),
       ],
       {
         after: [

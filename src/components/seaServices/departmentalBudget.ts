@@ -5,8 +5,8 @@ import {
   securityDeptOptions,
 } from '@/api/sea'
 import { approvalState } from '@/shared/cells/approvalState'
+import { createdBy } from '@/shared/cells/createdBy'
 import { beside } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
 import { chips, menu } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { approvedTotal } from '@/shared/records/approvedTotal'
@@ -29,7 +29,7 @@ export const departmentalBudget = recordList({
     lines: [
       ['cost.paymentRequest.dept', 'deptName'],
       ['cw.annualBudget.totalBudget', 'budgetTotal'],
-      beside(...maker('makeUser', 'makeDate')),
+      beside(...createdBy('makeUser', 'makeDate')),
     ],
     status: approvalState(),
   },
@@ -44,7 +44,7 @@ export const departmentalBudgetDetail = recordDetail({
     costBasics([
       ['cw.annualBudget.years', 'year'],
       yuan,
-      ...maker('makeUser', 'makeDate'),
+      ...createdBy('makeUser', 'makeDate'),
       ['cost.paymentRequest.dept', 'deptName'],
     ]),
     { title: 'sea.budgetInformation', sections: [subjectsOfDepartment], foot: approvedTotal },

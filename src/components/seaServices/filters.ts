@@ -1,5 +1,5 @@
 import type { MessageKey } from '@/lang'
-import { dateRange, search, ships, statuses, type Filter } from '@/shared/lists/filters'
+import { dateRange, search, shipFilter, statuses, type Filter } from '@/shared/lists/filters'
 import { pendingQueue, workQueue } from '@/shared/lists/queues'
 import type { Options } from '@/shared/lists/useOptions'
 
@@ -16,7 +16,7 @@ export const seaFilters = (placeholder: MessageKey, owner: Filter, status: Filte
 export const ballastFilters = (placeholder: MessageKey, statusOptions: Options): Filter[] => [
   search(placeholder),
   pendingQueue('queryType', '2'),
-  ships(),
+  shipFilter(),
   statuses(statusOptions, 'status'),
   dateRange('formDateStart', 'formDateEnd'),
 ]

@@ -4,13 +4,13 @@ import {
   workRecordInfoGetPageByCondition,
 } from '@/api/sea'
 import { t } from '@/lang'
+import { createdBy } from '@/shared/cells/createdBy'
 import { beside, type Cell } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
 import { firstOf, noValue } from '@/shared/cells/values'
 import { childPanels } from '@/shared/figures/panels'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { basics, grid } from '@/shared/records/sections'
+import { basicsTab, grid } from '@/shared/records/sections'
 import { emptyTxt } from '@/utils/numbers'
 import { ballastFilters } from './filters'
 
@@ -27,7 +27,7 @@ export const operationRecord = recordList({
     lines: [
       ['navigation.shipSupply.shipName', 'vesselName'],
       beside(['sea.IMONumber', 'imoNumber'], ['home.callsign', 'callSign']),
-      ...maker(),
+      ...createdBy(),
     ],
     status: 'statusName',
   },
@@ -45,12 +45,12 @@ export const operationRecordDetail = recordDetail({
   title: 'sea.operationRecordDetail',
   fetchRecord: workRecordInfoFindInfoById,
   tabs: [
-    basics([
+    basicsTab([
       jobNumber,
       ['navigation.shipSupply.shipName', 'vesselName'],
       ['sea.IMONumber', 'imoNumber'],
       ['home.callsign', 'callSign'],
-      ...maker(),
+      ...createdBy(),
     ]),
     {
       title: 'sea.jobInformation',

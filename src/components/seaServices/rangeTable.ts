@@ -7,15 +7,15 @@ import {
 } from '@/api/sea'
 import { t } from '@/lang'
 import { approvalState } from '@/shared/cells/approvalState'
+import { createdBy } from '@/shared/cells/createdBy'
 import { beside } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
 import { noValue } from '@/shared/cells/values'
 import { childPanels } from '@/shared/figures/panels'
 import { lastFirst } from '@/shared/figures/totals'
-import { ships, statuses } from '@/shared/lists/filters'
+import { shipFilter, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { basics, childCards, grid, when } from '@/shared/records/sections'
+import { basicsTab, childCards, grid, when } from '@/shared/records/sections'
 import { seaFilters } from './filters'
 import Signature from './Signature.vue'
 
@@ -23,13 +23,13 @@ import Signature from './Signature.vue'
 export const rangeTable = recordList({
   title: 'energy.rangeTable',
   fetchPage: monitorLegDistanceInfoGetPageByCondition,
-  filters: seaFilters('sea.hint2', ships(), statuses(monitorLegDistanceInfoStatusOptions)),
+  filters: seaFilters('sea.hint2', shipFilter(), statuses(monitorLegDistanceInfoStatusOptions)),
   card: {
     title: ['dispatch.common.voyageUnit', 'voyageNumber'],
     lines: [
       ['navigation.shipSupply.shipName', 'vesselName'],
       beside(['wb.inspection.departurePort', 'departurePortName'], ['energy.arrivedPort', 'arrivalPortName']),
-      beside(...maker('producerUser', 'makeDate')),
+      beside(...createdBy('producerUser', 'makeDate')),
     ],
     status: approvalState('statusFlagName'),
   },
@@ -98,11 +98,11 @@ export const rangeTableDetail = recordDetail({
   fetchRecord: monitorLegDistanceInfoGetDetailById,
   transform: withNumberedLegs,
   tabs: [
-    basics(
+    basicsTab(
       [
         ['wb.inspection.voyageNumber', 'voyageNumber'],
         ['navigation.shipSupply.shipName', 'vesselName'],
-        ...maker('producerUser', 'makeDate'),
+        ...createdBy('producerUser', 'makeDate'),
         ['wb.inspection.departurePort', 'departurePortName'],
         ['energy.arrivedPort', 'arrivalPortName'],
       ],

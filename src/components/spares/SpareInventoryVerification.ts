@@ -20,7 +20,7 @@ import { workQueue } from '@/shared/lists/queues'
 import { screenButtons } from '@/shared/records/screenButtons'
 import { approvalHistory, operationsBy } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { basics } from '@/shared/records/sections'
+import { basicsTab } from '@/shared/records/sections'
 import { billBasicsOptions, billStatus, billWithId, shipMenu, storeList } from './bills'
 import { device, linesTab, materialType, quantity, sparePartWith } from './lines'
 
@@ -76,7 +76,7 @@ export const MaterialInventoryVerification = stockChecks({
 })
 
 const particulars = (materialTypes: Cell[] = []) =>
-  basics(
+  basicsTab(
     [
       ['bj.inventory.checkNo', 'checkNo'],
       ['common.vessel', 'vesselName'],

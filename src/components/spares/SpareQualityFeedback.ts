@@ -23,7 +23,7 @@ import type { Options } from '@/shared/lists/useOptions'
 import { screenButtons } from '@/shared/records/screenButtons'
 import { approvalHistory, operationsByWorkflow } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
-import { filesCell, basics, lineGroups, remark, type LineGroups, type RecordTab } from '@/shared/records/sections'
+import { basicsTab, filesCell, lineGroups, remark, type LineGroups, type RecordTab } from '@/shared/records/sections'
 import { billStatus, shipMenu, storeList } from './bills'
 import { files, quantity } from './lines'
 
@@ -94,7 +94,7 @@ export const MaterialQualityFeedback = feedback({
   opens: 'MaterialQualityFeedbackDetail',
 })
 
-const particulars = basics(
+const particulars = basicsTab(
   [
     ['sparesSupplement.qualityFeedback.qualityFeedbackNo', 'qualityFeedbackNo'],
     ['bj.apply.vesselName', 'vesselName'],

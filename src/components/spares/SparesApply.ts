@@ -21,7 +21,7 @@ import type { Options } from '@/shared/lists/useOptions'
 import { approvalHistory, operationsBy, operationsByWorkflow } from '@/shared/records/histories'
 import { operationsWithDateFirst, person } from '@/shared/records/historyCells'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { basics } from '@/shared/records/sections'
+import { basicsTab } from '@/shared/records/sections'
 import { isCode } from '@/utils/isCode'
 import { billBasicsOptions, billStatus, billWithId, shipMenu, storeList } from './bills'
 import { device, files, linesTab, materialType, materialLabelOf, quantity, sparePartWith } from './lines'
@@ -90,7 +90,7 @@ const urgency = enumText('applTypeId', { 1: 'bj.deviceManual.normalApplication',
 const type: Cell = ['materialSupplement.applyType', urgency]
 
 const particulars = (materialTypes: Cell[] = []) =>
-  basics(
+  basicsTab(
     (requisition) => [
       ['cg.cgsparedetail.sparepartno', 'applNo'],
       ['common.vessel', 'vesselName'],

@@ -20,7 +20,7 @@ import type { Options } from '@/shared/lists/useOptions'
 import { screenButtons } from '@/shared/records/screenButtons'
 import { operationsByWorkflow } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
-import { filesCell, basics, linkCell, remark, type Section } from '@/shared/records/sections'
+import { basicsTab, filesCell, linkCell, remark, type Section } from '@/shared/records/sections'
 import { isCode } from '@/utils/isCode'
 import { anyDepartment, billBasicsOptions, billStatus, shipMenu, storeList } from './bills'
 import { device, linesTab, materialType } from './lines'
@@ -81,7 +81,7 @@ export const MaterialInDelivery = deliveries({
 })
 
 const particulars = (related: Section[] = []) =>
-  basics(
+  basicsTab(
     [
       ['bj.apply.outStoreNo', 'outStoreNo'],
       ['common.vessel', 'vesselName'],

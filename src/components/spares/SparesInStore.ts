@@ -18,7 +18,7 @@ import { pendingQueue } from '@/shared/lists/queues'
 import { noButtons } from '@/shared/records/screenButtons'
 import { operationsByWorkflow } from '@/shared/records/histories'
 import { recordDetail, withLines, type DetailDescription } from '@/shared/records/recordDetail'
-import { basics } from '@/shared/records/sections'
+import { basicsTab } from '@/shared/records/sections'
 import { isCode } from '@/utils/isCode'
 import { anyDepartment, billBasicsOptions, billStatus, shipMenu, storeList } from './bills'
 import { device, files, linesTab, materialType, materialLabelOf, quantity, sparePartWith } from './lines'
@@ -78,7 +78,7 @@ const isReturned: Cell = [
     (submitFlag ?? '') === '' ? undefined : t(isCode(submitFlag, '0') ? 'bj.ship.notReturnedCompany' : 'bj.ship.returnedCompany'),
 ]
 
-const particulars = basics(
+const particulars = basicsTab(
   (receipt) => [
     ['bj.ship.inStoreNo', 'inStoreNo'],
     ['common.vessel', 'vesselName'],

@@ -4,16 +4,16 @@ import { companyDeptOptions } from '@/api/shared'
 import type { MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
 import type { Card } from '@/shared/cells/card'
+import { createdBy } from '@/shared/cells/createdBy'
 import { fileLink } from '@/shared/cells/fileLink'
 import { beside, type Cell } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
 import { chips, dateRange, search, statuses, type Filter } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { approvedTotal } from '@/shared/records/approvedTotal'
 import { noButtons } from '@/shared/records/screenButtons'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
-import { basics, childCards, remark, type RecordTab } from '@/shared/records/sections'
+import { basicsTab, childCards, remark, type RecordTab } from '@/shared/records/sections'
 
 interface DocumentRecord {
   title: MessageKey
@@ -47,7 +47,7 @@ export const documentRecordList = (kind: DocumentRecord) =>
     followUps: [kind.opens],
   })
 
-export const madeBy = maker('makeUser', 'makeDate')
+export const madeBy = createdBy('makeUser', 'makeDate')
 
 /** For records that can't be approved here, even if the user has a task for them. */
 export const readOnlyWithHistory = { histories: operationHistory, approvalButtons: noButtons }
@@ -80,5 +80,5 @@ export const noticeDetail = (title: MessageKey, fetchRecord: Call, cells: readon
     fetchRecord,
     transform: withLines,
     ...readOnlyWithHistory,
-    tabs: [basics(cells, { status: 'status', after: [remark('remark')] }), documents],
+    tabs: [basicsTab(cells, { status: 'status', after: [remark('remark')] }), documents],
   })

@@ -12,7 +12,7 @@ import { enumText } from '@/shared/cells/values'
 import { menu } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { filesCell, basics, remark, textBlock } from '@/shared/records/sections'
+import { basicsTab, filesCell, remark, textBlock } from '@/shared/records/sections'
 import { userInfo } from '@/utils/session'
 import { documentRecordList } from './documentRecord'
 import { inUse } from './ismFilters'
@@ -57,7 +57,7 @@ export const fileModifyApplyDetail = recordDetail({
   title: 'systemModular.apply.applyDetail',
   fetchRecord: ismFileModificationApplyInfoGetApplyInfoById,
   tabs: [
-    basics(
+    basicsTab(
       [
         ['systemModular.apply.modification', enumText('fileTypeId', kinds)],
         ['systemModular.apply.noOrName', folder],

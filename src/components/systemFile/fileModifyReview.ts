@@ -9,7 +9,7 @@ import { enumText } from '@/shared/cells/values'
 import { workQueue } from '@/shared/lists/queues'
 import { approvedTotal } from '@/shared/records/approvedTotal'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { filesCell, basics, childCards, remark } from '@/shared/records/sections'
+import { basicsTab, childCards, filesCell, remark } from '@/shared/records/sections'
 import { documentRecordList, madeBy } from './documentRecord'
 
 export const fileModifyReview = documentRecordList({
@@ -31,7 +31,7 @@ export const fileModifyReviewDetail = recordDetail({
   title: 'systemModular.review.reviewDetail',
   fetchRecord: ismFileModificationAppraisalInfoGetAppraisalInfoById,
   tabs: [
-    basics(
+    basicsTab(
       [['systemModular.review.place', 'place'], ...madeBy, ['systemModular.review.fileType', enumText('fileTypeId', kinds)]],
       { status: 'status', after: [remark('remark'), filesCell()] },
     ),

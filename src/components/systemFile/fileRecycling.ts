@@ -9,7 +9,7 @@ import { menu } from '@/shared/lists/filters'
 import { pendingQueue } from '@/shared/lists/queues'
 import { approvedTotal } from '@/shared/records/approvedTotal'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { basics, cells, remark } from '@/shared/records/sections'
+import { basicsTab, cells, remark } from '@/shared/records/sections'
 import { documentRecordList, readOnlyWithHistory } from './documentRecord'
 
 /** Superseded copies that were taken out of use. */
@@ -38,7 +38,7 @@ export const fileRecyclingDetail = recordDetail({
   fetchRecord: ismDocumentRecoveryInfoGetInfo,
   ...readOnlyWithHistory,
   tabs: [
-    basics(
+    basicsTab(
       [
         ['navigational.apply.shipName', 'vesselName'],
         ['bj.apply.year', 'year'],

@@ -1,10 +1,10 @@
 import { jobResponsibilitiesGetDetail, jobResponsibilitiesGetPage, responsibilityStatusOptions } from '@/api/staff'
+import { createdBy } from '@/shared/cells/createdBy'
 import { accent, beside } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
-import { raw, day } from '@/shared/cells/values'
-import { menu, plainDates } from '@/shared/lists/filters'
+import { dateOnly, raw } from '@/shared/cells/values'
+import { menu, wholeDays } from '@/shared/lists/filters'
 import { plainQueue } from '@/shared/lists/queues'
-import { officeDialogButtons, officeFiles, officeBasics, officeRecord, remarks } from '@/shared/records/officeRecord'
+import { officeBasicsTab, officeDialogButtons, officeFiles, officeRecord, remarks } from '@/shared/records/officeRecord'
 import { staffList } from './staffList'
 import { templateTab } from './templateTab'
 
@@ -17,10 +17,10 @@ export const JobResponsibilities = staffList({
     menu('status', responsibilityStatusOptions, { reloadOnReturn: true }),
     // These dates are sent even if the end is before the start.
     {
-      ...plainDates('effectiveDateStart', 'effectiveDateEnd', 'trainingManagement.effectiveDate'),
+      ...wholeDays('effectiveDateStart', 'effectiveDateEnd', 'trainingManagement.effectiveDate'),
       validate: undefined,
     },
-    plainDates(),
+    wholeDays(),
   ],
   card: {
     title: ['trainingManagement.personliable', raw('responsible')],
@@ -30,7 +30,7 @@ export const JobResponsibilities = staffList({
         ['trainingManagement.effectiveDate', raw('effectiveDate')],
       ),
       ['trainingManagement.FileName', raw('templateName')],
-      beside(...maker(raw('preparedBy'), raw('formDate'))),
+      beside(...createdBy(raw('preparedBy'), raw('formDate'))),
       ['notice.remarks', raw('remarks')],
     ],
     status: ['trainingManagement.state', raw('statusName'), accent],
@@ -43,16 +43,16 @@ export const JobResponsibilitiesInfo = officeRecord({
   fetchRecord: jobResponsibilitiesGetDetail,
   approvalButtons: officeDialogButtons,
   tabs: [
-    officeBasics(
+    officeBasicsTab(
       'statusName',
       [
         ['trainingManagement.Department', 'departments'],
         ['trainingManagement.personliable', 'responsible'],
-        ...maker(),
+        ...createdBy(),
         ['trainingManagement.effectiveDate', 'effectiveDate'],
       ],
       [remarks, officeFiles],
     ),
-    templateTab(['notice.noticeMainFileKey.createDate', day('createDate')]),
+    templateTab(['notice.noticeMainFileKey.createDate', dateOnly('createDate')]),
   ],
 })

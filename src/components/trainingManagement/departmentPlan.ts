@@ -1,8 +1,8 @@
 import { departmentPlanGetDetail, departmentPlanGetPage } from '@/api/staff'
+import { createdBy } from '@/shared/cells/createdBy'
 import { accent } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
 import { raw } from '@/shared/cells/values'
-import { officeBasics, officeRecord, remarks } from '@/shared/records/officeRecord'
+import { officeBasicsTab, officeRecord, remarks } from '@/shared/records/officeRecord'
 import { childCards } from '@/shared/records/sections'
 import { emptyTxt } from '@/utils/numbers'
 import { period, weeklyList } from './weeklyList'
@@ -16,7 +16,7 @@ export const departmentPlan = weeklyList({
     title: ['trainingManagement.cycleTime', period()],
     lines: [
       ['notice.remarks', raw('remarks')],
-      ...maker(raw('preparedBy'), raw('formDate')),
+      ...createdBy(raw('preparedBy'), raw('formDate')),
     ],
     status: ['notice.noticeListKeyState', raw('statusName'), accent],
   },
@@ -27,11 +27,11 @@ export const departmentPlanInfo = officeRecord({
   title: 'route.departmentPlanInfo',
   fetchRecord: departmentPlanGetDetail,
   tabs: [
-    officeBasics(
+    officeBasicsTab(
       'statusName',
       [
         ['trainingManagement.cycleTime', period(emptyTxt)],
-        ...maker(),
+        ...createdBy(),
       ],
       [remarks],
     ),

@@ -1,7 +1,7 @@
 import { departmentalTasksGetDetail, departmentalTasksGetPage } from '@/api/staff'
 import { accent } from '@/shared/cells/lines'
 import { raw } from '@/shared/cells/values'
-import { officeBasics, officeRecord } from '@/shared/records/officeRecord'
+import { officeBasicsTab, officeRecord } from '@/shared/records/officeRecord'
 import { cells } from '@/shared/records/sections'
 import { emptyTxt } from '@/utils/numbers'
 import { period, weeklyList } from './weeklyList'
@@ -27,7 +27,7 @@ export const departmentalTasksInfo = officeRecord({
   title: 'route.departmentalTasksInfo',
   fetchRecord: departmentalTasksGetDetail,
   tabs: [
-    officeBasics('statusName', [
+    officeBasicsTab('statusName', [
       ['trainingManagement.cycleTime', period(emptyTxt)],
       ['trainingManagement.WorkItems', 'workItems'],
       ['trainingManagement.WorkObjectives', 'workTarget'],

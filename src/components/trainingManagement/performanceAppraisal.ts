@@ -5,11 +5,11 @@ import {
   performanceAppraisalGetDetail,
   performanceAppraisalGetPage,
 } from '@/api/staff'
+import { createdBy } from '@/shared/cells/createdBy'
 import { accent, beside } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
 import { raw } from '@/shared/cells/values'
-import { menu, plainDates } from '@/shared/lists/filters'
-import { officeDialogButtons, officeFiles, officeBasics, officeRecord, remarks } from '@/shared/records/officeRecord'
+import { menu, wholeDays } from '@/shared/lists/filters'
+import { officeBasicsTab, officeDialogButtons, officeFiles, officeRecord, remarks } from '@/shared/records/officeRecord'
 import { staffList } from './staffList'
 import { templateTab } from './templateTab'
 
@@ -21,7 +21,7 @@ export const performanceAppraisal = staffList({
     menu('status', appraisalStatusOptions, { reloadOnReturn: true }),
     menu('assessmentYears', appraisalYearOptions, { reloadOnReturn: true }),
     menu('assessmentQuarter', appraisalQuarterOptions, { reloadOnReturn: true }),
-    plainDates('formDateStart', 'formDateEnd'),
+    wholeDays('formDateStart', 'formDateEnd'),
   ],
   card: {
     title: ['trainingManagement.fullName', raw('name')],
@@ -32,7 +32,7 @@ export const performanceAppraisal = staffList({
         ['trainingManagement.AssessmentQuarter', raw('assessmentQuarter')],
       ),
       ['trainingManagement.FileName', raw('templateName')],
-      beside(...maker(raw('preparedBy'), raw('formDate'))),
+      beside(...createdBy(raw('preparedBy'), raw('formDate'))),
     ],
     status: ['trainingManagement.state', raw('statusName'), accent],
   },
@@ -45,12 +45,12 @@ export const performanceAppraisalInfo = officeRecord({
   approvalButtons: officeDialogButtons,
   namedBy: ['name', 'assessmentYears', 'assessmentQuarter'],
   tabs: [
-    officeBasics(
+    officeBasicsTab(
       'statusName',
       [
         ['trainingManagement.YearOfAssessment', 'assessmentYears'],
         ['trainingManagement.AssessmentQuarter', 'assessmentQuarter'],
-        ...maker(),
+        ...createdBy(),
         ['trainingManagement.Position', 'theirJobs'],
         ['trainingManagement.fullName', 'name'],
       ],

@@ -1,7 +1,7 @@
 import type { Data } from '@/api/call'
 import type { PickerOption } from '@/api/optionList'
 import { t, type MessageKey } from '@/lang'
-import { menu, plainDates } from '@/shared/lists/filters'
+import { menu, wholeDays } from '@/shared/lists/filters'
 import { staffList, type StaffList } from './staffList'
 
 const states = (): PickerOption[] => [
@@ -23,4 +23,4 @@ interface WeeklyList extends Omit<StaffList, 'filters'> {
 
 /** A list of a department's weekly plans or tasks. */
 export const weeklyList = ({ dates, ...list }: WeeklyList) =>
-  staffList({ ...list, filters: [menu('status', states), plainDates('timeStartA', 'timeEndB', dates)] })
+  staffList({ ...list, filters: [menu('status', states), wholeDays('timeStartA', 'timeEndB', dates)] })

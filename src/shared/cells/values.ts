@@ -51,7 +51,7 @@ export const joined =
       .join(separator) || undefined
 
 /** A date without its time. */
-export const day = (field: string) => (record: Data) => String(record[field] ?? '').slice(0, 10) || undefined
+export const dateOnly = (field: string) => (record: Data) => String(record[field] ?? '').slice(0, 10) || undefined
 
 export const withUnit = (field: string, unit: string) => (record: Data) =>
   record[field] || record[field] === 0 ? `${record[field]}${unit}` : undefined

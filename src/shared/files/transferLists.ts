@@ -63,17 +63,20 @@ export const transferLists = shallowReactive(
  * The ids of the tasks that this page has added, changed or removed, each with the text last written for it. If two
  * pages write at the same moment, one overwrites the other. So a change stays here until a later read finds it.
  */
-const changes = Object.fromEntries(listNames.map((name) => [name, new Map()])) as Record<TransferListName, Map<string, string>>
+const unconfirmedWrites = Object.fromEntries(listNames.map((name) => [name, new Map()])) as Record<
+  TransferListName,
+  Map<string, string>
+>
 
 const byId = (tasks: TransferTask[]) => new Map(tasks.map((task) => [task.id, task]))
 const textOf = (task?: TransferTask): string => JSON.stringify(task) ?? 'removed'
 
 /** The stored list with this page's changes in it. */
 function mergedList(name: TransferListName, stored: TransferTask[]): TransferTask[] {
-  const changed = byId(transferLists[name].filter(({ id }) => changes[name].has(id)))
+  const changed = byId(transferLists[name].filter(({ id }) => unconfirmedWrites[name].has(id)))
   const storedById = byId(stored)
   const added = [...changed.values()].filter(({ id }) => !storedById.has(id))
-  const kept = stored.filter(({ id }) => changed.has(id) || !changes[name].has(id))
+  const kept = stored.filter(({ id }) => changed.has(id) || !unconfirmedWrites[name].has(id))
   return [...added, ...kept.map((task) => changed.get(task.id) ?? task)]
 }
 
@@ -94,7 +97,7 @@ function save(): void {
 }
 
 function saveList(name: TransferListName): void {
-  const pending = changes[name]
+  const pending = unconfirmedWrites[name]
   if (!pending.size) return
   const stored = storedList(name)
   const storedById = byId(stored)
@@ -108,7 +111,7 @@ function saveList(name: TransferListName): void {
 }
 
 function markChanged(name: TransferListName, { id }: TransferTask): void {
-  changes[name].set(id, '')
+  unconfirmedWrites[name].set(id, '')
   saveSoon()
 }
 

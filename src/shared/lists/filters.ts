@@ -95,7 +95,7 @@ export const menu = (
 })
 
 /** A menu of ships that the reset clears too. If the ship has to survive a reset, use `menu`. */
-export const ships = (field = 'vesselId', options: Options = purchaseShipOptions): Filter =>
+export const shipFilter = (field = 'vesselId', options: Options = purchaseShipOptions): Filter =>
   menu(field, options, { resetTo: { [field]: '' } })
 
 /** A menu of ships that starts with the first one. */
@@ -188,7 +188,7 @@ export function dateRange(
 }
 
 /** Two dates that are sent with the first and the last minute of the day. */
-export const plainDates = (from = 'startDate', to = 'endDate', title: MessageKey = 'notice.noticeSearchDate'): Filter =>
+export const wholeDays = (from = 'startDate', to = 'endDate', title: MessageKey = 'notice.noticeSearchDate'): Filter =>
   dateRange(from, to, title, {
     times: [' 00:00', ' 23:59'],
     cancel: 'keeps',

@@ -1,14 +1,14 @@
 import { flushPromises } from '@vue/test-utils'
 import { beforeEach, describe, expect, it, vi } from 'vitest'
 import { writeRecord } from '@/utils/deviceStore'
-import { chips, dateRange, menu, optionsOf, search, ships, treeMenu, type Query } from './filters'
+import { chips, dateRange, menu, optionsOf, search, shipFilter, treeMenu, type Query } from './filters'
 import { workQueue } from './queues'
 import { useRecordList } from './useRecordList'
 
 const filters = [
   search('operation.message06'),
   workQueue(),
-  ships(),
+  shipFilter(),
   chips('status', 'common.status', () => []),
   dateRange('from', 'to'),
 ]

@@ -9,7 +9,7 @@ import { noButtons } from './screenButtons'
 import type { AuditEntry } from './histories'
 import type { CustomLabel } from '@/shared/cells/lines'
 import { recordDetail, type DetailDescription } from './recordDetail'
-import { basics, cells, heading, when } from './sections'
+import { basicsTab, cells, heading, when } from './sections'
 
 enableAutoUnmount(afterEach)
 
@@ -56,7 +56,7 @@ test('after a failure, a retry loads the record and its history', async () => {
   const record = vi.fn().mockRejectedValueOnce(error).mockResolvedValue({ data: { id: '7' } })
   const submitted: AuditEntry[] = [{ auditStatus: '1' }]
   const operations = vi.fn().mockRejectedValueOnce(error).mockResolvedValue(submitted)
-  const screen = await open({ title: 'common.status', fetchRecord: record, tabs: [basics([], { after: [] })], histories: { operations } })
+  const screen = await open({ title: 'common.status', fetchRecord: record, tabs: [basicsTab([], { after: [] })], histories: { operations } })
   expect(tabsOf(screen)).toHaveLength(0)
 
   await screen.find('.failure-page').trigger('click')
@@ -68,7 +68,7 @@ test('with byWorkflow, the history loads after the record, and the tab that the 
   let respond = (_: Data) => {}
   const record = () => new Promise<Data>((resolve) => (respond = resolve))
   const operations = vi.fn(async () => [])
-  const tabs = [basics([]), { title: 'common.file', sections: [] }] as const
+  const tabs = [basicsTab([]), { title: 'common.file', sections: [] }] as const
   const screen = await open({ title: 'common.status', fetchRecord: record, tabs, histories: { operations, byWorkflow: true } })
   await screen.findAll('.van-tab')[1]!.trigger('click')
   respond({ data: { workFlowId: 'W7' } })
@@ -105,7 +105,7 @@ test('a related bill of the same kind loads its own record, task and history', a
     fetchRecord: record,
     histories: { operations },
     related: { screens: { '4': ['otherReport', 'id'] } },
-    tabs: [basics([['common.name', 'purchaseNo']], { after: [] })],
+    tabs: [basicsTab([['common.name', 'purchaseNo']], { after: [] })],
   })
   const shown = () => [screen.find('dd').text(), screen.findAll('.decision-buttons button').length]
   expect(shown()).toEqual(['P7', 0])

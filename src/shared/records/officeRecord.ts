@@ -4,7 +4,7 @@ import { raw } from '@/shared/cells/values'
 import { readOnly } from './screenButtons'
 import { dialogButtons } from './dialogButtons'
 import { recordDetail, type DetailDescription } from './recordDetail'
-import { filesCell, basics, remark, type RecordTab, type Section } from './sections'
+import { basicsTab, filesCell, remark, type RecordTab, type Section } from './sections'
 
 /**
  * A record of settlement or staff. By default it has no histories and no approval buttons, and it reloads after the
@@ -21,5 +21,5 @@ export const remarks = remark(raw('remarks'), 'notice.remarks')
 export const officeFiles = filesCell('appendixIds', 'notice.enclosure')
 
 /** The first tab of an office record. The field with the status differs between settlement and staff. */
-export const officeBasics = (status: string, list: Cells, after: Section[] = []): RecordTab =>
-  basics(list, { title: 'notice.noticeMainNavXX', status, after })
+export const officeBasicsTab = (status: string, list: Cells, after: Section[] = []): RecordTab =>
+  basicsTab(list, { title: 'notice.noticeMainNavXX', status, after })

@@ -141,7 +141,7 @@ interface BasicsOptions {
 }
 
 /** The first tab of nearly every record. */
-export const basics = (
+export const basicsTab = (
   list: Cells,
   { title = 'wb.common.basicInfo', status = statusText, after = [remark(), filesCell()] }: BasicsOptions = {},
 ): RecordTab => ({ title, sections: [...(status ? [statusLine(status)] : []), cells(list), ...after] })

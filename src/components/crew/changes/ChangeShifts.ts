@@ -12,7 +12,7 @@ import { recordList } from '@/shared/lists/recordList'
 import { readOnly } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, remark } from '@/shared/records/sections'
-import { crewBasics } from '../crewRecord'
+import { crewBasicsTab } from '../crewRecord'
 
 /** The handovers from seafarers who leave a ship to their successors. */
 export const ChangeShifts = recordList({
@@ -46,7 +46,7 @@ export const ChangesShiftsDetail = recordDetail({
   fetchRecord: crewChangeShiftsInfoGetChangeShiftsInfo,
   ...readOnly,
   tabs: [
-    crewBasics(
+    crewBasicsTab(
       [
         ['crewManage.changeShifts.ship', 'vesselName'],
         ['crewManage.changeShifts.transferPost', 'dutyName'],

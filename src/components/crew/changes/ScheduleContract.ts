@@ -5,7 +5,7 @@ import { readOnly } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell } from '@/shared/records/sections'
 import { userInfo } from '@/utils/session'
-import { crewBasics } from '../crewRecord'
+import { crewBasicsTab } from '../crewRecord'
 
 const term = ({ contractTermBegin: months, contractTermEnd: margin }: Data) =>
   isFilled(months) && isFilled(margin) ? `${months}±${margin}` : undefined
@@ -22,7 +22,7 @@ export const ScheduleContract = recordDetail({
   fetchRecord: fetchContract,
   ...readOnly,
   tabs: [
-    crewBasics(
+    crewBasicsTab(
       [
         ['crewManage.allocateContract.contractNumber', 'contractNo'],
         ['crewManage.allocateContract.signingDate', 'signDate'],

@@ -12,7 +12,7 @@ import { recordDetail } from '@/shared/records/recordDetail'
 import { childCards } from '@/shared/records/sections'
 import { isCode } from '@/utils/isCode'
 import { userInfo } from '@/utils/session'
-import { crewBasics } from '../crewRecord'
+import { crewBasicsTab } from '../crewRecord'
 import ContractLink from './ContractLink.vue'
 import { crewPlanHistory } from './histories'
 
@@ -60,7 +60,7 @@ export const ScheduleDetail = recordDetail({
   approvalButtons: screenButtons(crewPlan),
   followUps: ['ScheduleContract'],
   tabs: [
-    crewBasics([
+    crewBasicsTab([
       ['crewManage.allocate.shipName', 'vesselName'],
       ['crewManage.allocate.allocateType', 'shiftsType'],
       ['crewManage.allocate.allocateDate', 'changeDate'],

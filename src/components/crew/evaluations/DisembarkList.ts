@@ -9,7 +9,7 @@ import { recordList } from '@/shared/lists/recordList'
 import { readOnly } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, remark } from '@/shared/records/sections'
-import { approvalCell, crewBasics } from '../crewRecord'
+import { approvalCell, crewBasicsTab } from '../crewRecord'
 import { gradeBadge } from '../grades'
 
 /** The evaluations of seafarers who have left a ship. */
@@ -48,7 +48,7 @@ export const DisembarkDetail = recordDetail({
   fetchRecord: crewEvaluateInfoGetInfoById,
   ...readOnly,
   tabs: [
-    crewBasics(
+    crewBasicsTab(
       [
         ['crewManage.evaluation.assessmentType', 'evaluateTypeValue'],
         ['crewManage.evaluation.crewName', 'seafarerName'],

@@ -12,7 +12,7 @@ import { recordList } from '@/shared/lists/recordList'
 import { readOnly } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, childCards, remark } from '@/shared/records/sections'
-import { approvalCell, crewBasics } from '../crewRecord'
+import { approvalCell, crewBasicsTab } from '../crewRecord'
 
 /** The evaluations of a ship's crew for a month, a quarter or a year. */
 export const ExaminationList = recordList({
@@ -45,7 +45,7 @@ export const ExaminationDetail = recordDetail({
   fetchRecord: crewEvaluateTypeInfoGetInfoById,
   ...readOnly,
   tabs: [
-    crewBasics(
+    crewBasicsTab(
       [
         ['crewManage.evaluation.assessmentType', 'evaluateTypeValue'],
         ['crewManage.evaluation.whereShip', 'vesselName'],

@@ -7,7 +7,7 @@ import {
   proposedVesselOptions,
 } from '@/api/crew'
 import { beside } from '@/shared/cells/lines'
-import { raw, day, firstOf } from '@/shared/cells/values'
+import { dateOnly, firstOf, raw } from '@/shared/cells/values'
 import { chips, menu, search } from '@/shared/lists/filters'
 import { reportQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
@@ -51,7 +51,7 @@ export const AssessDetail = recordDetail({
   title: 'crewManage.assessInfo.crewInterviewDetail',
   fetchRecord: crewInterviewInfoGetInfoById,
   tabs: [
-    applicant([['crewManage.assessInfo.submitTime', day('createDate')]]),
+    applicant([['crewManage.assessInfo.submitTime', dateOnly('createDate')]]),
     departmentOpinion,
     {
       title: 'crewManage.assessInfo.supervisorOpinion',

@@ -1,7 +1,7 @@
 import type { Data } from '@/api/call'
 import { t } from '@/lang'
 import type { Cell } from '@/shared/cells/lines'
-import { filesCell, basics, cells, type RecordTab } from '@/shared/records/sections'
+import { basicsTab, cells, filesCell, type RecordTab } from '@/shared/records/sections'
 import { isCode } from '@/utils/isCode'
 
 /** Shows whether the applicant has passed. Before the interview there is no badge. */
@@ -14,7 +14,7 @@ export function resultBadge({ interviewResult }: Data) {
 
 /** The tab with the applicant. `ofInterview` are further cells, which stand before the result. */
 export const applicant = (ofInterview: Cell[] = []): RecordTab =>
-  basics(
+  basicsTab(
     [
       ['common.name', 'seafarerName'],
       ['crewManage.assessInfo.applyPosition', 'dutyName'],

@@ -6,7 +6,7 @@ import {
 } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
 import { beside } from '@/shared/cells/lines'
-import { raw, day, yesNo } from '@/shared/cells/values'
+import { dateOnly, raw, yesNo } from '@/shared/cells/values'
 import { chips, dateRange, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import OnBoardState from './OnBoardState.vue'
@@ -27,7 +27,7 @@ export const ShipcrewList = recordList({
     colon: '：',
     lines: [
       beside(['cg.parity.vesselName', raw('vesselName')], ['crewManage.library.shipPost', raw('onDutyName')]),
-      beside(['crewManage.library.tel', raw('mobilePhone')], ['crew.service.boardingTime', day('onBoardDate')]),
+      beside(['crewManage.library.tel', raw('mobilePhone')], ['crew.service.boardingTime', dateOnly('onBoardDate')]),
       beside(
         ['crewManage.crews.shipDays', raw('onBoardTime')],
         ['crew.basic.SeafarerEmployAgreement', yesNo(({ agreementFlag }) => agreementFlag)],

@@ -5,7 +5,7 @@ import {
 } from '@/api/crew'
 import { shipOptions } from '@/api/shared'
 import { beside } from '@/shared/cells/lines'
-import { raw, day } from '@/shared/cells/values'
+import { dateOnly, raw } from '@/shared/cells/values'
 import { chips, dateRange, menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 
@@ -25,7 +25,7 @@ export const disembarkedCrewStatistics = recordList({
     colon: '：',
     lines: [
       beside(['crewManage.evaluation.shipPosition', 'dutyName'], ['zs.common.shipName', 'vesselName']),
-      beside(['deploy.disembarkationDate', day('downBoardDate')], ['deploy.disembarkReason', 'downBoardReasonValue']),
+      beside(['deploy.disembarkationDate', dateOnly('downBoardDate')], ['deploy.disembarkReason', 'downBoardReasonValue']),
       ['crew.basic.mobileNum', 'mobilePhone'],
     ],
   },

@@ -7,7 +7,7 @@ import {
 import { beside } from '@/shared/cells/lines'
 import { menu } from '@/shared/lists/filters'
 import { programmeOfYear } from './programmeOfYear'
-import { maker, pleaseEnter, trainingRecord } from './trainingRecord'
+import { createdBy, pleaseEnter, trainingRecord } from './trainingRecord'
 
 export const { list: AnnualTrainingPlanList, detail: AnnualTrainingPlanDetail } = trainingRecord({
   title: 'route.annualTrainingPlanList',
@@ -19,12 +19,12 @@ export const { list: AnnualTrainingPlanList, detail: AnnualTrainingPlanDetail } 
   query: { vesselId: '' },
   filters: [menu('trainingId', annualTrainingObjectOptions)],
   statuses: annualTrainingStatusOptions,
-  card: { title: 'title', lines: [['crewManage.training.trainingObject', 'training'], beside(...maker)] },
+  card: { title: 'title', lines: [['crewManage.training.trainingObject', 'training'], beside(...createdBy)] },
   basics: [
     ['crewManage.training.title', 'title'],
     ['crewManage.training.year', 'crewYear'],
     ['crewManage.training.trainingObject', 'training'],
-    ...maker,
+    ...createdBy,
   ],
   contents: ({ detail }) => programmeOfYear(detail ?? []),
 })

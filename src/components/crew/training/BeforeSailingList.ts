@@ -11,7 +11,7 @@ import { menu } from '@/shared/lists/filters'
 import { isCode } from '@/utils/isCode'
 import { emptyTxt } from '@/utils/numbers'
 import { line, signed, type ContentBlock } from './contents'
-import { maker, pleaseEnter, trainingRecord } from './trainingRecord'
+import { createdBy, pleaseEnter, trainingRecord } from './trainingRecord'
 
 /** The instructions for everybody before the ship sails, which are Chinese in both languages. */
 const subjects: [number: string, content: string, trainer: string][] = [
@@ -61,8 +61,8 @@ export const { list: BeforeSailingList, detail: BeforeSailingDetail } = training
   statuses: sailingInstructionStatusOptions,
   card: {
     title: ['crewManage.training.orderIssuer', 'orderIssuer'],
-    lines: [beside(issued, receiver), beside(...receipt), beside(...maker)],
+    lines: [beside(issued, receiver), beside(...receipt), beside(...createdBy)],
   },
-  basics: [['crewManage.training.orderIssuer', 'orderIssuer'], issued, ...maker, receiver, ...receipt],
+  basics: [['crewManage.training.orderIssuer', 'orderIssuer'], issued, ...createdBy, receiver, ...receipt],
   contents,
 })

@@ -9,7 +9,7 @@ import { beside } from '@/shared/cells/lines'
 import { raw } from '@/shared/cells/values'
 import { chips, menu } from '@/shared/lists/filters'
 import { line, signed, type ContentBlock } from './contents'
-import { maker, trainingRecord } from './trainingRecord'
+import { createdBy, trainingRecord } from './trainingRecord'
 
 interface Subject {
   content: string
@@ -118,9 +118,9 @@ export const { list: SystemRecordsList, detail: SystemRecordsDetail } = training
         ['common.duty', 'job'],
         ['crewManage.training.score', latestScore],
       ),
-      beside(...maker),
+      beside(...createdBy),
     ],
   },
-  basics: [['common.name', 'name'], ['common.duty', 'job'], ...maker],
+  basics: [['common.name', 'name'], ['common.duty', 'job'], ...createdBy],
   contents,
 })

@@ -18,7 +18,7 @@ import { readOnly } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { childCards, filesCell, remark, when } from '@/shared/records/sections'
 import { emptyTxt } from '@/utils/numbers'
-import { crewBasics } from '../crewRecord'
+import { crewBasicsTab } from '../crewRecord'
 import { gradeBadge } from '../grades'
 
 const period = ({ trainingBeginDate, trainingOverDate }: Data) =>
@@ -87,7 +87,7 @@ export const TrainingDetail = recordDetail({
   transform: withSeafarers,
   ...readOnly,
   tabs: [
-    crewBasics(
+    crewBasicsTab(
       ({ seafarers }) => (seafarers ? withoutSeafarer : cells),
       [
         remark('remark', 'crewManage.training.trainingContent'),

@@ -8,7 +8,7 @@ import { joinWords, t } from '@/lang'
 import { raw } from '@/shared/cells/values'
 import { menu } from '@/shared/lists/filters'
 import { textBlock } from './contents'
-import { maker, pleaseEnter, trainingRecord } from './trainingRecord'
+import { createdBy, pleaseEnter, trainingRecord } from './trainingRecord'
 
 /** What a department wants its people to learn. */
 export const { list: TrainingNeedsList, detail: TrainingNeedsDetail } = trainingRecord({
@@ -22,12 +22,12 @@ export const { list: TrainingNeedsList, detail: TrainingNeedsDetail } = training
   statuses: trainingNeedsStatusOptions,
   card: {
     title: raw('trainingContent'),
-    lines: [['crewManage.training.trainingDepartment', 'trainingDepartment'], ...maker],
+    lines: [['crewManage.training.trainingDepartment', 'trainingDepartment'], ...createdBy],
   },
   basics: [
     ['crewManage.training.trainingDepartment', 'trainingDepartment'],
     ['crewManage.training.planningTrainingTime', 'trainingDate'],
-    ...maker,
+    ...createdBy,
     ['crewManage.training.trainingObject', 'trainingObject'],
   ],
   contents: ({ trainingContent, departmentOpinion }) => [

@@ -1,8 +1,8 @@
 import { crewTrainingPlanFindInfoById, crewTrainingPlanGetPage, trainingPlanStatusOptions } from '@/api/crew'
 import { t } from '@/lang'
-import { raw, day, numeric } from '@/shared/cells/values'
+import { dateOnly, numeric, raw } from '@/shared/cells/values'
 import { textBlock } from './contents'
-import { maker, pleaseEnter, trainingRecord } from './trainingRecord'
+import { createdBy, pleaseEnter, trainingRecord } from './trainingRecord'
 
 /** Plans of single trainings. */
 export const { list: TrainingProgrammeList, detail: TrainingProgrammeDetail } = trainingRecord({
@@ -13,13 +13,13 @@ export const { list: TrainingProgrammeList, detail: TrainingProgrammeDetail } = 
   opens: 'TrainingProgrammeDetail',
   placeholder: pleaseEnter('crewManage.training.trainingObject', 'crewManage.training.makePeople'),
   statuses: trainingPlanStatusOptions,
-  card: { title: raw('training'), lines: [['crewManage.training.trainingtime', 'trainingDate'], ...maker] },
+  card: { title: raw('training'), lines: [['crewManage.training.trainingtime', 'trainingDate'], ...createdBy] },
   basics: [
     ['crewManage.training.trainingtime', 'trainingDate'],
     ['crewManage.training.plannedPopulation', numeric('planNum')],
     ['crewManage.training.trainingPlace', 'trainingLocation'],
     ['crewManage.training.makePeople', 'report'],
-    ['crewManage.training.makeDate', day('reportDate')],
+    ['crewManage.training.makeDate', dateOnly('reportDate')],
     ['crewManage.training.trainingObject', 'training'],
   ],
   namedBy: ['training', 'trainingDate'],

@@ -12,7 +12,7 @@ import { menu } from '@/shared/lists/filters'
 import { reportQueue } from '@/shared/lists/queues'
 import { isCode } from '@/utils/isCode'
 import { line, signed, textBlock, type ContentBlock } from './contents'
-import { maker, pleaseEnter, trainingRecord } from './trainingRecord'
+import { createdBy, pleaseEnter, trainingRecord } from './trainingRecord'
 
 /** The people who signed in. Type 1 are trainees, type 2 are others. */
 function attendees(title: MessageKey, detail: Data[], type: string): ContentBlock {
@@ -55,12 +55,12 @@ export const { list: TrainingRecordList, detail: TrainingRecordDetail } = traini
   query: { vesselId: '' },
   filters: [menu('trainingId', trainingRecordObjectOptions)],
   statuses: trainingRecordStatusOptions,
-  card: { title: 'trainingTitle', lines: [['crewManage.training.implementationDept', 'trainingDept'], beside(...maker)] },
+  card: { title: 'trainingTitle', lines: [['crewManage.training.implementationDept', 'trainingDept'], beside(...createdBy)] },
   basics: [
     ['crewManage.training.trainingTheme', 'trainingTitle'],
     ['crewManage.training.trainingObject', 'training'],
     ['crewManage.training.trainingtime', 'trainingDate'],
-    ...maker,
+    ...createdBy,
     ['crewManage.training.implementationDept', 'trainingDept'],
     ['crewManage.training.courseHours', numeric('trainingHours')],
     ['crewManage.training.trainingPlace', 'trainingLocation'],

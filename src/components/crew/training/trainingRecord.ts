@@ -10,7 +10,7 @@ import { dateRange, search, statuses, type Fields, type Filter } from '@/shared/
 import { reportQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { filesCell, basics, remark } from '@/shared/records/sections'
+import { basicsTab, filesCell, remark } from '@/shared/records/sections'
 import type { ContentBlock } from './contents'
 import TrainingContents from './TrainingContents.vue'
 
@@ -41,7 +41,7 @@ export const pleaseEnter =
     joinWords(t('common.input'), fields.map((field) => t(field)).join(language() === 'en' ? ', ' : ','))
 
 /** Who created a record, and when. */
-export const maker: readonly [Cell, Cell] = [
+export const createdBy: readonly [Cell, Cell] = [
   ['crewManage.training.makePeople', 'report'],
   ['crewManage.training.makeDate', 'reportDate'],
 ]
@@ -67,7 +67,7 @@ export function trainingRecord(kind: TrainingRecord) {
     fetchRecord: kind.fetchRecord,
     namedBy: kind.namedBy,
     tabs: [
-      basics(kind.basics, {
+      basicsTab(kind.basics, {
         title: 'crewManage.common.basicInfo',
         after: [remark(kind.remark ?? 'remark', 'common.remark'), filesCell('appendixIds', 'common.appends')],
       }),

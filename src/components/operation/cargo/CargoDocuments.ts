@@ -1,14 +1,14 @@
 import { operationGoodsDocumentsInfoGetPageByCondition } from '@/api/operation/cargo'
 import { fileCount } from '@/shared/cells/fileCount'
 import { beside } from '@/shared/cells/lines'
-import { search, ships } from '@/shared/lists/filters'
+import { search, shipFilter } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 
 /** The card shows everything about a cargo document except its files, so a tap opens the files. */
 export const CargoDocuments = recordList({
   title: 'operation.CargoDocuments',
   fetchPage: operationGoodsDocumentsInfoGetPageByCondition,
-  filters: [search('operation.remark58'), ships()],
+  filters: [search('operation.remark58'), shipFilter()],
   card: {
     title: 'vesselName',
     lines: [

@@ -3,7 +3,7 @@ import {
   operationCleaningRecordsInfoGetPageByCondition,
   operationCleaningRecordsInfoStatusOptions,
 } from '@/api/operation/cargo'
-import { maker } from '@/shared/cells/maker'
+import { createdBy } from '@/shared/cells/createdBy'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { documentTab } from '@/shared/records/sections'
@@ -20,7 +20,7 @@ export const CleaningRecords = recordList({
       ['operation.ShipOilTankCleaningRecord', 'sailingPlanTemplateName'],
       ['operation.TankNo', 'tankNumber'],
       ['cg.sparePurchase.remark', 'remarks'],
-      ...maker(),
+      ...createdBy(),
     ],
     status: 'statusName',
   },

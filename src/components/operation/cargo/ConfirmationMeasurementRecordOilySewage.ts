@@ -3,8 +3,8 @@ import {
   operationOilSewageRecordInfoGetPageByCondition,
   operationOilSewageRecordInfoStatusOptions,
 } from '@/api/operation/cargo'
+import { createdBy } from '@/shared/cells/createdBy'
 import { beside } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { cells } from '@/shared/records/sections'
@@ -21,7 +21,7 @@ export const ConfirmationMeasurementRecordOilySewage = recordList({
       beside(['dispatch.common.voyageUnit', 'voyage'], ['operation.NameForeLoadedCargo', 'beforeGoodsName']),
       ['operation.WashingSites', 'cleanTankPlace'],
       ['operation.MeasureTime', 'measurementDate'],
-      ...maker(),
+      ...createdBy(),
     ],
     status: 'statusName',
   },

@@ -7,7 +7,7 @@ import { fileCount } from '@/shared/cells/fileCount'
 import { beside } from '@/shared/cells/lines'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { basics } from '@/shared/records/sections'
+import { basicsTab } from '@/shared/records/sections'
 import { recordFilters } from '../filters'
 
 export const VoyageTransportObtainingDocumentationReport = recordList({
@@ -35,7 +35,7 @@ export const VoyageTransportObtainingDocumentationReportDetail = recordDetail({
   title: 'operation.VoyageTransportObtainingDocumentationReportDetail',
   fetchRecord: operationVoyageTransportInfoFindInfoById,
   tabs: [
-    basics([
+    basicsTab([
       ['navigation.shipSupply.shipName', 'vesselName'],
       ['dispatch.common.voyageUnit', 'voyage'],
       ['operation.aiRoute', 'routes'],

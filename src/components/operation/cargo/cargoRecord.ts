@@ -2,15 +2,15 @@ import type { Call } from '@/api/call'
 import type { PickerOption } from '@/api/optionList'
 import type { MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
+import { createdBy } from '@/shared/cells/createdBy'
 import type { Cell } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { basics, documentTab, type DocumentFields } from '@/shared/records/sections'
+import { basicsTab, documentTab, type DocumentFields } from '@/shared/records/sections'
 import { recordFilters } from '../filters'
 
 export const cargoBasics = (voyage: MessageKey = 'dispatch.common.voyageUnit') =>
-  basics([['navigation.shipSupply.shipName', 'vesselName'], [voyage, 'voyage'], ...maker()])
+  basicsTab([['navigation.shipSupply.shipName', 'vesselName'], [voyage, 'voyage'], ...createdBy()])
 
 /** A document that was filled in from a template. The server finds its file by the record's id. */
 export const filledTemplate: DocumentFields = {
@@ -52,7 +52,7 @@ export function cargoRecord(kind: CargoRecord) {
       filters: recordFilters(kind.placeholder ?? 'operation.remark56', kind.statuses),
       card: {
         title: 'vesselName',
-        lines: [...firstLines, ['cg.sparePurchase.remark', 'remarks'], ...maker()],
+        lines: [...firstLines, ['cg.sparePurchase.remark', 'remarks'], ...createdBy()],
         status: 'statusName',
       },
       opens: kind.opens,

@@ -2,13 +2,13 @@ import {
   operationEntrustedInspectionInfoFindInfoById,
   operationEntrustedInspectionInfoGetPageByCondition,
 } from '@/api/operation/cargo'
+import { createdBy } from '@/shared/cells/createdBy'
 import { fileCount } from '@/shared/cells/fileCount'
 import { beside } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
 import { dateRange, firstShip, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { basics } from '@/shared/records/sections'
+import { basicsTab } from '@/shared/records/sections'
 
 export const commissionsCommodityInspection = recordList({
   title: 'operation.commissionsCommodityInspection',
@@ -29,7 +29,7 @@ export const commissionsCommodityInspection = recordList({
       ),
       ['operation.ServicesAvailable', 'serviceProject'],
       beside(['operation.reportNo', 'reportNo'], fileCount()),
-      beside(...maker()),
+      beside(...createdBy()),
       ['cg.sparePurchase.remark', 'remarks'],
     ],
     status: 'statusName',
@@ -41,10 +41,10 @@ export const commissionsCommodityInspectionDetail = recordDetail({
   title: 'operation.commissionsCommodityInspectionDetail',
   fetchRecord: operationEntrustedInspectionInfoFindInfoById,
   tabs: [
-    basics([
+    basicsTab([
       ['navigation.shipSupply.shipName', 'vesselName'],
       ['operation.voyageNumber', 'voyage'],
-      ...maker(),
+      ...createdBy(),
       ['operation.loadingPort', 'loadingPort'],
       ['operation.PortDischarge', 'dischargePort'],
       ['operation.commodityInspectionCorporation', 'inspectionCompanyName'],

@@ -3,12 +3,12 @@ import {
   operationInspectionCompanyInfoGetPageByCondition,
 } from '@/api/operation/cargo'
 import { t } from '@/lang'
-import { maker } from '@/shared/cells/maker'
+import { createdBy } from '@/shared/cells/createdBy'
 import { valueOf } from '@/shared/cells/values'
 import { search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { basics, childCards } from '@/shared/records/sections'
+import { basicsTab, childCards } from '@/shared/records/sections'
 
 export const inspectionCompanies = recordList({
   title: 'operation.inspectionCompanies',
@@ -30,9 +30,9 @@ export const inspectionCompaniesDetail = recordDetail({
   title: 'operation.inspectionCompaniesDetail',
   fetchRecord: operationInspectionCompanyInfoFindInfoById,
   tabs: [
-    basics([
+    basicsTab([
       ['cost.monthlyBudget.compName', 'companyName'],
-      ...maker(),
+      ...createdBy(),
       ['operation.TaxInformation', 'taxInformation'],
       ['operation.BillingInfo', 'billingInfo'],
     ]),

@@ -3,7 +3,7 @@ import {
   operationVefStatisticsInfoGetPageByCondition,
   operationVefStatisticsInfoStatusOptions,
 } from '@/api/operation/cargo'
-import { maker } from '@/shared/cells/maker'
+import { createdBy } from '@/shared/cells/createdBy'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { documentTab } from '@/shared/records/sections'
@@ -19,7 +19,7 @@ export const veftab = recordList({
     lines: [
       ['operation.VEFTAB', 'sailingPlanTemplateName'],
       ['cg.sparePurchase.remark', 'remarks'],
-      ...maker(),
+      ...createdBy(),
       ['operation.updated', 'updateDate'],
     ],
     status: 'statusName',

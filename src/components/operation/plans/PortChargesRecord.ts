@@ -2,14 +2,14 @@ import { listOf, type Data } from '@/api/call'
 import { oilVoyageConsumptionInfoMonthOptions, oilVoyageConsumptionInfoStatusOptions } from '@/api/energy'
 import { operationPortChargeRecordFindInfoById, operationPortChargeRecordGetPage } from '@/api/operation/plans'
 import { purchaseShipOptions } from '@/api/shared'
+import { createdBy } from '@/shared/cells/createdBy'
 import { beside } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
 import { raw } from '@/shared/cells/values'
 import { chips, dateRange, menu, search, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { filesCell, basics, childCards, grid, heading, remark, when, within } from '@/shared/records/sections'
+import { basicsTab, childCards, filesCell, grid, heading, remark, when, within } from '@/shared/records/sections'
 import { voyageDates } from './voyageDates'
 
 export const PortChargesRecord = recordList({
@@ -29,7 +29,7 @@ export const PortChargesRecord = recordList({
       beside(['operation.PortCommission01', 'voyageNum'], ['oil.common.month', 'oilMonth']),
       ['operation.PortCommission02', 'voyageLine'],
       ['operation.PortCommission27', voyageDates()],
-      beside(...maker('reporter', 'reportDate')),
+      beside(...createdBy('reporter', 'reportDate')),
     ],
     status: 'statusName',
   },
@@ -44,11 +44,11 @@ export const PortChargesRecordDetail = recordDetail({
   title: 'operation.PortChargesRecord',
   fetchRecord: operationPortChargeRecordFindInfoById,
   tabs: [
-    basics(
+    basicsTab(
       [
         ['navigation.shipSupply.shipName', 'vesselName'],
         ['operation.PortCommission01', 'voyageNum'],
-        ...maker('reporter', 'reportDate'),
+        ...createdBy('reporter', 'reportDate'),
         ['operation.PortCommission02', 'voyageLine'],
         ['operation.monthly07', 'voyageTimeStart'],
         ['operation.monthly09', 'voyageTimeEnd'],

@@ -4,11 +4,11 @@ import {
   operationConfigurationPlanInfoGetPageByCondition,
   operationConfigurationPlanInfoMonthOptions,
 } from '@/api/operation/plans'
-import { maker } from '@/shared/cells/maker'
+import { createdBy } from '@/shared/cells/createdBy'
 import { menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { basics, documentTab, within } from '@/shared/records/sections'
+import { basicsTab, documentTab, within } from '@/shared/records/sections'
 
 export const configurationPlan = recordList({
   title: 'operation.configurationPlan',
@@ -26,7 +26,7 @@ export const configurationPlan = recordList({
     lines: [
       ['operation.jetFuelAllocationSchedule', 'configurationName'],
       ['cg.sparePurchase.remark', 'remarks'],
-      ...maker(),
+      ...createdBy(),
     ],
   },
   opens: 'configurationPlanDetail',
@@ -44,7 +44,7 @@ export const configurationPlanDetail = recordDetail({
   title: 'operation.configurationPlanDetail',
   fetchRecord: operationConfigurationPlanInfoFindInfoById,
   tabs: [
-    basics([['cw.budgetSummary.month', 'month'], ...maker()]),
+    basicsTab([['cw.budgetSummary.month', 'month'], ...createdBy()]),
     { ...schedule, sections: within(scheduleOf, schedule.sections) },
   ],
 })

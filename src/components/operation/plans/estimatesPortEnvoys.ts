@@ -3,12 +3,12 @@ import {
   operationBudgetDisbursementInfoGetPageByCondition,
   operationBudgetDisbursementInfoYearOptions,
 } from '@/api/operation/plans'
-import { maker } from '@/shared/cells/maker'
+import { createdBy } from '@/shared/cells/createdBy'
 import { numberOfFiles } from '@/shared/cells/values'
 import { menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { basics, documentTab } from '@/shared/records/sections'
+import { basicsTab, documentTab } from '@/shared/records/sections'
 
 export const estimatesPortEnvoys = recordList({
   title: 'operation.estimatesPortEnvoys',
@@ -22,7 +22,7 @@ export const estimatesPortEnvoys = recordList({
     lines: [
       ['operation.BudgetPortEnvoyFee', numberOfFiles('disbursementIds')],
       ['cg.sparePurchase.remark', 'remarks'],
-      ...maker(),
+      ...createdBy(),
     ],
   },
   opens: 'estimatesPortEnvoysDetail',
@@ -32,7 +32,7 @@ export const estimatesPortEnvoysDetail = recordDetail({
   title: 'operation.estimatesPortEnvoysDetail',
   fetchRecord: operationBudgetDisbursementInfoFindInfoById,
   tabs: [
-    basics([['operation.particularYear', 'years'], ...maker()], { status: false }),
+    basicsTab([['operation.particularYear', 'years'], ...createdBy()], { status: false }),
     documentTab('operation.BudgetPortEnvoyFee', {
       name: 'sailingPlanTemplateName',
       picture: 'sailingPlanTemplatePath',

@@ -1,7 +1,7 @@
 import { operationVoyageTaskInfoStatusOptions, statisticalAnalysisInfoYearOptions } from '@/api/operation/plans'
 import { monthMenu } from '@/shared/figures/periodMenus'
 import { asyncMenu } from '@/shared/lists/asyncFilters'
-import { dateRange, menu, search, ships, statuses } from '@/shared/lists/filters'
+import { dateRange, menu, search, shipFilter, statuses } from '@/shared/lists/filters'
 
 // The texts are Chinese in both languages.
 const parts = [
@@ -22,7 +22,7 @@ export const yearFilters = [partOfFleet, asyncMenu('actualMonth', statisticalAna
 /** The filters for figures of single voyages. */
 export const voyageFilters = [
   search('operation.message04'),
-  ships(),
+  shipFilter(),
   statuses(operationVoyageTaskInfoStatusOptions, 'status'),
   dateRange('startDate', 'endDate'),
 ]

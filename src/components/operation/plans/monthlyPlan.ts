@@ -4,13 +4,13 @@ import {
   operationMonthPlanInfoMonthOptions,
   operationMonthPlanInfoStatusOptions,
 } from '@/api/operation/plans'
-import { maker } from '@/shared/cells/maker'
+import { createdBy } from '@/shared/cells/createdBy'
 import { firstOf, numberOfFiles } from '@/shared/cells/values'
 import { dateRange, menu, search, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { basics, documentTab } from '@/shared/records/sections'
+import { basicsTab, documentTab } from '@/shared/records/sections'
 
 /** `status` can be the code, so the name comes first. */
 const status = firstOf('statusName', 'status')
@@ -28,7 +28,7 @@ export const monthlyPlan = recordList({
   ],
   card: {
     title: ['cw.budgetSummary.month', 'month'],
-    lines: [['operation.monthlySchedule', numberOfFiles('monthPlanId')], ['cg.sparePurchase.remark', 'remarks'], ...maker()],
+    lines: [['operation.monthlySchedule', numberOfFiles('monthPlanId')], ['cg.sparePurchase.remark', 'remarks'], ...createdBy()],
     status,
   },
   opens: 'monthlyPlanDetail',
@@ -38,7 +38,7 @@ export const monthlyPlanDetail = recordDetail({
   title: 'operation.monthlyPlanDetail',
   fetchRecord: operationMonthPlanInfoFindInfoById,
   tabs: [
-    basics([['cw.budgetSummary.month', 'month'], ...maker()], { status }),
+    basicsTab([['cw.budgetSummary.month', 'month'], ...createdBy()], { status }),
     documentTab('operation.monthlySchedule', {
       name: 'sailingPlanTemplateName',
       picture: 'sailingPlanTemplatePath',

@@ -4,13 +4,13 @@ import {
   operationBudgetIncomeInfoYearOptions,
 } from '@/api/operation/plans'
 import { t } from '@/lang'
-import { maker } from '@/shared/cells/maker'
+import { createdBy } from '@/shared/cells/createdBy'
 import { noValue } from '@/shared/cells/values'
 import { childPanels } from '@/shared/figures/panels'
 import { menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { basics, grid } from '@/shared/records/sections'
+import { basicsTab, grid } from '@/shared/records/sections'
 
 export const revenueBudget = recordList({
   title: 'operation.revenueBudget',
@@ -21,7 +21,7 @@ export const revenueBudget = recordList({
     lines: [
       ['operation.particularYear', 'years'],
       ['operation.imoNumber', 'imoNumber'],
-      ...maker(),
+      ...createdBy(),
     ],
   },
   opens: 'revenueBudgetDetail',
@@ -31,11 +31,11 @@ export const revenueBudgetDetail = recordDetail({
   title: 'operation.revenueBudgetDetails',
   fetchRecord: operationBudgetIncomeInfoFindInfoById,
   tabs: [
-    basics(
+    basicsTab(
       [
         ['operation.budgetSheet', 'budgetNumber'],
         ['operation.particularYear', 'years'],
-        ...maker(),
+        ...createdBy(),
       ],
       { status: 'flagStatus' },
     ),

@@ -1,14 +1,14 @@
 import { operatingIncentivesFindInfoById, operatingIncentivesGetPage } from '@/api/operation/plans'
 import { newsRegulatoryInforProcessingSelfHandleWorkFlow, purchaseShipOptions } from '@/api/shared'
+import { createdBy } from '@/shared/cells/createdBy'
 import { beside } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
 import { joined } from '@/shared/cells/values'
 import { dateRange, menu, search } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { dialogButtons } from '@/shared/records/dialogButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { filesCell, basics, cells, childCards, heading, remark, textBlock } from '@/shared/records/sections'
+import { basicsTab, cells, childCards, filesCell, heading, remark, textBlock } from '@/shared/records/sections'
 
 export const reward = recordList({
   title: 'operation.OperationalRewards',
@@ -26,7 +26,7 @@ export const reward = recordList({
       ['operation.OperationalRewards03', 'timeAwardAmount'],
       ['operation.OperationalRewards04', 'loadingAwardAmount'],
       ['operation.OperationalRewards05', 'totalVoyage'],
-      ...maker('reporter', 'reportDate'),
+      ...createdBy('reporter', 'reportDate'),
     ],
     status: ['operation.OperationalRewards08', 'statusName'],
   },
@@ -43,11 +43,11 @@ export const rewardInfo = recordDetail({
     approveLabel: 'notice.noticeMainXXVal.btn4',
   }),
   tabs: [
-    basics(
+    basicsTab(
       [
         ['navigation.shipSupply.shipName', 'vesselName'],
         ['oil.common.month', 'assessmentMonth'],
-        ...maker('reporter', 'reportDate'),
+        ...createdBy('reporter', 'reportDate'),
       ],
       { after: [remark(), filesCell('appendix')] },
     ),

@@ -3,14 +3,14 @@ import {
   operationVoyageTaskInfoGetPageByCondition,
   operationVoyageTaskInfoStatusOptions,
 } from '@/api/operation/plans'
+import { createdBy } from '@/shared/cells/createdBy'
 import { beside } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
 import { statusText, valueOf } from '@/shared/cells/values'
-import { dateRange, search, ships, statuses } from '@/shared/lists/filters'
+import { dateRange, search, shipFilter, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { filesCell, basics, cells, textBlock } from '@/shared/records/sections'
+import { basicsTab, cells, filesCell, textBlock } from '@/shared/records/sections'
 
 /** The orders to a ship for its next voyage. */
 export const voyageSchedule = recordList({
@@ -19,7 +19,7 @@ export const voyageSchedule = recordList({
   filters: [
     search('operation.message04'),
     workQueue('statusFlagArr', '3'),
-    ships(),
+    shipFilter(),
     statuses(operationVoyageTaskInfoStatusOptions, 'status'),
     dateRange('startDate', 'endDate'),
   ],
@@ -30,7 +30,7 @@ export const voyageSchedule = recordList({
       ['operation.aiRoute', 'routes'],
       beside(['operation.needWashHold', 'washingFlag'], ['operation.loadingPortDock', 'loadingPort']),
       ['operation.expectedLoaded', 'expectLoadDate'],
-      ...maker(),
+      ...createdBy(),
     ],
     status: statusText,
   },
@@ -41,7 +41,7 @@ export const voyageScheduleDetail = recordDetail({
   title: 'operation.voyageScheduleDetail',
   fetchRecord: operationVoyageTaskInfoFindInfoById,
   tabs: [
-    basics(
+    basicsTab(
       [
         ['operation.voyageMissionBookTask', 'workNum'],
         ['navigation.application.shipName', 'vesselName'],

@@ -3,12 +3,12 @@ import {
   operationAgencyCompaniesInfoFindInfoById,
   operationAgencyCompaniesInfoGetPageByCondition,
 } from '@/api/operation/dispatch'
+import { createdBy } from '@/shared/cells/createdBy'
 import { beside } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
 import { menu, search } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { basics, cells } from '@/shared/records/sections'
+import { basicsTab, cells } from '@/shared/records/sections'
 
 export const ListAgencyCompanies = recordList({
   title: 'operation.ListAgencyCompanies',
@@ -35,11 +35,11 @@ export const ListAgencyCompaniesDetail = recordDetail({
   title: 'operation.ListAgencyCompaniesDetail',
   fetchRecord: operationAgencyCompaniesInfoFindInfoById,
   tabs: [
-    basics(
+    basicsTab(
       [
         ['operation.port', 'port'],
         ['operation.companyName', 'companyName'],
-        ...maker(),
+        ...createdBy(),
         ['operation.linkman', 'contact'],
         ['operation.contactNumber', 'contactPhone'],
         ['operation.phone', 'mobilePhone'],

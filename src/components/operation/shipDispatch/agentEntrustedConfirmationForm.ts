@@ -3,19 +3,19 @@ import {
   operationAgentEntrustedInfoFindInfoById,
   operationAgentEntrustedInfoGetPageByCondition,
 } from '@/api/operation/dispatch'
+import { createdBy } from '@/shared/cells/createdBy'
 import { beside } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
-import { menu, search, ships } from '@/shared/lists/filters'
+import { menu, search, shipFilter } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { basics, cells, noticeLine, textBlock } from '@/shared/records/sections'
+import { basicsTab, cells, noticeLine, textBlock } from '@/shared/records/sections'
 
 /** The order to a port agent for one port call of a ship. */
 export const agentEntrustedConfirmationForm = recordList({
   title: 'operation.agentEntrustedConfirmationForm',
   fetchPage: operationAgentEntrustedInfoGetPageByCondition,
   query: { queryType: '1', status: '', formDateStart: '', formDateEnd: '' },
-  filters: [search('operation.remark54'), ships(), menu('loadingOutPort', loadingDischargePortOptions)],
+  filters: [search('operation.remark54'), shipFilter(), menu('loadingOutPort', loadingDischargePortOptions)],
   card: {
     title: ['operation.loadingUnloadingPort', 'loadingOutPort'],
     lines: [
@@ -23,7 +23,7 @@ export const agentEntrustedConfirmationForm = recordList({
       beside(['wb.inspection.voyageNumber', 'voyage'], ['operation.descriptionGoods', 'goodsName']),
       ['operation.PartyName', 'partyAName'],
       ['operation.nameAgency', 'agentCompanyName'],
-      beside(...maker()),
+      beside(...createdBy()),
     ],
     status: 'statusFlagName',
   },
@@ -34,11 +34,11 @@ export const agentEntrustedConfirmationFormDetail = recordDetail({
   title: 'operation.agentEntrustedConfirmationFormDetail',
   fetchRecord: operationAgentEntrustedInfoFindInfoById,
   tabs: [
-    basics(
+    basicsTab(
       [
         ['operation.loadingUnloadingPort', 'loadingOutPort'],
         ['navigation.shipSupply.shipName', 'vesselName'],
-        ...maker(),
+        ...createdBy(),
         ['wb.inspection.voyageNumber', 'voyage'],
         ['business.common.unloadPort', 'dischargePort'],
         ['operation.descriptionGoods', 'goodsName'],

@@ -3,8 +3,8 @@ import {
   operationNorthChannelApplyInfoGetPageByCondition,
   operationNorthChannelApplyInfoStatusOptions,
 } from '@/api/operation/dispatch'
+import { createdBy } from '@/shared/cells/createdBy'
 import { beside } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
 import { ports, voyageDeclaration } from './voyageDeclaration'
 
 export const { list: applicationFormNorthTroughWaterway, detail: applicationFormNorthTroughWaterwayDetail } =
@@ -18,7 +18,7 @@ export const { list: applicationFormNorthTroughWaterway, detail: applicationForm
     opens: 'applicationFormNorthTroughWaterwayDetail',
     document: 'applyIds',
     portLines: ports,
-    makerLines: [beside(...maker())],
+    createdByLines: [beside(...createdBy())],
     shipName: ['navigation.shipSupply.shipName', 'vesselName'],
     more: [['operation.remark52', 'importExport']],
   })

@@ -3,8 +3,8 @@ import {
   operationShipDangerousApplyInfoGetPageByCondition,
   operationShipDangerousApplyInfoStatusOptions,
 } from '@/api/operation/dispatch'
+import { createdBy } from '@/shared/cells/createdBy'
 import { beside } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
 import { ports, voyageDeclaration } from './voyageDeclaration'
 
 export const { list: declarationCarriageDangerousGoodsVessel, detail: declarationCarriageDangerousGoodsVesselDetail } =
@@ -19,6 +19,6 @@ export const { list: declarationCarriageDangerousGoodsVessel, detail: declaratio
     all: '3',
     document: 'applyId',
     portLines: [beside(...ports)],
-    makerLines: maker(),
+    createdByLines: createdBy(),
     shipName: ['navigation.application.shipName', 'vesselName'],
   })

@@ -3,8 +3,8 @@ import {
   operationDangerousAnchoringApplyInfoGetPageByCondition,
   operationDangerousAnchoringApplyInfoStatusOptions,
 } from '@/api/operation/dispatch'
+import { createdBy } from '@/shared/cells/createdBy'
 import { beside } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
 import { ports, voyageDeclaration } from './voyageDeclaration'
 
 export const { list: declarationMooringDangerousGoodsVessel, detail: declarationMooringDangerousGoodsVesselDetail } =
@@ -18,6 +18,6 @@ export const { list: declarationMooringDangerousGoodsVessel, detail: declaration
     opens: 'declarationMooringDangerousGoodsVesselDetail',
     document: 'applyIds',
     portLines: ports,
-    makerLines: [beside(...maker())],
+    createdByLines: [beside(...createdBy())],
     shipName: ['navigation.shipSupply.shipName', 'vesselName'],
   })

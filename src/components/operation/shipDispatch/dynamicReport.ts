@@ -5,11 +5,11 @@ import {
 } from '@/api/operation/dispatch'
 import type { RouteName } from '@/router/table'
 import type { Cell } from '@/shared/cells/lines'
-import { dateRange, search, ships, statuses } from '@/shared/lists/filters'
+import { dateRange, search, shipFilter, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { basics } from '@/shared/records/sections'
+import { basicsTab } from '@/shared/records/sections'
 
 /** The screen of each kind of report. Some kinds have a screen for each of their sub-kinds. */
 const screens: Record<string, RouteName | Record<string, RouteName>> = {
@@ -49,7 +49,7 @@ export const dynamicReport = recordList({
   filters: [
     search('operation.message06'),
     workQueue(),
-    ships(),
+    shipFilter(),
     statuses(operationSchedulingDynamicInfoStatusOptions, 'status'),
     dateRange('reportDateStart', 'reportDateEnd'),
   ],
@@ -120,7 +120,7 @@ const report = (...cells: Cell[]) =>
     title: 'operation.dynamicReportDetail',
     fetchRecord: operationSchedulingDynamicInfoFindInfoById,
     namedBy: ['vesselName', 'reportDate'],
-    tabs: [basics([...head, ...cells])],
+    tabs: [basicsTab([...head, ...cells])],
   })
 
 export const navigationPaperMorningPaper = report(

@@ -4,11 +4,11 @@ import {
   operationVoyageEndInfoGetPageByCondition,
   operationVoyageEndInfoStatusOptions,
 } from '@/api/operation/dispatch'
+import { createdBy } from '@/shared/cells/createdBy'
 import { beside, type Cell } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { filesCell, basics, grid, panels, textBlock, within } from '@/shared/records/sections'
+import { basicsTab, filesCell, grid, panels, textBlock, within } from '@/shared/records/sections'
 import { recordFilters } from '../filters'
 
 export const endVoyageReport = recordList({
@@ -21,7 +21,7 @@ export const endVoyageReport = recordList({
       ['operation.remark35', 'voyage'],
       ['operation.remark36', 'routes'],
       beside(['operation.remark37', 'navigationMileage'], ['operation.remark42', 'totalTime']),
-      ...maker(),
+      ...createdBy(),
     ],
     status: 'statusName',
   },
@@ -80,11 +80,11 @@ export const endVoyageReportDetail = recordDetail({
   title: 'operation.EndVoyageReportDetail',
   fetchRecord: operationVoyageEndInfoFindInfoById,
   tabs: [
-    basics(
+    basicsTab(
       [
         ['navigation.application.shipName', 'vesselName'],
         ['operation.remark35', 'voyage'],
-        ...maker(),
+        ...createdBy(),
         ['operation.airLine', 'routes'],
         ['operation.remark37', 'navigationMileage'],
         ['energy.message03', 'startVoyageDate'],

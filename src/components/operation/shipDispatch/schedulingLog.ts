@@ -4,10 +4,10 @@ import {
 } from '@/api/operation/dispatch'
 import { beside } from '@/shared/cells/lines'
 import { raw } from '@/shared/cells/values'
-import { dateRange, search, ships } from '@/shared/lists/filters'
+import { dateRange, search, shipFilter } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { noButtons } from '@/shared/records/screenButtons'
-import { officeFiles, officeBasics } from '@/shared/records/officeRecord'
+import { officeBasicsTab, officeFiles } from '@/shared/records/officeRecord'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { cells, childCards, remark, when } from '@/shared/records/sections'
 import DailyMessages from './DailyMessages.vue'
@@ -18,7 +18,7 @@ export const schedulingLog = recordList({
   title: 'operation.operationLog',
   fetchPage: operationSchedulingLogInfoGetPageByCondition,
   query: { status: '', month: '' },
-  filters: [search('operation.message06'), ships(), dateRange('departureStartDate', 'departureEndDate')],
+  filters: [search('operation.message06'), shipFilter(), dateRange('departureStartDate', 'departureEndDate')],
   card: {
     title: 'vesselName',
     lines: [
@@ -38,7 +38,7 @@ export const schedulingLogInfo = recordDetail({
   histories: {},
   approvalButtons: noButtons,
   tabs: [
-    officeBasics(
+    officeBasicsTab(
       'statusFlagName',
       (log) => [
         ['operation.shipName', 'vesselName'],

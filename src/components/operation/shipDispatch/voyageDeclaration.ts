@@ -2,12 +2,12 @@ import type { Call } from '@/api/call'
 import type { PickerOption } from '@/api/optionList'
 import type { MessageKey } from '@/lang'
 import type { RouteName } from '@/router/table'
+import { createdBy } from '@/shared/cells/createdBy'
 import type { Cell, Line } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
 import { numberOfFiles, statusText } from '@/shared/cells/values'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { basics, documentTab } from '@/shared/records/sections'
+import { basicsTab, documentTab } from '@/shared/records/sections'
 import { recordFilters } from '../filters'
 
 export const ports: [Cell, Cell] = [
@@ -27,9 +27,9 @@ interface VoyageDeclaration {
   all?: string
   /** The field with the declaration's attachment id. */
   document: string
-  /** How the card arranges the ports and the maker. */
+  /** How the card arranges the ports, and who created the declaration and when. */
   portLines: readonly Line[]
-  makerLines: readonly Line[]
+  createdByLines: readonly Line[]
   shipName: Cell
   more?: readonly Cell[]
 }
@@ -46,7 +46,7 @@ export const voyageDeclaration = (kind: VoyageDeclaration) => ({
         [kind.title, numberOfFiles(kind.document)],
         ...kind.portLines,
         ['cg.sparePurchase.remark', 'remarks'],
-        ...kind.makerLines,
+        ...kind.createdByLines,
       ],
       status: statusText,
     },
@@ -56,7 +56,7 @@ export const voyageDeclaration = (kind: VoyageDeclaration) => ({
     title: kind.detailTitle,
     fetchRecord: kind.fetchRecord,
     tabs: [
-      basics([kind.shipName, ...(kind.more ?? []), ...ports, ...maker()]),
+      basicsTab([kind.shipName, ...(kind.more ?? []), ...ports, ...createdBy()]),
       documentTab(kind.title, { name: 'sailingPlanTemplateName', file: kind.document }),
     ],
   }),

@@ -7,7 +7,7 @@ import { codeText } from '@/shared/cells/values'
 import { departmentMenu } from '@/shared/lists/filters'
 import { noButtons } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { filesCell, basics, remark } from '@/shared/records/sections'
+import { basicsTab, filesCell, remark } from '@/shared/records/sections'
 import type { PageResult } from '@/utils/request'
 import { toBill, type Chain } from '../chains'
 import { goods, hasGoods } from '../goods'
@@ -60,7 +60,7 @@ export const application = ({ heading }: Chain, { title, fetchRecord, terms, lin
     histories: applicationHistory,
     approvalButtons: noButtons,
     tabs: [
-      basics(
+      basicsTab(
         [
           ['bj.apply.sparepartNo', 'applNo'],
           ['wb.plan.vesselName', 'vesselName'],

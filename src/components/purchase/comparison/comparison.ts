@@ -3,13 +3,13 @@ import type { Call, Data } from '@/api/call'
 import { purchaseStatusOptions } from '@/api/purchase'
 import { t, type MessageKey } from '@/lang'
 import type { Card } from '@/shared/cells/card'
+import { createdBy } from '@/shared/cells/createdBy'
 import { beside, LabelledValue } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
 import { withUnit } from '@/shared/cells/values'
 import { optionsOf, statuses, type Query } from '@/shared/lists/filters'
 import type { Opens } from '@/shared/lists/useOpenRecord'
 import { recordDetail, type DetailDescription } from '@/shared/records/recordDetail'
-import { filesCell, basics, childCards, heading, remark } from '@/shared/records/sections'
+import { basicsTab, childCards, filesCell, heading, remark } from '@/shared/records/sections'
 import { toNumber } from '@/utils/numbers'
 import type { PageResult } from '@/utils/request'
 import { formatAmount, companyCurrencyOf, freightNote, taxRate } from '../amounts'
@@ -49,7 +49,7 @@ export const comparisonList = (chain: Chain, { allStatusesCode = '3', ...list }:
         ['cg.spareParity.parityNo', 'enquiryNo'],
         ['cg.spareParity.purchaseContent', 'deviceName'],
         ['cg.spareParity.openComparison', 'openParityWay'],
-        beside(...maker('makeUserName', 'makeDate')),
+        beside(...createdBy('makeUserName', 'makeDate')),
       ],
       status: 'statusName',
     },
@@ -107,15 +107,15 @@ interface Comparison extends Pick<DetailDescription, 'params' | 'approvalButtons
 }
 
 /** The quotations for an inquiry, with the buyer's choice among them. */
-export const comparison = (chain: Chain, { number, amountLeftOut, ...fetchRecord }: Comparison): Component =>
+export const comparison = (chain: Chain, { number, amountLeftOut, ...description }: Comparison): Component =>
   recordDetail({
     params: ({ enquiryId }) => ({ enquiryId }),
-    ...fetchRecord,
+    ...description,
     transform: withMarks(amountLeftOut),
     histories: chain.history('parity'),
     related: { screens: chain.bills },
     tabs: [
-      basics(
+      basicsTab(
         [
           ['cg.spareParity.parityNo', number],
           ['wb.plan.vesselName', 'vesselName'],

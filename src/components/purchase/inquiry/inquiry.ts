@@ -4,13 +4,13 @@ import { codeRow } from '@/api/codes'
 import { purchaseStatusOptions } from '@/api/purchase'
 import { localizedField, type MessageKey } from '@/lang'
 import type { Card } from '@/shared/cells/card'
+import { createdBy } from '@/shared/cells/createdBy'
 import { beside, type Cell } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
 import { raw, money, type Value } from '@/shared/cells/values'
 import { statuses, type Filter, type Query } from '@/shared/lists/filters'
 import { noButtons } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { filesCell, basics, childCards, remark } from '@/shared/records/sections'
+import { basicsTab, childCards, filesCell, remark } from '@/shared/records/sections'
 import type { PageResult } from '@/utils/request'
 import { toBill, type Chain } from '../chains'
 import { goods, hasGoods } from '../goods'
@@ -37,7 +37,7 @@ export const inquiryList = (chain: Chain, { contents = raw('deviceName'), ...lis
         ['cg.oilPurchase.vesselName', raw('vesselName')],
         ['cg.oilPurchase.enquiryNo', raw('enquiryNo')],
         ['cg.sparePurchase.enquiryDetail', contents],
-        beside(...maker(raw('makeUserName'), raw('makeDate'))),
+        beside(...createdBy(raw('makeUserName'), raw('makeDate'))),
       ],
       status: ['cg.sparePurchase.status', raw('statusName')],
     },
@@ -57,7 +57,7 @@ const terms: Cell[] = [
   ['cg.pSparepart.sparepartList.enquiryNo', 'enquiryNo'],
   ['wb.plan.vesselName', 'vesselName'],
   ['zs.common.responsibleDepartment', 'responsibilityDeptName'],
-  ...maker('makeUserName', 'makeDate'),
+  ...createdBy('makeUserName', 'makeDate'),
   ['cg.sparePurchase.title', 'title'],
   ['cg.oilPurchase.purchaseType', 'purchaseTypeName'],
   ['cg.sparePurchase.openWay', openingWay],
@@ -85,16 +85,16 @@ interface Inquiry {
 /** An inquiry: its terms, the suppliers with their totals, and the goods. */
 export const inquiry = (
   chain: Chain,
-  { cells = terms, attachmentsLabel = 'cg.oilPurchase.appendix', line, ...fetchRecord }: Inquiry,
+  { cells = terms, attachmentsLabel = 'cg.oilPurchase.appendix', line, ...description }: Inquiry,
 ): Component =>
   recordDetail({
-    ...fetchRecord,
+    ...description,
     params: ({ id }) => ({ enquiryId: id }),
     histories: chain.history('enquiry'),
     approvalButtons: noButtons,
     related: { screens: chain.bills },
     tabs: [
-      basics(cells, {
+      basicsTab(cells, {
         title: 'common.basicInfo',
         after: [remark('remark'), filesCell('appendixId', attachmentsLabel)],
       }),

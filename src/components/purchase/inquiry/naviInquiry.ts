@@ -1,6 +1,6 @@
 import { purchaseParameterOptions, purMapEnquiryInfoSelectDetail, purMapEnquiryInfoSelectPage } from '@/api/purchase'
+import { createdBy } from '@/shared/cells/createdBy'
 import { beside } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
 import { raw } from '@/shared/cells/values'
 import { menu } from '@/shared/lists/filters'
 import { charts } from '../chains'
@@ -24,7 +24,7 @@ export const naviInquiryDetail = inquiry(charts, {
   cells: [
     ['cg.pSparepart.sparepartList.enquiryNo', raw('applNo')],
     ['wb.plan.vesselName', 'vesselName'],
-    ...maker('makeUserName', 'makeDate'),
+    ...createdBy('makeUserName', 'makeDate'),
     ['cg.materialPurchase.title', 'title'],
     ['cg.materialPurchase.purchaseTypeName', 'purchaseTypeName'],
     ['cg.materialPurchase.openParityWay', openingWay],

@@ -2,12 +2,12 @@ import type { Component } from 'vue'
 import type { Call, Data } from '@/api/call'
 import type { MessageKey } from '@/lang'
 import type { Card } from '@/shared/cells/card'
+import { createdBy } from '@/shared/cells/createdBy'
 import { beside, type Cell, type Cells, type Label } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
 import { codeText, joined, type Value } from '@/shared/cells/values'
 import type { Filter, Query } from '@/shared/lists/filters'
 import { recordDetail, type DetailDescription } from '@/shared/records/recordDetail'
-import { filesCell, basics, remark, totals } from '@/shared/records/sections'
+import { basicsTab, filesCell, remark, totals } from '@/shared/records/sections'
 import type { PageResult } from '@/utils/request'
 import { formatAmount, currencyOf, taxOrNone, taxRate } from '../amounts'
 import { toBill, type Chain } from '../chains'
@@ -34,7 +34,7 @@ export const orderList = (chain: Chain, list: OrderList): Component =>
         ['cg.materialPurchase.purchasingContent', 'deviceName'],
         ['cg.materialPurchase.supplier', 'vendorName'],
         ['cg.sparePurchase.linkman', joined(' ', 'linkMan', 'telNumber')],
-        beside(...maker('makeUserName', 'makeDate')),
+        beside(...createdBy('makeUserName', 'makeDate')),
       ],
       status: 'statusName',
     },
@@ -80,16 +80,16 @@ export const order = (
     terms,
     line,
     amounts,
-    ...fetchRecord
+    ...description
   }: Order,
 ): Component =>
   recordDetail({
-    ...fetchRecord,
+    ...description,
     params: ({ purchaseId, id }) => ({ purchaseId: purchaseId ?? id }),
     histories: history('purchas'),
     related: { screens: { ...bills, '4': [statement, 'billId'] } },
     tabs: [
-      basics(terms, { title: termsTitle, after: [remark('remark'), filesCell('appendixId', 'cg.sparePurchase.appendix')] }),
+      basicsTab(terms, { title: termsTitle, after: [remark('remark'), filesCell('appendixId', 'cg.sparePurchase.appendix')] }),
       {
         title: goodsTitle,
         sections: [

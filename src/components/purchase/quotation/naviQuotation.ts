@@ -1,7 +1,7 @@
 import { purchaseParameterOptions, purMapQuotesInfoSelectDetail, purMapQuotesInfoSelectPage } from '@/api/purchase'
 import { beside } from '@/shared/cells/lines'
 import { menu } from '@/shared/lists/filters'
-import { filesCell, basics, remark } from '@/shared/records/sections'
+import { basicsTab, filesCell, remark } from '@/shared/records/sections'
 import { formatAmount, freight, price } from '../amounts'
 import { charts } from '../chains'
 import { chart, files } from '../goods'
@@ -26,7 +26,7 @@ export const naviQuotationDetail = quotation(charts, {
   // The subtotals of charts don't include the discount, like their prices.
   transform: withQuotedSubtotals(() => 100),
   terms: [
-    basics(
+    basicsTab(
       [
         ['cg.naviQuotation.quotationNo', 'quotesNo'],
         ['cg.parity.vesselName', 'vesselName'],

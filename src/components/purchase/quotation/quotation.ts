@@ -10,7 +10,7 @@ import { statuses, type Filter, type Query } from '@/shared/lists/filters'
 import { pendingQueue } from '@/shared/lists/queues'
 import { readOnly } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { filesCell, basics, cells, remark, totals, type RecordTab } from '@/shared/records/sections'
+import { basicsTab, cells, filesCell, remark, totals, type RecordTab } from '@/shared/records/sections'
 import { remainingDaysText } from '@/utils/deadline'
 import type { PageResult } from '@/utils/request'
 import { formatAmount, freight, taxRate } from '../amounts'
@@ -62,7 +62,7 @@ export const invoiceType = (quotation: Data) => codeText('INVOICE_FLAG', 'invoic
 
 /** The first two tabs for spare parts and materials: the inquiry and the supplier's terms. */
 export const inquiryAndTerms = (taxRateOf: Value): RecordTab[] => [
-  basics(
+  basicsTab(
     [
       ['cg.naviQuotation.quotationNo', 'quotesNo'],
       ['cg.parity.vesselName', 'vesselName'],
@@ -114,10 +114,10 @@ interface Quotation {
 /** A supplier's quotation. It can only be read, because the buyers choose in the comparison. */
 export const quotation = (
   { bills, heading }: Chain,
-  { transform = withQuotedSubtotals(), terms, line, amounts = goodsTotals, ...fetchRecord }: Quotation,
+  { transform = withQuotedSubtotals(), terms, line, amounts = goodsTotals, ...description }: Quotation,
 ): Component =>
   recordDetail({
-    ...fetchRecord,
+    ...description,
     params: ({ id }) => ({ quotesId: id }),
     transform,
     ...readOnly,

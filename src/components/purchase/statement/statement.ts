@@ -7,14 +7,14 @@ import type { MessageKey } from '@/lang'
 import type { ApprovalMethod } from '@/shared/approval/approvalMethods'
 import { approvalState } from '@/shared/cells/approvalState'
 import type { Card } from '@/shared/cells/card'
+import { createdBy } from '@/shared/cells/createdBy'
 import { beside, type Cell, LabelledValue } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
-import { codeText, day, type Value } from '@/shared/cells/values'
+import { codeText, dateOnly, type Value } from '@/shared/cells/values'
 import { firstShip, optionsOf, statuses, type Query } from '@/shared/lists/filters'
 import { reviewQueue } from '@/shared/lists/queues'
 import { screenButtons } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { filesCell, basics, remark, totals } from '@/shared/records/sections'
+import { basicsTab, filesCell, remark, totals } from '@/shared/records/sections'
 import { sum, toNumber, type Amount } from '@/utils/numbers'
 import type { PageResult } from '@/utils/request'
 import { currencyOf, formatAmount } from '../amounts'
@@ -74,7 +74,7 @@ export const statementList = (
       title: 'vesselName',
       lines: [
         ['cg.pSparepart.sparepartList.sparepartNo1', 'billNo'],
-        beside(...maker('makeUserName', day('makeDate'))),
+        beside(...createdBy('makeUserName', dateOnly('makeDate'))),
         ['cg.pSparepart.sparepartList.sparepartContent1', 'deviceName'],
         totalLine,
       ],
@@ -120,17 +120,17 @@ export const statement = (
     total = groupTotal,
     line,
     atFoot = amountsOfGoods,
-    ...fetchRecord
+    ...description
   }: Statement,
 ): Component =>
   recordDetail({
-    ...fetchRecord,
+    ...description,
     params: ({ billId }) => ({ billId }),
     transform: withTotals,
     histories: history('bill'),
     approvalButtons: screenButtons(approvalMethod),
     tabs: [
-      basics(
+      basicsTab(
         [
           ['wb.plan.vesselName', 'vesselName'],
           ['cg.applydetails.vendorName', 'vendorName'],

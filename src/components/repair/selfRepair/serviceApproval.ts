@@ -4,13 +4,13 @@ import {
   repairServChargeApproveStatusOptions,
 } from '@/api/repair'
 import { approvalState } from '@/shared/cells/approvalState'
+import { createdBy } from '@/shared/cells/createdBy'
 import { beside } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
 import { dateRange, search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
-import { filesCell, basics, lineGroups, textBlock } from '@/shared/records/sections'
+import { basicsTab, filesCell, lineGroups, textBlock } from '@/shared/records/sections'
 import { amountUnlessZero } from '../amounts'
 import { repairQueue, shipMenu, unsorted } from '../filters'
 import { workDone } from './workDone'
@@ -33,7 +33,7 @@ export const serviceApproval = recordList({
       ['rp.approveNumber', 'approveNo'],
       ['rp.mainprojectContent', 'projectName'],
       ['rp.totalServiceFee', amountUnlessZero('servChargeAmount')],
-      beside(...maker('makeUserName', 'makeDate')),
+      beside(...createdBy('makeUserName', 'makeDate')),
     ],
     status: approvalState('statusName'),
   },
@@ -46,12 +46,12 @@ export const serviceApprovalDetail = recordDetail({
   transform: withLines,
   histories: operationHistory,
   tabs: [
-    basics(
+    basicsTab(
       [
         ['rp.approveNumber', 'approveNo'],
         ['rp.vesselName', 'vesselName'],
         ['home.type', 'typeName'],
-        ...maker('makeUserName', 'makeDate'),
+        ...createdBy('makeUserName', 'makeDate'),
         ['rp.completionDeadline', 'repairEndDate'],
         ['rp.totalServiceFee', amountUnlessZero('servChargeAmount')],
       ],

@@ -4,16 +4,16 @@ import {
   repairSelfApplyStatusOptions,
 } from '@/api/repair'
 import { approvalState } from '@/shared/cells/approvalState'
+import { createdBy } from '@/shared/cells/createdBy'
 import { fileLink } from '@/shared/cells/fileLink'
 import { beside, type Cell } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
 import { dateRange, search, statuses } from '@/shared/lists/filters'
 import { workQueue } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { approvedTotal, showsApprovedAmounts } from '@/shared/records/approvedTotal'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
-import { filesCell, basics, childCards, remark } from '@/shared/records/sections'
+import { basicsTab, childCards, filesCell, remark } from '@/shared/records/sections'
 import { amountUnlessZero } from '../amounts'
 import { shipMenu, unsorted } from '../filters'
 import { workDone } from './workDone'
@@ -36,7 +36,7 @@ export const singleProject = recordList({
       ['rp.itemNumber', 'applyNo'],
       ['rp.projectItem', 'projectName'],
       ['rp.money', amountUnlessZero('spAmount')],
-      beside(...maker('makeUserName', 'makeDate')),
+      beside(...createdBy('makeUserName', 'makeDate')),
     ],
     status: approvalState('statusName'),
   },
@@ -52,12 +52,12 @@ export const singleProjectDetail = recordDetail({
   transform: withLines,
   histories: operationHistory,
   tabs: [
-    basics(
+    basicsTab(
       [
         ['rp.itemNumber', 'applyNo'],
         ['rp.vesselName', 'vesselName'],
         ['rp.dept', 'deptName'],
-        ...maker('makeUserName', 'makeDate'),
+        ...createdBy('makeUserName', 'makeDate'),
         ['home.type', 'typeName'],
       ],
       { after: [remark('remark'), filesCell('appendixId')] },

@@ -6,14 +6,14 @@ import {
   repairVoyageRepairerOptions,
 } from '@/api/repair'
 import { approvalState } from '@/shared/cells/approvalState'
+import { createdBy } from '@/shared/cells/createdBy'
 import { fileCount } from '@/shared/cells/fileCount'
 import { beside } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
 import { chips, search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { filesCell, basics, remark } from '@/shared/records/sections'
+import { basicsTab, filesCell, remark } from '@/shared/records/sections'
 import { oneShip, repairQueue, repairDates, unsorted } from '../filters'
 import { billsOfRepair } from './billsOfRepair'
 import { repairers } from './repairers'
@@ -36,7 +36,7 @@ export const temporaryCompletionList = recordList({
     lines: [
       ['rp.temporaryRepair.completionNo', 'completeNo'],
       ['rp.repairUnit', 'repairer'],
-      beside(...maker('makeUser', 'makeDate')),
+      beside(...createdBy('makeUser', 'makeDate')),
       fileCount('cg.oilPurchase.appendix', 'completeAppendixIds'),
     ],
     status: approvalState(),
@@ -50,11 +50,11 @@ export const temporaryCompletionDetail = recordDetail({
   histories: operationHistory,
   related: billsOfRepair(repairVoyageRepairCompleteInfoGetRelevanceBill),
   tabs: [
-    basics(
+    basicsTab(
       [
         ['rp.temporaryRepair.completionNo', 'completeNo'],
         ['rp.vesselName', 'vesselName'],
-        ...maker('makeUser', 'makeDate'),
+        ...createdBy('makeUser', 'makeDate'),
       ],
       {
         status: approvalState(),

@@ -9,7 +9,7 @@ import { search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
-import { filesCell, basics, childCards, remark, textBlock } from '@/shared/records/sections'
+import { basicsTab, childCards, filesCell, remark, textBlock } from '@/shared/records/sections'
 import { amountUnlessZero } from '../amounts'
 import { oneShip, repairQueue, repairDates, unsorted } from '../filters'
 import { itemName, itemRemark, singleItem } from '../itemLines'
@@ -48,7 +48,7 @@ export const temporaryQuotationDetail = recordDetail({
   histories: operationHistory,
   related: billsOfRepair(repairVoyageRepairQuotesInfoGetRelevanceBill),
   tabs: [
-    basics(
+    basicsTab(
       [
         ['cg.naviQuotation.quotationNo', 'quotesNo'],
         ['rp.vesselName', 'vesselName'],

@@ -9,7 +9,7 @@ import { search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { filesCell, basics, childCards, remark } from '@/shared/records/sections'
+import { basicsTab, childCards, filesCell, remark } from '@/shared/records/sections'
 import { enquiredRepairers } from '../enquiredRepairers'
 import { oneShip, repairQueue, repairDates, unsorted } from '../filters'
 import { category, files, instructions, itemName, itemRemark, quantity, unit } from '../itemLines'
@@ -47,7 +47,7 @@ export const temporaryRepairApplyDetail = recordDetail({
   fetchRecord: repairVoyageRepairApplyInfoGetRepairVoyageRepairApplyInfo,
   histories: operationHistory,
   tabs: [
-    basics(
+    basicsTab(
       [
         ['shipRepairManagement.requisitionNumber', 'applicationNo'],
         ['rp.vesselName', 'vesselName'],

@@ -11,7 +11,7 @@ import { chips, search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { filesCell, basics, childCards, remark, totalBar, when, within } from '@/shared/records/sections'
+import { basicsTab, childCards, filesCell, remark, totalBar, when, within } from '@/shared/records/sections'
 import { amountUnlessZero, totalOf } from '../amounts'
 import { oneShip, repairQueue, repairDates, unsorted } from '../filters'
 import { billsOfRepair } from './billsOfRepair'
@@ -54,7 +54,7 @@ export const temporaryStatementDetail = recordDetail({
   histories: operationHistory,
   related: billsOfRepair(repairVoyageSettlementInfoGetSettlementRelevanceBill),
   tabs: [
-    basics(
+    basicsTab(
       [
         ['shipRepairManagement.statementOrderNo', 'settlementNo'],
         ['rp.vesselName', 'vesselName'],

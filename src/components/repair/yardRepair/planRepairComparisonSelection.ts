@@ -12,7 +12,7 @@ import { chips, search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { noButtons } from '@/shared/records/screenButtons'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { filesCell, basics, childCards, heading } from '@/shared/records/sections'
+import { basicsTab, childCards, filesCell, heading } from '@/shared/records/sections'
 import { amountUnlessZero } from '../amounts'
 import { repairQueue, repairDates, shipMenu, unsorted } from '../filters'
 import { mergedBy, quotationsOnCard, yardName } from './quotationsOnCard'
@@ -84,7 +84,7 @@ export const planRepairComparisonSelectionDetail = recordDetail({
   approvalButtons: noButtons,
   followUps: ['planRepairQuotationDetail', 'parityMoneyDetail'],
   tabs: [
-    basics(
+    basicsTab(
       [
         ['cg.spareParity.parityNo', 'parityNo'],
         ['wb.plan.vesselName', 'vesselName'],

@@ -4,15 +4,15 @@ import {
   repairYardCompletionStatusOptions,
 } from '@/api/repair'
 import { approvalState } from '@/shared/cells/approvalState'
+import { createdBy } from '@/shared/cells/createdBy'
 import { fileCount } from '@/shared/cells/fileCount'
 import { fileLink } from '@/shared/cells/fileLink'
 import { beside } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
-import { day } from '@/shared/cells/values'
+import { dateOnly } from '@/shared/cells/values'
 import { dateRange, search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
-import { filesCell, basics, childCards, remark, when } from '@/shared/records/sections'
+import { basicsTab, childCards, filesCell, remark, when } from '@/shared/records/sections'
 import { repairQueue, shipMenu, unsorted } from '../filters'
 
 /** The work that yards have completed, with their documents. */
@@ -32,7 +32,7 @@ export const planRepairCompletionList = recordList({
     lines: [
       ['rp.temporaryRepair.completionNo', 'parityNo'],
       ['rp.repairUnit', 'shipYard'],
-      beside(...maker('makeUser', day('makeDate'))),
+      beside(...createdBy('makeUser', dateOnly('makeDate'))),
       fileCount('cg.oilPurchase.appendix', 'appendixFlag'),
     ],
     status: approvalState(),
@@ -45,11 +45,11 @@ export const planRepairCompletionDetail = recordDetail({
   fetchRecord: repairYardCompletionInfoGetOneById,
   transform: withLines,
   tabs: [
-    basics(
+    basicsTab(
       [
         ['rp.temporaryRepair.completionNo', 'parityNo'],
         ['rp.vesselName', 'vesselName'],
-        ...maker('makeUser', 'makeDate'),
+        ...createdBy('makeUser', 'makeDate'),
       ],
       {
         status: approvalState(),

@@ -11,7 +11,7 @@ import { recordList } from '@/shared/lists/recordList'
 import { noButtons } from '@/shared/records/screenButtons'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
-import { filesCell, basics, cells, heading, lineGroups, remark } from '@/shared/records/sections'
+import { basicsTab, cells, filesCell, heading, lineGroups, remark } from '@/shared/records/sections'
 import { remainingDaysText } from '@/utils/deadline'
 import { amountUnlessZero } from '../amounts'
 import { repairDates, shipMenu, unsorted } from '../filters'
@@ -59,7 +59,7 @@ export const planRepairQuotationDetail = recordDetail({
   histories: operationHistory,
   approvalButtons: noButtons,
   tabs: [
-    basics(
+    basicsTab(
       [
         ['cg.oilPurchase.quotationNo', 'offerNo'],
         ['rp.vesselName', 'vesselName'],

@@ -8,10 +8,10 @@ import { noButtons } from '@/shared/records/screenButtons'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail } from '@/shared/records/recordDetail'
 import {
-  filesCell,
-  basics,
+  basicsTab,
   cells,
   childCards,
+  filesCell,
   heading,
   lineGroups,
   noticeLine,
@@ -67,7 +67,7 @@ export const planRepairSingleProjectDetail = recordDetail({
   histories: operationHistory,
   approvalButtons: noButtons,
   tabs: [
-    basics(
+    basicsTab(
       [
         ['rp.itemNumber', 'applicationNo'],
         ['rp.vesselName', 'vesselName'],

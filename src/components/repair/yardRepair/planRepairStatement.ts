@@ -4,14 +4,14 @@ import {
   repairYardSettlementStatusOptions,
 } from '@/api/repair'
 import { approvalState } from '@/shared/cells/approvalState'
+import { createdBy } from '@/shared/cells/createdBy'
 import { beside } from '@/shared/cells/lines'
-import { maker } from '@/shared/cells/maker'
 import { dateRange, search, statuses } from '@/shared/lists/filters'
 import { recordList } from '@/shared/lists/recordList'
 import { noButtons } from '@/shared/records/screenButtons'
 import { operationHistory } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
-import { filesCell, basics, childCards, remark, totalBar } from '@/shared/records/sections'
+import { basicsTab, childCards, filesCell, remark, totalBar } from '@/shared/records/sections'
 import { amountUnlessZero, totalOf } from '../amounts'
 import { repairQueue, shipMenu, unsorted } from '../filters'
 
@@ -33,7 +33,7 @@ export const planRepairStatementList = recordList({
       ['shipRepairManagement.statementOrderNo', 'settlementNo'],
       ['rp.repairUnit', 'shipyardName'],
       ['rp.totalMoney', amountUnlessZero('totalAmount')],
-      beside(...maker('fillUser', 'singleDate')),
+      beside(...createdBy('fillUser', 'singleDate')),
     ],
     status: approvalState(),
   },
@@ -47,7 +47,7 @@ export const planRepairStatementDetail = recordDetail({
   histories: operationHistory,
   approvalButtons: noButtons,
   tabs: [
-    basics(
+    basicsTab(
       [
         ['shipRepairManagement.statementOrderNo', 'settlementNo'],
         ['rp.vesselName', 'vesselName'],
