@@ -140,9 +140,10 @@ export const apiClient = {
     try {
       return (await (isWrite || request.transfer ? response.finally(startWork()) : response)).data
     } finally {
+      void leaveIfEndedElsewhere()
       // If the session has ended, never settle. Otherwise the caller could show or send something in the next user's
       // session.
-      if (hasEnded(session)) await new Promise(() => {})
+      if (session.aborted) await new Promise(() => {})
     }
   },
 }
@@ -157,7 +158,8 @@ export const authLogout = () => post('/auth/api/logout')
 
 function handleHttpError(error: AxiosError<ApiResponse>): never {
   const { response, request, config } = error
-  if (config?.session && hasEnded(config.session)) throw error
+  void leaveIfEndedElsewhere()
+  if (config?.session?.aborted) throw error
   // Never log the whole error: it contains the request with its token.
   console.warn('request failed:', error.code ?? error.name, response?.status ?? 'no answer')
 
@@ -190,8 +192,9 @@ async function leaveExpiredSession(): Promise<void> {
   const session = sessionSignal()
   await alert(t('network.loginTimeout'))
   isLeaving = false
-  // Meanwhile, another page may have ended the session. This page then shows the login screen already.
-  if (hasEnded(session)) return
+  // Meanwhile, another page may have ended the session.
+  void leaveIfEndedElsewhere()
+  if (session.aborted) return
   void authLogout().catch(() => {})
   endSession()
   await toLogin()
@@ -211,11 +214,5 @@ export async function endIfEndedElsewhere(): Promise<boolean> {
   return true
 }
 
-/** Opens the login screen if another page has ended this page's session. */
+/** If another page has ended this page's session, aborts its signal at once, then opens the login screen. */
 export const leaveIfEndedElsewhere = async (): Promise<unknown> => (await endIfEndedElsewhere()) && toLogin()
-
-/** Whether a session has ended. If another page has ended it, `leaveIfEndedElsewhere` aborts the signal at once. */
-function hasEnded(session: AbortSignal): boolean {
-  void leaveIfEndedElsewhere()
-  return session.aborted
-}
