@@ -54,8 +54,9 @@ export function useRecordList({ fetchPage, filters = [], query: extraFields, tot
   const counters = filters.flatMap(({ countQueries = [] }, filter) =>
     countQueries.map((fields, index) => {
       const show = (page?: PageResult) => (counts[filter]![index] = page?.total)
+      const clear = () => (counts[filter]![index] = undefined)
       const load = () => showAfterRows(fetchRows({ ...fields, currentPage: 1 }), show, load)
-      return { fields, show, load }
+      return { fields, show, clear, load }
     }),
   )
   /** If the list is already filtered by the fields of a counter, the total of its rows is the count. */
@@ -110,7 +111,7 @@ export function useRecordList({ fetchPage, filters = [], query: extraFields, tot
     const changed = Object.keys(fields).filter((field) => (fields[field] ?? '') !== (query[field] ?? ''))
     Object.assign(query, fields)
     // A counter overrides its own fields of the query, so its count stays valid if only these change.
-    for (const counter of counters) if (changed.some((field) => !(field in counter.fields))) counter.show()
+    for (const counter of counters) if (changed.some((field) => !(field in counter.fields))) counter.clear()
     if (changed.length) totals.value = undefined
     return refresh(changed.length ? 'go' : 'stay')
   }
