@@ -29,13 +29,13 @@ test.each([
   [true, 0, undefined, '暂无数据'],
   [true, '2', undefined, '暂无消息'],
   [true, '3', undefined, '暂无任务'],
-  [true, '1', undefined, ''],
+  [true, 'loading', undefined, ''],
   [true, '0', '没有附件', '没有附件'],
   [undefined, '0', undefined, '网络连接已断开，请检查网络'],
-  [false, '1', '没有附件', '没有附件'],
+  [false, 'loading', '没有附件', '没有附件'],
 ])('online %s, type %j, title %s: shows %j', (online, type, title, text) => {
   if (online !== undefined) writeRecord('isOnline', online)
   const view = mount(FailurePage, { props: { type, title } })
   expect(view.text()).toBe(text)
-  expect(view.find('.van-loading').exists()).toBe(!!online && type === '1')
+  expect(view.find('.van-loading').exists()).toBe(!!online && type === 'loading')
 })
