@@ -39,7 +39,7 @@ export const AviationFuelToBeSettled = settlementList({
 export const AviationFuelToBeSettledInfo = officeRecord({
   title: 'route.AviationFuelToBeSettledSummaryInfo',
   fetchRecord: aviationFuelToBeSettledGetDetail,
-  histories: { ...commonHistory, tabs: 'neverHistories' },
+  histories: { ...commonHistory, tabs: { audit: 'never', operations: 'never' } },
   tabs: [
     officeBasicsTab('statusFlagName', [
       ['settlementManagement.CargoOwner', 'shipperName'],

@@ -14,12 +14,12 @@ export const shipSupplyHistory: HistorySource = {
     dealMsg: localizedField(row, 'operateContent') as string,
     auditOpinion: row.verifyRemark,
   })),
-  tabs: 'alwaysTabBar',
+  alwaysTabBar: true,
   reloadOnReturn: true,
 }
 
 export const naviApplyHistory: HistorySource = {
   operations: operationsBy(navigationApplyPurGetOperateHis),
   audit: ({ workflowId }) => entriesFrom(navigationApplyPurGetExamineHis, passedEntry)({ applyId: workflowId }),
-  tabs: 'alwaysTabBar',
+  alwaysTabBar: true,
 }

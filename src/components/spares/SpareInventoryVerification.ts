@@ -128,7 +128,7 @@ export const SpareInventoryVerificationDetail = recordDetail({
   histories: {
     ...approvalHistory,
     operations: operationsBy(spareInventoryVerificationGetOperateHis),
-    tabs: 'alwaysOperations',
+    tabs: { operations: 'always' },
   },
   approvalButtons: buttonsWithRoute('SpareInventoryVerification'),
   tabs: [particulars(), linesTab('ma.inventoryDetails', device, sparePart)],
@@ -141,7 +141,7 @@ export const MaterialInventoryVerificationDetail = recordDetail({
   histories: {
     ...approvalHistory,
     operations: operationsBy(materialInventoryVerificationGetOperateHis),
-    tabs: 'alwaysOperations',
+    tabs: { operations: 'always' },
   },
   approvalButtons: buttonsWithRoute('MaterialInventoryVerification'),
   tabs: [

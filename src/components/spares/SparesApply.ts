@@ -175,7 +175,7 @@ export const SparesApplyDetail = recordDetail({
   histories: {
     ...approvalHistory,
     ...operationsByWorkflow(spareApplyGetOperateHis),
-    tabs: 'alwaysOperations',
+    tabs: { operations: 'always' },
     cells: { audit, operations },
   },
   tabs: [particulars(), linesTab('ma.applicationDetails', device, sparePart)],
@@ -188,7 +188,7 @@ export const MaterialApplyDetail = recordDetail({
   histories: {
     ...approvalHistory,
     operations: operationsBy(materialApplyGetOperateHis),
-    tabs: 'alwaysOperations',
+    tabs: { operations: 'always' },
     cells: { operations },
   },
   tabs: [

@@ -142,7 +142,7 @@ export const SparesInStoreDetail = recordDetail({
   ...supplied,
   title: 'sparesSupplement.sparePartsShipDetail',
   fetchRecord: spareInStoreGetDetail,
-  histories: { ...operationsByWorkflow(spareInStoreGetOperateHis), tabs: 'alwaysOperations' },
+  histories: { ...operationsByWorkflow(spareInStoreGetOperateHis), tabs: { operations: 'always' } },
   tabs: [particulars, linesTab('ma.shipSupplyDetails', device, sparePart)],
 })
 
@@ -150,6 +150,6 @@ export const MaterialInStoreDetail = recordDetail({
   ...supplied,
   title: 'ma.maInStoreDetail',
   fetchRecord: materialInStoreGetDetail,
-  histories: { ...operationsByWorkflow(materialInStoreGetOperateHis), tabs: 'alwaysOperations' },
+  histories: { ...operationsByWorkflow(materialInStoreGetOperateHis), tabs: { operations: 'always' } },
   tabs: [particulars, linesTab('ma.shipSupplyDetails', materialType, material)],
 })

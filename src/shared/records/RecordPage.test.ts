@@ -57,10 +57,10 @@ test('the page is not rendered again, and the open tab stays open, when historie
   expect(setup).toHaveBeenCalledOnce()
 })
 
-test('with neverHistories, the page has a tab once a history has rows', async () => {
+test('if histories never have tabs, the page has a tab once a history has rows', async () => {
   const operations = vi.fn<() => Promise<AuditEntry[]>>().mockRejectedValueOnce(new Error('502')).mockResolvedValueOnce([])
   operations.mockResolvedValue([{ auditStatus: '1' }])
-  const { ids, tabs } = await open({ operations, tabs: 'neverHistories' })
+  const { ids, tabs } = await open({ operations, tabs: { audit: 'never', operations: 'never' } })
   expect(tabs()).toEqual([])
   for (const [historyId, shown] of [['H2', []], ['H3', ['Basics']]] as const) {
     ids.value = { ...ids.value, historyId }
@@ -69,8 +69,8 @@ test('with neverHistories, the page has a tab once a history has rows', async ()
   }
 })
 
-test('with alwaysOperations, the operation history has a tab even without rows', async () => {
-  const { app, ids, tabs, tap } = await open({ operations: async () => [], audit: async () => [], tabs: 'alwaysOperations' })
+test('an operation history that always has a tab has one even without rows', async () => {
+  const { app, ids, tabs, tap } = await open({ operations: async () => [], audit: async () => [], tabs: { operations: 'always' } })
   expect(tabs()).toEqual(['Basics', 'History'])
   await tap('History')
   expect(app.text()).toContain('Nothing here yet')
@@ -79,9 +79,14 @@ test('with alwaysOperations, the operation history has a tab even without rows',
   expect(tabs()).toEqual([])
 })
 
-test('with alwaysHistories, both histories have a tab and load when it is opened', async () => {
+test('with loadsWhenOpened, histories load when their tabs are opened', async () => {
   const operations = vi.fn(async () => [])
-  const { app, ids, tabs, tap } = await open({ operations, audit: operations, tabs: 'alwaysHistories' })
+  const { app, ids, tabs, tap } = await open({
+    operations,
+    audit: operations,
+    tabs: { audit: 'always', operations: 'always' },
+    loadsWhenOpened: true,
+  })
   expect(tabs()).toEqual(['Basics', 'Audit information', 'History'])
   expect(operations).not.toHaveBeenCalled()
   await tap('History')

@@ -30,8 +30,12 @@ export interface HistorySource {
   operations?: (ids: HistoryIds) => Promise<AuditEntry[]>
   /** Loads the approval steps. */
   audit?: (ids: HistoryIds) => Promise<AuditEntry[]>
-  /** By default, a history has a tab once it has rows, and a single page without histories has no tab. */
-  tabs?: HistoryTabs
+  /** Whether each history has a tab: always, never, or by default once it has rows. */
+  tabs?: { audit?: 'always' | 'never'; operations?: 'always' | 'never' }
+  /** Shows the tab of a single page even without histories. */
+  alwaysTabBar?: boolean
+  /** Loads the histories only when their tabs are opened. */
+  loadsWhenOpened?: boolean
   /** Replaces the cells of the entries. */
   cells?: { audit?: Cells; operations?: Cells }
   /** The operation history needs the workflow id, so it loads after the record. */
@@ -39,16 +43,6 @@ export interface HistorySource {
   /** Reloads the operation history when the user comes back to the record. */
   reloadOnReturn?: boolean
 }
-
-type HistoryTabs =
-  /** A single page has a tab even without histories. */
-  | 'alwaysTabBar'
-  /** The operation history has a tab even without rows. */
-  | 'alwaysOperations'
-  /** Both histories have a tab even without rows, and load only when their tab is opened. */
-  | 'alwaysHistories'
-  /** Histories have no tabs. If one of them has rows, the single page still has a tab. */
-  | 'neverHistories'
 
 export const entriesFrom = (call: Call<Data[]>, toEntry: (row: Data) => AuditEntry) => async (query: object) =>
   listOf((await call(query)).data).map(toEntry)
@@ -103,4 +97,4 @@ export const commonHistory: HistorySource = { ...operationHistory, ...approvalHi
  * For a bill in a chain, such as application, order and statement. Its history may change while the user looks at
  * another bill of the chain. Add the bill's own `operations`.
  */
-export const billChainHistory: HistorySource = { audit: auditBy(passedEntry), tabs: 'alwaysTabBar', reloadOnReturn: true }
+export const billChainHistory: HistorySource = { audit: auditBy(passedEntry), alwaysTabBar: true, reloadOnReturn: true }

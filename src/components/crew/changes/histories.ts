@@ -10,5 +10,6 @@ export const crewPlanHistory: HistorySource = {
     auditDate: row.operateDate || emptyTxt,
     auditPosition: emptyTxt,
   })),
-  tabs: 'alwaysHistories',
+  tabs: { audit: 'always', operations: 'always' },
+  loadsWhenOpened: true,
 }
