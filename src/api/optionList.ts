@@ -52,7 +52,10 @@ export async function whenLoaded<List extends readonly unknown[]>(list: List): P
   return list
 }
 
-/** Returns a reactive list at once, and adds the server's options when they have loaded. */
+/**
+ * Returns a reactive list at once, so that a filter can already show its first option, such as "All ships". The server's
+ * options are added when they have loaded.
+ */
 export const optionList =
   <Argument extends unknown[] = []>(call: Call, source: OptionSource<Argument>) =>
   (...argument: Argument): PickerOption[] => {

@@ -1,7 +1,7 @@
 import { localized, type MessageKey, t } from '@/lang'
 import { userInfo } from '@/utils/session'
 import { reads, writes, writesByGet } from './call'
-import { optionList, type PickerOption } from './optionList'
+import { asyncOptionList, optionList, type PickerOption } from './optionList'
 import { department, staffDeptListByCompId, staffVesselListByCompId, userShips } from './shared'
 
 export const txFileTemplateInfoGetCompInfo = reads('/txFileTemplateInfo/query/getCompInfo')
@@ -91,7 +91,7 @@ export const loanShipOptions = shipsOfLogin('systemModular.loanRegistration.allS
 
 // Companies of the group
 
-export const companyOptions = optionList(txFileTemplateInfoGetCompInfo, {
+export const companyOptions = asyncOptionList(txFileTemplateInfoGetCompInfo, {
   text: localized('compName'),
   value: 'compId',
   params: () => ({ tenantId: userInfo().tenantId }),
