@@ -2,6 +2,15 @@ import type { LocationQueryRaw, Router } from 'vue-router'
 import { userInfo } from '@/utils/session'
 import type { RouteName } from './table'
 
+/*
+ * The browser's history has an entry for each open screen. For example, a user goes from Home to the list of certificates
+ * and opens one of them. `history.state` then has:
+ *
+ *   back: '/cert/list', current: '/cert/detail?id=7', position: 2, …     stored by vue-router
+ *   twoBack: '/home', openedAddress: '/cert/detail?id=7', owner: 'U1'    added by `openScreen`
+ *   handedOver: { … }                                                    records for this screen, if there are any
+ */
+
 export interface Target {
   name: RouteName
   query?: LocationQueryRaw
