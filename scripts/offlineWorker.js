@@ -178,7 +178,7 @@ async function saveCacheOfPage(page, name) {
 
 async function activate() {
   const { installing, waiting } = self.registration
-  // A newer version that is being installed needs the files here, and deletes old versions itself.
+  // A newer version that is being installed copies unchanged files from the old versions, and then deletes these itself.
   if (!installing && !waiting) await deleteOldVersions()
   // Otherwise the page that installed the first version would still load its files from the server.
   await self.clients.claim()

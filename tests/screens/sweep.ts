@@ -109,8 +109,9 @@ let respond: (request: ReadRequest) => unknown
 let respondsInJson: boolean
 let writes: WriteRequest[]
 /**
- * Sets the response to all reads from now on: as JSON text, or with `json: false` as the very objects. Writes succeed
- * and change nothing; the returned list collects them.
+ * Sets the response to all reads from now on. The application gets a copy of the data, because it is sent as JSON text.
+ * With `json: false` it gets the data itself, so that a test can watch which fields are read. Writes succeed and change
+ * nothing; the returned list collects them.
  */
 export function serve(responses: typeof respond, { json = true } = {}): WriteRequest[] {
   respond = responses

@@ -50,7 +50,7 @@ const withFlag = (flag: string) => ({ flag: { [flag]: flag }, emptyOpinion: 'wb.
 const handle = ({ taskId }: ApprovalQuery, { approved, auditMind }: Decision, needReapply: boolean) =>
   workflowHandle({ taskId, approved, needReapply, auditMind })
 
-/** Decides the record's task. Even after an approval, the applicant has to apply again. */
+/** Decides the record's task. The server expects `needReapply: true` here, even with an approval. */
 export const byTask: ApprovalMethod = {
   flag: {},
   ids: ['taskId'],
@@ -61,7 +61,7 @@ export const crewPlan: ApprovalMethod = { ...byTask, ...withFlag('schedule') }
 export const changedDocument: ApprovalMethod = { ...byTask, ...withFlag('ismSe') }
 export const costsAndDeliveries: ApprovalMethod = { ...byTask, ...withFlag('costPayment') }
 
-/** Decides the record's task. Only after a return does the applicant have to apply again. */
+/** Decides the record's task. Here, the server expects `needReapply: true` only with a return. */
 export const withoutReapplying: ApprovalMethod = {
   ...byTask,
   ...withFlag('navigation'),

@@ -199,7 +199,7 @@ async function isErrorResponse(content: Blob): Promise<boolean> {
 
 /** Progress goes from 5 % to 99 % and never back. If the file's size is unknown, it stays at 5 %. */
 function showProgress(task: TransferTask, loaded: number): void {
-  // The size may be null, because JSON has no NaN.
+  // An unknown size is NaN. When the task is stored as JSON, it becomes null.
   const share = loaded / (task.floatSize ?? NaN)
   const fraction = Math.min(0.95 * (Number.isNaN(share) ? 0 : share) + 0.05, 0.99)
   task.progress = Math.max(task.progress, Math.round(fraction * 10_000) / 100)
