@@ -74,7 +74,7 @@ function watchFileChoosers(): void {
   window.addEventListener('click', ({ target }) => {
     if ((target as HTMLInputElement).type === 'file') end = startWork()
   })
-  // The form has the file, and counts as unsaved, only a moment after the event.
+  // End the work a moment later, when the form has the file and counts as unsaved itself.
   for (const event of ['change', 'cancel']) window.addEventListener(event, () => setTimeout(end))
   // Chrome 111 and 112 don't report that the user has cancelled the choice.
   window.addEventListener('pointerdown', () => end())

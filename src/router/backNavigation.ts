@@ -30,7 +30,7 @@ export function backHandler(): (() => unknown) | undefined {
   return !isSteppingBack() && isDialogOpen() ? dismissDialog : handlers.at(-1)
 }
 
-/** What happens if the user agrees to lose his input. The latest move counts, because a link can arrive meanwhile. */
+/** The move to make if the user agrees to lose his input. A link that arrives during the question replaces the move. */
 let requestedMove: () => unknown
 
 async function moveIfConfirmed(move: () => unknown, to?: RouteLocationNormalized): Promise<void> {

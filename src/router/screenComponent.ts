@@ -3,7 +3,10 @@ import { provideScreenName } from './screenName'
 import { provideScreenQuery } from './screenQuery'
 import type { RouteName } from './table'
 
-/** Identifies the screen that the user sees: the same object when he comes back to a kept screen, else a new one. */
+/**
+ * Identifies the screen that the user sees: the same object when he comes back to a kept screen, else a new one. When
+ * the response to a submit arrives, this tells whether its screen is still shown.
+ */
 export const shownScreen = shallowRef<object>({})
 
 /** These screens keep their filters while the user goes from folder to folder. */
@@ -13,8 +16,8 @@ const folderScreens: readonly string[] = ['CloudDiskList', 'CloudDiskMove', 'sys
  * Wraps a screen for its route. `KeepAlive` identifies screens by component name, so screens that share a component need
  * a wrapper with their own.
  *
- * Each address gets a component of its own, because vue-router reuses the component if only the query changes: a
- * question, a chosen file or a running upload would go over to the next record.
+ * Each address gets a new instance of the screen. If only the query changes, vue-router would reuse the old instance,
+ * and a question, a chosen file or a running upload would go over to the next record.
  */
 export const screenComponent = (name: string, screen: Component): Component =>
   defineComponent({

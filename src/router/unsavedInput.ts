@@ -42,7 +42,7 @@ export async function confirmLeave(to?: RouteLocationNormalized): Promise<boolea
   if (!hasUnsavedInput(to)) return true
   if (isAsking) return false
   isAsking = true
-  // A question about the record would wait for its answer on the next screen.
+  // Dialogs open one after the other. An older question would delay this one, so close it as cancelled.
   dismissQuestion()
   // If a submit has succeeded in the meantime, it leaves the screen itself, and a second move must not follow.
   const confirmed = (await confirm(t('showMessage.backPrompt'))) && hasUnsavedInput(to)

@@ -64,7 +64,7 @@ export function clearMessages(): void {
 function startLoading(options: ToastOptions): () => void {
   const loading: ToastOptions = { type: 'loading', ...options }
   loadings.push(loading)
-  // Without the focus, the keyboard can't type into a field that must not be tapped either.
+  // `forbidClick` blocks taps, but not the keyboard. So take the focus from the field that the user is typing into.
   if (options.forbidClick) (document.activeElement as HTMLElement | null)?.blur()
   updateToast()
   return () => {

@@ -14,7 +14,7 @@ import { basicsTab, grid } from '@/shared/records/sections'
 import { emptyTxt } from '@/utils/numbers'
 import { ballastFilters } from './filters'
 
-/** Records without a number are known by their year. */
+/** A record without a number shows its year instead. */
 const jobNumber: Cell = ['sea.jobNumber', firstOf('code', 'year')]
 
 /** The ships' records of their work with ballast water. */

@@ -11,8 +11,8 @@ whenSessionEnds(() => saves.clear())
 
 /**
  * Saves a record that colleagues may have changed since the user opened it. The server stores whole records and whole
- * lists of files, so `save` gets the latest version and applies only what this user has changed. If that version can't
- * be read, nothing is saved.
+ * lists of files, so `save` gets the latest version and applies only what this user has changed. `read` fetches that
+ * version with the query `id`, such as `{ id: '7' }`. If this fails, nothing is saved.
  */
 export function updateLatest(read: Call, id: object, save: (latest: Data) => Promise<unknown>): Promise<void> {
   async function readAndSave(): Promise<void> {

@@ -52,7 +52,7 @@ export const TrainingList = recordList({
   opens: 'TrainingDetail',
 })
 
-/** The application, with the fields of its seafarer. Several seafarers become a list. */
+/** The application with the fields of its seafarer, or with a list if it has several seafarers. */
 function withSeafarers({ applyInfo, applyDetailInfos }: Data): Data {
   const seafarers = listOf(applyDetailInfos)
   if (seafarers.length > 1) return { ...applyInfo, seafarers }
