@@ -84,13 +84,13 @@ test('input is lost to a link or the forward key only if the user agrees', async
   await expect.poll(() => field(page, '证书编号').inputValue()).not.toBe('ISSC-9')
 })
 
-test('two quick presses of the back key close a popup, and leave the address of the form as it is', async () => {
+test('right after the back key, a second press or a link leaves the address of the form as it is', async () => {
   const page = await startAs('manager')
   const address = await openRecord(page, '#/cert/list', '安全管理证书')
   await field(page, '证书编号').fill('SMC-9')
   await field(page, '发证日期').click()
   await page.locator('.van-picker:visible').waitFor()
-  // The second press comes while vue-router moves forward again, and ends that move.
+  // Each second move comes while vue-router moves forward again, and ends that move.
   await page.evaluate(() => {
     history.go = (steps) => {
       delete (history as Partial<History>).go
@@ -102,7 +102,14 @@ test('two quick presses of the back key close a popup, and leave the address of 
   await page.locator('.van-picker').waitFor({ state: 'hidden' })
   await page.waitForTimeout(300)
   expect(new URL(page.url()).hash).toBe(address)
-  expect(await field(page, '证书编号').inputValue()).toBe('SMC-9')
+
+  await page.evaluate(() => {
+    window.addEventListener('popstate', () => setTimeout(() => (location.hash = '#/notice')), { once: true })
+    history.back()
+  })
+  await question(page).waitFor()
+  await page.waitForTimeout(300)
+  expect([new URL(page.url()).hash, await field(page, '证书编号').inputValue()]).toEqual([address, 'SMC-9'])
 })
 
 test('an upload that is still running belongs to its certificate, and not to the next one', async () => {

@@ -86,8 +86,11 @@ export function watchBrowserMoves(router: Router): void {
   // a message, for instance, can make it step back, and both moves together would lead to a wrong screen.
   window.addEventListener('popstate', () => {
     if (isIgnored && shownPosition !== undefined) {
-      if (position() === shownPosition) whenRestored?.()
-      else routerHistory.go(shownPosition - position(), false)
+      if (position() !== shownPosition) return routerHistory.go(shownPosition - position(), false)
+      // If a link came during the return, its history entry has replaced that of the shown screen.
+      const { fullPath } = router.currentRoute.value
+      if (routerHistory.location !== fullPath) routerHistory.replace(fullPath, currentState)
+      whenRestored?.()
     }
     isIgnored = true
   })
