@@ -9,7 +9,7 @@ import { endPageSession, endSession } from '@/utils/sessionEnd'
 import { ignoreDoubleTaps } from './doubleTaps'
 import { watchKeptScreens } from './keptScreens'
 import { screenComponent } from './screenComponent'
-import { watchBrowserMoves } from './backNavigation'
+import { watchBrowserMoves } from './browserMoves'
 import { routeTable, type Area, type RouteName } from './table'
 import { guardUnseenRecords } from './unseenRecords'
 

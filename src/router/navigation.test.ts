@@ -3,7 +3,8 @@ import { reactive } from 'vue'
 import { expect, test } from 'vitest'
 import { deviceStore, writeRecord } from '@/utils/deviceStore'
 import { handedOver, openScreen, stepBack } from './navigation'
-import { interceptBack, watchBrowserMoves } from './backNavigation'
+import { interceptBack } from './backNavigation'
+import { watchBrowserMoves } from './browserMoves'
 
 const component = { render: () => null }
 const router = createRouter({

@@ -2,7 +2,7 @@ import { createRouter, createWebHashHistory, type Router } from 'vue-router'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { writeRecord } from '@/utils/deviceStore'
 import { openScreen } from './navigation'
-import { watchBrowserMoves } from './backNavigation'
+import { watchBrowserMoves } from './browserMoves'
 import { guardUnseenRecords } from './unseenRecords'
 
 let router: Router

@@ -5,7 +5,8 @@ import { ref } from 'vue'
 import App from '@/App.vue'
 import { useKeepAliveFor, watchKeptScreens } from '@/router/keptScreens'
 import { stepBack as applicationStepsBack } from '@/router/navigation'
-import { closeOnBack, watchBrowserMoves } from '@/router/backNavigation'
+import { closeOnBack } from '@/router/backNavigation'
+import { watchBrowserMoves } from '@/router/browserMoves'
 import { alert, confirm } from '@/utils/dialogs'
 import { useQuitOnBack } from './backKey'
 
@@ -41,7 +42,9 @@ beforeEach(async () => {
   app = mount(App, { global: { plugins: [router] } })
   await flushPromises()
 })
-afterEach(() => {
+afterEach(async () => {
+  // Until a move succeeds, this router would still correct the address after a prevented one.
+  await router.replace({ path: '/tasks', force: true })
   app.unmount()
   router.options.history.destroy()
   delete window.velmoraRuntime
