@@ -16,52 +16,49 @@ function countTypedAddress({ state }: RouterHistory, from: string): void {
 }
 
 /**
- * Keeps the history entry of the shown screen. Returns a function for the guard that prevents a browser move: its
- * callback runs when the browser is back at that entry.
- *
- * vue-router returns to the entry by itself, and ignores the `popstate` event of this return. But a second press of the
- * back key, or a link, can end the return early. And if the callback closed a message, for instance, the application
- * could step back at once, and both moves together would lead to a wrong screen.
+ * Keeps the history entry of the shown screen during browser moves. Returns the function with which a guard prevents one.
+ * vue-router then returns to the entry, and only there the action runs: closing a message, for instance, can make the
+ * application step back, and both moves together would lead to a wrong screen.
  */
-function keepShownEntry(router: Router): (callback: () => unknown) => void {
+function keepShownEntry(router: Router): (action: () => unknown) => false {
   const routerHistory = router.options.history
   const position = () => Number(routerHistory.state.position)
   /** What the application has stored in the entry. */
   let shownState = {}
   /** The position of the entry, from the start of a browser move until a move succeeds. */
   let shownPosition: number | undefined
-  let isReturn = true
-  let whenReturned: (() => unknown) | undefined
+  let stopWaiting = () => {}
 
   routerHistory.listen((to, from, { delta }) => {
+    stopWaiting()
     shownPosition ??= position() - delta
-    isReturn = false
-    whenReturned = undefined
     if (delta) return
     if (to !== from) return countTypedAddress(routerHistory, from)
     // A link to the address that is already open: the browser has replaced the entry by an empty one.
     Object.assign(routerHistory.state, { ...shownState, ...routerHistory.state })
     history.replaceState(routerHistory.state, '')
   })
-
-  // This listener runs after that of vue-router, which calls the function above unless it ignores the event.
-  window.addEventListener('popstate', () => {
-    if (isReturn && shownPosition !== undefined) {
-      if (position() !== shownPosition) return routerHistory.go(shownPosition - position(), false)
-      // If a link came during the return, its entry has replaced that of the shown screen.
-      const { fullPath } = router.currentRoute.value
-      if (routerHistory.location !== fullPath) routerHistory.replace(fullPath, shownState)
-      whenReturned?.()
-    }
-    isReturn = true
-  })
-
   router.afterEach((_to, _from, failure) => {
     if (failure) return
+    stopWaiting()
     shownState = history.state
     shownPosition = undefined
   })
-  return (callback) => (whenReturned = callback)
+
+  return (action) => {
+    function checkReturn(): void {
+      // A second press of the back key can end the return.
+      if (position() !== shownPosition) return routerHistory.go(shownPosition! - position(), false)
+      // If a link came during the return, its entry has replaced that of the shown screen.
+      const { fullPath } = router.currentRoute.value
+      if (routerHistory.location !== fullPath) routerHistory.replace(fullPath, shownState)
+      stopWaiting()
+      action()
+    }
+    window.addEventListener('popstate', checkReturn)
+    stopWaiting = () => window.removeEventListener('popstate', checkReturn)
+    return false
+  }
 }
 
 /** The move to make if the user agrees to lose his input. A link that arrives during the question replaces the move. */
@@ -78,7 +75,7 @@ async function moveIfConfirmed(move: () => unknown, to?: RouteLocationNormalized
  */
 export function watchBrowserMoves(router: Router): void {
   const routerHistory = router.options.history
-  const whenReturned = keepShownEntry(router)
+  const prevent = keepShownEntry(router)
   /** The move that the next guard is called for. `delta` is the number of history entries, 0 for a new address. */
   let move: { isBack: boolean; delta: number } | undefined
   routerHistory.listen((_to, _from, { direction, delta }) => void (move = { isBack: direction === 'back', delta }))
@@ -88,18 +85,14 @@ export function watchBrowserMoves(router: Router): void {
     const { isBack, delta } = move
     move = undefined
     const handler = isBack && backHandler()
-    if (handler) {
-      whenReturned(handler)
-      return false
-    }
+    if (handler) return prevent(handler)
     if (to.fullPath === from.fullPath) return true
     // A step back asks also if the screen is kept, because the user would hardly come back by the forward key.
     const lostBy = isBack && hasUnsavedInput() ? undefined : to
     if (hasUnsavedInput(lostBy)) {
-      whenReturned(() => moveIfConfirmed(() => router.go(delta || 1), lostBy))
       // After a redirection, vue-router only returns from a new address.
       if (to.redirectedFrom && delta) routerHistory.go(-delta, false)
-      return false
+      return prevent(() => moveIfConfirmed(() => router.go(delta || 1), lostBy))
     }
     if (!isBack) dismissQuestion()
     return true

@@ -42,9 +42,7 @@ beforeEach(async () => {
   app = mount(App, { global: { plugins: [router] } })
   await flushPromises()
 })
-afterEach(async () => {
-  // Until a move succeeds, this router would still correct the address after a prevented one.
-  await router.replace({ path: '/tasks', force: true })
+afterEach(() => {
   app.unmount()
   router.options.history.destroy()
   delete window.velmoraRuntime
