@@ -1,17 +1,17 @@
-import { mount } from '@vue/test-utils'
+import { flushPromises, mount } from '@vue/test-utils'
 import { defineComponent, h } from 'vue'
-import { createMemoryHistory, createRouter } from 'vue-router'
-import { beforeEach, describe, expect, it } from 'vitest'
+import { createWebHashHistory, createRouter } from 'vue-router'
+import { beforeEach, describe, expect, it, vi } from 'vitest'
 import App from '@/App.vue'
-import { dropAllScreens, dropScreen, useKeepAliveFor, watchKeptScreens } from './keptScreens'
+import { dropAllScreens, dropScreen, useKeepAliveFor, watchKeptScreens, type FollowUps } from './keptScreens'
 import type { RouteName } from './table'
 
 /** The test screens show how often they have been created. */
-async function start(followUps: { [Name in RouteName]?: RouteName[] }) {
+async function start(followUps: { [Name in RouteName]?: FollowUps }) {
   const visits: Record<string, number> = {}
   const names: RouteName[] = ['Home', 'dynamicReport', 'otherReport', 'FilePage']
   const router = createRouter({
-    history: createMemoryHistory(),
+    history: createWebHashHistory(),
     routes: names.map((name) => ({
       name,
       path: name === 'Home' ? '/' : `/${name}`,
@@ -27,45 +27,76 @@ async function start(followUps: { [Name in RouteName]?: RouteName[] }) {
   })
   watchKeptScreens(router)
   const app = mount(App, { global: { plugins: [router] } })
-  return async (name: RouteName) => {
+  const go = async (name: RouteName) => {
     await router.push({ name })
-    await app.vm.$nextTick()
+    await flushPromises()
     return app.text()
   }
+  const back = async (steps = 1) => {
+    const { fullPath } = router.currentRoute.value
+    router.go(-steps)
+    await vi.waitFor(() => expect(router.currentRoute.value.fullPath).not.toBe(fullPath))
+    await flushPromises()
+    return app.text()
+  }
+  return { go, back }
 }
 
 describe('kept screens', () => {
   beforeEach(dropAllScreens)
 
   it('stay alive only while the user is on their follow-up screens', async () => {
-    const go = await start({ dynamicReport: ['otherReport'], otherReport: ['FilePage'] })
+    const { go, back } = await start({ dynamicReport: ['otherReport'], otherReport: ['FilePage'] })
     expect(await go('dynamicReport')).toBe('dynamicReport 1')
     await go('otherReport')
     await go('FilePage')
-    expect(await go('otherReport')).toBe('otherReport 1')
-    expect(await go('dynamicReport')).toBe('dynamicReport 1')
+    expect(await back()).toBe('otherReport 1')
+    expect(await back()).toBe('dynamicReport 1')
     expect(await go('otherReport')).toBe('otherReport 2')
 
-    await go('dynamicReport')
+    await back()
     await go('Home')
-    expect(await go('dynamicReport')).toBe('dynamicReport 2')
+    expect(await back()).toBe('dynamicReport 2')
+  })
+
+  it('are shown as they were left only after a step back to them', async () => {
+    const { go, back } = await start({ dynamicReport: ['otherReport'], otherReport: ['FilePage'] })
+    await go('dynamicReport')
+    await go('otherReport')
+    await go('FilePage')
+    await go('Home')
+    expect(await go('otherReport')).toBe('otherReport 2')
+    await go('FilePage')
+    expect(await back(2)).toBe('Home 2')
+    expect(await go('otherReport')).toBe('otherReport 3')
+    await back(4)
+    expect(await go('otherReport')).toBe('otherReport 4')
+  })
+
+  it('that are always kept are shown again by any visit', async () => {
+    const { go, back } = await start({ dynamicReport: 'always' })
+    await go('Home')
+    await go('dynamicReport')
+    await back()
+    await go('otherReport')
+    expect(await go('dynamicReport')).toBe('dynamicReport 1')
   })
 
   it('are created anew after a decision, while the list behind them stays alive', async () => {
-    const go = await start({ dynamicReport: ['otherReport'], otherReport: ['FilePage'] })
+    const { go, back } = await start({ dynamicReport: ['otherReport'], otherReport: ['FilePage'] })
     await go('dynamicReport')
     await go('otherReport')
     await go('FilePage')
     dropScreen('otherReport')
-    expect(await go('dynamicReport')).toBe('dynamicReport 1')
+    expect(await back(2)).toBe('dynamicReport 1')
     expect(await go('otherReport')).toBe('otherReport 2')
   })
 
   it('are removed for the next user', async () => {
-    const go = await start({ dynamicReport: ['otherReport'] })
+    const { go, back } = await start({ dynamicReport: ['otherReport'] })
     await go('dynamicReport')
     await go('otherReport')
     dropAllScreens()
-    expect(await go('dynamicReport')).toBe('dynamicReport 2')
+    expect(await back()).toBe('dynamicReport 2')
   })
 })

@@ -1,43 +1,57 @@
-import { onUnmounted, reactive, watch } from 'vue'
+import { nextTick, reactive, watch } from 'vue'
 import { useRoute, type RouteLocationNormalized, type Router } from 'vue-router'
+import { historyPosition } from './navigation'
 import { useScreenName } from './screenName'
 import { whenSessionEnds } from '@/utils/sessionEnd'
 import type { RouteName } from './table'
 
-/** Whether a screen stays alive when the user leaves it for the route `to`. */
-type LeaveCheck = (to: RouteLocationNormalized) => boolean
-
 /** The names of the screens that the root view keeps alive while the user is on another screen. */
 export const keptScreens = reactive(new Set<string>())
 
-const leaveChecks = new Map<string, LeaveCheck>()
+/**
+ * The screens that a user opens from another one and comes back from, or "all". A screen that is "always" kept shows its
+ * old state also on a new visit.
+ */
+export type FollowUps = readonly RouteName[] | 'all' | 'always'
 
-/** Whether a screen stays alive while the user is at another address. */
-export const isKeptFor = (name: string, to: RouteLocationNormalized): boolean => !!leaveChecks.get(name)?.(to)
+const followUpsOf = new Map<string, FollowUps>()
 
-/** Decides when the user leaves a screen whether it stays alive. If not, its next visit creates it anew. */
+/** Whether a screen stays alive when the user leaves it for another address. */
+export function isKeptFor(name: string, to: RouteLocationNormalized): boolean {
+  const followUps = followUpsOf.get(name) ?? []
+  return typeof followUps === 'string' || (followUps as readonly unknown[]).includes(to.name)
+}
+
+/** The history position at which each screen was last shown. */
+const positions = new Map<string, number>()
+
+/** Whether a move leads back to the history entry in which the user has left a kept screen. */
+export const isReturnTo = (name: string, router: Router): boolean => positions.get(name) === historyPosition(router)
+
+/** Shows a kept screen as it was left only after a step back to it. Any other visit creates it anew. */
 export function watchKeptScreens(router: Router): void {
+  router.beforeResolve(async (to, from) => {
+    const name = String(to.name)
+    if (to.name === from.name || isReturnTo(name, router) || followUpsOf.get(name) === 'always') return
+    // `KeepAlive` removes the old instance only after the next rendering.
+    if (keptScreens.delete(name)) await nextTick()
+  })
   router.afterEach((to, from, failure) => {
     if (failure) return
-    if (to.name) keptScreens.add(String(to.name))
-    const leftScreen = String(from.name)
-    if (from.name !== to.name && !isKeptFor(leftScreen, to)) keptScreens.delete(leftScreen)
+    const position = historyPosition(router)
+    for (const name of keptScreens) {
+      // A step back can skip several screens.
+      const isBehind = positions.get(name)! < position || followUpsOf.get(name) === 'always'
+      if (name !== to.name && (!isBehind || (name === from.name && !isKeptFor(name, to)))) keptScreens.delete(name)
+    }
+    if (!to.name) return
+    keptScreens.add(String(to.name))
+    positions.set(String(to.name), position)
   })
 }
-
-/** The screens that a user opens from another one and comes back from, or a function that recognises them. */
-export type FollowUps = readonly RouteName[] | LeaveCheck
 
 /** Keeps the current screen alive while the user is on one of its follow-up screens. */
-export function useKeepAliveFor(followUps: FollowUps): void {
-  const name = useScreenName()
-  const check: LeaveCheck =
-    typeof followUps === 'function' ? followUps : (to) => (followUps as readonly unknown[]).includes(to.name)
-  leaveChecks.set(name, check)
-  onUnmounted(() => {
-    if (leaveChecks.get(name) === check) leaveChecks.delete(name)
-  })
-}
+export const useKeepAliveFor = (followUps: FollowUps): void => void followUpsOf.set(useScreenName(), followUps)
 
 /** No longer keeps a screen alive, so that its next visit creates it anew. */
 export const dropScreen = (name: string): void => void keptScreens.delete(name)

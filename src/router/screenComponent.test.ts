@@ -59,22 +59,27 @@ afterEach(() => {
   dropAllScreens()
 })
 
+/** Opens an address, or steps back. */
 async function go(address: string): Promise<void> {
-  await router.push(address)
+  if (address === 'back') {
+    const { fullPath } = router.currentRoute.value
+    router.back()
+    await vi.waitFor(() => expect(router.currentRoute.value.fullPath).not.toBe(fullPath))
+  } else await router.push(address)
   await flushPromises()
 }
 
 test('each record has a component of its own, and a kept one is shown again only for its own record', async () => {
   await go('/file?id=2')
-  await go('/record?id=1')
+  await go('back')
   await go('/record?id=2')
   await go('/file')
   await go('/record?id=3')
-  expect(log).toEqual(['create 1', 'show 1', 'hide 1', 'show 1', 'create 2', 'remove 1', 'hide 2', 'create 3', 'remove 2', 'show 3'])
+  expect(log).toEqual(['create 1', 'show 1', 'hide 1', 'show 1', 'create 2', 'remove 1', 'hide 2', 'remove 2', 'create 3', 'show 3'])
 })
 
 test.each([
-  ['after a look at an attachment, the user is still on the screen that submits', ['/file', '/record?id=1'], '', ['saved 1']],
+  ['after a look at an attachment, the user is still on the screen that submits', ['/file', 'back'], '', ['saved 1']],
   ['another record is another screen', ['/record?id=2'], 'Record 1: ', []],
   ['another visit to the same record is another screen', ['/record?id=2', '/record?id=1'], 'Record 1: ', []],
 ])('%s', async (_, addresses, name, saved) => {

@@ -31,5 +31,5 @@ export const AviationCoalRoute = recordList({
       { colon: ': ' },
     ),
   },
-  followUps: () => true,
+  followUps: 'always',
 })

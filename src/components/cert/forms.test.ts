@@ -1,7 +1,7 @@
 import { flushPromises, mount, type VueWrapper } from '@vue/test-utils'
 import { afterEach, beforeAll, beforeEach, describe, expect, it, test, vi, type MockInstance } from 'vitest'
 import { h, type Component } from 'vue'
-import { createMemoryHistory, createRouter, type Router } from 'vue-router'
+import { createWebHashHistory, createRouter, type Router } from 'vue-router'
 import type { Data } from '@/api/call'
 import App from '@/App.vue'
 import { setLanguage } from '@/lang'
@@ -102,7 +102,7 @@ describe('the certificate forms', () => {
       render: () => h(name === 'CertList' ? 'p' : screens[name]),
     })
     router = createRouter({
-      history: createMemoryHistory(),
+      history: createWebHashHistory(),
       routes: [
         { path: '/home', component: { render: () => null } },
         ...(Object.keys(screens) as (keyof typeof screens)[]).map((name) => ({

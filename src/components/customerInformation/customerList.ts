@@ -7,7 +7,7 @@ import { recordList, type ListDescription } from '@/shared/lists/recordList'
 
 /** A list of customers. It isn't limited to the user's company, and keeps its filters wherever the user goes. */
 export const customerList = (list: Omit<ListDescription, 'query' | 'followUps'>): Component =>
-  recordList({ ...list, query: { compId: '', vesselDeptId: '', statusId: '', typeId: '' }, followUps: () => true })
+  recordList({ ...list, query: { compId: '', vesselDeptId: '', statusId: '', typeId: '' }, followUps: 'always' })
 
 type Field = readonly [label: MessageKey, field: string]
 

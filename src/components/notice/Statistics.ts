@@ -44,5 +44,5 @@ export const Statistics = recordList({
       ['notice.xxcl', ({ time, processing }) => `${time ?? ''}${processing ?? ''}`],
     ]),
   },
-  followUps: () => true,
+  followUps: 'always',
 })

@@ -28,5 +28,5 @@ export const superviseNoticeList = recordList({
     status: ['notice.noticeListKeyState', ({ approveStatus, status }) => approveStatus || status || ''],
   },
   opens: 'superviseDetail',
-  followUps: () => true,
+  followUps: 'always',
 })

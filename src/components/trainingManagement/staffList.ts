@@ -16,5 +16,5 @@ export const staffList = ({ placeholder, filters, card, ...list }: StaffList) =>
     query: () => ({ vesselDeptId: userInfo().deptId ?? '', statusId: '', typeId: '' }),
     filters: [search(placeholder), ...filters],
     card: { colon: '：', ...card! },
-    followUps: () => true,
+    followUps: 'always',
   })

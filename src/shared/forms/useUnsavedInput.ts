@@ -1,5 +1,6 @@
 import { onActivated, onDeactivated, onUnmounted, watch } from 'vue'
-import { isKeptFor } from '@/router/keptScreens'
+import { useRouter } from 'vue-router'
+import { isKeptFor, isReturnTo } from '@/router/keptScreens'
 import { useScreenName } from '@/router/screenName'
 import { useScreenQuery } from '@/router/screenQuery'
 import { endLeaveQuestion, watchForm, type WatchedForm } from '@/router/unsavedInput'
@@ -17,13 +18,15 @@ export function useUnsavedInput(isDirty: () => boolean): void {
   }
   watch(isDirty, (dirty) => (dirty ? (end ??= startWork()) : release()), { immediate: true })
 
+  const router = useRouter()
   const screen = useScreenName()
   const query = JSON.stringify(useScreenQuery().value)
   const form: WatchedForm = {
     isDirty,
     isShown: true,
     screen,
-    outlasts: (to) => (to.name === screen ? JSON.stringify(to.query) === query : isKeptFor(screen, to)),
+    outlasts: (to) =>
+      to.name === screen ? JSON.stringify(to.query) === query && isReturnTo(screen, router) : isKeptFor(screen, to),
   }
   let unwatch = watchForm(form)
   onActivated(() => {

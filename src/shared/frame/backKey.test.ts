@@ -22,7 +22,7 @@ beforeEach(async () => {
   const record = {
     name: 'record',
     setup() {
-      useKeepAliveFor(() => true)
+      useKeepAliveFor('all')
       for (const layer of [sheet, picker]) closeOnBack(layer)
       return () => 'a record'
     },

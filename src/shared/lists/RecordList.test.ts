@@ -41,22 +41,28 @@ function openList(rows: Data[], description: Partial<ListDescription> = {}) {
     await flushPromises()
   }
   const shown = () => router.currentRoute.value.name
-  return { app, page, router, go, shown }
+  const back = async () => {
+    const name = shown()
+    router.back()
+    await vi.waitFor(() => expect(shown()).not.toBe(name))
+    await flushPromises()
+  }
+  return { app, page, router, go, back, shown }
 }
 
 test('a list without `reloadOnReturn` reloads on return only if it is marked as outdated', async () => {
-  const { page, go } = openList([], { opens: 'FilePage', reloadOnReturn: false })
+  const { page, go, back } = openList([], { opens: 'FilePage', reloadOnReturn: false })
   await go('otherReport')
   await go('FilePage')
-  await go('otherReport')
+  await back()
   expect(page).toHaveBeenCalledTimes(1)
 
   await go('FilePage')
   markOutdated('otherReport')
-  await go('otherReport')
+  await back()
   expect(page).toHaveBeenCalledTimes(2)
   await go('FilePage')
-  await go('otherReport')
+  await back()
   expect(page).toHaveBeenCalledTimes(2)
 })
 

@@ -1,6 +1,6 @@
 import { flushPromises, mount } from '@vue/test-utils'
 import { defineComponent, h } from 'vue'
-import { createMemoryHistory, createRouter } from 'vue-router'
+import { createWebHashHistory, createRouter } from 'vue-router'
 import { describe, expect, it, vi } from 'vitest'
 import App from '@/App.vue'
 import { useKeepAliveFor, watchKeptScreens } from '@/router/keptScreens'
@@ -18,7 +18,7 @@ async function open(fetchRecord: (params: { id: string }) => Promise<ApiResponse
     },
   })
   const router = createRouter({
-    history: createMemoryHistory(),
+    history: createWebHashHistory(),
     routes: [
       { path: '/record', name: 'otherReport', component: screenComponent('otherReport', component) },
       { path: '/file', name: 'FilePage', component: { render: () => h('p') } },
@@ -31,16 +31,21 @@ async function open(fetchRecord: (params: { id: string }) => Promise<ApiResponse
     await router.push(path)
     await flushPromises()
   }
-  return { state: () => state, go }
+  const back = async () => {
+    router.back()
+    await vi.waitFor(() => expect(router.currentRoute.value.name).toBe('otherReport'))
+    await flushPromises()
+  }
+  return { state: () => state, go, back }
 }
 
 describe('useRecord', () => {
   it('loads another record only if the id in the address changes', async () => {
     const fetchRecord = vi.fn(async ({ id }: { id: string }) => ({ data: { id } }))
-    const { state, go } = await open(fetchRecord)
+    const { state, go, back } = await open(fetchRecord)
     await flushPromises()
     await go('/file?id=9')
-    await go('/record?id=1')
+    await back()
     expect(fetchRecord.mock.calls).toEqual([[{ id: '1' }]])
     await go('/record?id=2')
     expect(state().record.value).toEqual({ id: '2' })
@@ -66,23 +71,23 @@ describe('useRecord', () => {
   it('after a failure, loads again on retry and on the next visit', async () => {
     const error = new Error('502')
     const fetchRecord = vi.fn().mockRejectedValueOnce(error).mockRejectedValueOnce(error).mockResolvedValue({ data: { id: '1' } })
-    const { state, go } = await open(fetchRecord)
+    const { state, go, back } = await open(fetchRecord)
     await flushPromises()
     expect(state().asyncRecord.failed).toBe(true)
     await state().asyncRecord.load()
     expect(fetchRecord).toHaveBeenCalledTimes(2)
     await go('/file')
-    await go('/record?id=1')
+    await back()
     expect(state().record.value).toEqual({ id: '1' })
   })
 
   it('keeps the record if a reload fails', async () => {
     const fetchRecord = vi.fn().mockResolvedValueOnce({ data: { id: '1' } }).mockRejectedValue(new Error('502'))
-    const { state, go } = await open(fetchRecord)
+    const { state, go, back } = await open(fetchRecord)
     await flushPromises()
     await state().asyncRecord.load()
     await go('/file')
-    await go('/record?id=1')
+    await back()
     expect(state().record.value).toEqual({ id: '1' })
     expect(fetchRecord).toHaveBeenCalledTimes(2)
   })

@@ -39,6 +39,6 @@ export const operationStatistics = figuresTable({
     },
   ],
   open: 2,
-  followUps: () => true,
+  followUps: 'always',
   staysOffline: true,
 })
