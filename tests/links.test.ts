@@ -49,7 +49,7 @@ test('input is lost to a link or the forward key only if the user agrees', async
     await button(page, name).click()
     await question(page).waitFor({ state: 'hidden' })
   }
-  for (const link of [first, '#/home', '#/', '#/an/address/of/last/year', '#/cert/check/add?crtId=C1']) {
+  for (const link of [first, '#/home', '#/', '#/an/address/of/last/year', '#/cert/check/add?crtId=C1', '#/cert/list?src=home']) {
     await open(page, link)
     await answer('取消')
     await expect.poll(() => new URL(page.url()).hash).toBe(second)
@@ -82,6 +82,39 @@ test('input is lost to a link or the forward key only if the user agrees', async
   await answer('确定')
   await expect.poll(() => new URL(page.url()).hash).toBe(first)
   await expect.poll(() => field(page, '证书编号').inputValue()).not.toBe('ISSC-9')
+})
+
+test.each([
+  ['#/cert/detail?id=CRT-1&forward=2', '#/cert/check/complete'],
+  ['#/cert/list?src=home', '#/cert/add'],
+])('the back key leaves the form that the link %s has opened', async (link, form) => {
+  const page = await startAs('manager')
+  await open(page, link)
+  await waitForScreen(page, form)
+  await page.goBack()
+  await waitForScreen(page, '#/home')
+})
+
+test('after a link from its attachments, a record that a colleague has approved no longer offers the approval', async () => {
+  const [page, colleague] = await Promise.all([startAs('manager'), startAs('manager')])
+  const list = '#/operation/shipDispatch/dynamicReport'
+  await open(page, list)
+  await page.locator('.record-card').first().click()
+  await button(page, '通过').waitFor()
+  const record = new URL(page.url()).hash
+  await page.locator('.files-cell').click()
+  await waitForScreen(page, '#/public/file')
+  await open(page, '#/home')
+  await waitForScreen(page, '#/home')
+
+  await open(colleague, record)
+  await button(colleague, '通过').click()
+  await button(colleague, '完成').click()
+  await colleague.getByText('操作成功').waitFor()
+  await open(page, record)
+  await page.getByRole('tab').first().waitFor()
+  await page.locator('.files-cell').waitFor()
+  expect(await button(page, '通过').count()).toBe(0)
 })
 
 test('right after the back key, a second press or a link leaves the address of the form as it is', async () => {

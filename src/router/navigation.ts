@@ -1,4 +1,4 @@
-import type { LocationQueryRaw, Router } from 'vue-router'
+import type { LocationQueryRaw, RouteLocation, Router } from 'vue-router'
 import { userInfo } from '@/utils/session'
 import type { RouteName } from './table'
 
@@ -57,6 +57,12 @@ export const isOpenedHere = (address: string): boolean =>
 
 /** The position of the current history entry. It grows by one with each screen that the user opens. */
 export const historyPosition = (router: Router): number => Number(router.options.history.state.position)
+
+/**
+ * Whether the browser is already at the address, because the user has followed a link or stepped there. A redirection then
+ * has to replace the history entry; otherwise the back key would lead to the same redirection again.
+ */
+export const isBrowserAt = ({ path }: RouteLocation): boolean => location.hash.split('?')[0] === `#${path}`
 
 /** The pending step back. A second tap on the back arrow doesn't start another one. */
 let pendingStep: Promise<void> | undefined

@@ -4,7 +4,7 @@ import { certificateDelete, certificateGetDetail, certificateGetPage, issuingAge
 import { allOption } from '@/api/optionList'
 import { userShips } from '@/api/shared'
 import { localized, type MessageKey, t } from '@/lang'
-import type { Target } from '@/router/navigation'
+import { isBrowserAt, type Target } from '@/router/navigation'
 import type { RouteName } from '@/router/table'
 import type { Mark } from '@/shared/cells/card'
 import { beside } from '@/shared/cells/lines'
@@ -109,6 +109,7 @@ const list = recordList(({ sta = '' }) => ({
 }))
 
 /** With `src=home`, the address opens the form for a new certificate instead. */
-const beforeRouteEnter = ({ query }: RouteLocation) => (query.src === 'home' ? { name: 'CertAdd' satisfies RouteName } : true)
+const beforeRouteEnter = (to: RouteLocation) =>
+  to.query.src === 'home' ? { name: 'CertAdd' satisfies RouteName, replace: isBrowserAt(to) } : true
 
 export const CertList = Object.assign(list, { beforeRouteEnter })
