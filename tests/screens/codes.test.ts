@@ -22,6 +22,7 @@ function sampleData(request: ReadRequest): unknown {
 
 /** Turns the code "1" into the number 1, and the number 1 into the text "1". */
 function inOtherType(_: string, value: unknown): unknown {
+  if (typeof value === 'boolean') return value ? '1' : '0'
   if (typeof value === 'number') return String(value)
   return typeof value === 'string' && /^\d{1,9}$/.test(value) ? Number(value) : value
 }
@@ -39,7 +40,7 @@ async function htmlOf(name: RouteName, respond: typeof sampleData): Promise<stri
     .split(/(?=<)/)
 }
 
-test('each screen looks the same whether the server sends codes as texts or as numbers', { timeout: 300_000 }, async () => {
+test('each screen looks the same whether the server sends codes and flags as texts or in another type', async () => {
   // Vue would warn about each prop of the wrong type.
   config.global.config.warnHandler = () => {}
   const faults: Record<string, unknown> = {}

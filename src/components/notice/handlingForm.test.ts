@@ -53,7 +53,7 @@ test('the checks report the missing fields one by one, in order', () => {
     fillIn(form)
   }
   writeRecord('user', { majorRoleId: 'other' })
-  const formOfOthers = handlingForm(item)
+  const formOfOthers = handlingForm({ ...item, oneOpen: '0', twoOpen: '0' })
   expect(firstError(formOfOthers, handlingChecks(formOfOthers))).toBeUndefined()
 })
 

@@ -2,6 +2,7 @@ import type { Data } from '@/api/call'
 import type { Decision } from '@/shared/approval/approvalMethods'
 import type { Check } from '@/shared/forms/checks'
 import { isCode } from '@/utils/isCode'
+import { isSet } from '@/utils/isSet'
 import { user } from '@/utils/session'
 import { settings } from '@/utils/settings'
 
@@ -104,8 +105,8 @@ const byDeputy: Check<HandlingForm>[] = [
   [({ item }) => !item.deptId, () => '请选择处理部门'],
 ]
 const byOthers: Check<HandlingForm>[] = [
-  [({ item }) => item.oneOpen && !item.deptHandleSituation, () => '请输入相关部门办理情况'],
-  [({ item }) => item.twoOpen && !item.designatedMonitoring, () => '请输入指定人员监控'],
+  [({ item }) => isSet(item.oneOpen) && !item.deptHandleSituation, () => '请输入相关部门办理情况'],
+  [({ item }) => isSet(item.twoOpen) && !item.designatedMonitoring, () => '请输入指定人员监控'],
 ]
 
 /** What the form must contain before an approval or a return. */

@@ -69,7 +69,7 @@ test.each([
 
 test('two taps receive a notice once, mark the list as outdated and step back once', async () => {
   keptScreens.add('noticeList')
-  const { tap, path } = await open({ statusId: '1', learnFeedback: false, receiveAttachmentPath: null })
+  const { tap, path } = await open({ statusId: '1', learnFeedback: '0', receiveAttachmentPath: null })
   await tap('接收', 2)
   expect(received.mock.calls).toEqual([[{ id: 'N1', receiveAttachmentPath: '' }]])
   expect(submitted).not.toHaveBeenCalled()

@@ -97,6 +97,11 @@ test('with the next task, the new item replaces everything, and the open dialog 
   expect(decided.mock.calls).toEqual([[expect.objectContaining({ taskId: 'T2', deptHandleSituation: '已存' })]])
 })
 
+test('only the section that is open for the user takes a text', async () => {
+  const { screen } = await open({ ...item, oneOpen: '0', twoOpen: '1' })
+  expect(screen.findAll('textarea').map(({ element }) => element.disabled)).toEqual([true, true, true, false])
+})
+
 test('an English-speaking deputy manager stores the Chinese name of the department', async () => {
   settings.deputyManagerRoleId = 'R5'
   writeRecord('user', { majorRoleId: 'R5' })

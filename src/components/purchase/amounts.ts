@@ -5,6 +5,7 @@ import { companyCompanyInfo } from '@/api/shared'
 import { t } from '@/lang'
 import { inCurrency } from '@/shared/cells/amounts'
 import type { CustomLabel } from '@/shared/cells/lines'
+import { isSet } from '@/utils/isSet'
 import { emptyTxt, roundTo, toNumber, type Amount } from '@/utils/numbers'
 
 /** An amount with two decimals, followed by its currency. "--" if the amount is no number. */
@@ -37,7 +38,7 @@ export const taxRate: CustomLabel = { label: () => `${t('cg.sparePurchase.taxRat
 export const taxOrNone = ({ taxRate }: Data): string | number => (taxRate ? `${taxRate}%` : 0)
 
 /** Says whether the discount includes the freight. */
-export const freightNote = ({ discountFlag }: Data): string => t(discountFlag ? 'cg.addDiscount' : 'cg.notDiscount')
+export const freightNote = ({ discountFlag }: Data): string => t(isSet(discountFlag) ? 'cg.addDiscount' : 'cg.notDiscount')
 
 /** The freight and whether the discount includes it. Free transport counts as missing. */
 export const freight = (bill: Data): string | undefined =>

@@ -101,7 +101,7 @@ export const serviceProviderDetail = recordDetail({
           ['serviceProvider.publicMailbox', 'commonEmailAddress'],
           ['common.remark', 'remark'],
           ['serviceProvider.businessCategory', 'servicerType'],
-          ['serviceProvider.isBlack', yesNo(({ blackFlag }) => Number(blackFlag ?? 0) !== 0)],
+          ['serviceProvider.isBlack', yesNo(({ blackFlag }) => blackFlag)],
           ['zs.common.reasonsForJoiningTheBlacklist', 'blackReason'],
         ]),
         heading('serviceProvider.serviceInfo'),

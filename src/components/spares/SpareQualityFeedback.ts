@@ -16,7 +16,8 @@ import type { RouteName } from '@/router/table'
 import { withoutReapplying } from '@/shared/approval/approvalMethods'
 import type { Card } from '@/shared/cells/card'
 import { beside } from '@/shared/cells/lines'
-import { raw, enumText } from '@/shared/cells/values'
+import { raw } from '@/shared/cells/values'
+import { isFilled } from '@/shared/forms/checks'
 import { chips, dateRange, departments, search, statuses, type Filter } from '@/shared/lists/filters'
 import { reviewQueue } from '@/shared/lists/queues'
 import type { Options } from '@/shared/lists/useOptions'
@@ -24,14 +25,16 @@ import { screenButtons } from '@/shared/records/screenButtons'
 import { approvalHistory, operationsByWorkflow } from '@/shared/records/histories'
 import { recordDetail, withLines } from '@/shared/records/recordDetail'
 import { basicsTab, filesCell, lineGroups, remark, type LineGroups, type RecordTab } from '@/shared/records/sections'
+import { isSet } from '@/utils/isSet'
 import { billStatus, shipMenu, storeList } from './bills'
 import { files, quantity } from './lines'
 
-const results: Record<string, MessageKey> = {
+const results = {
   true: 'sparesSupplement.qualityFeedback.qualified',
   false: 'sparesSupplement.qualityFeedback.unqualified',
-}
-const result = enumText('evaluateResult', results)
+} satisfies Record<string, MessageKey>
+const result = ({ evaluateResult }: Data) =>
+  isFilled(evaluateResult) ? t(isSet(evaluateResult) ? results.true : results.false) : undefined
 
 /** The usual filter for departments, but for every user it starts with all departments. */
 const department: Filter = { ...departments('ma.department'), initial: { deptId: '' }, resetTo: { deptId: '' } }
@@ -139,7 +142,7 @@ const sparePart: Card = {
     beside(['bj.deviceManual.spCode', 'sparePartNo'], ['bj.addApplyDetailTable.purBrandId', 'purchaseBrand']),
     beside(['common.unitPrice', 'unit'], ['navigation.shipSupply.inStoreQuantity', 'shipSupplyNum']),
     beside(
-      ['sparesSupplement.qualityFeedback.evaluationResults', (line: Data) => result(line) ?? '-'],
+      ['sparesSupplement.qualityFeedback.evaluationResults', (line) => result(line) ?? '-'],
       ['sparesSupplement.qualityFeedback.unqualifiedQuantity', 'unqualifiedNum'],
     ),
     ['bj.deviceManual.locationId', 'storehouse'],

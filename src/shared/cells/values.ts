@@ -2,7 +2,7 @@ import type { Data } from '@/api/call'
 import { codeRow, type CodeList } from '@/api/codes'
 import { localizedField, language, t, type MessageKey } from '@/lang'
 import { idsIn } from '@/utils/idsIn'
-import { isCode } from '@/utils/isCode'
+import { isSet } from '@/utils/isSet'
 import { emptyTxt, moneyFormat, roundTo } from '@/utils/numbers'
 
 /** The name of a ship is always shown in the current language. */
@@ -66,11 +66,8 @@ export const rounded =
   (record: Data) =>
     roundTo(record[field], decimals)
 
-/** `flagOf` returns a truth value or the server's flag, which can be the text "0". */
-export const yesNo = (flagOf: (record: Data) => unknown) => (record: Data) => {
-  const flag = flagOf(record)
-  return t(flag && !isCode(flag, '0') ? 'common.yes' : 'common.no')
-}
+export const yesNo = (flagOf: (record: Data) => unknown) => (record: Data) =>
+  t(isSet(flagOf(record)) ? 'common.yes' : 'common.no')
 
 /** The text of a code from a fixed list. */
 export const enumText = (field: string, texts: Readonly<Record<string, MessageKey>>) => (record: Data) => {

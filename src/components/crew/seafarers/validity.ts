@@ -2,6 +2,7 @@ import { h } from 'vue'
 import type { Data } from '@/api/call'
 import { t } from '@/lang'
 import { isFilled } from '@/shared/forms/checks'
+import { isSet } from '@/utils/isSet'
 
 /** The colours of a certificate that is valid, runs out soon, or has run out. */
 export const validityColors: Record<string, string> = {
@@ -39,5 +40,5 @@ export function ValidityInRecord({ record }: { record: Data }) {
   }
   const color = validityColors[statusKey]
   const text = lacksDays(record) ? '' : texts[statusKey]
-  return [label(), inColor(color, statusValue), ' ', inColor(displayFlag ? color : undefined, text)]
+  return [label(), inColor(color, statusValue), ' ', inColor(isSet(displayFlag) ? color : undefined, text)]
 }

@@ -27,6 +27,8 @@ test.each<[comparison: Data, quotation: Data, outcome: string, bought?: unknown]
   [{ btnEdit: true }, {}, 'open 0.00 USD'],
   [{}, { controlBtn1: true }, 'chosen 1000.00 USD'],
   [{}, {}, 'notChosen 0.00 USD'],
+  [{ btnApprove: '0', btnEdit: '0' }, { controlBtn1: '0' }, 'notChosen 0.00 USD'],
+  [{ btnApprove: '0', btnEdit: '0' }, { controlBtn1: '1' }, 'chosen 1000.00 USD'],
   [{ status: '46' }, { status: '60' }, 'chosen 1000.00 USD'],
   [{ status: '60' }, { status: 46 }, 'chosen 1000.00 USD'],
   [{ status: '46' }, { status: '45', controlBtn1: true }, 'notChosen 0.00 USD'],

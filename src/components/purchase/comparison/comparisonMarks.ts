@@ -1,5 +1,6 @@
 import type { Data } from '@/api/call'
 import { isCode } from '@/utils/isCode'
+import { isSet } from '@/utils/isSet'
 import { emptyTxt, roundTo, sum, toNumber } from '@/utils/numbers'
 
 /**
@@ -17,9 +18,9 @@ function isSelected(comparison: Data, quotation: Data): boolean {
 }
 
 function markByTask({ btnApprove, btnEdit }: Data, quotation: Data, selected: boolean): Mark {
-  if (btnApprove) return selected ? 'proposed' : 'notChosen'
-  if (btnEdit) return 'open'
-  return quotation.controlBtn1 ? 'chosen' : 'notChosen'
+  if (isSet(btnApprove)) return selected ? 'proposed' : 'notChosen'
+  if (isSet(btnEdit)) return 'open'
+  return isSet(quotation.controlBtn1) ? 'chosen' : 'notChosen'
 }
 
 /** The mark by the status codes of both. It takes precedence over `markByTask`. */

@@ -10,6 +10,7 @@ import { codeText, withUnit } from '@/shared/cells/values'
 import { menu } from '@/shared/lists/filters'
 import { screenButtons } from '@/shared/records/screenButtons'
 import { isCode } from '@/utils/isCode'
+import { isSet } from '@/utils/isSet'
 import { formatAmount, currencyOf, price, taxRate } from '../amounts'
 import { charts } from '../chains'
 import { files } from '../goods'
@@ -27,7 +28,7 @@ export const naviPurchaseList = orderList(charts, {
 /** Without the flag `btnApprove`, the order isn't being approved. Its task is dropped to hide the approval buttons. */
 const transformOrder = (order: Data): Data => ({
   ...withOrderSubtotals(order),
-  taskId: order.btnApprove ? order.taskId : undefined,
+  taskId: isSet(order.btnApprove) ? order.taskId : undefined,
 })
 
 const purchaseAmount: Cell = [

@@ -19,7 +19,7 @@ test('an order has no total if the price of a line is no number', () => {
 })
 
 test.each([
-  ['a discount on the goods alone', { discount: 90, transFee: 20, discountFlag: '' }, ['65.50', '60.95']],
+  ['a discount on the goods alone', { discount: 90, transFee: 20, discountFlag: '0' }, ['65.50', '60.95']],
   ['a discount on the freight too', { discount: 90, transFee: 20, discountFlag: 1 }, ['65.50', '58.95']],
   ['neither discount nor freight', { discount: 0, transFee: '' }, ['45.50', '45.50']],
 ])('the amounts of an order with %s', (_, terms, amounts) => {

@@ -1,6 +1,7 @@
 import { cachedCall } from '@/api/cachedCall'
 import type { Data } from '@/api/call'
 import { newsExchangeRateGetExchangeRate } from '@/api/purchase'
+import { isSet } from '@/utils/isSet'
 import { product, roundTo, sum, toNumber, type Amount } from '@/utils/numbers'
 import { companyCurrencyOf, formatAmount } from '../amounts'
 import { withSubtotals } from '../subtotals'
@@ -39,7 +40,7 @@ export function withAmounts(data: Data): Data {
     discount,
     totalAmountLower: roundToCent(sum([goods, transFee])),
     afterDiscountLower: roundToCent(
-      sum([product(goods, discount, 0.01), order.discountFlag ? product(transFee, discount, 0.01) : transFee]),
+      sum([product(goods, discount, 0.01), isSet(order.discountFlag) ? product(transFee, discount, 0.01) : transFee]),
     ),
   }
 }
