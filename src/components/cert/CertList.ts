@@ -45,7 +45,7 @@ function warningOf({ crtWarning, surveyWarning }: Data): Mark | undefined {
 
 /** The certificate only contains the ship's Chinese name, so the English one comes from the user's ships. */
 const shipName = ({ vesselId, vesselName }: Data) =>
-  localized('vesselName')(listOf(user().vessels).find((ship) => ship.vesselId === vesselId) ?? { vesselName })
+  localized('vesselName')(listOf(user().vessels).find((ship) => String(ship.vesselId) === String(vesselId)) ?? { vesselName })
 
 /** Completes the survey that is scheduled, or schedules one. */
 async function surveyForm({ id, crtId, version, surveyDate }: Data): Promise<Target | undefined> {

@@ -66,7 +66,7 @@ export const maintenanceTimer = recordList({
     query: { id: timer.id },
     handOver: {
       info: timer,
-      ship: maintainShipOptionsWithoutAll().find(({ value }) => value === timer.vesselId)?.text ?? '',
+      ship: maintainShipOptionsWithoutAll().find(({ value }) => String(value) === String(timer.vesselId))?.text ?? '',
     },
   }),
 })

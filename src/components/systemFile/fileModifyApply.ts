@@ -46,7 +46,7 @@ const folders = cachedCall(txFileTypeInfoFindTreeList)
 
 /** The department's current name. Until the departments have loaded, the name in the request. */
 const department = ({ deptId, deptName }: Data) =>
-  listOf(departments({ compId: userInfo().compId })).find((dept) => dept.deptId === deptId)?.deptName || deptName || undefined
+  listOf(departments({ compId: userInfo().compId })).find((dept) => String(dept.deptId) === String(deptId))?.deptName || deptName || undefined
 
 const folder = ({ fileFolderId }: Data) =>
   pathTo(fileFolderId, listOf(folders({ compId: userInfo().compId }))).join('/') || undefined

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { pathTo } from './typeTree'
 
 const tree = [
-  { folderId: '1', fileName: '手册', childList: [] },
+  { folderId: 1, fileName: '手册', childList: [] },
   {
     folderId: '2',
     fileName: '程序',

@@ -6,7 +6,7 @@ export const typesBelow = ({ childList, children }: Data): Data[] => (childList?
 /** The names of the types on the path to a folder; empty if the folder isn't in the tree. */
 export function pathTo(folderId: string, types: Data[]): string[] {
   for (const type of types) {
-    if (type.folderId === folderId) return [type.fileName]
+    if (String(type.folderId) === String(folderId)) return [type.fileName]
     const below = pathTo(folderId, typesBelow(type))
     if (below.length) return [type.fileName, ...below]
   }
