@@ -16,17 +16,18 @@ test.each([
 })
 
 test.each([
-  ['fractions', [1.2, 0.6], [100, 300], 0.75],
-  ['percentages', [120, '60'], ['100', '300'], 75],
-  ['texts in percent', ['120%', '60%'], ['1,000', 3000], '75%'],
-  ['at most four decimals', [1, 0, 0], [10, 10, 10], 0.3333],
-  ['a missing completion, which counts as 0', [0.8, null, undefined], [100, 50, 50], 0.4],
-  ['a completion that is no number', [0.8, 'n/a'], [100, 100], '--'],
-  ['ships without a target', [0.8, 0.5], [0, null], '--'],
-  ['no ships', [], [], '--'],
-])('the completion of the fleet is the mean of its ships, weighted by their targets: %s', (_, completions, targets, mean) => {
-  const rows = completions.map((completion, index) => ({ completion, target: targets[index] }))
-  expect(withSums({}, [], { completion: 'target' })(rows)[0]).toEqual({ completion: mean })
+  ['fractions', [[120, 100, 1.2], [180, 300, 0.6]], 0.75],
+  ['percentages', [[120, '100', 120], [180, '300', '60']], 75],
+  ['texts in percent', [['1,200', '1,000', '120%'], [1800, 3000, '60%']], '75%'],
+  ['at most four decimals', [[10, 10, 1], [0, 20, 0]], 0.3333],
+  ['a ship without a completion', [[90, 100, 0.9], [270, 300, undefined]], 0.9],
+  ['a ship without a target', [[90, 100, '90%'], [60, undefined, '']], '150%'],
+  ['an income that is no number', [[90, 100, 0.9], ['n/a', 100, 0]], '--'],
+  ['no ship with a target', [[90, 0, 0], [60, null, 0]], '--'],
+  ['no ships', [], '--'],
+])('the completion of the fleet is its income divided by its target: %s', (_, figures, fleet) => {
+  const rows = figures.map(([income, target, completion]) => ({ income, target, completion }))
+  expect(withSums({}, [], { completion: ['income', 'target'] })(rows)[0]).toEqual({ completion: fleet })
 })
 
 test('the row of totals moves to the top, and the others keep their order', () => {

@@ -7,8 +7,11 @@ import { grid } from '@/shared/records/sections'
 import { monthFilters } from './filters'
 
 const amounts = ['totalIncomeMonth', 'totalBudgetTargetMonth', 'totalIncomeYear', 'totalBudgetTargetYear']
-/** Each completion with its target. */
-const completions = { totalProgressMonth: 'totalBudgetTargetMonth', totalProgressYear: 'totalBudgetTargetYear' }
+/** Each completion with the income and the target from which it is calculated. */
+const completions = {
+  totalProgressMonth: ['totalIncomeMonth', 'totalBudgetTargetMonth'],
+  totalProgressYear: ['totalIncomeYear', 'totalBudgetTargetYear'],
+} as const
 
 /** Each ship's income compared with its budget, after the total of the fleet. */
 export const MonthlyBudgetCompletionStatistics = figuresTable({

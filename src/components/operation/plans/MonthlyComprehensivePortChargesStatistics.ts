@@ -12,7 +12,9 @@ export const MonthlyComprehensivePortChargesStatistics = figuresTable({
   fetchPage: unpaged(
     operationMonthlyPortStatisticsGetBeforeMonth,
     // The text is Chinese in both languages.
-    withSums({ vesselName: '所有船舶合计' }, ['portBudgetYear', 'portTotalSpending'], { progress: 'portBudgetYear' }),
+    withSums({ vesselName: '所有船舶合计' }, ['portBudgetYear', 'portTotalSpending'], {
+      progress: ['portTotalSpending', 'portBudgetYear'],
+    }),
   ),
   filters: monthFilters,
   panels: [

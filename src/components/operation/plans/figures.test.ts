@@ -81,22 +81,22 @@ const budgetFields = ['totalIncome', 'totalBudgetTarget', 'totalProgress'].flatM
 
 test.each([
   [
-    'budget: the completions of the month and of the year are weighted by their own targets',
+    'budget: the month and the year each have a completion',
     MonthlyBudgetCompletionStatistics,
     budgetCompletion,
     [
-      inFields(budgetFields, [120, 500, 100, 1000, 1.2, 0.5]),
+      inFields(budgetFields, [120, 500, 100, 1000, null, 0.5]),
       inFields(budgetFields, [180, 3000, 300, 3000, 0.6, 1]),
     ],
     ['300', '400', '0.75', '3500', '4000', '0.875'],
   ],
   [
-    'port charges: the part spent is weighted by the budgets',
+    'port charges: an overspent budget',
     MonthlyComprehensivePortChargesStatistics,
     portCharges,
     [
       { portBudgetYear: 100, portTotalSpending: 100, progress: '100%' },
-      { portBudgetYear: 200, portTotalSpending: 80, progress: '40%' },
+      { portBudgetYear: '', portTotalSpending: 50, progress: '' },
     ],
     ['300', '180', '60%'],
   ],
