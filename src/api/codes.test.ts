@@ -29,3 +29,20 @@ test('a code list is requested once in each session, and again after a failure',
   await flushPromises()
   expect(namesForNextUser.value[0]).toBe('欧元')
 })
+
+test('a company without a code list of its own uses that of the user’s company, once the server has said so', async () => {
+  endSession()
+  writeRecord('userInfo', { compId: 'C1' })
+  const lists: Record<string, unknown> = { C1: [{ parameterKey: '2', parameterValue: '美元' }], C2: [], C3: null }
+  vi.spyOn(apiClient, 'send').mockImplementation(async ({ query }) => {
+    const { compId } = query as { compId: string }
+    if (compId in lists) return { data: lists[compId] } as never
+    throw new Error('502')
+  })
+  const names = () => ['C1', 'C2', 'C3', 'C4'].map((compId) => codeRow('CURRENCY', 2, compId)?.parameterValue)
+  codeRow('CURRENCY', 2)
+  await flushPromises()
+  expect(names()).toEqual(['美元', undefined, undefined, undefined])
+  await flushPromises()
+  expect(names()).toEqual(['美元', '美元', '美元', undefined])
+})
