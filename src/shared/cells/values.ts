@@ -35,8 +35,10 @@ export const localizedOrEmpty = (field: string) => (record: Data) =>
 /** The first of several fields that isn't empty. */
 export const firstOf =
   (...fields: string[]) =>
-  (record: Data) =>
-    fields.reduce<unknown>((value, field) => value || record[field], undefined) || undefined
+  (record: Data) => {
+    const filled = fields.find((field) => record[field])
+    return filled && record[filled]
+  }
 
 /** The name of a record's status. The server can send it in one field for the card, and in the other for the record. */
 export const statusText = firstOf('statusName', 'statusFlagName')

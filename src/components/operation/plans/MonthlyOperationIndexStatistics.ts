@@ -10,6 +10,8 @@ import CardLink from '@/shared/cells/CardLink.vue'
 import type { Cell } from '@/shared/cells/lines'
 import { figuresTable } from '@/shared/figures/figuresTable'
 import { monthMenu } from '@/shared/figures/periodMenus'
+import { totalFirst } from '@/shared/figures/totals'
+import { isFilled } from '@/shared/forms/checks'
 import { unpaged, asFirstPage, oneRow } from '@/shared/lists/unpaged'
 import type { RecordListState } from '@/shared/lists/useRecordList'
 import { grid } from '@/shared/records/sections'
@@ -67,10 +69,11 @@ const details: Call = (query) => {
 
 /** The server may send the numbers as texts, of which "10" would come before "2". */
 const collator = new Intl.Collator(undefined, { numeric: true })
-const sortByNumber = (items: Data[]): Data[] =>
-  [...items]
-    .sort((a, b) => a.itemNum - b.itemNum || collator.compare(a.itemNum, b.itemNum))
-    .map((item, index) => ({ ...item, index }))
+/** The total comes first. Its number is 0 or missing. */
+const sortByNumber = (items: Data[]): Data[] => {
+  const sorted = [...items].sort((a, b) => a.itemNum - b.itemNum || collator.compare(a.itemNum, b.itemNum))
+  return totalFirst(({ itemNum }) => !isFilled(itemNum))(sorted).map((item, index) => ({ ...item, index }))
+}
 
 /** The items from which the indicators of a month are calculated. */
 export const MonthlyOperationIndexStatisticsInfo = figuresTable(({ reportDate }) => ({

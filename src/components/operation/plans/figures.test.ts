@@ -98,7 +98,7 @@ test.each([
       { portBudgetYear: 100, portTotalSpending: 100, progress: '100%' },
       { portBudgetYear: '', portTotalSpending: 50, progress: '' },
     ],
-    ['300', '180', '60%'],
+    ['100', '150', '150%'],
   ],
   [
     'revenue: each month has the sum of the ships',
@@ -114,10 +114,15 @@ test.each([
   expect(fleet!.findAll('dd').map((figure) => figure.text())).toEqual(figures)
 })
 
-test.each([[[10, 1, 2]], [['10', '1', '2']], [['10', 1, '2']]])('the items of the index are in the order of their numbers: %j', async (numbers) => {
-  vi.mocked(indexDetails).mockResolvedValue({ data: numbers.map((itemNum) => ({ itemNum, noLoad: itemNum })) })
+test.each([
+  [[10, 1, 2, undefined]],
+  [['10', '1', '2', '']],
+  [['10', 1, '2', null]],
+  [['10', 1, '2', 0]],
+])('first the total, then the voyages in the order of their numbers: %j', async (numbers) => {
+  vi.mocked(indexDetails).mockResolvedValue({ data: numbers.map((itemNum) => ({ itemNum, noLoad: itemNum || 'total' })) })
   const panels = await openPanels(MonthlyOperationIndexStatisticsInfo)
-  expect(panels.map((panel) => panel.find('dd').text())).toEqual(['1', '2', '10'])
+  expect(panels.map((panel) => panel.find('dd').text())).toEqual(['total', '1', '2', '10'])
 })
 
 test('each line of the income chart has the right name', async () => {

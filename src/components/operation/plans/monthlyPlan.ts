@@ -29,7 +29,7 @@ export const monthlyPlan = recordList({
   card: {
     title: ['cw.budgetSummary.month', 'month'],
     lines: [['operation.monthlySchedule', numberOfFiles('monthPlanId')], ['cg.sparePurchase.remark', 'remarks'], ...createdBy()],
-    status,
+    status: 'statusName',
   },
   opens: 'monthlyPlanDetail',
 })
