@@ -19,7 +19,7 @@ import { recordList } from '@/shared/lists/recordList'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { filesCell, cells, heading, linkCell, remark, totals } from '@/shared/records/sections'
 import { isCode } from '@/utils/isCode'
-import { moneyFormat } from '@/utils/numbers'
+import { moneyFormat, toNumber } from '@/utils/numbers'
 import { formattedAmount, originalCurrency, ungroupedAmount } from './amounts'
 import { billApprovalButtons, billHistory, billQueueFilter, billState } from './bills'
 
@@ -137,7 +137,7 @@ export const paymentRequestDetail = recordDetail({
           [
             'cost.paymentRequest.organizationRate',
             (request) =>
-              request.currentCurrencyRate
+              toNumber(request.currentCurrencyRate)
                 ? `1${companyCurrency()}=${request.currentCurrencyRate}${originalCurrency(request)}`
                 : undefined,
           ],

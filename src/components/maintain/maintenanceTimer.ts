@@ -19,6 +19,7 @@ import ChildCards from '@/shared/records/ChildCards.vue'
 import { recordDetail } from '@/shared/records/recordDetail'
 import { cells, noData, when } from '@/shared/records/sections'
 import { formatDays } from '@/utils/dateFormat'
+import { toNumber } from '@/utils/numbers'
 import { userInfo } from '@/utils/session'
 import { oneShip } from './filters'
 import { lazyRows, lazyTab } from './lazyRows'
@@ -26,7 +27,7 @@ import { warning } from './marks'
 import { isDue } from './warnings'
 
 const hours = (field: string) => (record: Data) =>
-  Number(record[field]) ? `${record[field]}${t('wb.equipmentManagement.unitH')}` : undefined
+  toNumber(record[field]) ? `${record[field]}${t('wb.equipmentManagement.unitH')}` : undefined
 
 /** The timers that count the running hours of a ship's equipment. */
 export const maintenanceTimer = recordList({

@@ -4,6 +4,7 @@ import { inUnits, inUnitsUnlessZero } from './values'
 test.each([
   [{ hours: 6, periodUnit: '月' }, '6月', '6 月'],
   [{ hours: 6 }, '6', '6'],
+  [{ hours: '12,345.5' }, '12,345.5', '12,345.5'],
   [{ hours: 0, periodUnit: '月' }, '0月', undefined],
   [{ hours: null, periodUnit: '月' }, undefined, undefined],
   [{ periodUnit: '月' }, undefined, undefined],

@@ -1,4 +1,5 @@
 import type { Data } from '@/api/call'
+import { toNumber } from '@/utils/numbers'
 
 /** A number followed by its unit, which is in another field of the record. */
 export const inUnits =
@@ -10,4 +11,4 @@ export const inUnits =
 export const inUnitsUnlessZero =
   (...args: Parameters<typeof inUnits>) =>
   (record: Data) =>
-    Number(record[args[0]]) ? inUnits(...args)(record) : undefined
+    toNumber(record[args[0]]) ? inUnits(...args)(record) : undefined

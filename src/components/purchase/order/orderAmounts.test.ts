@@ -42,6 +42,14 @@ test('the server’s own total can have separators', () => {
   expect(inCompanyCurrency({ exchangeRate: '0.5', afterDiscountLower: '1,200.00' })).toBe('2400.00')
 })
 
+test.each(['', '0', '0.0000', 'undefined'])('an order with the exchange rate "%s" uses the rate of its month', async (exchangeRate) => {
+  const order = { exchangeRate, currencyId: 2, createDate: '2026-05-03', afterDiscountLower: 100 }
+  fakeServer.response = { data: 8 }
+  inCompanyCurrency(order)
+  await flushPromises()
+  expect(inCompanyCurrency(order)).toBe('12.50')
+})
+
 test('an amount without a currency has no suffix', () => {
   expect([formatAmount(5, 'USD'), formatAmount(5, null)]).toEqual(['5.00USD', '5.00'])
 })

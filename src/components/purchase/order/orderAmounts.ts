@@ -10,7 +10,7 @@ const exchangeRates = cachedCall<Data>(newsExchangeRateGetExchangeRate)
 
 /** The rate by which an amount is divided for the company's currency: the order's own, or that of its month. */
 export function exchangeRateOf({ exchangeRate, currencyId, createDate }: Data): Amount {
-  if (exchangeRate && exchangeRate !== 'undefined') return exchangeRate
+  if (toNumber(exchangeRate)) return exchangeRate
   if (!currencyId) return undefined
   return exchangeRates({ currencyKey: currencyId, yearMonth: createDate?.slice(0, 7) }) || undefined
 }
