@@ -57,6 +57,9 @@ export default defineConfig({
           name: 'screens',
           setupFiles: ['scripts/sampleDay.ts', 'scripts/unitSetup.ts'],
           include: ['{server,tests/screens}/**/*.test.ts'],
+          // A test that tries all screens takes minutes, and far longer on a slow or busy computer.
+          testTimeout: 3_600_000,
+          hookTimeout: 3_600_000,
         },
       },
       {

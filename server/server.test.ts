@@ -11,7 +11,7 @@ beforeAll(async () => {
   server = await startServer()
   const { username, password } = accounts[0]!
   token = (await call('/auth/api/loginEnhanced', { username, password })).data.token
-}, 60_000)
+})
 afterEach(() => simulateFaults([]))
 afterAll(() => server?.stop())
 

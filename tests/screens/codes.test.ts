@@ -20,7 +20,7 @@ function sampleData(request: ReadRequest): unknown {
   return page?.records?.length ? page : largestResponseTo(request)
 }
 
-/** Turns the code "1" into the number 1, and the number 1 into the text "1". */
+/** Turns the code "1" into the number 1, the number 1 into the text "1", and the flag `false` into the text "0". */
 function inOtherType(_: string, value: unknown): unknown {
   if (typeof value === 'boolean') return value ? '1' : '0'
   if (typeof value === 'number') return String(value)

@@ -133,7 +133,7 @@ async function decisionsOn(name: RouteName, fields = {}): Promise<WriteRequest[]
   return decisions
 }
 
-test.each(areasWithRecords)('the approval buttons in %s send the right requests', { timeout: 120_000 }, async (area) => {
+test.each(areasWithRecords)('the approval buttons in %s send the right requests', async (area) => {
   for (const name of routeNamesIn(area)) {
     const decisions = await decisionsOn(name)
     const expected = readOnly.includes(name) ? [] : (others[name] ?? usual)

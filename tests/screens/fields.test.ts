@@ -28,7 +28,7 @@ function watchFields<Value>(value: Value, missing: Set<string>): Value {
   })
 }
 
-test.each(areas)('%s exports all its screens, and the sample records have their fields', { timeout: 120_000 }, async (area) => {
+test.each(areas)('%s exports all its screens, and the sample records have their fields', async (area) => {
   const exported = Object.keys(await loadScreens(area)).sort()
   const routes = [...routeNamesIn(area)].sort()
   expect(exported, 'screens.ts has to export (+) the same names as router/table.ts has routes (-)').toEqual(routes)

@@ -43,7 +43,7 @@ const buttonsWithoutKey: { [Name in RouteName]?: string[] } = {
   purchasingStatisticsList: ['查看详情'],
 }
 
-test('without permission keys, no screen shows a button that needs one', { timeout: 300_000 }, async () => {
+test('without permission keys, no screen shows a button that needs one', async () => {
   const offered: Record<string, string[]> = {}
   for (const name of areasWithRecords.flatMap(routeNamesIn)) {
     serve(respond)

@@ -59,7 +59,7 @@ test.each<[screen: RouteName, bill: Bill]>([
   ],
   ['planRepairStatementDetail', { ...repair, list: 'repairYardSettlementInfo/query/getPageByCondition' }],
   ['temporaryStatementDetail', { ...repair, list: 'repairVoyageSettlementInfo/query/getPageByCondition' }],
-])('the amounts on %s add up to the total of the sample bill', { timeout: 60_000 }, async (name, bill) => {
+])('the amounts on %s add up to the total of the sample bill', async (name, bill) => {
   const { list, id = 'id', line, group, whole, discounted, totalField = '' } = bill
   serve(responseTo)
   const { records } = responseTo({ path: list, query: { pageSize: '12' } }) as { records: Row[] }

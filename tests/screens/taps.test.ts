@@ -144,7 +144,7 @@ async function tapAll({ to, handedOver }: Visit): Promise<Visit[]> {
   return opened
 }
 
-test('a tap on a record opens this record, and a menu item the screen that it names', { timeout: 300_000 }, async () => {
+test('a tap on a record opens this record, and a menu item the screen that it names', async () => {
   // The loop also reaches the visits that are added while it runs.
   const visits: Visit[] = areasWithRecords.flatMap((area) => routeTable[area].map(([, to]) => ({ to })))
   const visitedScreens = new Set<string>()

@@ -42,7 +42,7 @@ test.each(['home', 'tasks'] as const)('the sample data has a work item for each 
   expect(unused, 'Each link needs an item in server/areas/tasks.ts').toEqual([])
 })
 
-test('the sample server has the record of each kind of work item', { timeout: 60_000 }, async () => {
+test('the sample server has the record of each kind of work item', async () => {
   const workItems = ['todoTask', 'remindTask', 'overdueTask'].flatMap((name) => items(name, 'manager'))
   const kinds = new Map(workItems.map((item) => [item.businessCode, item]))
   const missing: string[] = []

@@ -34,7 +34,7 @@ test.each([
   ['numbers instead of texts', textsToNumbers],
   ['numbers instead of lists', listsToNumbers],
   ['an empty record instead of a list of records', listResponseToRecord],
-])('no screen throws if the server sends %s', { timeout: 300_000 }, async (_, change) => {
+])('no screen throws if the server sends %s', async (_, change) => {
   // Vue would warn about each prop of the wrong type.
   config.global.config.warnHandler = () => {}
   const faults: Record<string, string> = {}

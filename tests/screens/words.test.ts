@@ -92,7 +92,7 @@ function textsMissingIn(others: string[], texts: string[]): string {
   return texts.filter(isMissing).join(' ')
 }
 
-test.each(meanings)('%s shows the right text for each code of %s', { timeout: 30_000 }, async (name, field, ...codes) => {
+test.each(meanings)('%s shows the right text for each code of %s', async (name, field, ...codes) => {
   const pages = []
   for (const [code] of codes) pages.push(await textsWith(name, field, code))
   for (const [index, [code, zh, en]] of codes.entries()) {

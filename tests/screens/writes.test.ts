@@ -123,7 +123,7 @@ async function button(label: string): Promise<HTMLElement> {
     [...document.querySelectorAll<HTMLElement>('button, [aria-label], [role=tab], [role=checkbox]')]
       .filter((element) => [element.textContent!.trim(), element.getAttribute('aria-label')].includes(label))
       .at(-1)
-  return vi.waitFor(() => find() ?? Promise.reject(new Error(`No "${label}" at ${location.hash}`)), 10_000)
+  return vi.waitFor(() => find() ?? Promise.reject(new Error(`No "${label}" at ${location.hash}`)), 60_000)
 }
 
 async function tap(...labels: string[]): Promise<void> {
@@ -364,7 +364,7 @@ test('this file tests every write of the application', () => {
   expect(new Set(declaredWrites)).toEqual(new Set([...Object.keys(writes).map(pathOf), ...notTestedHere]))
 })
 
-test.for(Object.entries(writes))('%s is sent once and shows its outcome', { timeout: 60_000 }, async ([name, write], { skip }) => {
+test.for(Object.entries(writes))('%s is sent once and shows its outcome', async ([name, write], { skip }) => {
   const { at, first, taps, disablesButton } = write
   const [success, refused, lost = t('network.noAnswer')] = write.messages
   tested.path = pathOf(name)
