@@ -5,7 +5,7 @@ import type { MessageKey } from '@/lang'
 import { numeric } from '@/shared/cells/values'
 import type { FiguresDescription } from '@/shared/figures/figuresTable'
 import { lastFirst } from '@/shared/figures/totals'
-import { unpaged } from '@/shared/lists/unpaged'
+import { unpaged, withoutPaging } from '@/shared/lists/unpaged'
 import { dateRange, menu } from '@/shared/lists/filters'
 import { grid } from '@/shared/records/sections'
 import KindsChart from './KindsChart.vue'
@@ -28,9 +28,10 @@ export function kindCounts(options: KindCounts): FiguresDescription {
   return {
     title,
     fetchPage: unpaged(rows, lastFirst),
+    totals: withoutPaging(call),
     query: { compId: undefined },
     filters: [menu('vesselId', shipOptions), dateRange(...period)],
-    before: ({ list }) => h(KindsChart, { list, call, field }),
+    before: ({ list }) => h(KindsChart, { list, field }),
     panels: [
       {
         title: shipNameField,

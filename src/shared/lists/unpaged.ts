@@ -2,12 +2,19 @@ import type { Call, Data } from '@/api/call'
 import type { PageResult } from '@/utils/request'
 import type { Query } from './filters'
 
+/** For a call that doesn't take the paging fields. */
+export const withoutPaging =
+  (call: Call): Call =>
+  (argument) => {
+    const { currentPage: _page, pageSize: _size, ...query } = argument as Query
+    return call(query)
+  }
+
 /** Adapts a call that returns all rows at once to a paged list. `arrange` can sort or regroup the rows. */
 export const unpaged =
   (call: Call, arrange = (rows: Data[]): Data[] => rows): Call<PageResult> =>
   async (argument) => {
-    const { currentPage: _page, pageSize: _size, ...query } = argument as Query
-    const { data } = await call(query)
+    const { data } = await withoutPaging(call)(argument)
     const rows = Array.isArray(data) ? data : data?.records
     const records = Array.isArray(rows) ? arrange(rows) : []
     return { data: { records, total: records.length } }

@@ -115,18 +115,27 @@ describe('a list of records', () => {
     expect(query).toMatchObject({ vesselId: 'V7', own: '', status: '2' })
   })
 
-  it('keeps the old count if a reload fails, unless the query has changed', async () => {
-    const page = vi.fn(async () => ({ data: { total: 5 } }))
-    const state = useRecordList({ fetchPage: page, filters })
-    const countsAfter = async (loading: Promise<void>) => {
-      await loading
-      await flushPromises()
-      return state.counts[1]
+  it.each([
+    ['the figures change with the rows', [], { rows: 2, counts: [2, 2], totals: 2 }],
+    ['figures that failed disappear', ['figures'], { rows: 2, counts: [2, undefined], totals: undefined }],
+    ['the old rows keep their figures if the rows failed', ['rows'], { rows: 1, counts: [1, 1], totals: 1 }],
+    ['the old rows keep their figures if all requests failed', ['rows', 'figures'], { rows: 1, counts: [1, 1], totals: 1 }],
+  ])('after a reload, %s', async (_, failing, shown) => {
+    let total = 1
+    const respond = async (kind: string) => {
+      if (total > 1 && failing.includes(kind)) throw new Error('502')
+      return { data: { records: Array.from({ length: total }, () => ({})), total } }
     }
-    expect(await countsAfter(state.refresh())).toEqual([5, 5])
-    page.mockRejectedValue(new Error('502'))
-    expect(await countsAfter(state.refresh())).toEqual([5, 5])
-    expect(await countsAfter(state.choose({ queryType: '' }))).toEqual([5, 5])
-    expect(await countsAfter(state.choose({ vesselId: 'V7' }))).toEqual([undefined, undefined])
+    const fetchPage = (query?: object | string) => respond((query as Query).queryType === '1' ? 'rows' : 'figures')
+    const { refresh, choose, list, counts, totals } = useRecordList({ fetchPage, filters, totals: () => respond('figures') })
+    await refresh()
+    await flushPromises()
+    total = 2
+    await refresh()
+    await flushPromises()
+    expect({ rows: list.rows.length, counts: counts[1], totals: totals.value?.total }).toEqual(shown)
+
+    void choose({ vesselId: 'V7' })
+    expect([counts[1], totals.value]).toEqual([[undefined, undefined], undefined])
   })
 })

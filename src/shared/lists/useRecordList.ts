@@ -32,30 +32,39 @@ export function useRecordList({ fetchPage, filters = [], query: extraFields, tot
 
   /** For each filter, the counts of its `countQueries`. */
   const counts: (number | undefined)[][] = reactive(filters.map(() => []))
+  /** Undefined while loading, null if the request failed. */
   const totals = shallowRef<Data>()
 
   const reloads = latestOnly()
   let isLatestReload = reloads.start()
+  let latestPage: Promise<ApiResponse<PageResult>>
   /** Requests for counts and totals that failed. They are repeated with the next page. */
   let failedRequests: (() => void)[] = []
 
-  /** Shows a count or the totals after the rows, unless the list has been reloaded since the request. */
-  function showAfterRows(response: Promise<ApiResponse<Data>>, show: (data: Data) => void, repeat?: () => void): void {
+  /**
+   * Shows a count or the totals after the rows, unless the list has been reloaded since the request. If the request
+   * failed, `show` gets null, because the old value would be wrong for the new rows.
+   */
+  async function showAfterRows(
+    response: Promise<ApiResponse<Data>>,
+    show: (data: Data | null) => void,
+    repeat?: () => void,
+  ): Promise<void> {
     const isLatest = isLatestReload
-    response.then(
-      async ({ data }) => {
-        await whenIdle()
-        if (isLatest()) show(data)
-      },
-      () => repeat && isLatest() && failedRequests.push(repeat),
-    )
+    const [rows, figure] = await Promise.allSettled([latestPage, response])
+    // If the rows failed to load, the old ones stay, and with them their counts and totals.
+    const oldRowsStay = rows.status === 'rejected' && list.rows.length > 0
+    if (repeat && isLatest() && (oldRowsStay || figure.status === 'rejected')) failedRequests.push(repeat)
+    if (oldRowsStay) return
+    await whenIdle()
+    if (isLatest()) show(figure.status === 'fulfilled' ? (figure.value.data ?? {}) : null)
   }
 
   const counters = filters.flatMap(({ countQueries = [] }, filter) =>
     countQueries.map((fields, index) => {
-      const show = (page?: PageResult) => (counts[filter]![index] = page?.total)
+      const show = (page: PageResult | null) => (counts[filter]![index] = page?.total)
       const clear = () => (counts[filter]![index] = undefined)
-      const load = () => showAfterRows(fetchRows({ ...fields, currentPage: 1 }), show, load)
+      const load = () => void showAfterRows(fetchRows({ ...fields, currentPage: 1 }), show, load)
       return { fields, show, clear, load }
     }),
   )
@@ -68,12 +77,12 @@ export function useRecordList({ fetchPage, filters = [], query: extraFields, tot
 
   function loadTotals(): void {
     if (!fetchTotals) return
-    showAfterRows(fetchTotals({ ...query, currentPage: 1, pageSize }), (data) => (totals.value = data), loadTotals)
+    void showAfterRows(fetchTotals({ ...query, currentPage: 1, pageSize }), (data) => (totals.value = data), loadTotals)
   }
 
   const list = usePagedList(
     (currentPage, pageCount) => {
-      const rows = fetchRows({ currentPage, pageSize: pageCount * pageSize })
+      const rows = (latestPage = fetchRows({ currentPage, pageSize: pageCount * pageSize }))
       if (currentPage === 1) {
         isLatestReload = reloads.start()
         failedRequests = []
@@ -82,14 +91,17 @@ export function useRecordList({ fetchPage, filters = [], query: extraFields, tot
       } else {
         failedRequests.splice(0).forEach((repeat) => repeat())
       }
-      for (const counter of counters.filter(countsRows)) showAfterRows(rows, counter.show)
+      for (const counter of counters.filter(countsRows)) void showAfterRows(rows, counter.show)
       return rows
     },
     { pageSize, staysOffline },
   )
 
-  /** Reloads the rows, the counts and the totals. The old rows stay until then, unless they are told to 'go'. */
-  const refresh = (rows: 'stay' | 'go' = 'stay') => list.reload(rows)
+  /** Reloads the rows, the counts and the totals. The old rows and totals stay until then, unless they are told to 'go'. */
+  function refresh(rows: 'stay' | 'go' = 'stay') {
+    if (rows === 'go') totals.value = undefined
+    return list.reload(rows)
+  }
 
   /** Also resets the filters that depend on a changed field, such as the oil that was chosen for another ship. */
   const withDependentFilters = (fields: Query): Query =>
@@ -112,7 +124,6 @@ export function useRecordList({ fetchPage, filters = [], query: extraFields, tot
     Object.assign(query, fields)
     // A counter overrides its own fields of the query, so its count stays valid if only these change.
     for (const counter of counters) if (changed.some((field) => !(field in counter.fields))) counter.clear()
-    if (changed.length) totals.value = undefined
     return refresh(changed.length ? 'go' : 'stay')
   }
 

@@ -1,6 +1,9 @@
-import { monthOperatingRateSelectMonthOperatingRate } from '@/api/operation/plans'
+import {
+  monthOperatingRateSelectMonthOperatingRate,
+  operationMonthOperatingRateSelectMonthOperatingRate,
+} from '@/api/operation/plans'
 import { figuresTable } from '@/shared/figures/figuresTable'
-import { unpaged } from '@/shared/lists/unpaged'
+import { unpaged, withoutPaging } from '@/shared/lists/unpaged'
 import { grid } from '@/shared/records/sections'
 import IncomeChart from './IncomeChart.vue'
 import { monthCells } from './months'
@@ -10,6 +13,7 @@ import { yearFilters } from './filters'
 export const MonthlyComprehensiveOperationRateStatistics = figuresTable({
   title: 'operation.BusinessAnalysis05',
   fetchPage: unpaged(monthOperatingRateSelectMonthOperatingRate),
+  totals: withoutPaging(operationMonthOperatingRateSelectMonthOperatingRate),
   filters: yearFilters,
   before: IncomeChart,
   panels: [{ title: 'yearIncome', sections: [grid(monthCells('operation.BusinessAnalysis29'))] }],

@@ -1,5 +1,5 @@
 import { flushPromises, mount } from '@vue/test-utils'
-import { reactive, type Component } from 'vue'
+import { shallowRef, type Component } from 'vue'
 import { createMemoryHistory, createRouter } from 'vue-router'
 import { beforeAll, expect, test, vi } from 'vitest'
 import type { Data } from '@/api/call'
@@ -10,7 +10,6 @@ import {
   operationMonthlyIndexStatisticsDetails as indexDetails,
   operationMonthlyCompleteStatisticalInfoGetPageByCondition as budgetCompletion,
   operationMonthlyPortStatisticsGetBeforeMonth as portCharges,
-  operationMonthOperatingRateSelectMonthOperatingRate as income,
   statisticalAnalysisInfoSelectMonthIncomeInfo as revenue,
   statisticalAnalysisInfoYearOptions as years,
 } from '@/api/operation/plans'
@@ -125,11 +124,10 @@ test.each([
   expect(panels.map((panel) => panel.find('dd').text())).toEqual(['total', '1', '2', '10'])
 })
 
-test('each line of the income chart has the right name', async () => {
+test('each line of the income chart has the right name', () => {
   const operatingRateGraphics = { valueList: [3], valueListA: [2], valueListB: [1] }
-  vi.mocked(income).mockResolvedValue({ data: { operatingRateGraphics } })
-  const chart = mount(IncomeChart, { props: { list: { query: reactive({ actualMonth: '2026' }) } as never } })
-  await flushPromises()
+  const list = { query: { actualMonth: '2026' }, totals: shallowRef({ operatingRateGraphics }) }
+  const chart = mount(IncomeChart, { props: { list: list as never } })
   const { series } = chart.findComponent(ChartCard).props('data')!
   expect(series.map(({ name, values }) => [name, ...values])).toEqual([['2026年收入', 3], ['2025年收入', 2], ['2026预算收入', 1]])
 })
