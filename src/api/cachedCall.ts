@@ -10,11 +10,12 @@ import type { Call } from './call'
 export function cachedCall<Result>(call: Call<Result>) {
   let cache = shallowReactive(new Map<string, Result | undefined>())
   const pending = new Set<string>()
-  whenSessionEnds(() => {
-    // Don't clear the old cache: the last user's screens still watch it, and would load the data again.
+  function clear(): void {
+    // Don't clear the old cache: the screens that are open still watch it, and would load the data again.
     cache = shallowReactive(new Map())
     pending.clear()
-  })
+  }
+  whenSessionEnds(clear)
 
   async function load(query: object, key: string): Promise<void> {
     pending.add(key)
@@ -27,9 +28,10 @@ export function cachedCall<Result>(call: Call<Result>) {
     }
   }
 
-  return (query: object): Result | undefined => {
+  function get(query: object): Result | undefined {
     const key = JSON.stringify(query)
     if (!cache.has(key) && !pending.has(key)) void load(query, key)
     return cache.get(key)
   }
+  return Object.assign(get, { clear })
 }

@@ -13,7 +13,7 @@ import { formatAmount, currencyOf, taxOrNone, taxRate } from '../amounts'
 import { toBill, type Chain } from '../chains'
 import { goods } from '../goods'
 import { purchaseList } from '../purchaseList'
-import { exchangeRateOf } from './orderAmounts'
+import { exchangeRateOf, exchangeRates } from './orderAmounts'
 
 interface OrderList {
   title: MessageKey
@@ -80,11 +80,17 @@ export const order = (
     terms,
     line,
     amounts,
+    fetchRecord,
     ...description
   }: Order,
 ): Component =>
   recordDetail({
     ...description,
+    fetchRecord(params) {
+      // The rate of the month may have been corrected since the last order was opened.
+      exchangeRates.clear()
+      return fetchRecord(params)
+    },
     params: ({ purchaseId, id }) => ({ purchaseId: purchaseId ?? id }),
     histories: history('purchas'),
     related: { screens: { ...bills, '4': [statement, 'billId'] } },

@@ -6,7 +6,7 @@ import { product, roundTo, sum, toNumber, type Amount } from '@/utils/numbers'
 import { companyCurrencyOf, formatAmount } from '../amounts'
 import { withSubtotals } from '../subtotals'
 
-const exchangeRates = cachedCall<Data>(newsExchangeRateGetExchangeRate)
+export const exchangeRates = cachedCall<Data>(newsExchangeRateGetExchangeRate)
 
 /** The rate by which an amount is divided for the company's currency: the order's own, or that of its month. */
 export function exchangeRateOf({ exchangeRate, currencyId, createDate }: Data): Amount {

@@ -24,7 +24,11 @@ export function taxPoint({ purchaseId }: Data) {
 
 export const spareStatementDetail = statement(spareParts, {
   title: 'cg.sparePurchase.statementDetails',
-  fetchRecord: purSpBillInfoSelectDetail,
+  fetchRecord(params) {
+    // The order may have changed since the last statement was opened.
+    orders.clear()
+    return purSpBillInfoSelectDetail(params)
+  },
   approvalMethod: spareStatement,
   attachmentsLabel: 'wb.common.file',
   amounts: [['cg.materialPurchase.taxPoint', taxPoint], ...amountsWithFreight],
