@@ -38,6 +38,28 @@ test.each<[screen: RouteName, call: string]>([
   screen.unmount()
 })
 
+test.each<[screen: RouteName, call: string]>([
+  ['SpareStatistics', 'supplySparepartStoreStatistics/query/getTotal'],
+  ['MaterialStatistics', 'supplyMaterielStoreStatistics/query/getTotal'],
+  ['AviationFuelToBeSettled', 'operationAviationOilSettleSum/query/getStatistics'],
+  ['CoastalRefinery', 'operationRefineryAbilityInfo/query/getStatistics'],
+])('the totals on %s disappear if they fail to load again', async (name, call) => {
+  serve(responseTo)
+  const screen = await mountScreen({ name })
+  await flushPromises()
+  const hasTotals = () => screen.find('.value-grid').exists()
+  expect(hasTotals()).toBe(true)
+  serve((request) => {
+    if (request.path === call) throw new Error('502')
+    return responseTo(request)
+  })
+  screen.findComponent(PullRefresh).vm.$emit('refresh')
+  await flushPromises()
+  await flushPromises()
+  expect(hasTotals()).toBe(false)
+  screen.unmount()
+})
+
 test.each<[figure: string, screen: RouteName, field: string, record: string, call: string, response: (value: number) => unknown]>([
   [
     'exchange rate of the month',

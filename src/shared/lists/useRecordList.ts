@@ -56,7 +56,7 @@ export function useRecordList({ fetchPage, filters = [], query: extraFields, tot
     const oldRowsStay = rows.status === 'rejected' && list.rows.length > 0
     if (repeat && isLatest() && (oldRowsStay || figure.status === 'rejected')) failedRequests.push(repeat)
     if (oldRowsStay) return
-    await whenIdle()
+    await whenIdle(500)
     if (isLatest()) show(figure.status === 'fulfilled' ? (figure.value.data ?? {}) : null)
   }
 
