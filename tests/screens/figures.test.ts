@@ -1,11 +1,14 @@
 // @vitest-environment jsdom
 import { flushPromises } from '@vue/test-utils'
 import { PullRefresh } from 'vant'
-import { expect, test } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import type { RouteName } from '@/router/table'
 import ChartCard from '@/shared/charts/ChartCard.vue'
 import type { Row } from '../../server/kit'
 import { mountScreen, responseTo, serve } from './sweep'
+
+// The HTTP client logs the requests that fail here.
+beforeEach(() => void vi.spyOn(console, 'warn').mockReturnValue())
 
 test.each<[screen: RouteName, call: string]>([
   ['defectSumStatistics', 'ship/statisticalAnalysisInfo/query/queryStatisticalAnalysisInfo'],

@@ -117,6 +117,7 @@ describe('a list of records', () => {
 
   it.each([
     ['the figures change with the rows', [], { rows: 2, counts: [2, 2], totals: 2 }],
+    ['figures that are still loading disappear', ['loading'], { rows: 2, counts: [2, undefined], totals: undefined }],
     ['figures that failed disappear', ['figures'], { rows: 2, counts: [2, undefined], totals: undefined }],
     ['the old rows keep their figures if the rows failed', ['rows'], { rows: 1, counts: [1, 1], totals: 1 }],
     ['the old rows keep their figures if all requests failed', ['rows', 'figures'], { rows: 1, counts: [1, 1], totals: 1 }],
@@ -124,6 +125,7 @@ describe('a list of records', () => {
     let total = 1
     const respond = async (kind: string) => {
       if (total > 1 && failing.includes(kind)) throw new Error('502')
+      if (total > 1 && kind === 'figures' && failing.includes('loading')) return new Promise<never>(() => {})
       return { data: { records: Array.from({ length: total }, () => ({})), total } }
     }
     const fetchPage = (query?: object | string) => respond((query as Query).queryType === '1' ? 'rows' : 'figures')

@@ -42,27 +42,31 @@ export function useRecordList({ fetchPage, filters = [], query: extraFields, tot
   let failedRequests: (() => void)[] = []
 
   /**
-   * Shows a count or the totals after the rows, unless the list has been reloaded since the request. If the request
-   * failed, `show` gets null, because the old value would be wrong for the new rows.
+   * Shows a count or the totals after the rows, unless the list has been reloaded since the request. `show` gets undefined
+   * while the response is missing, and null if the request failed, because the old value would be wrong for the new rows.
    */
   async function showAfterRows(
     response: Promise<ApiResponse<Data>>,
-    show: (data: Data | null) => void,
+    show: (data: Data | null | undefined) => void,
     repeat?: () => void,
   ): Promise<void> {
     const isLatest = isLatestReload
-    const [rows, figure] = await Promise.allSettled([latestPage, response])
-    // If the rows failed to load, the old ones stay, and with them their counts and totals.
-    const oldRowsStay = rows.status === 'rejected' && list.rows.length > 0
-    if (repeat && isLatest() && (oldRowsStay || figure.status === 'rejected')) failedRequests.push(repeat)
-    if (oldRowsStay) return
+    let data: Data | null | undefined
+    const loading = response.then((loaded) => (data = loaded.data ?? {}), () => (data = null))
+    const rowsFailed = await latestPage.then(() => false, () => true)
     await whenIdle(500)
-    if (isLatest()) show(figure.status === 'fulfilled' ? (figure.value.data ?? {}) : null)
+    // If the rows failed to load, the old ones stay, and with them their counts and totals.
+    const oldRowsStay = rowsFailed && list.rows.length > 0
+    if (isLatest() && !oldRowsStay) show(data)
+    await loading
+    if (!isLatest()) return
+    if (!oldRowsStay) show(data)
+    if (repeat && (oldRowsStay || data === null)) failedRequests.push(repeat)
   }
 
   const counters = filters.flatMap(({ countQueries = [] }, filter) =>
     countQueries.map((fields, index) => {
-      const show = (page: PageResult | null) => (counts[filter]![index] = page?.total)
+      const show = (page?: PageResult | null) => (counts[filter]![index] = page?.total)
       const clear = () => (counts[filter]![index] = undefined)
       const load = () => void showAfterRows(fetchRows({ ...fields, currentPage: 1 }), show, load)
       return { fields, show, clear, load }
