@@ -74,9 +74,9 @@ test('the files of a certificate are changed once, after a failed request and wi
   await row(page, '证书编号').locator('input').fill('SMC-7')
   await save(page).click()
   await page.goBack()
-  await page.getByText('您有未保存的内容').waitFor()
+  await page.getByText('内容正在提交').waitFor()
   await page.locator('.record-card', { hasText: 'SMC-7' }).waitFor()
-  await page.getByText('您有未保存的内容').waitFor({ state: 'hidden' })
+  await page.getByText('内容正在提交').waitFor({ state: 'hidden' })
 })
 
 test('a certificate is renewed from its reminder, and going back leads to the list and then to Home', async () => {

@@ -211,6 +211,8 @@ test('a decision that is pending while another user logs in succeeds, and does n
   release()
   expect(await (await decided).json()).toMatchObject({ code: '200' })
   await page.getByRole('button', { name: '确定' }).click()
+  await dialog(page, '没有收到服务器的答复').waitFor()
+  await page.getByRole('button', { name: '确定' }).click()
   await page.getByRole('dialog').waitFor({ state: 'hidden' })
   expect(await page.locator('.van-toast').filter({ visible: true }).count()).toBe(0)
 

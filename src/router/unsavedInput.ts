@@ -2,6 +2,7 @@ import type { RouteLocationNormalized } from 'vue-router'
 import { t } from '@/lang'
 import { confirm, dismissQuestion } from '@/utils/dialogs'
 import { dropScreen } from './keptScreens'
+import { isSubmitting } from './pendingSubmits'
 
 /** A form on the current screen, or on one that is kept while the user looks at an attachment. */
 export interface WatchedForm {
@@ -35,6 +36,17 @@ export function endLeaveQuestion(): void {
   if (!hasUnsavedInput()) dismissQuestion(t('showMessage.backPrompt'))
 }
 
+/** Asks before input gets lost, or before the user leaves a screen that is still sending it. */
+export function askToLeave(to?: RouteLocationNormalized): Promise<boolean> {
+  if (!isSubmitting()) return confirm(t('showMessage.backPrompt'))
+  // Only a logout can stop a save: it aborts the request that reads the latest version of the record before the save.
+  const text = to?.name === 'Login' ? 'showMessage.backPrompt' : 'showMessage.leaveWhileSending'
+  return confirm(t(text), undefined, {
+    confirmButtonText: t('showMessage.leave'),
+    cancelButtonText: t('showMessage.stay'),
+  })
+}
+
 let isAsking = false
 
 /** Returns true if no input gets lost, or if the user agrees to lose it. */
@@ -45,7 +57,7 @@ export async function confirmLeave(to?: RouteLocationNormalized): Promise<boolea
   // Dialogs open one after the other. An older question would delay this one, so close it as cancelled.
   dismissQuestion()
   // If a submit has succeeded in the meantime, it leaves the screen itself, and a second move must not follow.
-  const confirmed = (await confirm(t('showMessage.backPrompt'))) && hasUnsavedInput(to)
+  const confirmed = (await askToLeave(to)) && hasUnsavedInput(to)
   isAsking = false
   if (!confirmed) return false
   for (const form of formsLostBy(to)) {

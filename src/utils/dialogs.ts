@@ -52,8 +52,8 @@ function openDialog(message: string, options?: DialogOptions): Promise<boolean> 
 export const alert = async (text: string): Promise<void> => void (await openDialog(text))
 
 /** Asks a question. The result is true if the user agrees. */
-export const confirm = (text: string, title?: string): Promise<boolean> =>
-  openDialog(text, { title, showCancelButton: true })
+export const confirm = (text: string, title?: string, buttons?: DialogOptions): Promise<boolean> =>
+  openDialog(text, { title, showCancelButton: true, ...buttons })
 
 export const isDialogOpen = (): boolean => !!current
 

@@ -206,8 +206,9 @@ async function leaveExpiredSession(): Promise<void> {
  */
 export async function endIfEndedElsewhere(): Promise<boolean> {
   if (!wasEndedElsewhere()) return false
-  endPageSession()
+  // First, because the end of the session may show further messages.
   void alert(t('network.endedElsewhere'))
+  endPageSession()
   // The other page may have stored another login, which the login screen shows.
   deviceStore.forgetSecrets()
   await deviceStore.open()

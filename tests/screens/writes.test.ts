@@ -11,7 +11,12 @@ import { hasFailed, unmountScreens } from './failures'
 const messages: string[] = []
 vi.mock('@/utils/dialogs', async (original) => {
   const show = async (text: string) => void messages.push(text)
-  const mocks = { alert: show, toast: show, toastSuccess: show, notify: show }
+  async function alert(text: string): Promise<void> {
+    messages.push(text)
+    // The session ends when the user closes the alert. By then, the request has failed.
+    if (tested.outcome === 'sessionOver') await new Promise((resolve) => setTimeout(resolve))
+  }
+  const mocks = { alert, toast: show, toastSuccess: show, notify: show }
   return { ...(await original<object>()), ...mocks, confirm: async () => true, whenMessagesClosed: async () => {} }
 })
 

@@ -1,6 +1,7 @@
 import { watch } from 'vue'
 import { t, textIfAny, type MessageKey } from '@/lang'
 import { markAllOutdated } from '@/router/keptScreens'
+import { startSubmit } from '@/router/pendingSubmits'
 import { shownScreen } from '@/router/screenComponent'
 import { clearUnsavedInput } from '@/router/unsavedInput'
 import { alert, blockTaps, clearMessages, showOverlay, toastSuccess } from '@/utils/dialogs'
@@ -58,6 +59,7 @@ async function failureAfter(request: () => Promise<unknown>, isShown: () => bool
 /** Validates, sends and reports the outcome. Resolves to true if the server has confirmed success. */
 export async function submit<Args extends unknown[]>(options: SubmitOptions<Args>, args: Args): Promise<boolean> {
   const { validate, send, successMessage, subject, onSuccess, feedback = defaultFeedback } = options
+  const { errorMessage = reasonOf, noResponseMessage = 'network.noAnswer' } = options
   const error = validate?.() ?? (navigator.onLine ? undefined : t('network.notSent'))
   if (error) {
     await alert(error)
@@ -68,9 +70,14 @@ export async function submit<Args extends unknown[]>(options: SubmitOptions<Args
   const isShown = () => shownScreen.value === screen
   const withName = (text: string) => (isShown() || !name ? text : `${name}: ${text}`)
 
+  // Without an overlay, the user goes on with the form, so he can also cancel it.
+  const end = feedback === withoutOverlay ? () => {} : startSubmit({ screen, noResponseMessage })
   const failure = await failureAfter(() => send(...args), isShown, feedback)
+  end()
   if (!failure) {
-    if (successMessage) await feedback.showSuccess(withName(t(successMessage)))
+    // A screen that shows the success itself can't do so once the user has left it.
+    const message = successMessage ?? (name && !isShown() ? 'message.message1' : undefined)
+    if (message) await feedback.showSuccess(withName(t(message)))
     if (onSuccess && isShown()) clearUnsavedInput()
     const leaving = isShown() && onSuccess?.()
     // If onSuccess has dropped this screen, then the screen isn't marked, and doesn't reload while the user leaves it.
@@ -81,7 +88,6 @@ export async function submit<Args extends unknown[]>(options: SubmitOptions<Args
 
   // The server may have saved the change although its response was lost, or another user may have changed the record.
   markAllOutdated()
-  const { errorMessage = reasonOf, noResponseMessage = 'network.noAnswer' } = options
   if (failure.type === 'refused') {
     const text = typeof errorMessage === 'function' ? errorMessage(failure.response) : t(errorMessage)
     await (isShown() ? feedback.showError(text) : alert(withName(text)))
