@@ -110,3 +110,41 @@ test('after a logout during a save, the user reads that its outcome is unknown, 
   await message.waitFor()
   expect(await message.innerText()).toMatch(/^没有收到/)
 })
+
+/** Creates a folder in the current folder. Resolves when the request is sent. */
+async function createFolder(page: Page, name: string): Promise<void> {
+  const isSent = page.waitForRequest((request) => !!request.postData()?.includes(name))
+  await press(page, '新建文件夹')
+  await page.locator('.van-dialog input').fill(name)
+  await press(page, '确定')
+  await isSent
+}
+
+test.each<[string, (page: Page) => Promise<void>]>([
+  [
+    'a deletion',
+    async (page) => {
+      await page.getByRole('checkbox', { name: '培训要点' }).click()
+      await page.getByRole('button', { name: '删除' }).click()
+      await press(page, '确定')
+    },
+  ],
+  [
+    'a new folder',
+    async (page) => {
+      await createFolder(page, '课件')
+      // The first step back only closes the dialog.
+      await page.goBack()
+    },
+  ],
+])('while %s is pending in a folder of the cloud disk, its parent folder can be used', async (_, submit) => {
+  const page = await startAs('manager')
+  await hold(page, /removeFolderFile|saveInfo/)
+  await open(page, '#/clouddisk')
+  await page.locator('.file-row > button', { hasText: '培训资料' }).click()
+  await page.getByText('培训要点').waitFor()
+  await submit(page)
+  await page.goBack()
+  await page.getByText('船舶证书').waitFor()
+  await createFolder(page, '图纸')
+})

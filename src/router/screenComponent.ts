@@ -27,15 +27,15 @@ export const screenComponent = (name: string, screen: Component): Component =>
     setup() {
       provideScreenName(name)
       const query = provideScreenQuery(name)
-      const key = () => (folderScreens.includes(name) ? name : JSON.stringify(query.value))
+      const address = () => JSON.stringify(query.value)
 
       let visit = {}
       const show = () => (shownScreen.value = visit)
       onActivated(show)
-      watch(key, () => {
+      watch(address, () => {
         visit = {}
         show()
       })
-      return () => h(screen, { key: key() })
+      return () => h(screen, { key: folderScreens.includes(name) ? name : address() })
     },
   })

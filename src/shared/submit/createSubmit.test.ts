@@ -88,3 +88,18 @@ test('once the user has left, there is no overlay, the message names the record,
   await flushPromises()
   expect([messages(), onSuccess.mock.calls.length]).toEqual([[`Bill 7: ${t('message.message1')}`], 0])
 })
+
+test('each screen can submit once at a time, and the user learns the outcome of those that he has left', async () => {
+  const respond: (() => void)[] = []
+  // Without a success message, the screen shows the success itself.
+  const save = createSubmit({ send: () => new Promise<void>((resolve) => respond.push(resolve)), subject: () => 'Delete' })
+  for (const screen of [{}, {}]) {
+    shownScreen.value = screen
+    void save()
+    void save()
+  }
+  expect(respond).toHaveLength(2)
+  respond.forEach((succeed) => succeed())
+  await flushPromises()
+  expect(messages()).toEqual([`Delete: ${t('message.message1')}`])
+})

@@ -97,16 +97,20 @@ export async function submit<Args extends unknown[]>(options: SubmitOptions<Args
   return false
 }
 
-/** While a request is pending, or its error message is open, further calls do nothing and resolve to false. */
+/**
+ * While a request is pending, or its error message is open, further calls from the same screen do nothing and resolve to
+ * false. Another folder counts as another screen, although both share the component.
+ */
 export function createSubmit<Args extends unknown[]>(options: SubmitOptions<Args>): (...args: Args) => Promise<boolean> {
-  let isPending = false
+  const screens = new Set<object>()
   return async (...args) => {
-    if (isPending) return false
-    isPending = true
+    const screen = shownScreen.value
+    if (screens.has(screen)) return false
+    screens.add(screen)
     try {
       return await submit(options, args)
     } finally {
-      isPending = false
+      screens.delete(screen)
     }
   }
 }
