@@ -32,7 +32,7 @@ const canSend = ({ statusFlag }: Data) => isCode(statusFlag, '1004') && isHaveRu
 const isReceived = ({ statusFlag, status }: Data) => isCode(statusFlag, '1006') || (isCode(statusFlag, '1005') && status !== '待接收')
 
 const sendToShips = ({ templateId, id, fileName }: Data) =>
-  confirmAndSubmit('systemModular.fileChange.isSureSend', id, {
+  confirmAndSubmit('systemModular.fileChange.isSureSend', `document ${id}`, {
     send: () => txFileOperationInfoSendShip(formBody({ id: templateId, opid: id })),
     successMessage: 'systemModular.fileChange.success',
     errorMessage: 'systemModular.fileChange.faile',

@@ -30,7 +30,7 @@ const hasStatus =
     isCode(statusFlag, ...flags)
 
 const receive = ({ id, fileName }: Data) =>
-  confirmAndSubmit('systemModular.systemFunction.isSureReceive', id, {
+  confirmAndSubmit('systemModular.systemFunction.isSureReceive', `document ${id}`, {
     send: () => txFileOperationInfoReceive(formBody({ id })),
     successMessage: 'systemModular.systemFunction.successReceive',
     errorMessage: 'systemModular.systemFunction.faileReceive',
@@ -38,7 +38,7 @@ const receive = ({ id, fileName }: Data) =>
   })
 
 const archive = ({ id, fileName }: Data) =>
-  confirmAndSubmit('systemModular.systemFunction.isSureSave', id, {
+  confirmAndSubmit('systemModular.systemFunction.isSureSave', `document ${id}`, {
     send: () => txFileOperationInfoArchive(formBody({ id })),
     successMessage: 'systemModular.systemFunction.successSave',
     errorMessage: 'systemModular.systemFunction.faileSave',

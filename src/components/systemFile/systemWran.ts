@@ -14,7 +14,7 @@ import { overdueBadge } from './overdueBadge'
 import { viewStoredFile } from './viewFile'
 
 const urge = ({ id, fileName }: Data) =>
-  confirmAndSubmit('systemModular.systemFunction.isSureUrging', id, {
+  confirmAndSubmit('systemModular.systemFunction.isSureUrging', `document ${id}`, {
     send: () => txFileOperationInfoPromptFillOperation({ id }),
     successMessage: 'systemModular.systemFunction.success',
     errorMessage: 'systemModular.systemFunction.faile',

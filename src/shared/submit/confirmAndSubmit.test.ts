@@ -2,24 +2,25 @@ import { flushPromises } from '@vue/test-utils'
 import { expect, test, vi } from 'vitest'
 import { confirm } from '@/utils/dialogs'
 import { confirmAndSubmit } from './confirmAndSubmit'
+import type { RecordKey } from './pendingDecisions'
 
 vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()), confirm: vi.fn(async () => true) }))
 
-test('while an action on a record is pending, it is not sent again, but the same action on another record is', async () => {
+test('while an action on a record is pending, it is not sent again, but actions on other records are', async () => {
   const sent: string[] = []
   let respond = () => {}
-  const receive = (id: string) =>
+  const receive = (id: RecordKey) =>
     confirmAndSubmit('systemModular.systemFunction.isSureReceive', id, {
       send: () => new Promise<void>((resolve) => (sent.push(id), (respond = resolve))),
     })
-  for (const id of ['1', '1', '2']) {
+  for (const id of ['document 57', 'document 57', 'certificate 57'] as const) {
     void receive(id)
     await flushPromises()
   }
-  expect([sent, vi.mocked(confirm).mock.calls.length]).toEqual([['1', '2'], 2])
+  expect([sent, vi.mocked(confirm).mock.calls.length]).toEqual([['document 57', 'certificate 57'], 2])
   respond()
   await flushPromises()
-  void receive('2')
+  void receive('certificate 57')
   await flushPromises()
-  expect(sent).toEqual(['1', '2', '2'])
+  expect(sent).toEqual(['document 57', 'certificate 57', 'certificate 57'])
 })

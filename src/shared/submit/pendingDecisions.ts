@@ -1,7 +1,10 @@
 import { shallowReactive } from 'vue'
 import { whenSessionEnds } from '@/utils/sessionEnd'
 
-/** The task ids of the pending decisions, from all screens. An action that has no task counts by the id of its record. */
+/** Stands for the task of an action that has none. Records of different kinds can have the same id. */
+export type RecordKey = `${'certificate' | 'survey' | 'document'} ${string}`
+
+/** The task ids or record keys of the pending decisions, from all screens. */
 const tasks = shallowReactive(new Map<symbol, string>())
 whenSessionEnds(() => tasks.clear())
 
