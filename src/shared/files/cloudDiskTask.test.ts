@@ -164,6 +164,20 @@ test.each([
   expect([keptFiles.size, whenDone.mock.calls.length]).toEqual([1, 0])
 })
 
+test('if the last response of an upload is lost, the file may be in the folder, also after a second try fails', async () => {
+  const { addUploadTask, startUploadTask } = await start()
+  const task = addUploadTask(new File([], 'a.txt'), 'F1')
+  vi.spyOn(console, 'warn').mockReturnValue()
+  const lost = (request: InternalAxiosRequestConfig) => Promise.reject(new AxiosError('Network Error', 'ERR_NETWORK', request))
+  const states = []
+  for (const response of [error, lost, error]) {
+    responses.saveFile = response
+    await startUploadTask(new File([], 'a.txt'), 'common', task)
+    states.push([task.status, !!task.mayBeStored])
+  }
+  expect(states).toEqual([[3, false], [3, true], [3, true]])
+})
+
 test('keeps the tasks of another page, and restores a task that the other page has overwritten', async () => {
   const { lists, addUploadTask } = await start()
   const own = addUploadTask(new File([], 'own.txt'), 'F1')

@@ -5,6 +5,7 @@ import { saveOnDevice } from '@/platform/download'
 import { formatDate } from '@/utils/dateFormat'
 import { toast } from '@/utils/dialogs'
 import { fullFileUrl, fileNameOf } from '@/utils/fileAddress'
+import { failureOf } from '@/shared/submit/failure'
 import { apiClient } from '@/utils/request'
 import { userInfo } from '@/utils/session'
 import { whenSessionEnds } from '@/utils/sessionEnd'
@@ -105,7 +106,7 @@ async function upload(file: File, modelId: string, task: TransferTask): Promise<
   if (!appendixId) throw new Error('The server created no attachment for the file.')
   task.progress = 90
   const diskFile = { appendixIds: [appendixId], folderId: task.folderId, compId, filePath: appendixPath }
-  await dataManagerFileSaveFile(diskFile, signal)
+  await addToFolder(task, dataManagerFileSaveFile(diskFile, signal))
   Object.assign(task, {
     size: appendixSize,
     fileUrl: fullFileUrl(appendixPath),
@@ -113,6 +114,17 @@ async function upload(file: File, modelId: string, task: TransferTask): Promise<
     progress: 100,
   })
   setStatus(task, TransferTaskStatus.done)
+}
+
+/** If the response gets lost, or the page is closed before it arrives, the file may still be in the folder. */
+async function addToFolder(task: TransferTask, request: Promise<unknown>): Promise<void> {
+  const { mayBeStored } = task
+  task.mayBeStored = true
+  saveTask(task)
+  await request.catch((reason) => {
+    if (failureOf(reason).type !== 'noResponse') task.mayBeStored = mayBeStored
+    throw reason
+  })
 }
 
 export function uploadTaskFinish(task: TransferTask): void {

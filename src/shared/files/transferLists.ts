@@ -28,6 +28,8 @@ export interface TransferTask {
   progress: number
   appendixId: string
   floatSize: number
+  /** The request that adds an upload to its folder was sent, and the server hasn't refused it. */
+  mayBeStored?: boolean
   /** Older versions stored the id of an upload here. */
   fileKey?: string
 }

@@ -42,6 +42,7 @@ export default {
       uploadComplete: '上传完成',
       downloadFailedDownloadAgain: '下载失败，请重新下载',
       uploadFailedUploadAgain: '上传失败，请重新上传',
+      mayBeUploaded: '没有收到服务器的答复，文件可能已上传。请先查看文件夹，再决定是否重试',
       again: '重试',
     },
   },
