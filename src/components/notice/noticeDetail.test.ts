@@ -92,14 +92,17 @@ test.each([
   await vi.waitFor(() => expect(path()).toBe(files ? '/list' : '/notice'))
 })
 
-test('a failed submission shows an error, and the notice can be submitted again', async () => {
-  submitted.mockRejectedValueOnce({ code: 'BUSY' })
+test.each([
+  [{ code: 'BUSY' }, '通告已接收，但提交失败'],
+  [undefined, '通告已接收，但没有收到提交的答复，不确定是否已经提交。请核对通告的状态'],
+])('if only the submission fails with %j, the message says so, and the notice can be submitted again', async (reason, message) => {
+  submitted.mockRejectedValueOnce(reason)
   const { tap, path } = await open({ statusId: '1', learnFeedback: true, receiveAttachmentPath: 'A,B' })
   confirmed.mockResolvedValueOnce(false)
   await tap('接收并提交')
   expect(received).not.toHaveBeenCalled()
   await tap('接收并提交')
-  expect(alerted.mock.calls).toEqual([['操作失败']])
+  expect(alerted.mock.calls).toEqual([[message]])
   expect(path()).toBe('/notice')
   await tap('接收并提交')
   expect(received.mock.calls).toEqual(Array(2).fill([{ id: 'N1', receiveAttachmentPath: 'A,B' }]))

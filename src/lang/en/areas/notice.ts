@@ -41,6 +41,8 @@ export default {
     },
     feedbackFileEmpty: 'First add a file on the tab “Feedback”.',
     tip: 'Receive this notice and submit it?',
+    onlyReceived: 'The notice has been received, but it could not be submitted.',
+    receivedAtLeast: 'The notice has been received. The server has not answered whether it was submitted too: check its state.',
 
     // Regulatory items
     DateOfReceipt: 'Arrived',
