@@ -320,6 +320,29 @@ describe('the certificate forms', () => {
     expect(sentTo('/certificate/api/update')).toEqual([expect.objectContaining({ crtNo: 'LL-2', amount: '3', ...mine })])
   })
 
+  it('saves what the user sets back after a save whose response was lost', async () => {
+    const stored = { ...certificate, crtNo: 'LL-1', remark: 'old' }
+    responses['/certificate/query/getDetail'] = stored
+    await open('CertDetail', { id: '7' })
+    await row('证书编号').find('input').setValue('WRONG')
+    await row('到期日期').find('.van-checkbox').trigger('click')
+    form.findComponent(FilesField).vm.$emit('update:modelValue', [{ file: new File(['x'], '扫描件.pdf') }])
+    responses['/appendix/api/uploadFiles'] = { appendixName: '扫描件.pdf', appendixPath: 'saas/1.pdf', appendixSize: '1KB' }
+    responses['/certificate/api/update'] = new Error('no response')
+    await save()
+
+    await row('证书编号').find('input').setValue('LL-1')
+    await row('到期日期').find('.van-checkbox').trigger('click')
+    await form.find('.van-uploader__preview-delete').trigger('click')
+    // The server has stored everything, and a colleague has changed the remark.
+    const latest = { crtNo: 'WRONG', usefulLife: 1, endDate: null, appendixFileUrls: 'F1,F2,F3,N1', remark: 'new' }
+    responses['/certificate/query/getDetail'] = { ...stored, ...latest }
+    delete responses['/certificate/api/update']
+    await save()
+    const mine = { crtNo: 'LL-1', usefulLife: 0, endDate: '2029-02-28', appendixFileUrls: 'F1,F2,F3' }
+    expect(sentTo('/certificate/api/update').at(-1)).toMatchObject({ ...mine, remark: 'new' })
+  })
+
   it.each<[string, unknown, string]>([
     ['can not be read again', new Error('502'), '保存失败'],
     ['is gone', undefined, '该记录已被处理或删除，本次操作未保存'],

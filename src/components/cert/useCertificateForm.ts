@@ -31,19 +31,15 @@ const toFormValues = ({ crtName, crtNameEn, amount, ...certificate }: Data): Dat
   amount: emptyForZero(amount),
 })
 
-const expiryOf = (certificate: Data): string => (neverExpires(certificate) ? 'never' : (certificate.endDate ?? ''))
-
 /** The state of a certificate form. `save` first uploads the new files, then sends the certificate with their ids. */
 export function useCertificateForm(options: CertificateFormOptions) {
   const { initial = {}, transform = (data) => data, checks = certificateChecks, submit, attachmentFields, onSuccess } = options
   const form = useFormRecord(initial)
   const { record } = form
   const formFiles = useFormFiles()
-  let loadedExpiry = ''
 
   function load(certificate: Data): void {
     const values = toFormValues(transform(certificate))
-    loadedExpiry = expiryOf(values)
     form.load(values)
     void formFiles.load(values.appendixFileUrls)
   }
@@ -52,8 +48,8 @@ export function useCertificateForm(options: CertificateFormOptions) {
   function update(certificate: Data): void {
     const values = toFormValues(transform(certificate))
     const { usefulLife, endDate } = record.value
-    const hasNewExpiry = expiryOf(record.value) !== loadedExpiry
-    loadedExpiry = expiryOf(values)
+    const changes = form.changes()
+    const hasNewExpiry = 'usefulLife' in changes || ('endDate' in changes && !neverExpires(record.value))
     form.update(values)
     // These two fields are one choice. If a colleague has ticked "never expires", the user's date would get lost.
     if (hasNewExpiry) Object.assign(record.value, { usefulLife, endDate })
@@ -75,7 +71,8 @@ export function useCertificateForm(options: CertificateFormOptions) {
 
   function sendRecord() {
     const validity = neverExpires(record.value) ? { usefulLife: 1, endDate: '' } : { usefulLife: 0 }
-    return submit({ ...record.value, ...validity, appendixFileUrls: formFiles.applyTo(record.value.appendixFileUrls) })
+    const appendixFileUrls = formFiles.applyTo(record.value.appendixFileUrls)
+    return form.send(() => submit({ ...record.value, ...validity, appendixFileUrls }))
   }
 
   const validate = () => firstError(record.value, checks)
