@@ -23,13 +23,13 @@ const sentLists = () => bound.mock.calls.map(([body]) => (body as Data).receiveA
 let serverList: string | null
 
 /** Opens the feedback of a notice with these file ids. */
-async function open(stored: string | null) {
+async function open(stored: string | null, id: string | number = 'N1') {
   serverList = stored
   const notice = shallowRef<Data>()
   const component = defineComponent({ setup: () => useFeedbackFiles(notice), render: () => null })
   const router = createRouter({ history: createMemoryHistory(), routes: [{ path: '/', component }] })
   const feedback = mount(component, { global: { plugins: [router] } }).vm
-  notice.value = { id: 'N1', receiveAttachmentPath: stored }
+  notice.value = { id, receiveAttachmentPath: stored }
   await flushPromises()
   return feedback
 }
@@ -74,7 +74,8 @@ test('each change includes the earlier ones, even before the notice has reloaded
 })
 
 test('what a colleague has added stays, what he has removed is gone, and two changes at the same time are both saved', async () => {
-  const [first, second] = [await open('A,B'), await open('A,B')]
+  // The server sends some ids as numbers.
+  const [first, second] = [await open('A,B', 7), await open('A,B', '7')]
   serverList = 'B,X'
   saveFiles.mockResolvedValueOnce(response(['D']))
   await Promise.all([first.add(new File([''], 'd')), second.add(new File([''], 'c'))])

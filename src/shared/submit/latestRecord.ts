@@ -21,7 +21,8 @@ export function updateLatest(read: Call, id: object, save: (latest: Data) => Pro
     await save(latest)
   }
   // One save at a time. If both had read the same version, the second one would undo the first.
-  const key = JSON.stringify(id)
+  // In the query, the id 7 equals "7": some records contain it as a number.
+  const key = String(new URLSearchParams({ ...id }))
   const saving = (saves.get(key) ?? Promise.resolve()).then(readAndSave, readAndSave)
   saves.set(key, saving)
   return saving
