@@ -78,18 +78,21 @@ test('two taps receive a notice once, mark the list as outdated and step back on
 })
 
 test.each([
-  [{ receiveAttachmentPath: 'B,C' }, 'B,C', '操作成功'],
+  ['接收', { receiveAttachmentPath: 'B,C' }, [{ id: 'N1', receiveAttachmentPath: 'B,C' }], '操作成功'],
+  ['提交', { receiveAttachmentPath: 'B,C' }, [{ id: 'N1' }], '操作成功'],
   // The only file has been removed.
-  [{ receiveAttachmentPath: '' }, undefined, '请先在“学习反馈”页上传反馈文件'],
-  [{ statusId: '4' }, undefined, '该记录已被处理或删除，本次操作未保存'],
-])('after a colleague has changed a notice to %o, it is received with the files %s', async (changes, files, message) => {
-  const notice = { statusId: '1', learnFeedback: true, receiveAttachmentPath: 'A,B' }
+  ['接收', { receiveAttachmentPath: '' }, [], '请先在“学习反馈”页上传反馈文件'],
+  ['提交', { receiveAttachmentPath: '' }, [], '请先在“学习反馈”页上传反馈文件'],
+  ['接收', { statusId: '4' }, [], '该记录已被处理或删除，本次操作未保存'],
+  ['提交', { statusId: '4' }, [], '该记录已被处理或删除，本次操作未保存'],
+])('"%s" after a colleague has changed the notice to %o sends %j', async (button, changes, sent, message) => {
+  const notice = { statusId: button === '接收' ? '1' : '3', learnFeedback: true, receiveAttachmentPath: 'A,B' }
   const { tap, path } = await open(notice)
   vi.mocked(calls.noticeGetLatest).mockResolvedValue({ data: { ...notice, ...changes } })
-  await tap('接收')
-  expect(received.mock.calls).toEqual(files ? [[{ id: 'N1', receiveAttachmentPath: files }]] : [])
+  await tap(button)
+  expect([...received.mock.calls, ...submitted.mock.calls].flat()).toEqual(sent)
   expect(alerted.mock.calls).toEqual([[message]])
-  await vi.waitFor(() => expect(path()).toBe(files ? '/list' : '/notice'))
+  await vi.waitFor(() => expect(path()).toBe(sent.length ? '/list' : '/notice'))
 })
 
 test.each([
