@@ -107,6 +107,14 @@ test('without a stored record, the profile is filled in when the record has load
   expect([...names.map(({ element }) => element.value), screen.find(right).exists()]).toEqual(['李娜', 'Lina', true])
 })
 
+test('a user without a Chinese name can change the English one', async () => {
+  writeRecord('user', { staffId: 'S1', staffName: '', staffNameEn: 'Lna' })
+  await open(UserInfo)
+  await fill('', 'Lina')
+  await press(right)
+  expect(send.mock.calls[0]?.[0].body).toEqual({ staffId: 'S1', staffName: '', staffNameEn: 'Lina' })
+})
+
 test('the profile keeps the Chinese name, even if the record was fetched in English', async () => {
   setLanguage('en')
   const kept = { staffId: 'S1', staffName: 'Li Na', staffNameEn: 'Li Na', staffNameZh: '李娜', compName: 'Shipping' }
