@@ -222,6 +222,23 @@ describe('the certificate forms', () => {
     expect(sentTo('/certificate/api/change')).toEqual([expect.objectContaining(body)])
   })
 
+  it.each(['CertDetail', 'CertChange'] as const)('%s limits only what the user types, not what is stored', async (name) => {
+    const remark = `正本在船上\n${'副本'.repeat(300)}`
+    const stored = { remark, crtNo: 'X'.repeat(120), windowPeriodFront: '90', amount: '123456789012' }
+    responses['/certificate/query/getDetail'] = { ...certificate, ...stored, usefulLife: 1 }
+    await open(name, { id: '7' })
+    choose(DayField, '2026-03-01')
+    await row('制造厂').find('input').setValue('M'.repeat(101))
+    // The user corrects a word: he deletes it, and types another one.
+    for (const typed of [remark.replace('正本', ''), remark.replace('正本', '原件'), `${remark}x`]) {
+      await row('备注').find('textarea').setValue(typed)
+    }
+    if (name === 'CertChange') await row('到期日期').find('.van-checkbox').trigger('click')
+    await save()
+    const [sent] = [...sentTo('/certificate/api/update'), ...sentTo('/certificate/api/change')]
+    expect(sent).toMatchObject({ ...stored, remark: remark.replace('正本', '原件'), manufacturer: 'M'.repeat(100) })
+  })
+
   it('creates a certificate with its files only once if the save button is pressed twice', async () => {
     await open('CertAdd')
     await row('中文名称').find('input').setValue('船级证书')
