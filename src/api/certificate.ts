@@ -6,6 +6,9 @@ export const certificateGetPage = reads('/certificate/query/getPage')
 export const certificateGetDetail = reads('/certificate/query/getDetail')
 export const certificateGetLatest = readsLatest('/certificate/query/getDetail')
 export const certificateGetHistoryPage = reads('/certificate/query/getHistoryPage')
+/** Find the versions of a certificate before a survey is saved. */
+export const certificateFindInList = readsLatest('/certificate/query/getPage')
+export const certificateFindEarlier = readsLatest('/certificate/query/getHistoryPage')
 export const certificateCreate = writes('/certificate/api/create')
 /** Renews a certificate: the record becomes its next version. */
 export const certificateChange = writes('/certificate/api/change')

@@ -1,5 +1,5 @@
 import type { RouteLocation } from 'vue-router'
-import { listOf, type Data } from '@/api/call'
+import type { Data } from '@/api/call'
 import { certificateDelete, certificateGetDetail, certificateGetPage, issuingAgencyOptions } from '@/api/certificate'
 import { allOption } from '@/api/optionList'
 import { userShips } from '@/api/shared'
@@ -13,10 +13,11 @@ import { dateRange, menu, search } from '@/shared/lists/filters'
 import { queue, type QueueEntry } from '@/shared/lists/queues'
 import { recordList } from '@/shared/lists/recordList'
 import { isHaveRule } from '@/utils/permissions'
-import { user, userInfo } from '@/utils/session'
+import { userInfo } from '@/utils/session'
 import AddCertificate from './AddCertificate.vue'
 import { deleteIfConfirmed } from './deleteIfConfirmed'
 import { dueDate } from './dueDate'
+import { shipName } from './shipName'
 
 const ownShips = userShips(undefined, userInfo)
 
@@ -43,16 +44,12 @@ function warningOf({ crtWarning, surveyWarning }: Data): Mark | undefined {
   }
 }
 
-/** The certificate only contains the ship's Chinese name, so the English one comes from the user's ships. */
-const shipName = ({ vesselId, vesselName }: Data) =>
-  localized('vesselName')(listOf(user().vessels).find((ship) => String(ship.vesselId) === String(vesselId)) ?? { vesselName })
-
 /** Completes the survey that is scheduled, or schedules one. */
 async function surveyForm({ id, crtId, version, surveyDate }: Data): Promise<Target | undefined> {
   if (!surveyDate) return { name: 'CertCheckAdd', query: { id, crtId, version, isCertList: 1 } }
   const response = await certificateGetDetail({ id }).catch(() => undefined)
   const surveyId = response?.data?.crtSurvey?.surveyId
-  return surveyId && { name: 'CertCheckComplete', query: { surveyId } }
+  return surveyId && { name: 'CertCheckComplete', query: { id, surveyId } }
 }
 
 /** The certificates of all ships. Those that expire soon or need a survey are marked. */

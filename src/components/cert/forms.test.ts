@@ -306,6 +306,44 @@ describe('the certificate forms', () => {
     expect(sentTo('/certificateSurvey/api/save')).toEqual([])
   })
 
+  it.each(['CertCheckAdd', 'CertCheckComplete'] as const)(
+    '%s files the next survey under the renewed certificate, or saves nothing if there is none',
+    async (name) => {
+      const survey = { surveyId: 'S1', crtId: 'C7', version: 2, surveyItemId: 'I1', surveyBodyId: 'A1', surveyFinishDate: '2026-04-01' }
+      responses['/certificateSurvey/query/getDetail'] = survey
+      await open(name, { surveyId: 'S1', crtId: 'C7', version: 2 })
+      form.findAllComponents(ChoiceField).forEach((field) => field.vm.$emit('choose', { surveyItemId: 'I2', surveyBodyId: 'A1' }))
+      form.findAllComponents(DayField).forEach((field) => field.vm.$emit('update:modelValue', '2027-04-01'))
+
+      // A colleague has renewed the certificate.
+      responses['/certificate/query/getHistoryPage'] = { records: [{ ...certificate, id: '6' }] }
+      await save()
+      expect(alert).toHaveBeenLastCalledWith('该证书已换证，本次操作未保存。请打开换证后的证书')
+      expect(sentTo('/certificateSurvey/api/save')).toEqual([])
+
+      const others = { ...certificate, crtId: 'C8', version: 9 }
+      responses['/certificate/query/getPage'] = { records: [others, { ...certificate, id: '8', version: 3 }] }
+      await save()
+      const [{ currentSurvey, nextSurvey = currentSurvey }] = sentTo('/certificateSurvey/api/save') as [Data]
+      expect(nextSurvey).toMatchObject({ crtId: 'C7', version: 3, surveyItemId: 'I2', surveyDate: '2027-04-01' })
+      await vi.waitFor(() => expect(alert).toHaveBeenLastCalledWith('该证书已换证，检验已保存到换证后的证书'))
+    },
+  )
+
+  it.each<[query: object, path: string, response: Data]>([
+    [{ id: '7' }, '/certificate/query/getDetail', { crtSurvey: { surveyId: 'S1' } }],
+    [{ id: '7', surveyId: 'S1' }, '/certificate/query/getDetail', {}],
+    [{ surveyId: 'S1' }, '/certificate/query/getPage', {}],
+    // The certificate has been renewed since the reminder was sent.
+    [{ surveyId: 'S1' }, '/certificate/query/getHistoryPage', {}],
+  ])('the form that completes the survey %o names the ship and the certificate, from %s', async (query, path, more) => {
+    const named = { ...certificate, vesselName: '海鸿', ...more }
+    responses = { [path]: path.endsWith('Page') ? { records: [named] } : named }
+    responses['/certificateSurvey/query/getDetail'] = { surveyId: 'S1', crtId: 'C7', version: 2, surveyDate: '2026-04-01' }
+    await open('CertCheckComplete', query)
+    expect(form.get('.cell-group').text()).toBe('船舶名称海鸿证书名称国际载重线证书')
+  })
+
   const openSurvey = { surveyId: 'S1', surveyItem: '年度检验' }
   it.each<[query: object, certificate: unknown, survey: unknown, shown: string | undefined]>([
     [{ surveyId: 'S1' }, undefined, openSurvey, '年度检验'],
@@ -358,6 +396,18 @@ describe('the certificate forms', () => {
     await save()
     const mine = { crtNo: 'LL-1', usefulLife: 0, endDate: '2029-02-28', appendixFileUrls: 'F1,F2,F3' }
     expect(sentTo('/certificate/api/update').at(-1)).toMatchObject({ ...mine, remark: 'new' })
+  })
+
+  it.each(['CertDetail', 'CertChange'] as const)('%s saves nothing if a colleague has renewed the certificate', async (name) => {
+    responses['/certificate/query/getDetail'] = { ...certificate, usefulLife: 1, windowPeriodFront: '90' }
+    await open(name, { id: '7' })
+    choose(DayField, '2026-03-01')
+    choose(DatePopup, '2031-02-28', 1)
+    responses['/certificate/query/getDetail'] = { ...certificate, version: 3 }
+    await save()
+    expect(alert).toHaveBeenLastCalledWith('该证书已换证，本次操作未保存。请打开换证后的证书')
+    expect([...sentTo('/certificate/api/update'), ...sentTo('/certificate/api/change')]).toEqual([])
+    expect(form.findComponent(DayField).props('modelValue')).toBe('2026-03-01')
   })
 
   it.each<[string, unknown, string]>([

@@ -13,7 +13,7 @@ export const maySurvey = () => isHaveRule('CertificateManage-CheckCrt')
 export const surveys: TabList = {
   fetchPage: certificateSurveyGetPage,
   query: ({ crtId, version }) => ({ compId: undefined, crtId, version }),
-  card: {
+  card: ({ id }) => ({
     title: ['zs.common.testItems', 'surveyItem'],
     colon: '：',
     lines: [
@@ -40,8 +40,8 @@ export const surveys: TabList = {
       {
         text: () => t('route.certificateEndCheck'),
         shown: ({ surveyFinishDate }) => maySurvey() && !surveyFinishDate,
-        tap: ({ surveyId }) => ({ name: 'CertCheckComplete', query: { surveyId } }),
+        tap: ({ surveyId }) => ({ name: 'CertCheckComplete', query: { id, surveyId } }),
       },
     ],
-  },
+  }),
 }

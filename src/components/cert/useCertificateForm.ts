@@ -1,6 +1,7 @@
 import type { Call, Data } from '@/api/call'
 import { certificateGetLatest } from '@/api/certificate'
 import type { UploadedFile } from '@/api/files'
+import { t } from '@/lang'
 import { firstError, type Check } from '@/shared/forms/checks'
 import { useFormRecord } from '@/shared/forms/useFormRecord'
 import { beforeSubmit } from '@/shared/submit/failure'
@@ -83,6 +84,7 @@ export function useCertificateForm(options: CertificateFormOptions) {
       await beforeSubmit(formFiles.upload(toAttachment))
       if (!id) return sendRecord()
       await updateLatest(certificateGetLatest, { id }, (latest) => {
+        if (String(latest.version) !== String(record.value.version)) throw conflict(t('showMessage.renewedMeanwhile'))
         update(latest)
         const error = validate()
         if (error) throw conflict(error)

@@ -14,6 +14,8 @@ export default {
     delate: 'This operation permanently deletes the data,Do you want to continue?',
     successfullyDelete: 'Successfully Delete!',
     deleteFailed: 'Delete failed!',
+    renewedMeanwhile: 'The certificate has been renewed in the meantime. Nothing was saved. Please open the renewed certificate.',
+    savedToRenewed: 'The certificate has been renewed in the meantime. The inspection was saved to the renewed certificate.',
   },
   zs: {
     common: {
