@@ -32,5 +32,6 @@ export async function renewedCertificate(survey: Data): Promise<Data | undefined
   if (!earlier) return
   const current = await beforeSubmit(currentVersion(survey, { vesselIdArr: earlier.vesselId }))
   if (!current) throw conflict(t('showMessage.renewedMeanwhile'))
-  return current
+  // The server may list the current version among the earlier ones.
+  return String(current.version) === String(survey.version) ? undefined : current
 }
