@@ -16,6 +16,9 @@ declare module 'leaflet' {
     /** The projection that the tiles are drawn in. */
     crs?: CRS
   }
+  interface Map {
+    _animatingZoom?: boolean
+  }
   interface Marker {
     _icon?: HTMLElement
     update(): this

@@ -4,6 +4,7 @@ import { MAP_CONSTANTS } from './constants'
 import { placeLayer } from './correction'
 import { EventBus, MAP_TYPE_CHANGE_KEY } from './eventBus'
 import { config, leaflet } from './leafletExtensions'
+import { retryFailedTiles } from './retryFailedTiles'
 
 export type MapType = 'chart' | 'map' | 'sat'
 
@@ -20,7 +21,7 @@ const { MIN_ZOOM, MAX_ZOOM, CHART_URL, MAP_URL2, STATE_URL_NEW } = MAP_CONSTANTS
 /** Base layers are drawn below the weather layers, whose z-indexes start at 1. */
 const baseLayerOptions = { minZoom: MIN_ZOOM, maxZoom: MAX_ZOOM, zIndex: 0 }
 const webTiles = (url: string, id: string) =>
-  L.tileLayer(url, { ...baseLayerOptions, subdomains: '0123', crs: L.CRS.EPSG3857, id })
+  retryFailedTiles(L.tileLayer(url, { ...baseLayerOptions, subdomains: '0123', crs: L.CRS.EPSG3857, id }))
 
 /** All maps of the page share this layer. */
 let chart: ChartLayer | undefined
@@ -73,7 +74,7 @@ export class QvMap extends L.Map {
   }
 
   _drawChatLayer(): void {
-    chart ??= new ChartLayer('', { ...baseLayerOptions, crs: L.CRS.EPSG3395, id: 'chart' })
+    chart ??= retryFailedTiles(new ChartLayer('', { ...baseLayerOptions, crs: L.CRS.EPSG3395, id: 'chart' }))
     this._setBaseLayer(chart, CHART_URL[0])
   }
 
@@ -87,6 +88,12 @@ export class QvMap extends L.Map {
 
   setCenter(lat: number, lng: number): void {
     this.setView([lat, lng], this.getZoom())
+  }
+
+  remove(): this {
+    // Otherwise, Leaflet's timer for the end of a zoom animation would move the removed map, and throw.
+    this._animatingZoom = false
+    return super.remove()
   }
 
   /** Switches the map to the projection of a base layer. Adds the layer itself only if its URL is set. */
