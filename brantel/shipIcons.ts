@@ -1,6 +1,7 @@
 import type { IconOptions } from 'leaflet'
 import atRest from './pictures/at-rest.png?inline'
 import moving from './pictures/moving.png?inline'
+import { reportedSpeed } from './reportedSpeed'
 import type { ShipPosition } from './shipData'
 
 export const movingShip: IconOptions = {
@@ -16,6 +17,6 @@ export const shipAtRest: IconOptions = { iconUrl: atRest, iconSize: [26, 26], ic
 
 /** Above 3 knots a ship is moving, whatever status it reports. Between 0.3 and 3 knots its status decides. */
 export function isMoving({ speed, nav_status: status }: ShipPosition): boolean {
-  const knots = Number(speed)
+  const knots = reportedSpeed(speed)
   return knots > 3 || (knots > 0.3 && (!status || String(status) === '1'))
 }

@@ -38,6 +38,7 @@ it.each<[Partial<TrackPoint>, string, string | undefined]>([
   [{ speed: 3 }, '#f23030', '&nbsp; &nbsp;&nbsp;3kn/°'],
   [{ speed: '0', utc: noon }, '#123456', '&nbsp;03-05 12:00 &nbsp;&nbsp;0kn/°'],
   [{ speed: 0, course: 0 }, '#123456', undefined],
+  [{ speed: 102.3, course: 90 }, '#123456', '&nbsp; &nbsp;&nbsp;kn/90°'],
 ])('the point %o has the colour %s and the label "%s"', async (point, colour, text) => {
   const [circle] = await drawn([point], { pointColor: '#123456', timeFormat: 'MM-dd hh:mm' })
   expect(circle!.options.color).toBe(colour)
@@ -45,7 +46,7 @@ it.each<[Partial<TrackPoint>, string, string | undefined]>([
 })
 
 it('leaves out points without a position', async () => {
-  const nowhere = [null, {}, { lat: null, lon: null }, { lat: 91_000_000, lon: 181_000_000 }]
+  const nowhere = [null, {}, { lat: null, lon: null }, { lat: 0, lon: 0 }, { lat: 91_000_000, lon: 181_000_000 }]
   vi.stubGlobal('fetch', async () => Response.json({ data }))
   let data: unknown[] = [nowhere[0], { lat: 30_000_000, lon: 122_000_000 }, ...nowhere, { lat: 31_000_000, lon: 123_000_000 }]
   const track = new Trace('413000000', 0, 1)

@@ -8,6 +8,7 @@ import { Label } from './label'
 import { leaflet } from './leafletExtensions'
 import type { QvMap } from './qvMap'
 import { reportedPosition } from './reportedPosition'
+import { reportedSpeed } from './reportedSpeed'
 import { TrackUtil, type TrackPoint } from './trackUtil'
 
 export interface TraceOptions {
@@ -70,7 +71,7 @@ function colourOf(speed: number, slow = SPEED_MORETHAN_ONE_COLOR as string): str
 }
 
 function labelText({ speed, course, postime }: TrackPoint, timeFormat?: string): string | undefined {
-  const knots = speed && !isNaN(Number(speed)) ? Number(speed) : ''
+  const knots = speed && !isNaN(reportedSpeed(speed)) ? Number(speed) : ''
   const time = postime ? formatTime(postime * 1000, timeFormat) : ''
   if (!knots && !course && !time) return undefined
   return `&nbsp;${escapeText(time)} &nbsp;&nbsp;${knots}kn/${escapeText(course || '')}°`
@@ -237,7 +238,7 @@ export class Trace extends UntypedLayer {
   private _circle(point: TrackPoint, options: TraceOptions): L.CircleMarker {
     const normalLatlng: LatLng = L.latLng(...degreesOf(point))
     const transLatLng = correctTrackLatLng(normalLatlng.lat, normalLatlng.lng)
-    const colour = colourOf(Number(point.speed || 0), options.pointColor)
+    const colour = colourOf(reportedSpeed(point.speed), options.pointColor)
     const circle = L.circleMarker(positionFor(this._map?.getMapType(), normalLatlng, transLatLng), {
       radius: 3,
       color: colour,

@@ -1,6 +1,6 @@
 import { afterEach, expect, it } from 'vitest'
 import { setLanguage, type Language } from '@/lang'
-import { lastReportText, navigationalStatusText, shipTypeText } from './shipInfo'
+import { lastReportText, navigationalStatusText, shipTypeText, speedText } from './shipInfo'
 
 afterEach(() => setLanguage('zh'))
 
@@ -27,5 +27,9 @@ it('the navigational status is Chinese in both languages', () => {
 it('the time of the last report is in seconds, or in milliseconds if it has thirteen digits', () => {
   expect(lastReportText({ lasttime: 1_700_000_000 })).toMatch(/^2023-11-1\d \d\d:13:20$/)
   expect(lastReportText({ lasttime: '1700000000000' })).toBe(lastReportText({ lasttime: 1_700_000_000 }))
-  expect(lastReportText({})).toBe('--')
+  for (const lasttime of [undefined, 0, 'yesterday']) expect(lastReportText({ lasttime })).toBe('--')
+})
+
+it.each([[0, '0节'], ['12.5', '12.5节'], [102.3, '--'], ['102.3', '--']])('the speed %s is "%s"', (sog, text) => {
+  expect(speedText({ sog })).toBe(text)
 })

@@ -1,4 +1,4 @@
-import { language } from '@/lang'
+import { language, t } from '@/lang'
 import { formatDate } from '@/utils/dateFormat'
 import { emptyTxt } from '@/utils/numbers'
 import { shipTypeTable, type ShipTexts } from './shipTypeTable'
@@ -29,11 +29,15 @@ const textIn = (table: ShipTexts, code?: Value): string => table[String(code)]?.
 /** AIS reports the heading 511 if it is not available. */
 export const headingOf = ({ hdg }: ShipInfo): Value | undefined => (Number(hdg) === 511 ? undefined : hdg)
 
+/** AIS reports the speed 102.3 if it is not available. */
+export const speedText = ({ sog }: ShipInfo): string =>
+  Number(sog) === 102.3 ? emptyTxt : `${sog ?? ''}${t('home.knot')}`
+
 export const shipTypeText = ({ shiptype }: ShipInfo): string => textIn(shipTypeTable, shiptype)
 export const navigationalStatusText = ({ navistat }: ShipInfo): string => textIn(shipTypeTable.navistat, navistat)
 
 export function lastReportText({ lasttime }: ShipInfo): string {
-  if (!lasttime) return emptyTxt
   const milliseconds = Number(lasttime) * (String(lasttime).length === 13 ? 1 : 1000)
+  if (!milliseconds) return emptyTxt
   return formatDate(new Date(milliseconds), 'yyyy-MM-dd hh:mm:ss')
 }
