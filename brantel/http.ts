@@ -48,7 +48,8 @@ async function send<T>(address: string, { signal, ...options }: RequestInit = {}
   if (!address) throw new ServiceError('The address of this service is not set.')
   const { host } = new URL(address, location.href)
   const request = new AbortController()
-  signal?.addEventListener('abort', () => request.abort())
+  const abort = () => request.abort()
+  signal?.addEventListener('abort', abort)
   const stopWatching = abortInSilence(request, host)
   const noteArrival = () => lastArrivals.set(host, performance.now())
   try {
@@ -65,6 +66,7 @@ async function send<T>(address: string, { signal, ...options }: RequestInit = {}
     return await response.json()
   } finally {
     stopWatching()
+    signal?.removeEventListener('abort', abort)
   }
 }
 

@@ -48,6 +48,7 @@ it.each([
   [{ speed: 2.5, nav_status: 5 }, 0, 26],
   [{ speed: 0.3 }, 0, 26],
   [{ speed: 'fast' }, 0, 26],
+  [{ speed: 102.3 }, 0, 26],
 ])('%o rotates the icon by %i degrees and makes it %i pixels wide', async (position, rotation, width) => {
   const ship = await drawn(position)
   expect(ship.marker()!.options.rotationAngle).toBe(rotation)
@@ -104,6 +105,7 @@ it.each([
   ['missing', { lat: undefined, lon: undefined }],
   ['empty', { lat: '', lon: null as never }],
   ['not available', { lat: 91_000_000, lon: 181_000_000 }],
+  ['0° N 0° E', { lat: 0, lon: '0' }],
 ])('draws nothing if the position is %s', async (_, position) => {
   const ship = await drawn(position)
   expect(await ship.drawn).toBe(false)
@@ -137,12 +139,50 @@ it('aborts its requests when it is removed, and asks for its position when it is
   expect(signals.map(({ aborted }) => aborted)).toEqual([true, true, false])
 })
 
-it('draws nothing if its position could not be loaded', async () => {
-  vi.stubGlobal('fetch', async () => Response.json({ status: 9 }))
+it('draws nothing if the service has no position of it, and throws without an id', async () => {
+  vi.stubGlobal('fetch', async () => Response.json({ status: 29 }))
   const ship = new AddShip('413000000')
   expect(await ship.drawn).toBe(false)
   ship.setTag('x')
   expect(ship.marker()).toBeUndefined()
-  await expect(ship.getShip()).rejects.toBe(9)
+  await expect(ship.getShip()).rejects.toBe(29)
   expect(() => new AddShip('')).toThrow(expect.toSatisfy((thrown) => thrown === '没有船舶 id'))
+})
+
+it('draws the newest position, in whatever order the responses arrive', async () => {
+  const ship = await drawn()
+  const respond: ((response: Response) => void)[] = []
+  vi.stubGlobal('fetch', () => new Promise((resolve) => respond.push(resolve)))
+  const updates = Array.from({ length: 3 }, () => ship.update())
+  for (const [request, shown] of [[0, 10], [2, 12], [1, 12]] as const) {
+    respond[request]!(Response.json({ status: 0, data: [{ lat: (10 + request) * 1e6, lon: 122e6 }] }))
+    await updates[request]
+    expect(ship.getLatLng()!.lat).toBe(shown)
+  }
+})
+
+it.each([
+  ['does not answer for 20 seconds', (signal: AbortSignal) =>
+    new Promise<Response>((_, reject) => signal.addEventListener('abort', () => reject(signal.reason)))],
+  ['is busy', async () => Response.json({ status: 13 })],
+  ['fails', async () => new Response('', { status: 502 })],
+])('all ships of a fleet appear after a time in which the service %s', async (_, answerInTrouble) => {
+  vi.useFakeTimers()
+  let isInTrouble = true
+  const position = { lat: 31_230_000, lon: 121_470_000 }
+  const fetchMock = vi.fn((_: string, { signal }: RequestInit) =>
+    isInTrouble ? answerInTrouble(signal!) : Promise.resolve(Response.json({ status: 0, data: [position] })),
+  )
+  vi.stubGlobal('fetch', fetchMock)
+  const failed = vi.fn()
+  const ships = Array.from({ length: 60 }, (_, index) => new AddShip(index + 1, { failed }))
+  for (const ship of ships) ship.addTo(map)
+  await vi.advanceTimersByTimeAsync(20_000)
+  expect(failed).toHaveBeenCalled()
+  // Don't flood a service that is down.
+  expect(fetchMock.mock.calls.length).toBeLessThan(40)
+  isInTrouble = false
+  await vi.advanceTimersByTimeAsync(15_000)
+  vi.useRealTimers()
+  expect(ships.filter((ship) => !ship.marker())).toEqual([])
 })

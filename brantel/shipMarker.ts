@@ -9,6 +9,7 @@ import { LabelledMarker } from './labelledMarker'
 import { leaflet } from './leafletExtensions'
 import type { QvMap } from './qvMap'
 import { reportedPosition } from './reportedPosition'
+import { enqueue } from './requestQueue'
 import type { ServiceResponse, ShipPosition } from './shipData'
 import { isMoving, movingShip, shipAtRest } from './shipIcons'
 
@@ -29,6 +30,8 @@ export interface ShipMarkerOptions {
   offset?: PointExpression
   /** Centres the map on the ship. */
   locate?: boolean
+  /** Called when the position couldn't be fetched. The ship requests it again. */
+  failed?: () => void
 }
 
 const { LOAD_DATA_SUCESS, SHIP_POSITION_INFO_KEY } = MAP_CONSTANTS
@@ -41,15 +44,21 @@ const directionOf = ({ heading, course }: ShipPosition): number =>
 const createLabel = (text: string, position: L.TooltipOptions) =>
   new Label(`&nbsp;${escapeText(text)}&nbsp;`, { ...position, interactive: true, className: 'brantel-ship-label' })
 
-/** The ships that wait for their position. */
-const pendingShips = new Set<AddShip>()
+/** The service answers with one of these statuses if it doesn't know the ship or has no data of it. */
+const noPositionStatuses = [3, 29]
 
 /**
- * Over HTTP/1.1, the browser sends only six requests to a host at a time. In a large fleet, most ships get a low
- * priority, so that a ship that the user chooses doesn't wait for them. The first ones don't, because a low priority also
- * puts them behind the map's tiles, which take half a minute on a slow line.
+ * Waits until the next fifth of a second. If the ships of a large fleet are drawn together, the browser renders the map
+ * less often, and on a slow phone it has time to send the next requests.
  */
-const nextPriority = (): RequestPriority => (pendingShips.size < 20 ? 'auto' : 'low')
+const nextDrawing = () => new Promise((resolve) => setTimeout(resolve, 200 - (performance.now() % 200)))
+
+function serviceKeyFor(id: string | number): string {
+  const k = leaflet.QvOptions?.map?.key
+  if (!id) throw '没有船舶 id'
+  if (!k) throw ' 不正确的 key'
+  return k
+}
 
 /** Leaflet's `Marker` without its types, because `AddShip` has methods of the same names with other signatures. */
 const UntypedMarker = L.Marker as unknown as new (...args: unknown[]) => object
@@ -60,10 +69,16 @@ export class AddShip extends UntypedMarker {
   declare shipMarker?: LabelledMarker
   declare layers: L.LayerGroup
   declare customData?: unknown
-  /** Resolves to true when the ship has been drawn, or to false if it has no position or that couldn't be loaded. */
+  /** Resolves when the service has answered: to true if the ship has a position, which is then drawn, or to false. */
   declare drawn: Promise<boolean>
   declare _defaultIcon: IconOptions
   declare _map?: QvMap
+  declare private _shipOptions: ShipMarkerOptions
+  /** Aborts the ship's requests when it is removed from its map. */
+  declare private _removal: AbortController
+  /** How often the position has been requested, and the number of the request whose response is drawn. */
+  declare private _requestCount: number
+  declare private _drawnRequest: number
 
   constructor(id: string | number, options?: ShipMarkerOptions) {
     super(id, options)
@@ -71,31 +86,51 @@ export class AddShip extends UntypedMarker {
 
   /** Called by Leaflet's constructor. */
   initialize(id: string | number, options: ShipMarkerOptions = {}): this {
+    // Throw here if the id or the key is missing, because the request itself may be sent later.
+    serviceKeyFor(id)
     this.shipId = id
+    this._shipOptions = options
+    this._removal = new AbortController()
+    this._requestCount = this._drawnRequest = 0
     this._defaultIcon = { ...movingShip }
     this.reDraw = this.reDraw.bind(this)
-    const load = () => {
-      this.drawn = this.initShip(id, nextPriority())
-        .then(([position]) => {
-          // Meanwhile, the caller may have drawn a newer position.
-          if (position && !this.shipMarker) this.drawShip(position, options)
-          return !!this.shipMarker
-        })
-        .catch(() => false)
-        .finally(() => pendingShips.delete(this))
-      pendingShips.add(this)
-    }
     // Subscribe only while the ship is on a map. Leaflet fires "remove" also when the whole map is removed.
     this.layers = L.layerGroup()
       .on('remove', () => {
         EventBus.removeEvent(MAP_TYPE_CHANGE_KEY, this.reDraw)
-        pendingShips.delete(this)
-        // The removal has aborted a pending request.
-        if (!this.shipMarker) this.layers.once('add', load)
+        this._removal.abort()
+        this._removal = new AbortController()
+        if (!this.shipMarker) this.layers.once('add', this.load, this)
       })
       .on('add', () => EventBus.addEvent(MAP_TYPE_CHANGE_KEY, undefined, this.reDraw))
-    load()
+    this.load()
     return this
+  }
+
+  /** Requests the position behind those of other ships, until the service answers or the ship is removed. */
+  load(): void {
+    const { signal } = this._removal
+    const request = async () => {
+      try {
+        return signal.aborted ? undefined : await this._fetchPosition()
+      } catch (error) {
+        if (signal.aborted) return undefined
+        this._shipOptions.failed?.()
+        throw error
+      }
+    }
+    this.drawn = enqueue(request).then(async (draw) => {
+      await nextDrawing()
+      return !signal.aborted && !!draw?.()
+    })
+  }
+
+  /**
+   * Requests the position at once and draws it. Returns false if the service has none, and throws if it couldn't be
+   * fetched. The ship then stays where it was last drawn.
+   */
+  async update(): Promise<boolean> {
+    return (await this._fetchPosition())()
   }
 
   getShip(): Promise<ShipPosition[]> {
@@ -106,20 +141,14 @@ export class AddShip extends UntypedMarker {
     this.layers.addLayer(layer)
   }
 
-  async post(address: string, data: Record<string, unknown>, priority?: RequestPriority): Promise<ShipPosition[]> {
-    const removal = new AbortController()
-    this.layers.once('remove', () => removal.abort())
-    const options = { priority, signal: removal.signal }
-    const response = await http.post<ServiceResponse<ShipPosition[]>>(address, data, options)
+  async post(address: string, data: Record<string, unknown>): Promise<ShipPosition[]> {
+    const response = await http.post<ServiceResponse<ShipPosition[]>>(address, data, { signal: this._removal.signal })
     if (parseInt(String(response.status)) !== LOAD_DATA_SUCESS) throw response.status
     return response.data!
   }
 
-  initShip(id: string | number, priority?: RequestPriority): Promise<ShipPosition[]> {
-    const k = leaflet.QvOptions?.map?.key
-    if (!id) throw '没有船舶 id'
-    if (!k) throw ' 不正确的 key'
-    return this.post(SHIP_POSITION_INFO_KEY, { id, k }, priority)
+  initShip(id: string | number): Promise<ShipPosition[]> {
+    return this.post(SHIP_POSITION_INFO_KEY, { id, k: serviceKeyFor(id) })
   }
 
   closeTooltip(): this {
@@ -135,6 +164,7 @@ export class AddShip extends UntypedMarker {
   drawShip(position: ShipPosition, options: ShipMarkerOptions = {}): void {
     const place = reportedPosition(position)
     if (!place) return
+    this._drawnRequest = this._requestCount
     if (this.shipMarker) this.layers.removeLayer(this.shipMarker)
     const positions = this._positions(...place)
     const marker = new LabelledMarker(this._displayedPosition(positions), {
@@ -258,6 +288,25 @@ export class AddShip extends UntypedMarker {
 
   marker(): LabelledMarker | undefined {
     return this.shipMarker
+  }
+
+  /** Returns a function that draws the fetched position, and returns false if the service has none. */
+  private async _fetchPosition(): Promise<() => boolean> {
+    const request = ++this._requestCount
+    const positions = await this.getShip().catch((error) => {
+      if (noPositionStatuses.includes(Number(error))) return []
+      throw error
+    })
+    const position = positions?.[0]
+    return () => {
+      if (!reportedPosition(position)) return false
+      // Responses may arrive in any order.
+      if (request > this._drawnRequest) {
+        this.drawShip(position!, this._shipOptions)
+        this._drawnRequest = request
+      }
+      return true
+    }
   }
 
   private _isOnMap(): boolean {

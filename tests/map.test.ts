@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { simulateFaults } from '../server/trouble'
-import { open, screenOf, startAs, usePhones, waitForScreen } from './phone'
+import { animated, open, screenOf, startAs, usePhones, waitForScreen } from './phone'
 
 usePhones()
 
@@ -86,15 +86,21 @@ test('choosing a ship fetches its position again, and says if that or its report
   await openMap(page)
   await choose(page, '东方启航')
   await page.getByText('413214662').waitFor()
+  await page.getByText('正在获取位置').waitFor()
   respond(at(-8))
   await expect.poll(latitude).toBe(-8)
+  await page.getByText('正在获取位置').waitFor({ state: 'hidden' })
   response = at(-20)
   await page.locator('[alt="东方启航"]').tap()
   await expect.poll(latitude).toBe(-20)
 
   response = { status: 13 }
   await choose(page, '金沙江')
-  await page.getByText('未能获取该船的当前位置').waitFor()
+  const failure = page.getByText('未能获取该船的当前位置')
+  await failure.waitFor()
+  response = { status: 0, data: [] }
+  await failure.getByRole('button').click()
+  await page.getByText('暂无该船的当前位置').waitFor()
   simulateFaults([{ path: 'query/getShip', status: 500 }])
   await choose(page, '东方启航')
   await page.getByText('加载失败').waitFor()
@@ -102,6 +108,100 @@ test('choosing a ship fetches its position again, and says if that or its report
   simulateFaults([])
   await page.getByRole('button', { name: '重试' }).click()
   await page.getByText('413214662').waitFor()
+})
+
+test('the map stays where the user has moved it, and the ships stay on it until newer positions arrive', async () => {
+  const page = await startAs('manager')
+  await openMap(page)
+  const icons = page.locator('.leaflet-marker-icon')
+  await expect.poll(() => icons.count()).toBe(14)
+  const requests: ((latitude: number) => void)[] = []
+  await page.route('**/GetSingleVesselShip', async (route) => {
+    const lat = 1e6 * (await new Promise<number>((resolve) => requests.push(resolve)))
+    await route.fulfill({ json: { status: 0, data: [{ lat, lon: 120e6 }] } })
+  })
+  const latitudes = () =>
+    page.evaluate(() => {
+      const found = new Set<number>()
+      window.brantelSDK().map!.eachLayer((layer) => layer instanceof Qv.Marker && found.add(layer.getLatLng().lat))
+      return [...found]
+    })
+  const centre = () => page.evaluate(() => String(window.brantelSDK().map!.getCenter()))
+
+  await choose(page, '金沙江')
+  await page.getByText('413221993').waitFor()
+  const { y } = (await page.locator('#mapXY').boundingBox())!
+  await page.mouse.move(100, y + 200)
+  await page.mouse.down()
+  await page.mouse.move(160, y + 250, { steps: 5 })
+  // Without this pause, the map would go on moving for a moment.
+  await page.waitForTimeout(200)
+  await page.mouse.up()
+  const moved = await centre()
+  requests.pop()!(31)
+  await expect.poll(latitudes).toContain(31)
+  await page.waitForTimeout(300)
+  expect(await centre()).toBe(moved)
+
+  await choose(page, '全部')
+  await expect.poll(() => requests.length).toBe(5)
+  expect(await icons.count()).toBe(14)
+  const respond = () => requests.splice(0).forEach((respond) => respond(10))
+  await expect.poll(() => (respond(), latitudes())).toEqual([10])
+})
+
+test('a ship is centred when its position arrives, even if its track has failed', async () => {
+  const page = await startAs('manager')
+  let respond = () => {}
+  const trouble = new Promise<void>((resolve) => (respond = resolve))
+  await page.route('**/GetSingleVesselShip', async (route) => {
+    await trouble
+    await route.fulfill({ json: { status: 0, data: [{ lat: -8e6, lon: 115e6 }] } })
+  })
+  let failTrack = () => {}
+  await page.route('**/getShipVesselTrack*', (route) => void (failTrack = () => route.abort()))
+  await openMap(page)
+  await choose(page, '东方启航')
+  await page.getByRole('button', { name: '轨迹', exact: true }).click()
+  const request = page.waitForRequest('**/getShipVesselTrack*')
+  await page.getByRole('button', { name: '查询' }).click()
+  await request
+  respond()
+  await page.locator('[alt="东方启航"]').waitFor()
+  failTrack()
+  await page.getByText('未能获取该时间段的轨迹').waitFor()
+  await expect.poll(() => page.evaluate(() => Math.round(window.brantelSDK().map!.getCenter().lat))).toBe(-8)
+})
+
+test('nothing runs on the map after the user has left it, and no message about it appears on other screens', async () => {
+  const page = await startAs('manager', animated)
+  const errors: string[] = []
+  page.on('pageerror', ({ message }) => errors.push(message))
+  let respond = () => {}
+  const trouble = new Promise<void>((resolve) => (respond = resolve))
+  await page.route('**/GetSingleVesselShip', async (route) => {
+    if (!route.request().postData()!.includes('413214662')) await trouble
+    await route.fulfill({ json: { status: 0, data: [] } })
+  })
+  await openMap(page)
+  await choose(page, '东方启航')
+  await page.getByText('暂无该船的当前位置').waitFor()
+  await page.getByRole('button', { name: '船舶信息' }).click()
+  await waitForScreen(page, '#/mapview/ship/detail')
+  respond()
+  await page.waitForTimeout(500)
+  expect(await page.getByText('无位置信息的船舶').count()).toBe(0)
+
+  await page.goBack()
+  await page.unrouteAll()
+  await choose(page, '全部')
+  await page.locator('.leaflet-marker-icon').first().waitFor()
+  await page.evaluate(() => {
+    window.brantelSDK().map!.once('zoomanim', () => setTimeout(() => history.back(), 20)).zoomIn()
+  })
+  await waitForScreen(page, '#/home')
+  await page.waitForTimeout(500)
+  expect(errors).toEqual([])
 })
 
 test('the back key closes the list of ships, while the back arrow leaves the map', async () => {

@@ -1,0 +1,32 @@
+/**
+ * Over HTTP/1.1, the browser sends only six requests to a host at a time. One connection stays free for the ship that the
+ * user chooses.
+ */
+const sentAtOnce = 5
+
+/** A failed request holds back the next one for so many milliseconds, because the service may be down. */
+const pauseAfterFailure = 3000
+
+const waiting: (() => Promise<unknown>)[] = []
+let sentCount = 0
+
+async function sendNext(): Promise<void> {
+  if (!waiting.length || sentCount === sentAtOnce) return
+  const request = waiting.shift()!
+  sentCount++
+  try {
+    await request()
+  } catch {
+    waiting.push(request)
+    await new Promise((resolve) => setTimeout(resolve, pauseAfterFailure))
+  }
+  sentCount--
+  void sendNext()
+}
+
+/** Sends a request when its turn comes, and again behind the others as long as it fails. */
+export const enqueue = <Result>(request: () => Promise<Result>): Promise<Result> =>
+  new Promise((resolve) => {
+    waiting.push(async () => resolve(await request()))
+    void sendNext()
+  })
