@@ -167,7 +167,10 @@ it.each([
   ['is busy', async () => Response.json({ status: 13 })],
   ['fails', async () => new Response('', { status: 502 })],
 ])('all ships of a fleet appear after a time in which the service %s', async (_, answerInTrouble) => {
+  // The simulated clock starts at 0, but the library has noted by the real one when the last response arrived.
+  const now = performance.now()
   vi.useFakeTimers()
+  vi.advanceTimersByTime(now)
   let isInTrouble = true
   const position = { lat: 31_230_000, lon: 121_470_000 }
   const fetchMock = vi.fn((_: string, { signal }: RequestInit) =>
