@@ -405,6 +405,9 @@ describe('the certificate forms', () => {
     choose(DatePopup, '2031-02-28', 1)
     responses['/certificate/query/getDetail'] = { ...certificate, version: 3 }
     await save()
+    // After the first conflict, the form reloads.
+    await save()
+    expect(alert).toHaveBeenCalledTimes(2)
     expect(alert).toHaveBeenLastCalledWith('该证书已换证，本次操作未保存。请打开换证后的证书')
     expect([...sentTo('/certificate/api/update'), ...sentTo('/certificate/api/change')]).toEqual([])
     expect(form.findComponent(DayField).props('modelValue')).toBe('2026-03-01')
