@@ -2,7 +2,7 @@ import type { RouteLocationNormalized } from 'vue-router'
 import { t } from '@/lang'
 import { confirm, dismissQuestion } from '@/utils/dialogs'
 import { dropScreen } from './keptScreens'
-import { isSubmitting } from './pendingSubmits'
+import { isSendingInput, isSubmitting } from './pendingSubmits'
 
 /** A form on the current screen, or on one that is kept while the user looks at an attachment. */
 export interface WatchedForm {
@@ -39,8 +39,10 @@ export function endLeaveQuestion(): void {
 /** Asks before input gets lost, or before the user leaves a screen that is still sending it. */
 export function askToLeave(to?: RouteLocationNormalized): Promise<boolean> {
   if (!isSubmitting()) return confirm(t('showMessage.backPrompt'))
+  // The input of a kept screen isn't being sent, and would get lost.
+  const losesInput = !isSendingInput() || formsLostBy(to).some(({ isShown }) => !isShown)
   // Only a logout can stop a save: it aborts the request that reads the latest version of the record before the save.
-  const text = to?.name === 'Login' ? 'showMessage.backPrompt' : 'showMessage.leaveWhileSending'
+  const text = losesInput || to?.name === 'Login' ? 'showMessage.backPrompt' : 'showMessage.leaveWhileSending'
   return confirm(t(text), undefined, {
     confirmButtonText: t('showMessage.leave'),
     cancelButtonText: t('showMessage.stay'),

@@ -3,6 +3,7 @@ import { defineComponent, h, ref } from 'vue'
 import { createRouter, createWebHashHistory, type Router } from 'vue-router'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import App from '@/App.vue'
+import { t } from '@/lang'
 import { dropAllScreens, useKeepAliveFor, watchKeptScreens } from '@/router/keptScreens'
 import { stepBack } from '@/router/navigation'
 import { closeOnBack } from '@/router/backNavigation'
@@ -10,6 +11,7 @@ import { watchBrowserMoves } from '@/router/browserMoves'
 import ViewPage from '@/shared/frame/ViewPage.vue'
 import { createSubmit } from '@/shared/submit/createSubmit'
 import { confirm, dismissQuestion } from '@/utils/dialogs'
+import { endSession } from '@/utils/sessionEnd'
 import { useUnsavedInput } from './useUnsavedInput'
 
 vi.mock('@/utils/dialogs', async (original) => ({ ...(await original<object>()), confirm: vi.fn(), dismissQuestion: vi.fn() }))
@@ -117,4 +119,23 @@ test('no question for saved input, nor for closing a popup or a screen over the 
   await save()
   expect(shown()).toEqual(atList)
   expect(confirm).not.toHaveBeenCalled()
+})
+
+test('while a request is pending, the question says whether the input is being sent with it', async () => {
+  const questions = () => vi.mocked(confirm).mock.calls.map(([question]) => question)
+  const send = () => new Promise(() => {})
+  const [isSent, getsLost] = [t('showMessage.leaveWhileSending'), t('showMessage.backPrompt')]
+  text.value = 'a sentence'
+  void createSubmit({ send, sendsInput: false })()
+  await pressKey()
+  expect(questions()).toEqual([getsLost])
+  void createSubmit({ send })()
+  await pressKey()
+  expect(questions()).toEqual([getsLost, isSent])
+
+  // The form is kept behind this screen.
+  await router.push('/FilePage')
+  location.hash = '#/list'
+  await vi.waitFor(() => expect(questions()).toEqual([getsLost, isSent, getsLost]))
+  endSession()
 })

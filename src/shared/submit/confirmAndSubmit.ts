@@ -9,5 +9,5 @@ import { isDecisionPending, trackDecision, type RecordKey } from './pendingDecis
  */
 export async function confirmAndSubmit(question: MessageKey, record: RecordKey, options: SubmitOptions<[]>): Promise<void> {
   if (isDecisionPending(record)) toast(t('network.stillPending'))
-  else if (await confirm(t(question), t('showMessage.hint'))) await trackDecision(record, createSubmit(options)())
+  else if (await confirm(t(question), t('showMessage.hint'))) await trackDecision(record, createSubmit({ ...options, sendsInput: false })())
 }

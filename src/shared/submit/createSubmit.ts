@@ -36,6 +36,8 @@ export interface SubmitOptions<Args extends unknown[]> {
   feedback?: SubmitFeedback
   /** The record's name. The message begins with it if the user has left the screen before the response arrives. */
   subject?: () => string
+  /** False if the request doesn't contain what the user has typed on the screen. */
+  sendsInput?: boolean
   /** Runs only if the user is still on the screen that submitted. */
   onSuccess?(): unknown
 }
@@ -59,7 +61,7 @@ async function failureAfter(request: () => Promise<unknown>, isShown: () => bool
 /** Validates, sends and reports the outcome. Resolves to true if the server has confirmed success. */
 export async function submit<Args extends unknown[]>(options: SubmitOptions<Args>, args: Args): Promise<boolean> {
   const { validate, send, successMessage, subject, onSuccess, feedback = defaultFeedback } = options
-  const { errorMessage = reasonOf, noResponseMessage = 'network.noAnswer' } = options
+  const { errorMessage = reasonOf, noResponseMessage = 'network.noAnswer', sendsInput = true } = options
   const error = validate?.() ?? (navigator.onLine ? undefined : t('network.notSent'))
   if (error) {
     await alert(error)
@@ -71,7 +73,7 @@ export async function submit<Args extends unknown[]>(options: SubmitOptions<Args
   const withName = (text: string) => (isShown() || !name ? text : `${name}: ${text}`)
 
   // Without an overlay, the user goes on with the form, so he can also cancel it.
-  const end = feedback === withoutOverlay ? () => {} : startSubmit({ screen, noResponseMessage })
+  const end = feedback === withoutOverlay ? () => {} : startSubmit({ screen, noResponseMessage, sendsInput })
   const failure = await failureAfter(() => send(...args), isShown, feedback)
   end()
   if (!failure) {
