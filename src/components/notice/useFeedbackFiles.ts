@@ -31,6 +31,7 @@ export function useFeedbackFiles(notice: Ref<Data>) {
     })
 
   const errorMessage = conflictOr('message.message2')
+  const subject = () => notice.value.theme
   const add = createSubmit({
     async send(file: File) {
       const { id } = notice.value
@@ -39,10 +40,12 @@ export function useFeedbackFiles(notice: Ref<Data>) {
     },
     successMessage: 'showMessage.saveSuccessfully',
     errorMessage,
+    subject,
   })
   const unbind = createSubmit({
     send: (noticeId: string, fileId: string) => bind(noticeId, (files) => files.filter((id) => id !== fileId)),
     errorMessage,
+    subject,
   })
 
   /** Asks the user, then hides the file at once, and shows it again if the server couldn't remove it. */
