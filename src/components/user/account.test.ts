@@ -115,6 +115,18 @@ test('a user without a Chinese name can change the English one', async () => {
   expect(send.mock.calls[0]?.[0].body).toEqual({ staffId: 'S1', staffName: '', staffNameEn: 'Lina' })
 })
 
+test('after a save whose response was lost, a name that the user has set back still needs saving', async () => {
+  writeRecord('user', { staffId: 'S1', staffName: '李娜', staffNameEn: 'Lina' })
+  await open(UserInfo)
+  await fill('李娜', 'Wrong')
+  send.mockRejectedValueOnce(new Error('no response'))
+  await press(right)
+  await fill('李娜', 'Lina')
+  expect(hasUnsavedInput()).toBe(true)
+  await press(right)
+  expect(hasUnsavedInput()).toBe(false)
+})
+
 test('the profile keeps the Chinese name, even if the record was fetched in English', async () => {
   setLanguage('en')
   const kept = { staffId: 'S1', staffName: 'Li Na', staffNameEn: 'Li Na', staffNameZh: '李娜', compName: 'Shipping' }

@@ -13,21 +13,22 @@ export function useFormRecord<Form extends object = Data>(initial: Form) {
   const record = ref(initial) as Ref<Form>
   const loaded = ref(serialize(initial))
   /** What saves without a response have sent. The server may have stored it. */
-  let unconfirmed: Data = {}
-  useUnsavedInput(() => serialize(record.value) !== loaded.value)
+  const unconfirmed = ref<Data>({})
+  // If the user has set back what the server may have stored, he still has to save that.
+  useUnsavedInput(() => serialize(record.value) !== loaded.value || Object.keys(unconfirmed.value).length > 0)
 
   /** Replaces the form's record, including the user's changes. */
   function load(data: Form): void {
     record.value = data
     loaded.value = serialize(data)
-    unconfirmed = {}
+    unconfirmed.value = {}
   }
 
   /** The fields that the user has changed. An unconfirmed one counts even if he has set it back since. */
   function changes(): Partial<Form> {
     const previous: Data = JSON.parse(loaded.value)
     const changed = Object.entries(record.value).filter(
-      ([field, value]) => field in unconfirmed || !isSame(value, previous[field]),
+      ([field, value]) => field in unconfirmed.value || !isSame(value, previous[field]),
     )
     return Object.fromEntries(changed) as Partial<Form>
   }
@@ -35,10 +36,10 @@ export function useFormRecord<Form extends object = Data>(initial: Form) {
   /** Loads a newer record from the server, but keeps the fields that the user has changed. */
   function update(data: Form): void {
     const changed = changes()
-    const stillUnconfirmed = Object.entries(unconfirmed).filter(([field, value]) => !isSame(value, (data as Data)[field]))
+    const stillUnconfirmed = Object.entries(unconfirmed.value).filter(([field, value]) => !isSame(value, (data as Data)[field]))
     load(data)
     Object.assign(record.value, changed)
-    unconfirmed = Object.fromEntries(stillUnconfirmed)
+    unconfirmed.value = Object.fromEntries(stillUnconfirmed)
   }
 
   /** Sends the record. If no response arrives, the changes stay the user's until a newer record confirms them. */
@@ -47,7 +48,7 @@ export function useFormRecord<Form extends object = Data>(initial: Form) {
     try {
       return await request()
     } catch (reason) {
-      if (failureOf(reason).type === 'noResponse') Object.assign(unconfirmed, sent)
+      if (failureOf(reason).type === 'noResponse') Object.assign(unconfirmed.value, sent)
       throw reason
     }
   }
