@@ -87,12 +87,16 @@ test('input is lost to a link or the forward key only if the user agrees', async
 test.each([
   ['#/cert/detail?id=CRT-1&forward=2', '#/cert/check/complete'],
   ['#/cert/list?src=home', '#/cert/add'],
-])('the back key leaves the form that the link %s has opened', async (link, form) => {
+])('the link %s opens its form from any screen, and the back key leaves the form', async (link, form) => {
   const page = await startAs('manager')
-  await open(page, link)
-  await waitForScreen(page, form)
-  await page.goBack()
-  await waitForScreen(page, '#/home')
+  for (const screen of ['#/home', link.replace(/\?.*/, '?id=CRT-2')]) {
+    await open(page, screen)
+    await waitForScreen(page, screen.replace(/\?.*/, ''))
+    await open(page, link)
+    await waitForScreen(page, form)
+    await page.goBack()
+    await waitForScreen(page, screen.replace(/\?.*/, ''))
+  }
 })
 
 test('after a link from its attachments, a record that a colleague has approved no longer offers the approval', async () => {

@@ -1,4 +1,5 @@
 import { defineComponent, h, onActivated, shallowRef, watch, type Component, type ComponentOptions } from 'vue'
+import { onBeforeRouteUpdate } from 'vue-router'
 import { provideScreenName } from './screenName'
 import { provideScreenQuery } from './screenQuery'
 import type { RouteName } from './table'
@@ -19,12 +20,15 @@ const folderScreens: readonly string[] = ['CloudDiskList', 'CloudDiskMove', 'sys
  * Each address gets a new instance of the screen. If only the query changes, vue-router would reuse the old instance,
  * and a question, a chosen file or a running upload would go over to the next record.
  */
-export const screenComponent = (name: string, screen: Component): Component =>
-  defineComponent({
+export function screenComponent(name: string, screen: Component): Component {
+  const { beforeRouteEnter } = screen as ComponentOptions
+  return defineComponent({
     name,
     // vue-router calls this guard only on the wrapper.
-    beforeRouteEnter: (screen as ComponentOptions).beforeRouteEnter,
+    beforeRouteEnter,
     setup() {
+      // Another address of the same screen is a new visit too.
+      if (beforeRouteEnter) onBeforeRouteUpdate(beforeRouteEnter)
       provideScreenName(name)
       const query = provideScreenQuery(name)
       const address = () => JSON.stringify(query.value)
@@ -39,3 +43,4 @@ export const screenComponent = (name: string, screen: Component): Component =>
       return () => h(screen, { key: folderScreens.includes(name) ? name : address() })
     },
   })
+}
