@@ -135,6 +135,7 @@ test.each<[string, (page: Page) => Promise<void>]>([
       await createFolder(page, '课件')
       // The first step back only closes the dialog.
       await page.goBack()
+      await page.locator('.van-dialog').waitFor({ state: 'hidden' })
     },
   ],
 ])('while %s is pending in a folder of the cloud disk, its parent folder can be used', async (_, submit) => {
