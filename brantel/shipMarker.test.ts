@@ -149,6 +149,16 @@ it('draws nothing if the service has no position of it, and throws without an id
   expect(() => new AddShip('')).toThrow(expect.toSatisfy((thrown) => thrown === '没有船舶 id'))
 })
 
+it('moves the icon of a drawn ship, because the user may be dragging the map by it', async () => {
+  const ship = await drawn({ speed: 10, course: 10 })
+  const icon = ship.marker()!.getElement()
+  vi.stubGlobal('fetch', async () => Response.json({ status: 0, data: [{ lat: 31e6, lon: 122e6, course: 20, speed: 0 }] }))
+  await ship.update()
+  expect(ship.marker()!.getElement()).toBe(icon)
+  expect(ship.getLatLng()).toMatchObject({ lat: 31, lng: 122 })
+  expect([ship.marker()!.options.rotationAngle, iconWidth(ship)]).toEqual([20, 26])
+})
+
 it('draws the newest position, in whatever order the responses arrive', async () => {
   const ship = await drawn()
   const respond: ((response: Response) => void)[] = []

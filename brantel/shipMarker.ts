@@ -302,11 +302,23 @@ export class AddShip extends UntypedMarker {
       if (!reportedPosition(position)) return false
       // Responses may arrive in any order.
       if (request > this._drawnRequest) {
-        this.drawShip(position!, this._shipOptions)
+        if (this.shipMarker) this._moveTo(position!)
+        else this.drawShip(position!, this._shipOptions)
         this._drawnRequest = request
       }
       return true
     }
+  }
+
+  /**
+   * Keeps the marker, because the user may be dragging the map by its icon or label. If that element were replaced, the
+   * browser would send no more touch events to the map.
+   */
+  private _moveTo(position: ShipPosition): void {
+    this.setLatLng(...reportedPosition(position)!)
+    const { img, offset } = this._shipOptions
+    if (!img && !offset) this.shipMarker!.setIcon(this.getShipIcon(position))
+    this.shipMarker!.setRotationAngle(directionOf(position))
   }
 
   private _isOnMap(): boolean {
