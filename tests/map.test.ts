@@ -148,6 +148,20 @@ test('the map stays where the user has moved it, and the ships stay on it until 
   expect(await icons.count()).toBe(14)
   const respond = () => requests.splice(0).forEach((respond) => respond(10))
   await expect.poll(() => (respond(), latitudes())).toEqual([10])
+
+  // A ship whose requests keep failing doesn't stop the updates of the others.
+  await page.unroute('**/GetSingleVesselShip')
+  let lat = 20e6
+  await page.route('**/GetSingleVesselShip', (route) =>
+    route.request().postData()!.includes('413221993')
+      ? route.abort()
+      : route.fulfill({ json: { status: 0, data: [{ lat, lon: 120e6 }] } }),
+  )
+  for (const latitude of [20, 21]) {
+    lat = latitude * 1e6
+    await choose(page, '全部')
+    await expect.poll(async () => (await latitudes()).sort()).toEqual([10, latitude])
+  }
 })
 
 test('a ship is centred when its position arrives, even if its track has failed', async () => {
