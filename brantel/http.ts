@@ -64,6 +64,9 @@ async function send<T>(address: string, { signal, ...options }: RequestInit = {}
     const response = new Response(body?.pipeThrough(watch))
     if (status !== 200) throw new ServiceError(`The service answered ${status}.`, status, await response.text())
     return await response.json()
+  } catch (error) {
+    // `fetch` reports a lost connection as a TypeError, which the application would log as an error in its own code.
+    throw error instanceof TypeError ? new ServiceError('The service could not be reached.') : error
   } finally {
     stopWatching()
     signal?.removeEventListener('abort', abort)
