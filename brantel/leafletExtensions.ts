@@ -19,6 +19,10 @@ declare module 'leaflet' {
   interface Map {
     _animatingZoom?: boolean
   }
+  interface Handler {
+    /** Only of the handler `dragging`: whether the user is dragging. */
+    moving?(): boolean
+  }
   interface Marker {
     _icon?: HTMLElement
     update(): this

@@ -143,6 +143,20 @@ test('the map stays where the user has moved it, and the ships stay on it until 
   await page.waitForTimeout(300)
   expect(await centre()).toBe(moved)
 
+  // A message that makes the map smaller doesn't move it under the finger either.
+  const chosenShip = page.locator('[alt="金沙江"]')
+  await chosenShip.tap()
+  await expect.poll(() => requests.length).toBe(1)
+  await page.mouse.move(100, y + 200)
+  await page.mouse.down()
+  await page.mouse.move(160, y + 250, { steps: 5 })
+  const shipBefore = await chosenShip.boundingBox()
+  requests.pop()!(NaN)
+  await page.getByText('暂无该船的当前位置').waitFor()
+  await page.waitForTimeout(100)
+  expect(await chosenShip.boundingBox()).toEqual(shipBefore)
+  await page.mouse.up()
+
   await choose(page, '全部')
   await expect.poll(() => requests.length).toBe(5)
   expect(await icons.count()).toBe(14)
