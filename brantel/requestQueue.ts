@@ -4,11 +4,15 @@
  */
 const sentAtOnce = 5
 
-/** A failed request holds back the next one for so many milliseconds, because the service may be down. */
-const pauseAfterFailure = 3000
+/**
+ * A failed request holds back the next one for so many milliseconds, because the service may be down. The pause grows
+ * with each failure until a request succeeds, because the service may also refuse them all.
+ */
+const [firstPause, growth, longestPause] = [3000, 300, 30_000]
 
 const waiting: (() => Promise<unknown>)[] = []
 let sentCount = 0
+let failureCount = 0
 
 async function sendNext(): Promise<void> {
   if (!waiting.length || sentCount === sentAtOnce) return
@@ -16,9 +20,11 @@ async function sendNext(): Promise<void> {
   sentCount++
   try {
     await request()
+    failureCount = 0
   } catch {
     waiting.push(request)
-    await new Promise((resolve) => setTimeout(resolve, pauseAfterFailure))
+    const pause = Math.min(firstPause + growth * failureCount++, longestPause)
+    await new Promise((resolve) => setTimeout(resolve, pause))
   }
   sentCount--
   void sendNext()
