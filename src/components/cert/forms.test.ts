@@ -326,7 +326,7 @@ describe('the certificate forms', () => {
       await save()
       const [{ currentSurvey, nextSurvey = currentSurvey }] = sentTo('/certificateSurvey/api/save') as [Data]
       expect(nextSurvey).toMatchObject({ crtId: 'C7', version: 3, surveyItemId: 'I2', surveyDate: '2027-04-01' })
-      await vi.waitFor(() => expect(alert).toHaveBeenLastCalledWith('该证书已换证，检验已保存到换证后的证书'))
+      await vi.waitFor(() => expect(alert).toHaveBeenLastCalledWith('该证书已换证，新的检验已保存到换证后的证书'))
     },
   )
 

@@ -96,7 +96,7 @@ test.each([
 })
 
 test.each([
-  [{ code: 'BUSY' }, '通告已接收，但提交失败'],
+  [{ code: 'BUSY' }, '通告已接收，但提交失败，请重新提交'],
   [undefined, '通告已接收，但没有收到提交的答复，不确定是否已经提交。请核对通告的状态'],
 ])('if only the submission fails with %j, the message says so, and the notice can be submitted again', async (reason, message) => {
   submitted.mockRejectedValueOnce(reason)

@@ -15,7 +15,7 @@ export default {
     successfullyDelete: 'Successfully Delete!',
     deleteFailed: 'Delete failed!',
     renewedMeanwhile: 'The certificate has been renewed in the meantime. Nothing was saved. Please open the renewed certificate.',
-    savedToRenewed: 'The certificate has been renewed in the meantime. The inspection was saved to the renewed certificate.',
+    savedToRenewed: 'The certificate has been renewed in the meantime. The new inspection was saved to the renewed certificate.',
   },
   zs: {
     common: {

@@ -45,7 +45,7 @@ export default {
       uploadComplete: 'Uploaded',
       downloadFailedDownloadAgain: 'Download failed. Try it again.',
       uploadFailedUploadAgain: 'Upload failed. Try it again.',
-      mayBeUploaded: 'The server has not answered, so the file may be there. Look in the folder before you try again.',
+      mayBeUploaded: 'The server has not answered, so the file may have been uploaded. Look in the folder before you try again.',
       again: 'Try again',
     },
   },

@@ -41,8 +41,8 @@ export default {
     },
     feedbackFileEmpty: 'First add a file on the tab “Feedback”.',
     tip: 'Receive this notice and submit it?',
-    onlyReceived: 'The notice has been received, but it could not be submitted.',
-    receivedAtLeast: 'The notice has been received. The server has not answered whether it was submitted too: check its state.',
+    onlyReceived: 'The notice has been received, but it could not be submitted. Please submit it again.',
+    receivedAtLeast: 'The notice has been received. It may have been submitted too, but the server has not answered. Please check its state.',
 
     // Regulatory items
     DateOfReceipt: 'Arrived',

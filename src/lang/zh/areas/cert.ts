@@ -12,7 +12,7 @@ export default {
     successfullyDelete: '删除成功！',
     deleteFailed: '删除失败！',
     renewedMeanwhile: '该证书已换证，本次操作未保存。请打开换证后的证书',
-    savedToRenewed: '该证书已换证，检验已保存到换证后的证书',
+    savedToRenewed: '该证书已换证，新的检验已保存到换证后的证书',
   },
   zs: {
     common: {

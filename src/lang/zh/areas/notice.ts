@@ -38,7 +38,7 @@ export default {
     },
     feedbackFileEmpty: '请先在“学习反馈”页上传反馈文件',
     tip: '确定接收并提交此通告吗？',
-    onlyReceived: '通告已接收，但提交失败',
+    onlyReceived: '通告已接收，但提交失败，请重新提交',
     receivedAtLeast: '通告已接收，但没有收到提交的答复，不确定是否已经提交。请核对通告的状态',
 
     // Regulatory items
