@@ -1,12 +1,12 @@
 /**
- * Over HTTP/1.1, the browser sends only six requests to a host at a time. One connection stays free for the ship that the
- * user chooses.
+ * Over HTTP/1.1, the browser sends only six requests to a host at a time. One connection stays free for the ship that
+ * the user chooses.
  */
 const sentAtOnce = 5
 
 /**
- * A failed request holds back the next one for so many milliseconds, because the service may be down. The pause grows
- * with each failure until a request succeeds, because the service may also refuse them all.
+ * In milliseconds. After a failure, the next request waits for a pause, because the service may be down. The pause
+ * grows with each failure until a request succeeds, because the service may also refuse them all.
  */
 const [firstPause, growth, longestPause] = [3000, 300, 30_000]
 

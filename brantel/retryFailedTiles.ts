@@ -3,8 +3,8 @@ import type { TileErrorEvent, TileLayer } from 'leaflet'
 const [firstPause, longestPause] = [5000, 60_000]
 
 /**
- * Requests failed tiles again while they are on the map. The pauses become longer, because a tile may also be missing on
- * the server.
+ * Requests failed tiles again while they are on the map. The pauses become longer, because a tile may also be missing
+ * on the server.
  */
 export function retryFailedTiles<Layer extends TileLayer>(layer: Layer): Layer {
   const pauses = new WeakMap<HTMLElement, number>()

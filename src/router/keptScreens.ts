@@ -1,16 +1,16 @@
 import { nextTick, reactive, watch } from 'vue'
 import { useRoute, type RouteLocationNormalized, type Router } from 'vue-router'
+import { whenSessionEnds } from '@/utils/sessionEnd'
 import { historyPosition } from './navigation'
 import { useScreenName } from './screenName'
-import { whenSessionEnds } from '@/utils/sessionEnd'
 import type { RouteName } from './table'
 
 /** The names of the screens that the root view keeps alive while the user is on another screen. */
 export const keptScreens = reactive(new Set<string>())
 
 /**
- * The screens that a user opens from another one and comes back from, or "all". A screen that is "always" kept shows its
- * old state also on a new visit.
+ * The screens that a user opens from another one and comes back from, or "all". A screen that is "always" kept shows
+ * its old state also on a new visit.
  */
 export type FollowUps = readonly RouteName[] | 'all' | 'always'
 

@@ -59,8 +59,8 @@ export const isOpenedHere = (address: string): boolean =>
 export const historyPosition = (router: Router): number => Number(router.options.history.state.position)
 
 /**
- * Whether the browser is already at the address, because the user has followed a link or stepped there. A redirection then
- * has to replace the history entry; otherwise the back key would lead to the same redirection again.
+ * Whether the browser is already at the address, because the user has followed a link or stepped there. A redirection
+ * then has to replace the history entry; otherwise the back key would lead to the same redirection again.
  */
 export const isBrowserAt = ({ path }: RouteLocation): boolean => location.hash.split('?')[0] === `#${path}`
 

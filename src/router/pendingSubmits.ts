@@ -14,7 +14,7 @@ interface PendingSubmit {
 
 const pending = shallowReactive(new Set<PendingSubmit>())
 
-/** Whether a request from the shown screen is pending. The screen can't offer to cancel it, because it is already sent. */
+/** Whether a request from the shown screen is pending. The screen can't offer to cancel what is already sent. */
 export const isSubmitting = (): boolean => [...pending].some(({ screen }) => screen === shownScreen.value)
 
 /** Whether what the user has typed on the shown screen is being sent, so that he doesn't lose it by leaving. */

@@ -206,7 +206,7 @@ async function leaveExpiredSession(): Promise<void> {
  */
 export async function endIfEndedElsewhere(): Promise<boolean> {
   if (!wasEndedElsewhere()) return false
-  // First, because the end of the session may show further messages.
+  // Show the reason before `endPageSession`, which may open further alerts.
   void alert(t('network.endedElsewhere'))
   endPageSession()
   // The other page may have stored another login, which the login screen shows.

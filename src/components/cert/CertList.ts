@@ -83,7 +83,8 @@ const list = recordList(({ sta = '' }) => ({
       {
         text: () => t('route.delete'),
         shown: () => isHaveRule('CertificateManage-DeleteCrt'),
-        tap: ({ id, crtName }) => deleteIfConfirmed(`certificate ${id}`, crtName, () => certificateDelete(`id=${encodeURIComponent(id)}`)),
+        tap: ({ id, crtName }) =>
+          deleteIfConfirmed(`certificate ${id}`, crtName, () => certificateDelete(`id=${encodeURIComponent(id)}`)),
         danger: true,
       },
       {

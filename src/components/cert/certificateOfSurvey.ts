@@ -24,8 +24,8 @@ export const certificateOfSurvey = async (survey: Data): Promise<Data | undefine
   (await earlierVersion(survey))
 
 /**
- * Returns the current version of the survey's certificate if a colleague has renewed it. The next survey has to be filed
- * under that version, because nobody is reminded of the surveys of an earlier one.
+ * Returns the current version of the survey's certificate if a colleague has renewed it. The next survey has to be
+ * filed under that version, because nobody is reminded of the surveys of an earlier one.
  */
 export async function renewedCertificate(survey: Data): Promise<Data | undefined> {
   const earlier = await beforeSubmit(earlierVersion(survey))

@@ -34,7 +34,9 @@ export const surveys: TabList = {
         text: () => t('route.delete'),
         shown: () => isHaveRule('CertificateManage-DeleteCrt'),
         tap: ({ surveyId, surveyItem }) =>
-          deleteIfConfirmed(`survey ${surveyId}`, surveyItem, () => certificateSurveyDelete(`surveyId=${encodeURIComponent(surveyId)}`)),
+          deleteIfConfirmed(`survey ${surveyId}`, surveyItem, () =>
+            certificateSurveyDelete(`surveyId=${encodeURIComponent(surveyId)}`),
+          ),
         danger: true,
       },
       {

@@ -6,8 +6,8 @@ import { deviceStore } from '@/utils/deviceStore'
 import { alert } from '@/utils/dialogs'
 
 /**
- * Returns a function that leaves a survey form: for the certificate list if it was opened there, else a step back. If the
- * certificate has been renewed, the user may come back to the old version, where he would miss the new survey.
+ * Returns a function that leaves a survey form: for the certificate list if it was opened there, else a step back. If
+ * the certificate has been renewed, the user may come back to the old version, where he would miss the new survey.
  */
 export function useBackFromSurvey(): (isRenewed?: boolean) => Promise<void> {
   const { isCertList } = useRoute().query

@@ -38,7 +38,8 @@ export const taxRate: CustomLabel = { label: () => `${t('cg.sparePurchase.taxRat
 export const taxOrNone = ({ taxRate }: Data): string | number => (taxRate ? `${taxRate}%` : 0)
 
 /** Says whether the discount includes the freight. */
-export const freightNote = ({ discountFlag }: Data): string => t(isSet(discountFlag) ? 'cg.addDiscount' : 'cg.notDiscount')
+export const freightNote = ({ discountFlag }: Data): string =>
+  t(isSet(discountFlag) ? 'cg.addDiscount' : 'cg.notDiscount')
 
 /** The freight and whether the discount includes it. Free transport counts as missing. */
 export const freight = (bill: Data): string | undefined =>

@@ -45,8 +45,10 @@ const departments = cachedCall(staffDeptListByCompId)
 const folders = cachedCall(txFileTypeInfoFindTreeList)
 
 /** The department's current name. Until the departments have loaded, the name in the request. */
-const department = ({ deptId, deptName }: Data) =>
-  listOf(departments({ compId: userInfo().compId })).find((dept) => String(dept.deptId) === String(deptId))?.deptName || deptName || undefined
+function department({ deptId, deptName }: Data) {
+  const depts = listOf(departments({ compId: userInfo().compId }))
+  return depts.find((dept) => String(dept.deptId) === String(deptId))?.deptName || deptName || undefined
+}
 
 const folder = ({ fileFolderId }: Data) =>
   pathTo(fileFolderId, listOf(folders({ compId: userInfo().compId }))).join('/') || undefined

@@ -36,7 +36,9 @@ export function useFormRecord<Form extends object = Data>(initial: Form) {
   /** Loads a newer record from the server, but keeps the fields that the user has changed. */
   function update(data: Form): void {
     const changed = changes()
-    const stillUnconfirmed = Object.entries(unconfirmed.value).filter(([field, value]) => !isSame(value, (data as Data)[field]))
+    const stillUnconfirmed = Object.entries(unconfirmed.value).filter(
+      ([field, value]) => !isSame(value, (data as Data)[field]),
+    )
     load(data)
     Object.assign(record.value, changed)
     unconfirmed.value = Object.fromEntries(stillUnconfirmed)

@@ -42,8 +42,8 @@ export function useRecordList({ fetchPage, filters = [], query: extraFields, tot
   let failedRequests: (() => void)[] = []
 
   /**
-   * Shows a count or the totals after the rows, unless the list has been reloaded since the request. `show` gets undefined
-   * while the response is missing, and null if the request failed, because the old value would be wrong for the new rows.
+   * Shows a count or the totals after the rows, unless the list has been reloaded since the request. `show` gets
+   * undefined while the response is missing, and null if the request failed, because the old value would be wrong for the new rows.
    */
   async function showAfterRows(
     response: Promise<ApiResponse<Data>>,
@@ -101,7 +101,7 @@ export function useRecordList({ fetchPage, filters = [], query: extraFields, tot
     { pageSize, staysOffline },
   )
 
-  /** Reloads the rows, the counts and the totals. The old rows and totals stay until then, unless they are told to 'go'. */
+  /** Reloads the rows, the counts and the totals. Until then, the old rows and totals stay, or with 'go' disappear. */
   function refresh(rows: 'stay' | 'go' = 'stay') {
     if (rows === 'go') totals.value = undefined
     return list.reload(rows)

@@ -100,8 +100,8 @@ export async function submit<Args extends unknown[]>(options: SubmitOptions<Args
 }
 
 /**
- * While a request is pending, or its error message is open, further calls from the same screen do nothing and resolve to
- * false. Another folder counts as another screen, although both share the component.
+ * While a request is pending, or its error message is open, further calls from the same screen do nothing and resolve
+ * to false. Another folder counts as another screen, although both share the component.
  */
 export function createSubmit<Args extends unknown[]>(options: SubmitOptions<Args>): (...args: Args) => Promise<boolean> {
   const screens = new Set<object>()

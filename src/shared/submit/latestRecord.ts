@@ -21,7 +21,7 @@ export function updateLatest(read: Call, id: object, save: (latest: Data) => Pro
     await save(latest)
   }
   // One save at a time. If both had read the same version, the second one would undo the first.
-  // In the query, the id 7 equals "7": some records contain it as a number.
+  // Some records contain their id as the number 7, others as "7". Both give the same query string.
   const key = String(new URLSearchParams({ ...id }))
   const saving = (saves.get(key) ?? Promise.resolve()).then(readAndSave, readAndSave)
   saves.set(key, saving)
