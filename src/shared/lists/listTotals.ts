@@ -4,7 +4,7 @@ import type { Cells } from '@/shared/cells/lines'
 import ValueGrid from '@/shared/records/ValueGrid.vue'
 import type { RecordListState } from './useRecordList'
 
-/** A grid of totals below a list. By default they come from the server. If that failed, the grid is hidden. */
+/** A grid of totals below a list. By default, the server sends them. If they fail to load, the grid is hidden. */
 export const listTotals =
   (cells: Cells, { columns = 2, sums = ({ totals }: RecordListState): Data => totals.value } = {}) =>
   ({ list }: { list: RecordListState }) =>

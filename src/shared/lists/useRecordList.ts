@@ -43,7 +43,8 @@ export function useRecordList({ fetchPage, filters = [], query: extraFields, tot
 
   /**
    * Shows a count or the totals after the rows, unless the list has been reloaded since the request. `show` gets
-   * undefined while the response is missing, and null if the request failed, because the old value would be wrong for the new rows.
+   * undefined while the response is missing, and null if the request failed, because the old value would be wrong for the
+   * new rows.
    */
   async function showAfterRows(
     response: Promise<ApiResponse<Data>>,
