@@ -8,7 +8,7 @@ const sentAtOnce = 5
  * In milliseconds. After a failure, the next request waits for a pause, because the service may be down. The pause
  * grows with each failure until a request succeeds, because the service may also refuse them all.
  */
-const [firstPause, growth, longestPause] = [3000, 300, 30_000]
+const [firstPause, growth, longestPause] = [3000, 300, 15_000]
 
 const waiting: (() => Promise<unknown>)[] = []
 let sentCount = 0

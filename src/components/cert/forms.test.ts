@@ -357,6 +357,8 @@ describe('the certificate forms', () => {
   ])('the address %o, with the certificate %o and the survey %o, shows the survey %s', async (query, certificate, survey, shown) => {
     responses['/certificate/query/getDetail'] = certificate
     responses['/certificateSurvey/query/getDetail'] = survey
+    // Only the names above the form come from the list.
+    responses['/certificate/query/getPage'] = new Error('502')
     await open('CertCheckComplete', query)
     expect(form.findAllComponents(ChoiceField)[0]?.props('text')).toBe(shown)
   })
