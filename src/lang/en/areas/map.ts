@@ -33,7 +33,7 @@ export default {
     unavailable: 'The map is not available',
     retrying: 'Could not fetch all positions. Trying again',
     positionLoading: 'Fetching the position',
-    noPosition: 'The current position could not be fetched',
+    noPosition: 'Could not fetch the position',
     positionMissing: 'This ship has no current position',
     withoutPosition: 'Ships without a position',
     noTrack: 'No track could be fetched for this period',
