@@ -6,7 +6,7 @@ export const certificateGetPage = reads('/certificate/query/getPage')
 export const certificateGetDetail = reads('/certificate/query/getDetail')
 export const certificateGetLatest = readsLatest('/certificate/query/getDetail')
 export const certificateGetHistoryPage = reads('/certificate/query/getHistoryPage')
-/** These two find the version that a survey belongs to. The survey's form shows their errors. */
+/** These two find the versions of a certificate. The caller handles their errors. */
 export const certificateFindInList = readsLatest('/certificate/query/getPage')
 export const certificateFindEarlier = readsLatest('/certificate/query/getHistoryPage')
 export const certificateCreate = writes('/certificate/api/create')

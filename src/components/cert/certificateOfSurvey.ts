@@ -1,5 +1,5 @@
 import { listOf, type Data } from '@/api/call'
-import { certificateFindEarlier, certificateFindInList } from '@/api/certificate'
+import { certificateFindEarlier, certificateFindInList, certificateGetLatest } from '@/api/certificate'
 import { t } from '@/lang'
 import { beforeSubmit } from '@/shared/submit/failure'
 import { conflict } from '@/shared/submit/latestRecord'
@@ -19,19 +19,24 @@ async function currentVersion({ crtId }: Data, filters: object): Promise<Data | 
   return listOf(data?.records).find((certificate) => String(certificate.crtId) === String(crtId))
 }
 
-export const certificateOfSurvey = async (survey: Data): Promise<Data | undefined> =>
-  (await currentVersion(survey, { surveyDateStart: survey.surveyDate, surveyDateEnd: survey.surveyDate })) ??
-  (await earlierVersion(survey))
+/** `id` is that of the certificate, if the address contains it. */
+export async function certificateOfSurvey(survey: Data, id?: unknown): Promise<Data | undefined> {
+  const certificate = id && (await certificateGetLatest({ id }).catch(() => undefined))?.data
+  // A wrong link could name another certificate than that of the survey.
+  if (certificate && String(certificate.crtId) === String(survey.crtId)) return certificate
+  const onThatDay = { surveyDateStart: survey.surveyDate, surveyDateEnd: survey.surveyDate }
+  return (await currentVersion(survey, onThatDay)) ?? earlierVersion(survey)
+}
 
 /**
- * Returns the current version of the survey's certificate if a colleague has renewed it. The next survey has to be
- * filed under that version, because nobody is reminded of the surveys of an earlier one.
+ * Returns the current version of a certificate if it has been renewed since the user opened `record`, which is the
+ * certificate or one of its surveys. Nobody looks at an earlier version any more, or is reminded of its surveys.
  */
-export async function renewedCertificate(survey: Data): Promise<Data | undefined> {
-  const earlier = await beforeSubmit(earlierVersion(survey))
+export async function renewedCertificate(record: Data): Promise<Data | undefined> {
+  const earlier = await beforeSubmit(earlierVersion(record))
   if (!earlier) return
-  const current = await beforeSubmit(currentVersion(survey, { vesselIdArr: earlier.vesselId }))
+  const current = await beforeSubmit(currentVersion(record, { vesselIdArr: earlier.vesselId }))
   if (!current) throw conflict(t('showMessage.renewedMeanwhile'))
   // The server may list the current version among the earlier ones.
-  return String(current.version) === String(survey.version) ? undefined : current
+  return String(current.version) === String(record.version) ? undefined : current
 }

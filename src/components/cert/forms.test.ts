@@ -86,9 +86,9 @@ describe('the certificate forms', () => {
     deviceStore.set('systemFileUrl', 'http://files/')
     responses = { '/certificate/query/getDetail': certificate, '/appendix/api/saveFiles': ['N1'] }
     send = vi.spyOn(apiClient, 'send').mockImplementation(async ({ path }) => {
-      const response = responses[path]
+      const response = await responses[path]
       if (response instanceof Error || (response as Data)?.code) throw response
-      return { code: '200', data: responses[path] } as never
+      return { code: '200', data: response } as never
     })
   })
   afterEach(() => {
@@ -270,7 +270,7 @@ describe('the certificate forms', () => {
 
     const crtSurvey = { surveyId: 'S1', crtId: 'C7', version: 2, surveyItemId: 'I1', surveyBodyId: 'A1', surveyDate: '2026-04-01' }
     responses['/certificate/query/getDetail'] = { ...certificate, crtSurvey }
-    responses['/certificateSurvey/query/getDetail'] = { ...crtSurvey, remark: 'from a colleague' }
+    responses['/certificateSurvey/query/getDetail'] = crtSurvey
     await open('CertCheckComplete', { id: '7' })
     choose(DayField, '2026-04-02')
     await row('检验费用').find('input').setValue('12.5')
@@ -283,7 +283,13 @@ describe('the certificate forms', () => {
     item!.vm.$emit('choose', { surveyItemId: 'I2' })
     body!.vm.$emit('choose', { surveyBodyId: 'A1' })
     choose(DayField, '2027-04-01', 1)
+    let noRenewal = (_: object) => {}
+    responses['/certificate/query/getHistoryPage'] = new Promise((resolve) => (noRenewal = resolve))
     await save()
+    // A colleague changes the survey while the form still looks for a renewal.
+    responses['/certificateSurvey/query/getDetail'] = { ...crtSurvey, remark: 'from a colleague' }
+    noRenewal({})
+    await flushPromises()
     expect(sentTo('/certificateSurvey/api/save')).toEqual([
       {
         currentSurvey: expect.objectContaining({ ...crtSurvey, surveyFinishDate: '2026-04-02', remark: 'from a colleague' }),
@@ -357,8 +363,8 @@ describe('the certificate forms', () => {
   ])('the address %o, with the certificate %o and the survey %o, shows the survey %s', async (query, certificate, survey, shown) => {
     responses['/certificate/query/getDetail'] = certificate
     responses['/certificateSurvey/query/getDetail'] = survey
-    // Only the names above the form come from the list.
-    responses['/certificate/query/getPage'] = new Error('502')
+    // Only the names above the form come from the list. The form doesn't wait for them.
+    responses['/certificate/query/getPage'] = new Promise(() => {})
     await open('CertCheckComplete', query)
     expect(form.findAllComponents(ChoiceField)[0]?.props('text')).toBe(shown)
   })
@@ -400,12 +406,20 @@ describe('the certificate forms', () => {
     expect(sentTo('/certificate/api/update').at(-1)).toMatchObject({ ...mine, remark: 'new' })
   })
 
-  it.each(['CertDetail', 'CertChange'] as const)('%s saves nothing if a colleague has renewed the certificate', async (name) => {
+  it.each([
+    ['CertDetail', 'new'],
+    ['CertDetail', 'old'],
+    ['CertChange', 'new'],
+    ['CertChange', 'old'],
+  ] as const)('%s saves nothing after a renewal by a colleague, if the id now returns the %s version', async (name, returned) => {
     responses['/certificate/query/getDetail'] = { ...certificate, usefulLife: 1, windowPeriodFront: '90' }
     await open(name, { id: '7' })
     choose(DayField, '2026-03-01')
     choose(DatePopup, '2031-02-28', 1)
-    responses['/certificate/query/getDetail'] = { ...certificate, version: 3 }
+    const renewed = { ...certificate, version: 3 }
+    if (returned === 'new') responses['/certificate/query/getDetail'] = renewed
+    responses['/certificate/query/getHistoryPage'] = { records: [certificate] }
+    responses['/certificate/query/getPage'] = { records: [renewed] }
     await save()
     // After the first conflict, the form reloads.
     await save()
@@ -413,6 +427,17 @@ describe('the certificate forms', () => {
     expect(alert).toHaveBeenLastCalledWith('该证书已换证，本次操作未保存。请打开换证后的证书')
     expect([...sentTo('/certificate/api/update'), ...sentTo('/certificate/api/change')]).toEqual([])
     expect(form.findComponent(DayField).props('modelValue')).toBe('2026-03-01')
+  })
+
+  it.each<[string, history: unknown, list: unknown]>([
+    ['the earlier versions', new Error('502'), undefined],
+    ['the current version', { records: [certificate] }, new Error('502')],
+  ])('saves the certificate even if %s can not be read', async (_, history, list) => {
+    await open('CertDetail', { id: '7' })
+    responses['/certificate/query/getHistoryPage'] = history
+    responses['/certificate/query/getPage'] = list
+    await save()
+    expect(sentTo('/certificate/api/update')).toHaveLength(1)
   })
 
   it.each<[string, unknown, string]>([

@@ -7,6 +7,7 @@ import { useFormRecord } from '@/shared/forms/useFormRecord'
 import { beforeSubmit } from '@/shared/submit/failure'
 import { conflict, updateLatest } from '@/shared/submit/latestRecord'
 import { certificateChecks, emptyForZero, inOneLine } from './certificateChecks'
+import { renewedCertificate } from './certificateOfSurvey'
 import { createUuid } from './createUuid'
 import { neverExpires } from './expiry'
 import { createSave } from './createSave'
@@ -83,6 +84,10 @@ export function useCertificateForm(options: CertificateFormOptions) {
       const { id } = record.value
       await beforeSubmit(formFiles.upload(toAttachment))
       if (!id) return sendRecord()
+      // A renewed certificate can have a new id, while the old id still returns the old version. The upload may have taken
+      // minutes, so look for a renewal only now. If the versions can't be read, save as usual.
+      const renewed = await renewedCertificate(record.value).catch(() => undefined)
+      if (renewed) throw conflict(t('showMessage.renewedMeanwhile'))
       await updateLatest(certificateGetLatest, { id }, (latest) => {
         if (String(latest.version) !== String(record.value.version)) throw conflict(t('showMessage.renewedMeanwhile'))
         update(latest)
