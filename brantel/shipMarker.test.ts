@@ -139,13 +139,13 @@ it('aborts its requests when it is removed, and asks for its position when it is
   expect(signals.map(({ aborted }) => aborted)).toEqual([true, true, false])
 })
 
-it('draws nothing if the service has no position of it, and throws without an id', async () => {
-  vi.stubGlobal('fetch', async () => Response.json({ status: 29 }))
+it.each([29, 100])('draws nothing if the service answers %i: no position or a wrong id', async (status) => {
+  vi.stubGlobal('fetch', async () => Response.json({ status }))
   const ship = new AddShip('413000000')
   expect(await ship.drawn).toBe(false)
   ship.setTag('x')
   expect(ship.marker()).toBeUndefined()
-  await expect(ship.getShip()).rejects.toBe(29)
+  await expect(ship.getShip()).rejects.toBe(status)
   expect(() => new AddShip('')).toThrow(expect.toSatisfy((thrown) => thrown === '没有船舶 id'))
 })
 

@@ -44,8 +44,8 @@ const directionOf = ({ heading, course }: ShipPosition): number =>
 const createLabel = (text: string, position: L.TooltipOptions) =>
   new Label(`&nbsp;${escapeText(text)}&nbsp;`, { ...position, interactive: true, className: 'brantel-ship-label' })
 
-/** The service answers with one of these statuses if it doesn't know the ship or has no data of it. */
-const noPositionStatuses = [3, 29]
+/** The service's statuses for an unknown ship, a ship without data, and a wrong id. */
+const noPositionStatuses = [3, 29, 100]
 
 /**
  * Waits until the next fifth of a second. If the ships of a large fleet are drawn together, the browser renders the map
