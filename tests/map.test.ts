@@ -122,9 +122,9 @@ test('the map stays where the user has moved it, and the ships stay on it until 
   })
   const latitudes = () =>
     page.evaluate(() => {
-      const found = new Set<number>()
-      window.brantelSDK().map!.eachLayer((layer) => layer instanceof Qv.Marker && found.add(layer.getLatLng().lat))
-      return [...found]
+      const found: number[] = []
+      window.brantelSDK().map!.eachLayer((layer) => layer instanceof Qv.Marker && found.push(layer.getLatLng().lat))
+      return found.sort()
     })
   const centre = () => page.evaluate(() => String(window.brantelSDK().map!.getCenter()))
 
@@ -161,7 +161,7 @@ test('the map stays where the user has moved it, and the ships stay on it until 
   await expect.poll(() => requests.length).toBe(5)
   expect(await icons.count()).toBe(14)
   const respond = () => requests.splice(0).forEach((respond) => respond(10))
-  await expect.poll(() => (respond(), latitudes())).toEqual([10])
+  await expect.poll(() => (respond(), latitudes())).toEqual(Array(14).fill(10))
 
   // A ship whose requests keep failing doesn't stop the updates of the others.
   await page.unroute('**/GetSingleVesselShip')
@@ -174,7 +174,7 @@ test('the map stays where the user has moved it, and the ships stay on it until 
   for (const latitude of [20, 21]) {
     lat = latitude * 1e6
     await choose(page, '全部')
-    await expect.poll(async () => (await latitudes()).sort()).toEqual([10, latitude])
+    await expect.poll(latitudes).toEqual([10, ...Array(13).fill(latitude)])
   }
 })
 
