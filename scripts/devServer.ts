@@ -28,7 +28,9 @@ const server = await createServer({
   server: {
     port: Number(process.env.PORT) || 5173,
     host: process.argv.includes('--host'),
-    proxy: Object.fromEntries(proxiedPaths.map((path) => [path, standIn.url.slice(0, -1)])),
+    // If the target were a string, Vite would replace the Host header, from which the stand-in server builds the addresses
+    // of files.
+    proxy: Object.fromEntries(proxiedPaths.map((path) => [path, { target: standIn.url.slice(0, -1) }])),
   },
 })
 
