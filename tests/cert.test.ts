@@ -171,6 +171,7 @@ test('a survey is filed under the current version, although a colleague has rene
 
   await open(colleague, list)
   await tapOn(colleague, '国际防止油污证书', '换证')
+  await choose(colleague, '船舶名称', '天山')
   await chooseToday(colleague, '发证日期')
   await row(colleague, '到期日期').getByText('长期有效').click()
   await save(colleague).click()

@@ -35,7 +35,9 @@ export async function certificateOfSurvey(survey: Data, id?: unknown): Promise<D
 export async function renewedCertificate(record: Data): Promise<Data | undefined> {
   const earlier = await beforeSubmit(earlierVersion(record))
   if (!earlier) return
-  const current = await beforeSubmit(currentVersion(record, { vesselIdArr: earlier.vesselId }))
+  const onSameShip = await beforeSubmit(currentVersion(record, { vesselIdArr: earlier.vesselId }))
+  // The renewal may also have corrected the ship.
+  const current = onSameShip ?? (await beforeSubmit(currentVersion(record, {})))
   if (!current) throw conflict(t('showMessage.renewedMeanwhile'))
   // The server may list the current version among the earlier ones.
   return String(current.version) === String(record.version) ? undefined : current

@@ -77,6 +77,15 @@ export function useCertificateForm(options: CertificateFormOptions) {
     return form.send(() => submit({ ...record.value, ...validity, appendixFileUrls }))
   }
 
+  /** Reads the certificate again before it is saved, and fails if it has been renewed. */
+  const readLatest: Call = async (id) => {
+    // A renewed certificate can have a new id, while the old id still returns the old version. If the versions can't be
+    // read, the certificate is saved as usual.
+    const renewed = await renewedCertificate(record.value).catch(() => undefined)
+    if (renewed) throw conflict(t('showMessage.renewedMeanwhile'))
+    return certificateGetLatest(id)
+  }
+
   const validate = () => firstError(record.value, checks)
   const save = createSave({
     validate,
@@ -84,11 +93,7 @@ export function useCertificateForm(options: CertificateFormOptions) {
       const { id } = record.value
       await beforeSubmit(formFiles.upload(toAttachment))
       if (!id) return sendRecord()
-      // A renewed certificate can have a new id, while the old id still returns the old version. The upload may have taken
-      // minutes, so look for a renewal only now. If the versions can't be read, save as usual.
-      const renewed = await renewedCertificate(record.value).catch(() => undefined)
-      if (renewed) throw conflict(t('showMessage.renewedMeanwhile'))
-      await updateLatest(certificateGetLatest, { id }, (latest) => {
+      await updateLatest(readLatest, { id }, (latest) => {
         if (String(latest.version) !== String(record.value.version)) throw conflict(t('showMessage.renewedMeanwhile'))
         update(latest)
         const error = validate()
